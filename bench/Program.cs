@@ -1,0 +1,2 @@
+Log.Received += message => Console.WriteLine(message.Text);
+Log.Info("Keep the Lamp");

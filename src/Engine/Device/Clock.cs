@@ -1,0 +1,11 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The time of day. Tests put their own <see cref="Source"/> here; game time is in <c>Time</c>.</summary>
+public static class Clock
+{
+    public static TimeProvider Source { get; set; } = TimeProvider.System;
+
+    public static DateTime UtcNow => Source.GetUtcNow().UtcDateTime;
+
+    public static DateTime LocalNow => Source.GetLocalNow().DateTime;
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The one source of chance, so that a seed repeats a whole run.</summary>
+public static class Dice
+{
+    private static Random random = new(Environment.TickCount);
+
+    public static void Seed(int seed) => random = new Random(seed);
+
+    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
+    public static int Range(int from, int below) => below <= from ? from : random.Next(from, below);
+
+    /// <summary>Both ends can come up.</summary>
+    public static float Range(float from, float to) => from + (to - from) * (float)(random.Next(0x1000001) / (double)0x1000000);
+}

@@ -1,0 +1,34 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Documents to plain records and back: public fields by their exact names, enumerations as numbers.
+/// Unknown members are passed over, absent ones keep the value that the record starts with.
+/// </summary>
+public static class Json
+{
+    private static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    /// <exception cref="FormatException">Names the document, the line and the field.</exception>
+    public static T Read<T>(string document, string text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException($"{document}: empty");
+        }
+        catch (JsonException fault)
+        {
+            throw new FormatException($"{document}, line {fault.LineNumber + 1}, {fault.Path}: {fault.Message}", fault);
+        }
+    }
+
+    public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);
+}
