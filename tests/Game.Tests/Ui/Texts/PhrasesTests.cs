@@ -1,0 +1,49 @@
+namespace KeepTheLamp.Tests.Ui.Texts;
+
+public sealed class PhrasesTests
+{
+    private sealed class Row
+    {
+        public string name { get => Phrases.Say(field); set; } = "";
+    }
+
+    private readonly List<string> logged = [];
+
+    [SetUp]
+    public void Listen() => Log.Received += Keep;
+
+    [TearDown]
+    public void Restore()
+    {
+        Log.Received -= Keep;
+        Phrases.Language = "EN_US";
+    }
+
+    [TestCase("EN_US", "等级: {0}", ExpectedResult = "Level: {0}", TestName = "English play shows the English, its placeholders open")]
+    [TestCase("ZH_CN", "等级: {0}", ExpectedResult = "等级: {0}", TestName = "Chinese play shows the Chinese")]
+    public string Say(string language, string chinese)
+    {
+        Phrases.Language = language;
+        return Phrases.Say(chinese);
+    }
+
+    [Test]
+    public void A_text_column_follows_a_change_of_language()
+    {
+        var row = Json.Read<Row>("rows", """{"name": "确定"}""");
+        Assert.That(row.name, Is.EqualTo("OK"));
+
+        Phrases.Language = "ZH_CN";
+        Assert.That(row.name, Is.EqualTo("确定"));
+    }
+
+    [Test]
+    public void A_phrase_without_English_stays_Chinese_and_is_logged_once()
+    {
+        Assert.That(Phrases.Say("没人翻译过这句"), Is.EqualTo("没人翻译过这句"));
+        Phrases.Say("没人翻译过这句");
+        Assert.That(logged, Is.EqualTo(new[] { "No English for: 没人翻译过这句" }));
+    }
+
+    private void Keep(LogMessage message) => logged.Add(message.Text);
+}
