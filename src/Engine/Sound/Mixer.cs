@@ -1,0 +1,63 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// Adds up everything that sounds. The sound device pulls from here on a thread of its own; a test pulls itself;
+/// without either the game simply goes on in silence.
+/// </summary>
+public static class Mixer
+{
+    /// <summary>Pairs of samples a second.</summary>
+    public const int Rate = 48000;
+
+    // Volumes change from block to block: 5 ms are short enough to feel at once and long enough not to click.
+    private const int BlockLength = 2 * 256;
+
+    private static readonly Lock gate = new();
+    private static readonly List<PlayingSound> sounds = [];
+    private static readonly float[] block = new float[BlockLength];
+
+    public static int Count
+    {
+        get { lock (gate) return sounds.Count; }
+    }
+
+    public static PlayingSound Play(AudioClip clip, float volume = 1f, bool loop = false)
+    {
+        var sound = new PlayingSound(clip.Open(loop), volume);
+        lock (gate) sounds.Add(sound);
+        return sound;
+    }
+
+    /// <summary>Fills the buffer with the next moments, left and right in turn, between -1 and 1.</summary>
+    public static void Fill(Span<float> stereo)
+    {
+        stereo.Clear();
+        for (; stereo.Length > 0; stereo = stereo[Math.Min(BlockLength, stereo.Length)..])
+        {
+            var part = stereo[..Math.Min(BlockLength, stereo.Length)];
+            lock (gate)
+            {
+                for (var i = sounds.Count - 1; i >= 0; i--)
+                    if (!sounds[i].AddTo(part, block.AsSpan(0, part.Length))) sounds.RemoveAt(i);
+            }
+            foreach (ref var sample in part) sample = Soften(sample);
+        }
+    }
+
+    /// <summary>Ends everything at once, as when a test begins.</summary>
+    public static void Clear()
+    {
+        lock (gate) sounds.Clear();
+    }
+
+    /// <summary>Leaves all but the loudest moments alone and bends those so that they never reach 1.</summary>
+    internal static float Soften(float sample)
+    {
+        const float Knee = 0.75f;
+        var size = MathF.Abs(sample);
+        if (size <= Knee) return sample;
+
+        var over = (size - Knee) / (1f - Knee);
+        return MathF.CopySign(Knee + (1f - Knee) * over / (1f + over), sample);
+    }
+}
