@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>What every actor of the stage mode and of the defence nights is made of.</summary>
+public class EntityAttribute
+{
+    public int ID;
+    public int ATK;
+    public int DEF;
+    public int HP;
+
+    /// <summary>The name of its template.</summary>
+    public string model = "";
+
+    /// <summary>Chase, view and attack range; 0 keeps the actor's own.</summary>
+    public float C_range;
+    public float V_range;
+    public float A_range;
+
+    public float zombies_skill;
+    public float hp_skill;
+}
