@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>Who stands in the places of the story mode, dead and alive.</summary>
+public sealed class CharacterConfig : TableReader<CharacterConfig>
+{
+    public NpcInfo[] NPC = [];
+    public ZombiesInfo[] zombies = [];
+
+    public void Initialize(string json) => Read("Zombies", json);
+
+    public ZombiesInfo? GetZombiesInfoById(int id) => zombies.At(id - 1, "===============");
+
+    public NpcInfo? GetNpcInfoById(int id) => NPC.At(id - 1, "===============");
+
+    /// <summary>Goes by the id that the row itself carries.</summary>
+    public ZombiesInfo? GetZombiesInfoByEqualID(int id) => Array.Find(zombies, row => row.ID == id);
+}
+
+public sealed class NpcInfo : EntityAttribute
+{
+    public string name { get => Phrases.Say(field); set; } = "";
+    public int talkId;
+    public short prize;
+}
+
+public sealed class ZombiesInfo : EntityAttribute
+{
+    /// <summary>Kind and strength, for whoever edits the table.</summary>
+    public string diffculty = "";
+    public int level;
+    /// <summary>How many things it leaves, drawn from the pool <see cref="prize"/>.</summary>
+    public int amount;
+    /// <summary>1: a boss, which stays on its floor.</summary>
+    public short boss;
+    /// <summary>1: a boss that follows from floor to floor once it has seen the hero.</summary>
+    public short T_boss;
+    public short prize;
+    /// <summary>1: rings when it is hit.</summary>
+    public int mental;
+}

@@ -1,0 +1,95 @@
+namespace KeepTheLamp;
+
+/// <summary>Which item pays for a parcel, and how many of it pay for one and for ten.</summary>
+public sealed class DrawInfo
+{
+    public int tickets;
+    public int price;
+    public int T_price;
+}
+
+public sealed class DropShop
+{
+    public int type;
+    public int ID;
+    public int price;
+    public int price_2;
+    public int weight;
+    public int count;
+}
+
+public sealed class DropShop2
+{
+    public int ID;
+    public int[] HeroLevel = [];
+    public int[] type = [];
+    public int[] weight = [];
+}
+
+/// <summary>The shelf that changes.</summary>
+public sealed class DropShop3
+{
+    public int time;
+    /// <summary>How often a day it can be changed for nothing.</summary>
+    public int presented;
+    public int CD;
+    public int[] pay = [];
+}
+
+/// <summary>A box of things for diamonds.</summary>
+public sealed class DropShop4
+{
+    public int ID;
+    public int item;
+    /// <summary>Something on top; 0 for nothing.</summary>
+    public int item_2;
+    public int numble;
+    public int price;
+    public ShopItemCount[] item_count = [];
+    public string name { get => Phrases.Say(field); set; } = "";
+    public string Dec { get => Phrases.Say(field); set; } = "";
+}
+
+public sealed class ShopItemCount
+{
+    public int id;
+    public int count;
+}
+
+/// <summary>Diamonds for pretend money.</summary>
+public sealed class DropDShop
+{
+    /// <summary>The row of the offline shop that it sells.</summary>
+    public string ID = "";
+    public string name { get => Phrases.Say(field); set; } = "";
+    public string item = "";
+    public int price;
+}
+
+public sealed class ExpenseInfo
+{
+    public short ID;
+    public short[] price = [];
+}
+
+/// <summary>Something that favours buy.</summary>
+public sealed class PrestigeInfo
+{
+    public string ID = "";
+    public string name { get => Phrases.Say(field); set; } = "";
+    public int P_price;
+    /// <summary>How many one purchase gives.</summary>
+    public short count;
+    public int D_price;
+    /// <summary>Where it is sold for money instead, the row of the offline shop.</summary>
+    public string RMB = "";
+    /// <summary>How often a day.</summary>
+    public int time;
+}
+
+/// <summary>The odds as the player sees them, in percent.</summary>
+public sealed class ProbabilityInfo
+{
+    public int id;
+    public float prob;
+}

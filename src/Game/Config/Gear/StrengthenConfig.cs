@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>What it costs to make, star and strengthen a piece, and what taking it apart gives back.</summary>
+public sealed class StrengthenConfig : TableReader<StrengthenConfig>
+{
+    /// <summary>Row n is the step from level n to n + 1.</summary>
+    public StrengthenInfo[] streng = [];
+    /// <summary>One row for each quality.</summary>
+    public AlevelInfo[] Alevel = [];
+    public CompositeInfo[] composite = [];
+
+    /// <summary>With a year card everything costs less. Whoever keeps the cards answers here.</summary>
+    public static Func<bool> HasYearCard { get; set; } = () => false;
+
+    public void Initialize(string json) => Read("Strengthen", json);
+
+    /// <summary>The next step of a piece that has been strengthened <paramref name="level"/> times.</summary>
+    public StrengthenInfo GetRechargeStrengthenInfoByLevel(int level) =>
+        HasYearCard() ? GetOriginStrengthenInfoByLevel(level).WithYearCard() : GetOriginStrengthenInfoByLevel(level);
+
+    public AlevelInfo GetRechargeAlevelInfoByLevel(int quality) =>
+        HasYearCard() ? GetOriginAlevelInfoByLevel(quality).WithYearCard() : GetOriginAlevelInfoByLevel(quality);
+
+    public StrengthenInfo GetOriginStrengthenInfoByLevel(int level) => streng[level];
+
+    public AlevelInfo GetOriginAlevelInfoByLevel(int quality) => Alevel[quality - 1];
+
+    /// <summary>The three materials and the gold that went into a piece up to this level, at full price.</summary>
+    public int[] GetBreakDownItemCounts(int level)
+    {
+        var spent = new int[4];
+        foreach (var step in streng.AsSpan(0, level))
+        {
+            for (var i = 0; i < 3; i++) spent[i] += step.MaterialCost[i];
+            spent[3] += step.GoldCost;
+        }
+        return spent;
+    }
+
+    /// <summary>The parts that went into making a piece and giving it its stars, at full price.</summary>
+    public int GetCostCount(int quality, int star)
+    {
+        var row = GetOriginAlevelInfoByLevel(quality);
+        var spent = 0;
+        for (var i = 0; i <= star; i++) spent += row.CostOf(i);
+        return spent;
+    }
+
+    public float GetBreakDownFactor() => composite[0].factor;
+
+    public int[] GetWeaponIntensifyItem() => composite[0].A_materials;
+
+    public int[] GetEquipIntensifyItem() => composite[0].E_materials;
+}

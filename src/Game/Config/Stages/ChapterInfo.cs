@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+public sealed class ChapterInfo
+{
+    public int ID;
+    public string name { get => Phrases.Say(field); set; } = "";
+    /// <summary>The fight power that is advised.</summary>
+    public int CE;
+    public string introduce { get => Phrases.Say(field); set; } = "";
+    /// <summary>Items that the chapter is worth playing for.</summary>
+    public int[] prize = [];
+    public string roadPrefab = "";
+    public string chapterPrefab = "";
+}
+
+/// <summary>One way to win, in words.</summary>
+public sealed class PassInfo
+{
+    public int ID;
+    public string name { get => Phrases.Say(field); set; } = "";
+    public string pass_note { get => Phrases.Say(field); set; } = "";
+}

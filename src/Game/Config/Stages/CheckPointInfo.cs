@@ -1,0 +1,49 @@
+namespace KeepTheLamp;
+
+/// <summary>One place of the story mode: what it asks for, what it costs and what it pays.</summary>
+public sealed class CheckPointInfo
+{
+    /// <summary>Chapter and level, such as "2_3".</summary>
+    public string ID = "";
+    /// <summary>Counted from 1; matters only with more than one floor.</summary>
+    public byte stairs;
+    /// <summary>How many of the floors lie below ground.</summary>
+    public byte baceFloor;
+    public byte floor;
+    /// <summary>Moves the player's start to the right.</summary>
+    public short x_axis;
+    /// <summary>1: built without doors.</summary>
+    public byte door;
+    /// <summary>Room ids of the floors from the ground up, then those below ground from the deepest up.</summary>
+    public short[] room_set = [];
+    public string name { get => Phrases.Say(field); set; } = "";
+    public byte level;
+    public short time;
+    public ItemIDAndCount[] award = [];
+    /// <summary>Comes on top the first time.</summary>
+    public ItemIDAndCount[] F_award = [];
+    public int EXP;
+    public int gold;
+    /// <summary>Paid the first time only.</summary>
+    public int diamond;
+    /// <summary>The energy that a try costs.</summary>
+    public short expend;
+    /// <summary>The fight power that is advised.</summary>
+    public int fight;
+    /// <summary>How it is won; the row of that number in <see cref="DungeonConfig.pass"/> says it in words.</summary>
+    public short pass;
+    /// <summary>Whom to talk to.</summary>
+    public short[] pass_1 = [];
+    /// <summary>What to find.</summary>
+    public ItemIDAndCount[] pass_2 = [];
+    /// <summary>How many seconds to last.</summary>
+    public short pass_3;
+    public short[] talk = [];
+    public string pass_note { get => Phrases.Say(field); set; } = "";
+}
+
+public sealed class ItemIDAndCount
+{
+    public int id;
+    public int count;
+}

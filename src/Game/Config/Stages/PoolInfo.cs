@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+/// <summary>Ids to draw from, each as likely as the next; an id that stands twice comes up twice as often.</summary>
+public sealed class PoolInfo
+{
+    public int ID;
+    public int[] zombies = [];
+    public int[] supplies = [];
+    public int[] NPC = [];
+    /// <summary>Templates, as ids of the table "PrefabPath".</summary>
+    public int[] other = [];
+}
+
+/// <summary>A box holds <see cref="min"/> to <see cref="max"/> things.</summary>
+public sealed class BoxInfo
+{
+    public short ID;
+    public short min;
+    public short max;
+    /// <summary>Its template, as an id of the table "PrefabPath".</summary>
+    public short prefab;
+}
