@@ -1,2 +1,11 @@
+using KeepTheLamp.Look;
+
+// Each picture has a name: "look sounds out.png Sound/Fx/Gun" gives the words after the name to its maker.
+var pictures = new Dictionary<string, Action<string[]>>
+{
+    ["sounds"] = SoundSheet.Draw,
+};
+
 Log.Received += message => Console.WriteLine(message.Text);
-Log.Info("Keep the Lamp");
+if (args.Length > 0 && pictures.TryGetValue(args[0], out var draw)) draw(args[1..]);
+else Console.WriteLine($"Say what to draw: {string.Join(", ", pictures.Keys)}");

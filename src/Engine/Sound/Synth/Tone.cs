@@ -1,0 +1,251 @@
+using System.Runtime.Intrinsics;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Where a layer's sound begins, before anything shapes it.</summary>
+internal abstract class Tone
+{
+    private static readonly Dictionary<string, Func<PatchLayer, uint, float, Tone>> makers = new()
+    {
+        ["sine"] = (layer, _, _) => new SineTone(layer),
+        ["triangle"] = (_, _, _) => new TriangleTone(),
+        ["saw"] = (_, seed, _) => new SawTone(seed),
+        ["square"] = (layer, _, _) => new SquareTone(layer.Width),
+        ["noise"] = (_, seed, _) => new NoiseTone(seed),
+        ["crackle"] = (_, seed, _) => new CrackleTone(seed),
+        ["throat"] = (layer, seed, _) => new ThroatTone(layer, seed),
+        ["strike"] = (layer, _, force) => new StrikeTone(layer, force),
+    };
+
+    public static bool Exists(string name) => makers.ContainsKey(name);
+
+    /// <param name="force">A harder blow is brighter, not only louder.</param>
+    public static Tone Make(PatchLayer layer, uint seed, float force) => makers[layer.Source](layer, seed, force);
+
+    /// <param name="cycle">The pitch as a share of the sample rate.</param>
+    /// <param name="step">How much that changes from sample to sample.</param>
+    public abstract void Fill(Span<float> block, float time, float cycle, float step);
+
+    /// <summary>A sine over one round of 0 to 1, near enough for the ear and much faster.</summary>
+    protected static float Sine(float phase)
+    {
+        var x = 2f * (phase - MathF.Floor(phase)) - 1f;
+        var arc = 4f * x * (MathF.Abs(x) - 1f);
+        return arc * (0.775f + 0.225f * MathF.Abs(arc));
+    }
+
+    /// <summary>Rounds off a jump, which would otherwise ring in wrong pitches.</summary>
+    protected static float Round(float phase, float cycle)
+    {
+        if (phase < cycle)
+        {
+            var x = phase / cycle;
+            return x + x - x * x - 1f;
+        }
+        if (phase > 1f - cycle)
+        {
+            var x = (phase - 1f) / cycle;
+            return x * x + x + x + 1f;
+        }
+        return 0f;
+    }
+}
+
+/// <summary>With a second sine that bends the first, it is anything from a flute to a gong.</summary>
+internal sealed class SineTone(PatchLayer layer) : Tone
+{
+    private float phase;
+    private float bender;
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        var depth = layer.Fm?.At(time) ?? 0f;
+        foreach (ref var sample in block)
+        {
+            sample = Sine(depth == 0f ? phase : phase + depth * Sine(bender));
+            phase += cycle;
+            if (phase >= 1f) phase -= 1f;
+            bender += cycle * layer.Ratio;
+            if (bender >= 1f) bender -= MathF.Floor(bender);
+            cycle += step;
+        }
+    }
+}
+
+internal sealed class TriangleTone : Tone
+{
+    private float phase;
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        foreach (ref var sample in block)
+        {
+            sample = 1f - 4f * MathF.Abs(phase - 0.5f);
+            phase += cycle;
+            if (phase >= 1f) phase -= 1f;
+            cycle += step;
+        }
+    }
+}
+
+internal sealed class SawTone(uint seed) : Tone
+{
+    // Two saws that began together would hollow each other out.
+    private float phase = new SoundNoise(seed).Next();
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        foreach (ref var sample in block)
+        {
+            sample = 2f * phase - 1f - Round(phase, cycle);
+            phase += cycle;
+            if (phase >= 1f) phase -= 1f;
+            cycle += step;
+        }
+    }
+}
+
+internal sealed class SquareTone(float width) : Tone
+{
+    private float phase;
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        foreach (ref var sample in block)
+        {
+            var fall = phase + 1f - width;
+            if (fall >= 1f) fall -= 1f;
+            sample = (phase < width ? 1f : -1f) + Round(phase, cycle) - Round(fall, cycle);
+            phase += cycle;
+            if (phase >= 1f) phase -= 1f;
+            cycle += step;
+        }
+    }
+}
+
+internal sealed class NoiseTone(uint seed) : Tone
+{
+    private SoundNoise noise = new(seed);
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        foreach (ref var sample in block) sample = noise.Swing();
+    }
+}
+
+/// <summary>Embers, gravel, a worn record: small knocks at odd moments, as many a second as its pitch says.</summary>
+internal sealed class CrackleTone(uint seed) : Tone
+{
+    private SoundNoise noise = new(seed);
+    private float knock;
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        foreach (ref var sample in block)
+        {
+            if (noise.Next() < cycle)
+            {
+                var force = noise.Swing();
+                knock += 2f * force * MathF.Abs(force);
+            }
+            sample = knock;
+            knock *= -0.8f;
+        }
+    }
+}
+
+/// <summary>Vocal cords. No two of their beats are the same, the less so the rougher the voice.</summary>
+internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
+{
+    private const float Open = 0.62f;
+
+    private SoundNoise noise = new(seed);
+    private float phase;
+    private float haste = 1f;
+    private float force = 1f;
+    private bool isWeakBeat;
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        var rough = layer.Rough.At(time);
+        foreach (ref var sample in block)
+        {
+            phase += cycle * haste;
+            cycle += step;
+            if (phase >= 1f) NextBeat(rough);
+
+            var isOpen = phase < Open;
+            var push = isOpen ? (2f * Open * phase - 3f * phase * phase) * (1f / (Open * Open)) : 0f;
+            sample = push * force + noise.Swing() * layer.Breath * (isOpen ? 1f : 0.35f);
+        }
+    }
+
+    private void NextBeat(float rough)
+    {
+        phase -= 1f;
+        isWeakBeat = !isWeakBeat;
+        haste = 1f + 0.3f * rough * noise.Swing();
+        force = 1f - 0.6f * rough * noise.Next();
+        if (isWeakBeat) force *= 1f - 0.7f * rough;
+    }
+}
+
+/// <summary>A thing that was struck and rings in all its tones at once.</summary>
+internal sealed class StrikeTone : Tone
+{
+    private const int Count = 8;
+
+    private readonly float[] ratios = new float[Count];
+    private readonly float[] fall = new float[Count];
+    private readonly float[] turns = new float[2 * Count];
+    private Vector256<float> across;
+    private Vector256<float> along;
+    private float lastCycle;
+
+    public StrikeTone(PatchLayer layer, float force)
+    {
+        var body = layer.Body;
+        var hard = Math.Clamp(layer.Hard + 0.5f * (force - 1f), 0.05f, 1f);
+        var sizes = new float[Count];
+        var sum = 0f;
+        for (var i = 0; i < body.Ratios.Length; i++)
+        {
+            ratios[i] = body.Ratios[i];
+            sizes[i] = body.Sizes[i] * MathF.Pow(ratios[i], 2f * (hard - 0.75f));
+            sum += sizes[i];
+
+            // "Ring" is the time until the lowest tone can no longer be heard.
+            fall[i] = MathF.Exp(-6.9f / (layer.Ring * Mixer.Rate) * MathF.Pow(MathF.Max(ratios[i], 1f), body.Damping));
+        }
+        along = Vector256.Create(sizes) / sum;
+    }
+
+    public override void Fill(Span<float> block, float time, float cycle, float step)
+    {
+        if (cycle != lastCycle) Tune(cycle);
+
+        var cos = Vector256.Create(turns);
+        var sin = Vector256.Create(turns, Count);
+        foreach (ref var sample in block)
+        {
+            var next = along * cos - across * sin;
+            across = along * sin + across * cos;
+            along = next;
+            sample = Vector256.Sum(across);
+        }
+    }
+
+    private void Tune(float cycle)
+    {
+        lastCycle = cycle;
+        for (var i = 0; i < Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * cycle * ratios[i]);
+
+            // Nobody hears what lies above, and it would fold back into what one does.
+            var isHeard = ratios[i] > 0f && cycle * ratios[i] < 0.42f;
+            turns[i] = isHeard ? cos * fall[i] : 0f;
+            turns[Count + i] = isHeard ? sin * fall[i] : 0f;
+        }
+    }
+}
