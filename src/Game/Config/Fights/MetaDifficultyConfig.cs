@@ -1,0 +1,56 @@
+using System.Reflection;
+
+namespace KeepTheLamp;
+
+public enum EDifficulty { easy = 0, hard = 1 }
+
+/// <summary>How hard the survival game is, and which difficulty is being played.</summary>
+public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
+{
+    private EDifficulty difficulty = EDifficulty.hard;
+
+    public MetaDifficultyInfo[] diffList = [];
+
+    /// <summary>The choice on the new-game screens, until it is confirmed.</summary>
+    public EDifficulty tempDiff { get; set; }
+
+    public MetaDifficultyInfo CurDiffInfo { get; private set; } = new();
+
+    public EDifficulty CurSelectDiff
+    {
+        get => difficulty;
+        set
+        {
+            difficulty = value;
+            CurDiffInfo = GetCurDiffInfo(value);
+        }
+    }
+
+    public void Initialize(string json)
+    {
+        Read("difficultyConfig", json);
+        Log.Info("CurSelectDiff:" + difficulty);
+        CurDiffInfo = GetCurDiffInfo(difficulty);
+    }
+
+    public MetaDifficultyInfo GetCurDiffInfo(EDifficulty diff) =>
+        Array.Find(diffList, row => row.diff == diff.ToString()) ?? diffList[0];
+
+    /// <summary>Whoever isn't one of the big ones gets zeros.</summary>
+    public BossDiffStruct GetBoss_Diff(string? id) =>
+        Factor(id + "_Skill") is { } skill && Factor(id + "_Time") is { } time
+            ? new BossDiffStruct(Factor(id + "_HP") ?? 0, Factor(id + "_Attack") ?? 0, skill, time)
+            : default;
+
+    /// <summary>Buildings have the levels 1 to 3; any other gets zeros.</summary>
+    public RoomLevelDiffStruct GetRoomLevelDiff(int roomLevel) =>
+        new(Factor($"Zombit_HP_{roomLevel}") ?? 0, Factor($"Zombit_Attack_{roomLevel}") ?? 0);
+
+    // The columns are named after what they are for, so a new boss needs its four columns and nothing here.
+    private float? Factor(string column) =>
+        typeof(MetaDifficultyInfo).GetField(column, BindingFlags.Public | BindingFlags.Instance)?.GetValue(CurDiffInfo) as float?;
+}
+
+public readonly record struct BossDiffStruct(float hp, float attack, float skill, float time);
+
+public readonly record struct RoomLevelDiffStruct(float hp, float attack);

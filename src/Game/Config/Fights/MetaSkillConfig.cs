@@ -1,0 +1,67 @@
+namespace KeepTheLamp;
+
+/// <summary>What the survivor is good at.</summary>
+public sealed class MetaSkillConfig : MetaTable<MetaSkillConfig>
+{
+    /// <summary>Everybody has it, it has one level, and it does nothing.</summary>
+    private const string PlainSkill = "Skill01";
+
+    public MetaSkill[] skillList = [];
+
+    public void Initialize(string json) => Read("SkillConfig", json);
+
+    public MetaSkill? GetSkillMeta(string metaID) => Array.Find(skillList, skill => skill.ID == metaID);
+
+    public int GetSkillMaxLevel(string metaID) =>
+        metaID == PlainSkill ? 1 : Find(metaID) is { } skill ? skill.levelUpChipCostList.Length + 1 : 0;
+
+    /// <summary>Chips for the step from <paramref name="nowLevel"/> to the next.</summary>
+    public int GetLevelUpChipCost(string metaID, int nowLevel) =>
+        AtLevel(metaID, nowLevel, skill => skill.levelUpChipCostList);
+
+    public int GetEffectValue(string metaID, int nowLevel) =>
+        AtLevel(metaID, nowLevel, skill => skill.effectValueList);
+
+    public int GetSkillTurnChipNum(string metaID) => Find(metaID)?.turnChipValue ?? 0;
+
+    private int AtLevel(string metaID, int level, Func<MetaSkill, int[]> valuesOf)
+    {
+        if (level < 1 || metaID == PlainSkill || Find(metaID) is not { } skill) return 0;
+
+        var values = valuesOf(skill);
+        if (level <= values.Length) return values[level - 1];
+
+        Log.Error($"Skill {metaID} has no level {level}");
+        return 0;
+    }
+
+    private MetaSkill? Find(string metaID)
+    {
+        var skill = GetSkillMeta(metaID);
+        if (skill == null) Log.Error("Can't find skill with ID: " + metaID);
+        return skill;
+    }
+}
+
+public sealed class MetaSkill
+{
+    public const int EFFECT_TYPE_EXTRA_HUNGRY = 1;
+    public const int EFFECT_TYPE_MORE_BLOOD = 2;
+    public const int EFFECT_TYPE_CHEST_EXTRA_GAIN = 3;
+    public const int EFFECT_TYPE_TOOL_WORKSHOP_DOUBLE = 4;
+    public const int EFFECT_TYPE_FOOD_WORKSHOP_DOUBLE = 5;
+    public const int EFFECT_TYPE_MORE_HUNGRY = 6;
+    public const int EFFECT_TYPE_MORE_ENERGY = 7;
+    public const int EFFECT_TYPE_HIT_CRITICAL = 8;
+
+    public string ID = "";
+    public int effectType;
+
+    /// <summary>From level 1 on.</summary>
+    public int[] effectValueList = [];
+
+    /// <summary>From the step to level 2 on.</summary>
+    public int[] levelUpChipCostList = [];
+
+    public int turnChipValue;
+}

@@ -1,0 +1,43 @@
+using System.Text.Json.Serialization;
+
+namespace KeepTheLamp;
+
+/// <summary>How a weapon of the survival game hits: the resource "Meta/Weapon/" + its item id.</summary>
+public sealed class MetaWeaponInfo
+{
+    public enum WEAPON_TYPE { NONE = 0, COLD_WEAPON = 1, PISTOL = 2, RIFLE = 3 }
+
+    public float attackRange;
+    public int attackValue;
+
+    /// <summary>Seconds from one blow to the next.</summary>
+    public float coolDown;
+
+    /// <summary>The chance to hit, in spite of its name.</summary>
+    public float missRate;
+
+    public float criticalRate;
+    public float recoil;
+
+    // Object templates, by their resource paths. Every gun needs a shell, or it never fires.
+    public string BulletPrefab = "";
+    public string ShellPrefab = "";
+    public string SparkPrefab = "";
+    public string HitPrefab = "";
+    public string WeaponPrefab = "";
+
+    public WEAPON_TYPE weaponType;
+
+    /// <summary>Item id of the ammunition.</summary>
+    public string bulletMetaID = "";
+
+    public string BulletIconPrefab = "";
+
+    /// <summary>How far around the target others are hit too.</summary>
+    public float HitRange;
+
+    [JsonConverter(typeof(JsonStringEnumConverter<SoundManger.FX>))]
+    public SoundManger.FX soundFX = SoundManger.FX.NONE;
+
+    public bool isShootBullet => weaponType is WEAPON_TYPE.PISTOL or WEAPON_TYPE.RIFLE;
+}

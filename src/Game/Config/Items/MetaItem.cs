@@ -1,0 +1,49 @@
+namespace KeepTheLamp;
+
+/// <summary>One thing that a player of the survival game can own.</summary>
+public sealed class MetaItem
+{
+    public enum ITEM_TYPE { MATERIAL = 1, EQUIPMENT = 2, THROWABLE = 3, WEAPON = 4, FOOD = 5, PRESTIGE = 6, GIFT = 7, SKILL = 8 }
+
+    public enum ITEM_WEAR_TYPE { NONE = -1, EQUIPMENT_HAT = 1, EQUIPMENT_SHIRT = 2, EQUIPMENT_BAG = 3, WEAPON = 4, USEABLE = 5 }
+
+    private const float ReformedDurability = 2.5f;
+
+    public int durability;
+    public MetaItemEffect[] effect = [];
+    public int energyCost;
+    public int gainNum;
+    public int hungryCost;
+    public string ID = "";
+    public int isUnlockByDiamond;
+    public MetaCombineInfo[] itemCost = [];
+    public int sortOrder;
+    public int stack;
+    public int timeCost;
+    public int tradeValue;
+    public ITEM_TYPE type;
+    public int unlockPrice;
+    public short unlockLv;
+    public ITEM_WEAR_TYPE wearType;
+    public string goShop = "";
+    public int Frist_Deduct;
+    public int weight;
+    public int workShopLevel;
+    public int workShopSubType;
+    public string workShopType = "";
+    public MetaCombineInfo[] boxItemInfo = [];
+    public int outBuyType;
+    public int outBuyPrice;
+    public int isShowInPrepare;
+
+    public bool isUseable => type is ITEM_TYPE.FOOD or ITEM_TYPE.GIFT;
+
+    public bool isHaveDurability => type == ITEM_TYPE.WEAPON;
+
+    public bool isPrestige => type == ITEM_TYPE.PRESTIGE;
+
+    public bool isSkill => type == ITEM_TYPE.SKILL;
+
+    public int GetDurabilityByReformLv(int reformLv) =>
+        reformLv < 1 ? durability : Utile.RoundToInt(durability * ReformedDurability);
+}

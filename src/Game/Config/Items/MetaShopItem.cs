@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>One offer of the survival game's shops.</summary>
+public sealed class MetaShopItem
+{
+    public const int BUY_TYPE_REAL_CASH = 1;
+    public const int BUY_TYPE_DIAMOND = 2;
+    public const int BUY_TYPE_COINS = 3;
+
+    public const int UNLOCK_TYPE_ACTOR = 1;
+    public const int UNLOCK_TYPE_ITEM = 2;
+
+    public string ID = "";
+    public string appleID = "";
+    public int RedesignID;
+    public int shopType;
+    public string shopIcon = "";
+    public string reNameId = "";
+    public string reDescId = "";
+    public int buyType;
+    public int unlockType;
+    public int diamondCostNum;
+    public int gainDiamondNum;
+    public int gainCup;
+    public int gainPrestige;
+    public string unlockMetaID = "";
+    public MetaCombineInfo[] gainItemList = [];
+    public int maxBuyNum;
+    public string priceString = "";
+    public int increase;
+}

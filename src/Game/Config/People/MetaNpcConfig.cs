@@ -1,0 +1,64 @@
+namespace KeepTheLamp;
+
+/// <summary>The living whom one can meet: what they sell, like and say.</summary>
+public sealed class MetaNpcConfig : MetaTable<MetaNpcConfig>
+{
+    private Dictionary<string, MetaNpcInfo> npcs = [];
+
+    public MetaNpcInfo[] npcList = [];
+
+    public void Initialize(string json)
+    {
+        Read("NpcInfoConfig", json);
+        npcs = npcList.ToDictionary(npc => npc.npcMetaID);
+    }
+
+    public MetaNpcInfo? GetNpcInfo(string npcMetaID)
+    {
+        if (npcs.TryGetValue(npcMetaID, out var npc)) return npc;
+
+        Log.Error("Can't find meta npc info with id: " + npcMetaID);
+        return null;
+    }
+}
+
+public sealed class MetaNpcInfo
+{
+    public string npcMetaID = "";
+    public MetaNpcTradeItemInfo[] tradeItemList = [];
+    public MetaFavoriteItemInfo[] favoriteItemList = [];
+    public float ATK_range;
+    public float Find_range;
+    public float Get_range;
+    public string dialogueID = "";
+    public string missionItemID = "";
+
+    /// <summary>What a player's goods are worth here; 1 is their value.</summary>
+    public float ratio;
+
+    public int GetNeedRelationship(string metaID)
+    {
+        if (Array.Find(tradeItemList, item => item.metaID == metaID) is { } forSale) return forSale.relationship;
+
+        Log.Error($"{npcMetaID} not sell item : {metaID} but call for find relationship value");
+        return 0;
+    }
+
+    public int GetNPCExtraRelationshipAddNum(string metaID) =>
+        Array.Find(favoriteItemList, item => item.metaID == metaID)?.extraAddNum ?? 0;
+}
+
+public sealed class MetaNpcTradeItemInfo
+{
+    public string metaID = "";
+    public int num;
+
+    /// <summary>How well one must know the trader to see it.</summary>
+    public int relationship;
+}
+
+public sealed class MetaFavoriteItemInfo
+{
+    public string metaID = "";
+    public int extraAddNum;
+}
