@@ -1,0 +1,99 @@
+namespace KeepTheLamp;
+
+/// <summary>What watching an advert is worth: offers in the safe house, the parcels with a parachute, buttons.</summary>
+public sealed class AdvertisingConfig : TableReader<AdvertisingConfig>
+{
+    public SpecialAdInfo[] special = [];
+    public EveryStartInfo[] EveryStart = [];
+    public ADInGameInfo[] InGame = [];
+
+    public void Initialize(string json) => Read("Advertising", json);
+
+    public SpecialAdInfo? GetSpecialAdInfo(int id) => special.ElementAtOrDefault(id - 1);
+
+    public ADInGameInfo? GetADInGameInfoById(int id) => InGame.ElementAtOrDefault(id - 1);
+
+    public EveryStartInfo? GetEveryStartInfoByIndex(int index) => EveryStart.ElementAtOrDefault(index);
+
+    /// <param name="cycle">How often the chain of parcels has begun again.</param>
+    public AdAwardMoneyInfo[] GetAirDropMoneyByTime(EveryStartInfo info, int cycle) =>
+        cycle switch { 0 => info.money, 1 => info.money_2, 6 => info.money_7, _ => info.S_money };
+
+    public AdAwardItemInfo[] GetAirDropAwardByTime(EveryStartInfo info, int cycle) =>
+        cycle switch { 0 => info.award, 1 => info.award_2, 6 => info.award_7, _ => info.S_award };
+
+    public AdAwardItemInfo[] GetAirDropPoolByTime(EveryStartInfo info, int cycle) =>
+        cycle switch { 0 => info.pool, 1 => info.pool_2, 6 => info.pool_7, _ => info.S_pool };
+}
+
+/// <summary>An offer of the safe house, made once a run.</summary>
+public sealed class SpecialAdInfo
+{
+    public short ID;
+
+    /// <summary>1 stamina, 2 food, 3 health, anything else the first thing of <see cref="award"/>.</summary>
+    public short type;
+
+    /// <summary>The offer comes when less than this share is left.</summary>
+    public float value;
+    public AdAwardItemInfo[] award = [];
+
+    /// <summary>The share that there is at least afterwards.</summary>
+    public float recover;
+
+    /// <summary>Seconds until the offer goes away.</summary>
+    public short time;
+
+    /// <summary>The key of its text.</summary>
+    public string Dec = "";
+}
+
+/// <summary>A parcel with a parachute: first chain, second, seventh, and all others.</summary>
+public sealed class EveryStartInfo
+{
+    public int ID;
+
+    /// <summary>Seconds after the parcel before it.</summary>
+    public int time;
+
+    public AdAwardMoneyInfo[] money = [];
+    public AdAwardItemInfo[] award = [];
+    public AdAwardItemInfo[] pool = [];
+    public AdAwardMoneyInfo[] money_2 = [];
+    public AdAwardItemInfo[] award_2 = [];
+    public AdAwardItemInfo[] pool_2 = [];
+    public AdAwardMoneyInfo[] money_7 = [];
+    public AdAwardItemInfo[] award_7 = [];
+    public AdAwardItemInfo[] pool_7 = [];
+    public AdAwardMoneyInfo[] S_money = [];
+    public AdAwardItemInfo[] S_award = [];
+    public AdAwardItemInfo[] S_pool = [];
+}
+
+/// <summary>A button that an advert presses: 1 the garden hurries, 2 up again, 3 a bad state goes away.</summary>
+public sealed class ADInGameInfo
+{
+    public int ID;
+
+    /// <summary>How often.</summary>
+    public int time;
+
+    /// <summary>1 = a day, otherwise a run.</summary>
+    public int cycle;
+
+    /// <summary>The price where there is no advert.</summary>
+    public short diamondCost;
+}
+
+public sealed class AdAwardItemInfo
+{
+    public string item = "";
+    public short count;
+}
+
+public sealed class AdAwardMoneyInfo
+{
+    /// <summary>1 diamonds, 2 coins, 3 favours.</summary>
+    public short num;
+    public int count;
+}

@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>Tickets that pay something every day. Card n is row n.</summary>
+public sealed class CardConfig : TableReader<CardConfig>
+{
+    public CardInfo[] card = [];
+
+    public void Initialize(string json) => Read("Card", json);
+
+    public CardInfo GetCardInfoById(int id) => card[id - 1];
+}
+
+public sealed class CardInfo
+{
+    public string name { get => Phrases.Say(field); set; } = "";
+    public int type;
+
+    /// <summary>Diamonds a day.</summary>
+    public int diamond;
+
+    /// <summary>Diamonds at once.</summary>
+    public int F_diamond;
+
+    /// <summary>Days; -1 for good.</summary>
+    public int time;
+    public int price;
+    public string dec { get => Phrases.Say(field); set; } = "";
+}

@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+/// <summary>A cannon at level 1. Row n of the table holds the cannon of type n.</summary>
+public sealed class AmmunitionInfo
+{
+    public string ID = "";
+    public string name { get => Phrases.Say(field); set; } = "";
+    public short Type;
+    public string Bullet = "";
+    public float AttackCD;
+
+    public IdCount[] makeId = [];
+    public short make_cd;
+    public short cd_price;
+    public IdCount[] repair_item = [];
+
+    /// <summary>What it costs to put it back onto a platform where it stood before.</summary>
+    public IdCount[] replace_item = [];
+
+    public int repair_price;
+
+    public int ATK;
+    public int HP;
+    public int AttackRange;
+
+    /// <summary>How many of the dead can go for it at once.</summary>
+    public short Aggro;
+
+    public IdCount[] upgrade_item = [];
+    public int upgrade_Rate;
+
+    /// <summary>The share by which attack, health and shells grow each level.</summary>
+    public float upgrade_value;
+
+    public short Max_Bullet;
+    public int Tybe_Value;
+    public AmmuitionRange[] Range_Value = [];
+    public int Range_Target;
+
+    /// <summary>The house it needs; 0 keeps it out of the list.</summary>
+    public short Lock;
+
+    public short[] platformIds = [];
+}
+
+public sealed class AmmuitionRange
+{
+    public short min;
+    public short max;
+    public short harmRange;
+}

@@ -1,0 +1,71 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// One defence night. The dead come in eight lines: L from the left, R from the right, A through the air.
+/// Of each line only the first entry counts.
+/// </summary>
+public sealed class DFCheckPointInfo
+{
+    public string ID = "";
+    public short Index;
+    public short wave;
+
+    /// <summary>Days of peace after the night before.</summary>
+    public short open_time;
+
+    /// <summary>Days during which the gong can then be struck.</summary>
+    public short close_time;
+
+    /// <summary>The cannon that should be enough.</summary>
+    public SuggestWeaponData[] gain = [];
+
+    public MultiData1[] Spawn_L1 = [];
+    public MultiData1[] Spawn_L2 = [];
+    public MultiData1[] Spawn_AL1 = [];
+    public MultiData1[] Spawn_AL2 = [];
+    public MultiData1[] Spawn_R1 = [];
+    public MultiData1[] Spawn_R2 = [];
+    public MultiData1[] Spawn_AR1 = [];
+    public MultiData1[] Spawn_AR2 = [];
+
+    /// <summary>How fast umbrellas fall, on the left and on the right.</summary>
+    public float power_A1;
+    public float power_A2;
+
+    /// <summary>Seconds between waves: left, right, left by air, right by air.</summary>
+    public short CD_1;
+    public short CD_2;
+    public short CD_A1;
+    public short CD_A2;
+
+    /// <summary>Seconds between the groups of a wave, on foot and by air.</summary>
+    public short interval;
+    public short interval_A;
+
+    /// <summary>Who comes, wave by wave; the first entry again when there are more waves.</summary>
+    public short[] pool = [];
+
+    public CountValue[] Reset_building = [];
+    public int[] boss = [];
+    public MetaCombineInfo[] award = [];
+    public MoneyInfo[] money = [];
+}
+
+public sealed class SuggestWeaponData
+{
+    public string weapon = "";
+    public int level;
+}
+
+/// <summary>So many at once, so many times.</summary>
+public sealed class MultiData1
+{
+    public int count;
+    public int time;
+}
+
+public sealed class CountValue
+{
+    public short count;
+    public float value;
+}

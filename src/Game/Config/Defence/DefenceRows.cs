@@ -1,0 +1,62 @@
+namespace KeepTheLamp;
+
+public sealed class DFPoolInfo
+{
+    public short ID;
+    public int[] zombies = [];
+}
+
+/// <summary>Somebody who comes to a defence night.</summary>
+public sealed class DFZombies : EntityAttribute
+{
+    public IdCount[] prize = [];
+    public short level;
+
+    /// <summary>What the house loses, and how often, while he stands inside.</summary>
+    public MultiData2[] bleed = [];
+
+    public float speed;
+    public MetaCombineInfo[] award = [];
+}
+
+public sealed class MultiData2
+{
+    public short val;
+    public short time;
+}
+
+/// <summary>What can be carried to the cannons: shells up to ID 99, with an entry a cannon type; spare parts from 101 on.</summary>
+public sealed class DFSupplyInfo
+{
+    public short ID;
+    public int level;
+    public MultiData3[] count = [];
+    public float CD;
+}
+
+/// <summary>So many with one grip, so many at most.</summary>
+public sealed class MultiData3
+{
+    public int once;
+    public int max;
+}
+
+public sealed class WeaponPlatformInfo
+{
+    public short ID;
+    public string name { get => Phrases.Say(field); set; } = "";
+    public short houseLv;
+}
+
+public sealed class IdCount
+{
+    public string id = "";
+    public int count;
+}
+
+public sealed class MoneyInfo
+{
+    /// <summary>1 diamonds, 2 coins, 3 favours.</summary>
+    public int type;
+    public int count;
+}

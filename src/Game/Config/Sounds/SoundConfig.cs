@@ -1,0 +1,74 @@
+namespace KeepTheLamp;
+
+/// <summary>What weapons and used things sound like, and how much may sound at once.</summary>
+public sealed class SoundConfig : TableReader<SoundConfig>
+{
+    public WeaponSoundInfo[] weaponsound = [];
+    public ItemSoundInfo[] itemsound = [];
+    public SoundSettingInfo[] setting = [];
+    public SoundVolume[] volume = [];
+
+    private Dictionary<string, WeaponSoundInfo> weaponsoundDict = [];
+    private Dictionary<string, ItemSoundInfo> itemsoundDict = [];
+    private Dictionary<string, float> volumeDict = [];
+
+    public void Initialize(string json)
+    {
+        Read("Sound", json);
+        weaponsoundDict = weaponsound.ToDictionary(row => row.ID);
+        itemsoundDict = itemsound.ToDictionary(row => row.ID);
+        volumeDict = volume.Where(row => row.name.Length > 0).ToDictionary(row => row.name, row => row.volume);
+    }
+
+    public WeaponSoundInfo? GetSoundByWeaponID(string id) => Find(weaponsoundDict, id);
+
+    public ItemSoundInfo? GetSoundByItemID(string id) => Find(itemsoundDict, id);
+
+    public WeaponSoundInfo[] GetWeaponInfos() => weaponsound;
+
+    public ItemSoundInfo[] GetItemInfos() => itemsound;
+
+    /// <param name="id">The place in the table, from 1.</param>
+    public SoundSettingInfo GetSoundSettingInfoID(int id) => setting[id - 1];
+
+    /// <summary>1 for a clip that is as loud as it was recorded.</summary>
+    public float GetSoundVolume(string clipName) =>
+        volumeDict.TryGetValue(clipName, out var percent) ? percent / 100 : 1;
+
+    private static Row? Find<Row>(Dictionary<string, Row> rows, string id) where Row : class
+    {
+        if (rows.TryGetValue(id, out var row)) return row;
+
+        Log.Info($"===================no sounds==id==={id}");
+        return null;
+    }
+}
+
+/// <summary>Names of clips below "Sound/Fx/". The second hit sound is for those who ring when they are hit.</summary>
+public sealed class WeaponSoundInfo
+{
+    public string ID = "";
+    public string sound_atk = "";
+    public string sound_hit = "";
+    public string sound_hit2 = "";
+}
+
+public sealed class ItemSoundInfo
+{
+    public string ID = "";
+    public string common = "";
+}
+
+public sealed class SoundSettingInfo
+{
+    public short ID;
+    public float value;
+}
+
+public sealed class SoundVolume
+{
+    public string name = "";
+
+    /// <summary>Per cent.</summary>
+    public float volume;
+}

@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>What the server means by its error codes. Not every code has to have a text.</summary>
+public sealed class ErrorCodeConfig : TableReader<ErrorCodeConfig>
+{
+    public ErrorCodeInfo[] ErrorCode = [];
+
+    public void Initialize(string json) => Read("Errorcode", json);
+
+    public ErrorCodeInfo? GetErrorCodeInfoById(int id) => ErrorCode.At(id - 1, "=======GetErrorCodeInfoById======");
+}
+
+public sealed class ErrorCodeInfo
+{
+    public int ID;
+    public string errStr { get => Phrases.Say(field); set; } = "";
+}

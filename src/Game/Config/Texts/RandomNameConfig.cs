@@ -1,0 +1,33 @@
+namespace KeepTheLamp;
+
+/// <summary>Names for people nobody has met, and the price of taking a new one.</summary>
+public sealed class RandomNameConfig : TableReader<RandomNameConfig>
+{
+    public RandomNameInfo[] NamePool = [];
+    public NameCostInfo[] NameCost = [];
+
+    public void Initialize(string json) => Read("RandomName", json);
+
+    public RandomNameInfo? GetRandomNamePool() => NamePool.At(0, "=======e=========");
+
+    /// <param name="time">How often the player has been renamed already.</param>
+    public int GetChangeNameCost(int time)
+    {
+        var price = NameCost[0].price;
+        return price[Math.Min(time, price.Length - 1)];
+    }
+}
+
+public sealed class RandomNameInfo
+{
+    public int ID;
+    public string[] firstName = [];
+    public string[] midName = [];
+    public string[] lastName = [];
+}
+
+public sealed class NameCostInfo
+{
+    public int ID;
+    public int[] price = [];
+}

@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>What a hero and his things count for in the strength that a stage asks for.</summary>
+public sealed class GSConfig : TableReader<GSConfig>
+{
+    public GSInfo[] GS = [];
+
+    public void Initialize(string json) => Read("GS", json);
+
+    /// <param name="id">1 the hero, 2 weapons, 3 what is worn, 4 back-packs.</param>
+    public GSInfo? GetGSInfoById(int id) => GS.ElementAtOrDefault(id - 1);
+}
+
+public sealed class GSInfo
+{
+    public short ID;
+    public int BasicValue;
+
+    /// <summary>One factor a quality level, from level 1.</summary>
+    public float[] QualityParam = [];
+
+    public float LevelParam;
+    public float StarParam;
+}
