@@ -6,5 +6,26 @@ public static class ConfigTables
     /// <param name="getJson">The text of a document by its name, such as "ItemConfig".</param>
     public static void Load(Func<string, string> getJson)
     {
+        TipsConfig.Instance.Initialize(getJson("Tips"));
+        PrefabConfig.Instance.Initialize(getJson("PrefabPath"));
+        ErrorCodeConfig.Instance.Initialize(getJson("Errorcode"));
+        GSConfig.Instance.Initialize(getJson("GS"));
+        CardConfig.Instance.Initialize(getJson("Card"));
+        ActivityConfig.Instance.Initialize(getJson("Activity"));
+        RedesignConfig.Instance.Initialize(getJson("Redesign"));
+        AdvertisingConfig.Instance.Initialize(getJson("Advertising"));
+        ChannelConfig.Instance.Initialize(getJson("Channel"));
+        OtherConfig.Instance.Initialize(getJson("Other"));
+        RankConfig.Instance.Initialize(getJson("Rank"));
+        RandomNameConfig.Instance.Initialize(getJson("RandomName"));
+        GameValueConfig.Instance.Initialize(getJson("GameValue"));
+        LanguageConfig.Instance.Initialize(getJson("Language"));
+        DefendConfig.Instance.Initialize(getJson("TD"));
+        SoundConfig.Instance.Initialize(getJson("Sound"));
+        GMConfig.Instance.Initialize(getJson("GMConfig"));
+        GiftPackConfig.Instance.Initialize(getJson("GiftPackConfig"));
+        DefendGuideConfig.Instance.Initialize(getJson("DefendGuide"));
+        RoundConfig.Instance.Initialize(getJson("Round"));
+        AirConfig.Instance.Initialize(getJson("Air"));
     }
 }
