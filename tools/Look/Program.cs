@@ -3,7 +3,8 @@ using KeepTheLamp.Look;
 // Each picture has a name: "look sounds out.png Sound/Fx/Gun" gives the words after the name to its maker.
 var pictures = new Dictionary<string, Action<string[]>>
 {
-    ["sounds"] = SoundSheet.Draw,
+    ["sounds"] = SoundSheet.DrawEffects,
+    ["music"] = SoundSheet.DrawMusic,
 };
 
 Log.Received += message => Console.WriteLine(message.Text);

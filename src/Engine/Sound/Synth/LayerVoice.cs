@@ -18,11 +18,15 @@ internal sealed class LayerVoice
     private float letGo = 1f;
     private float fallPerStep = 1f;
 
+    private int wait;
+
+    /// <param name="start">Seconds until it begins.</param>
     /// <param name="tuning">1 leaves the pitch as it is written, 2 is an octave above.</param>
     /// <param name="force">1 is a blow of ordinary strength.</param>
-    public LayerVoice(PatchLayer layer, uint seed, float tuning, float force, float pan)
+    public LayerVoice(PatchLayer layer, float start, uint seed, float tuning, float force, float pan)
     {
         this.layer = layer;
+        wait = (int)(start * Mixer.Rate);
         this.tuning = tuning;
         tone = Tone.Make(layer, seed, force);
 
@@ -31,6 +35,9 @@ internal sealed class LayerVoice
         left *= layer.Gain * force;
         right *= layer.Gain * force;
     }
+
+    /// <summary>Seconds until it is over, if it ends by itself.</summary>
+    public float End => (float)wait / Mixer.Rate + layer.Loud.Length;
 
     private float Time => (float)age / Mixer.Rate;
 
@@ -43,6 +50,10 @@ internal sealed class LayerVoice
     /// <returns>False when it has ended.</returns>
     public bool AddTo(Span<float> stereo)
     {
+        var skipped = Math.Min(wait, stereo.Length / 2);
+        wait -= skipped;
+        stereo = stereo[(2 * skipped)..];
+
         while (stereo.Length > 0)
         {
             var count = Math.Min(StepLength, stereo.Length / 2);

@@ -23,8 +23,8 @@ internal sealed class SoundPatch
         var lines = text.Split('\n');
         for (var i = 0; i < lines.Length; i++)
         {
-            var line = lines[i].Split('#')[0].Trim();
-            if (line.Length == 0) continue;
+            var line = lines[i].Trim();
+            if (line.Length == 0 || line.StartsWith('#')) continue;
 
             try
             {
@@ -57,9 +57,9 @@ internal sealed class SoundPatch
         }
     }
 
-    /// <summary>The voices of one note.</summary>
-    public IEnumerable<LayerVoice> Sing(uint seed, float tuning, float force, float pan) =>
-        layers.Select((layer, i) => new LayerVoice(layer, seed + (uint)i * 77u, tuning, force, pan));
+    /// <summary>One note or one effect: a voice for each time that a layer sounds.</summary>
+    public IEnumerable<LayerVoice> Play(uint seed, float tuning = 1f, float force = 1f, float pan = 0f) =>
+        layers.SelectMany((layer, i) => Play(layer, seed, (uint)i, tuning, force, pan));
 
     /// <summary>Plays the patch once, as an effect.</summary>
     /// <exception cref="FormatException">A layer never ends.</exception>
@@ -67,13 +67,9 @@ internal sealed class SoundPatch
     {
         if (layers.Exists(layer => layer.IsHeld)) throw new FormatException($"{Name}: a layer's loudness doesn't end at 0");
 
-        var chance = new SoundNoise(Seed);
-        var blows = layers.SelectMany((layer, i) => Blows(layer, chance, (uint)i)).ToList();
-        var length = blows.Max(blow => blow.Start + blow.Layer.Loud.Length) + roomSeconds * 0.8f;
-        var samples = new float[2 * (int)(length * Mixer.Rate + 64f)];
-        foreach (var blow in blows)
-            blow.Sing().AddTo(samples.AsSpan(2 * (int)(blow.Start * Mixer.Rate)));
-
+        var voices = Play(Seed).ToList();
+        var samples = new float[2 * (int)((voices.Max(voice => voice.End) + roomSeconds * 0.8f) * Mixer.Rate + 64f)];
+        foreach (var voice in voices) voice.AddTo(samples);
         if (roomWet > 0f) new Reverb(roomSeconds, roomDark).AddTo(samples, roomWet);
         return new AudioClip(Name, Finish(samples));
     }
@@ -81,15 +77,17 @@ internal sealed class SoundPatch
     private uint Seed => Name.Aggregate(17u, (seed, letter) => seed * 31u + char.ToLowerInvariant(letter));
 
     // Each layer draws the same chances, so that those which belong together stay together.
-    private static IEnumerable<Blow> Blows(PatchLayer layer, SoundNoise chance, uint seed)
+    private static IEnumerable<LayerVoice> Play(PatchLayer layer, uint seed, uint number, float tuning, float force, float pan)
     {
+        var chance = new SoundNoise(seed);
         var start = layer.At;
         var wait = layer.Every;
-        var force = 1f;
         for (var i = 0; i < layer.Times; i++)
         {
-            yield return new Blow(layer, start, seed + (uint)(chance.Next() * 1e6f), 1f + layer.Chance * 0.5f * chance.Swing(),
-                force * (1f - layer.Chance * 0.6f * chance.Next()), layer.Spread * chance.Swing());
+            yield return new LayerVoice(layer, start, number + (uint)(chance.Next() * 1e6f),
+                tuning * (1f + layer.Chance * 0.5f * chance.Swing()),
+                force * (1f - layer.Chance * 0.6f * chance.Next()),
+                pan + layer.Spread * chance.Swing());
             start += wait * (1f + layer.Chance * 0.8f * chance.Swing());
             wait *= layer.Hurry;
             force *= layer.Fade;
@@ -111,11 +109,5 @@ internal sealed class SoundPatch
         var fade = Math.Min(cut.Length, 2 * 240);
         for (var i = 0; i < fade; i++) cut[^(i + 1)] *= i / 2 / (fade / 2f);
         return cut;
-    }
-
-    /// <summary>One of the times that a layer sounds.</summary>
-    private readonly record struct Blow(PatchLayer Layer, float Start, uint Seed, float Tuning, float Force, float Pan)
-    {
-        public LayerVoice Sing() => new(Layer, Seed, Tuning, Force, Pan);
     }
 }

@@ -1,0 +1,98 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Some bars that belong together. A part shorter than the others begins again until they have finished.</summary>
+internal sealed class ScoreSection
+{
+    private readonly List<(ScorePlayer Player, List<string> Bars)> parts = [];
+    private readonly List<Chord[]> chords = [];
+    private readonly float from;
+    private readonly float to;
+
+    /// <param name="loudness">"0.8", or "0.4&gt;1" for growing.</param>
+    /// <exception cref="FormatException"/>
+    public ScoreSection(string loudness)
+    {
+        var ends = loudness.Split('>');
+        from = SoundCurve.Number(ends[0]);
+        to = SoundCurve.Number(ends[^1]);
+    }
+
+    public int Bars => Math.Max(chords.Count, parts.Count == 0 ? 0 : parts.Max(part => part.Bars.Count));
+
+    /// <exception cref="FormatException"/>
+    public void AddChords(IEnumerable<string> bars)
+    {
+        foreach (var bar in bars)
+            chords.Add(bar == "%" ? chords[^1] : bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Chord.Parse).ToArray());
+    }
+
+    /// <summary>Adds bars to what the player already has here.</summary>
+    public void AddBars(ScorePlayer player, IEnumerable<string> bars)
+    {
+        var part = parts.Find(part => part.Player == player).Bars;
+        if (part == null) parts.Add((player, part = []));
+        foreach (var bar in bars) part.Add(bar == "%" ? part[^1] : bar);
+    }
+
+    /// <exception cref="FormatException"/>
+    public IEnumerable<ScoreNote> Notes(float start, float secondsPerBar, int higher) =>
+        parts.SelectMany(part => Notes(part.Player, part.Bars, start, secondsPerBar, higher));
+
+    private IEnumerable<ScoreNote> Notes(ScorePlayer player, List<string> bars, float start, float secondsPerBar, int higher)
+    {
+        var sounding = new List<ScoreNote>();
+        foreach (var (place, length, word) in Words(bars))
+        {
+            if (word == ".")
+            {
+                for (var i = 0; i < sounding.Count; i++)
+                    sounding[i] = sounding[i] with { Length = sounding[i].Length + length * secondsPerBar };
+                continue;
+            }
+
+            foreach (var note in sounding) yield return note;
+            sounding.Clear();
+            if (word == "-") continue;
+
+            var force = from + (to - from) * place / Bars;
+            if (word.EndsWith('!')) force *= 1.3f;
+            if (word.EndsWith('?')) force *= 0.6f;
+            foreach (var tone in word.TrimEnd('!', '?').Split('+'))
+                sounding.Add(new ScoreNote(player, start + place * secondsPerBar, length * secondsPerBar, Tuning(player, tone, place, higher), force));
+        }
+        foreach (var note in sounding) yield return note;
+    }
+
+    /// <summary>Every word with its place and length in bars: the words of a bar share it evenly, "a4_b4" share one word's time.</summary>
+    private IEnumerable<(float Place, float Length, string Word)> Words(List<string> bars)
+    {
+        for (var bar = 0; bar < Bars; bar++)
+        {
+            var words = bars[bar % bars.Count].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            for (var i = 0; i < words.Length; i++)
+            {
+                var shared = words[i].Split('_');
+                var length = 1f / words.Length / shared.Length;
+                for (var j = 0; j < shared.Length; j++) yield return (bar + (float)i / words.Length + j * length, length, shared[j]);
+            }
+        }
+    }
+
+    /// <param name="tone">A note ("a4"), a tone of the chord ("1", "2"), its root ("r", "r7" 7 half tones above), or "x" for a drum.</param>
+    private float Tuning(ScorePlayer player, string tone, float place, int higher)
+    {
+        if (tone == "x") return 1f;
+        if (tone.StartsWith('r'))
+            return ScoreText.Tuning(ChordAt(place).RootFrom(player.Lowest) + (tone.Length > 1 ? (int)SoundCurve.Number(tone[1..]) : 0) + higher);
+        if (char.IsAsciiDigit(tone[0])) return ScoreText.Tuning(ChordAt(place).ToneFrom(player.Lowest, (int)SoundCurve.Number(tone)) + higher);
+        return ScoreText.Tuning(ScoreText.Note(tone) + higher);
+    }
+
+    private Chord ChordAt(float place)
+    {
+        if (chords.Count == 0) throw new FormatException("the section has no chords");
+
+        var bar = chords[(int)place % chords.Count];
+        return bar[(int)((place - MathF.Floor(place)) * bar.Length + 0.001f)];
+    }
+}
