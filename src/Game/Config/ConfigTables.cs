@@ -6,6 +6,20 @@ public static class ConfigTables
     /// <param name="getJson">The text of a document by its name, such as "ItemConfig".</param>
     public static void Load(Func<string, string> getJson)
     {
+        MetaActorConfig.instance.Initialize(getJson("ActorConfig"));
+        MetaDialogueConfig.instance.Initialize(getJson("DialogueConfig"));
+        MetaMissionItemConfig.instance.Initialize(getJson("MissionItemConfig"));
+        MetaNpcConfig.instance.Initialize(getJson("NpcInfoConfig"));
+        MetaMapPoolConfig.instance.Initialize(getJson("BornMapPool"), getJson("NormapMapPool"));
+        MetaBuildingTemplateConfig.instance.Initialize(getJson("TemplatePool"));
+        MetaPrefabPath.instance.Initialize(getJson("PrefabConfig"));
+        MetaSceneGenerate.instance.Initialize(getJson("SceneGenerateConfig"));
+        MetaWorkshopConfig.instance.Initialize(getJson("WorkshopConfig"));
+        MetaDifficultyConfig.instance.Initialize(getJson("difficultyConfig"));
+        MetaItemDropConfig.instance.Initialize(getJson("ItemDropConfig"));
+        MetaItemConfig.instance.Initialize(getJson("ItemConfig"));
+        MetaSkillConfig.instance.Initialize(getJson("SkillConfig"));
+
         TipsConfig.Instance.Initialize(getJson("Tips"));
         PrefabConfig.Instance.Initialize(getJson("PrefabPath"));
         ErrorCodeConfig.Instance.Initialize(getJson("Errorcode"));

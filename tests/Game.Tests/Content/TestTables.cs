@@ -1,0 +1,36 @@
+namespace KeepTheLamp.Tests.Content;
+
+/// <summary>The real tables and texts, read once for all tests.</summary>
+public static class TestTables
+{
+    private static readonly ContentFolder content = new(ContentFolder.Locate());
+    private static readonly Lazy<bool> loaded = new(() =>
+    {
+        try
+        {
+            ConfigTables.Load(Json);
+        }
+        catch (FormatException missing)
+        {
+            // Until every document is there: what comes before the first missing one is loaded.
+            Console.WriteLine(missing.Message);
+        }
+        return true;
+    });
+    private static readonly Lazy<Dictionary<string, string>> english = new(() => ReadTexts("I18N_EN_US"));
+    private static readonly Lazy<Dictionary<string, string>> chinese = new(() => ReadTexts("I18N_ZH_CN"));
+
+    /// <summary>Text keys of the framework with their texts.</summary>
+    public static IReadOnlyDictionary<string, string> English => english.Value;
+
+    public static IReadOnlyDictionary<string, string> Chinese => chinese.Value;
+
+    /// <summary>Fills every reader with the game's own content. Costs nothing when it is already there.</summary>
+    public static void Load() => _ = loaded.Value;
+
+    public static string Json(string document) =>
+        content.Find("Tables/" + document, ".json") is { } file ? File.ReadAllText(file) : "{}";
+
+    private static Dictionary<string, string> ReadTexts(string document) =>
+        KeepTheLamp.Json.Read<Dictionary<string, Dictionary<string, string>>>(document, Json(document))["I18N"];
+}
