@@ -20,11 +20,23 @@ public static class ConfigTables
         MetaItemConfig.instance.Initialize(getJson("ItemConfig"));
         MetaSkillConfig.instance.Initialize(getJson("SkillConfig"));
 
+        DungeonConfig.Instance.Initialize(getJson("Dungeon"));
+        CharacterConfig.Instance.Initialize(getJson("Zombies"));
+        HeroConfig.Instance.Initialize(getJson("Hero"));
+        ItemConfig.Instance.Initialize(getJson("NewItems"));
+        EquipConfig.Instance.Initialize(getJson("Equipment"));
+        WeaponConfig.Instance.Initialize(getJson("Arms"));
         TipsConfig.Instance.Initialize(getJson("Tips"));
         PrefabConfig.Instance.Initialize(getJson("PrefabPath"));
+        TalkConfig.Instance.Initialize(getJson("Talk"));
+        StrengthenConfig.Instance.Initialize(getJson("Strengthen"));
         ErrorCodeConfig.Instance.Initialize(getJson("Errorcode"));
+        DropConfig.Instance.Initialize(getJson("Drop"));
         GSConfig.Instance.Initialize(getJson("GS"));
         CardConfig.Instance.Initialize(getJson("Card"));
+        IndexConfig.Instance.Initialize(getJson("Index"));
+        EnergyConfig.Instance.Initialize(getJson("Energy"));
+        GuideConfig.Instance.Initialize(getJson("Guide"));
         ActivityConfig.Instance.Initialize(getJson("Activity"));
         RedesignConfig.Instance.Initialize(getJson("Redesign"));
         AdvertisingConfig.Instance.Initialize(getJson("Advertising"));
@@ -35,9 +47,11 @@ public static class ConfigTables
         GameValueConfig.Instance.Initialize(getJson("GameValue"));
         LanguageConfig.Instance.Initialize(getJson("Language"));
         DefendConfig.Instance.Initialize(getJson("TD"));
+        ReformConfig.Instance.Initialize(getJson("ReformConfig"));
         SoundConfig.Instance.Initialize(getJson("Sound"));
         GMConfig.Instance.Initialize(getJson("GMConfig"));
         GiftPackConfig.Instance.Initialize(getJson("GiftPackConfig"));
+        NewSkillConfig.Instance.Initialize(getJson("NewSkill"));
         DefendGuideConfig.Instance.Initialize(getJson("DefendGuide"));
         RoundConfig.Instance.Initialize(getJson("Round"));
         AirConfig.Instance.Initialize(getJson("Air"));
