@@ -7,17 +7,8 @@ public sealed class PhrasesTests
         public string name { get => Phrases.Say(field); set; } = "";
     }
 
-    private readonly List<string> logged = [];
-
-    [SetUp]
-    public void Listen() => Log.Received += Keep;
-
     [TearDown]
-    public void Restore()
-    {
-        Log.Received -= Keep;
-        Phrases.Language = "EN_US";
-    }
+    public void Restore() => Phrases.Language = "EN_US";
 
     [TestCase("EN_US", "等级: {0}", ExpectedResult = "Level: {0}", TestName = "English play shows the English, its placeholders open")]
     [TestCase("ZH_CN", "等级: {0}", ExpectedResult = "等级: {0}", TestName = "Chinese play shows the Chinese")]
@@ -40,10 +31,9 @@ public sealed class PhrasesTests
     [Test]
     public void A_phrase_without_English_stays_Chinese_and_is_logged_once()
     {
+        using var log = new HeardLog();
         Assert.That(Phrases.Say("没人翻译过这句"), Is.EqualTo("没人翻译过这句"));
         Phrases.Say("没人翻译过这句");
-        Assert.That(logged, Is.EqualTo(new[] { "No English for: 没人翻译过这句" }));
+        Assert.That(log.Texts, Is.EqualTo(new[] { "No English for: 没人翻译过这句" }));
     }
-
-    private void Keep(LogMessage message) => logged.Add(message.Text);
 }
