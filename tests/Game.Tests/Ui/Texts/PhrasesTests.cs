@@ -32,8 +32,10 @@ public sealed class PhrasesTests
     public void A_phrase_without_English_stays_Chinese_and_is_logged_once()
     {
         using var log = new HeardLog();
+
         Assert.That(Phrases.Say("没人翻译过这句"), Is.EqualTo("没人翻译过这句"));
         Phrases.Say("没人翻译过这句");
+
         Assert.That(log.Texts, Is.EqualTo(new[] { "No English for: 没人翻译过这句" }));
     }
 }
