@@ -18,11 +18,14 @@ public static class Json
     };
 
     /// <exception cref="FormatException">Names the document, the line and the field.</exception>
-    public static T Read<T>(string document, string text)
+    public static T Read<T>(string document, string text) => (T)Read(typeof(T), document, text);
+
+    /// <exception cref="FormatException">Names the document, the line and the field.</exception>
+    public static object Read(Type record, string document, string text)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException($"{document}: empty");
+            return JsonSerializer.Deserialize(text, record, options) ?? throw new FormatException($"{document}: empty");
         }
         catch (JsonException fault)
         {

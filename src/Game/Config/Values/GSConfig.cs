@@ -21,4 +21,8 @@ public sealed class GSInfo
 
     public float LevelParam;
     public float StarParam;
+
+    /// <param name="quality">Counts from 1.</param>
+    public int Rate(int quality, int level, int stars) =>
+        Utile.RoundToInt(BasicValue * (QualityParam[quality - 1] + 1 + level * LevelParam + stars * StarParam));
 }

@@ -1,0 +1,10 @@
+namespace KeepTheLamp;
+
+public static partial class GlobalConfig
+{
+    /// <summary>Every command is posted here.</summary>
+    public static string GAME_SERVER_URL = "";
+
+    /// <summary>Takes its place for the rest of the run when the server can't be reached.</summary>
+    public static string GAME_PROXY_URL = "";
+}

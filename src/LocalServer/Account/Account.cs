@@ -1,0 +1,71 @@
+using System.Security.Cryptography;
+using Google.Protobuf;
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The one player of this machine.</summary>
+internal sealed class Account : Topic
+{
+    /// <summary>The same everywhere, so that a saved game finds its player again after it was copied or this file was lost.</summary>
+    private const string PlayerId = "keeper-of-the-lamp";
+    private const string DisplayId = "10000001";
+    private const int ChannelUserId = 1;
+
+    public SavedAccount saved = new();
+    public long firstLogin;
+
+    private string token = "";
+    private bool isLoggedIn;
+
+    /// <summary>A login at the store. Whoever comes with an older one has to log in again.</summary>
+    internal ChannelAccount OpenChannelSession()
+    {
+        token = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        isLoggedIn = false;
+        return new ChannelAccount { channel_openid = PlayerId, user_id = ChannelUserId, token = token };
+    }
+
+    internal void CheckToken(string shown)
+    {
+        if (token.Length == 0 || shown != token) throw new Refusal(Reason.LoginNeeded);
+    }
+
+    /// <summary>The id in a request is all that proves who sends it, so it counts only after a login.</summary>
+    internal void CheckSender(IMessage request)
+    {
+        if (request.Descriptor.FindFieldByName("uuid") is not { } uuid) return;
+        if (!isLoggedIn || !PlayerId.Equals(uuid.Accessor.GetValue(request))) throw new Refusal(Reason.LoginNeeded);
+    }
+
+    [Answers(GameConst.GameLoginRequest)]
+    private GameLoginResponse LogIn(GameLoginRequest request)
+    {
+        var login = Json.Read<ChannelLogin>("Login", request.Data);
+        CheckToken(Json.Read<ChannelAccount>("Login data", login.data).token);
+        isLoggedIn = true;
+        if (firstLogin == 0) firstLogin = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+
+        var days = The<CheckIns>();
+        days.CountToday();
+        return new GameLoginResponse
+        {
+            Uuid = PlayerId,
+            Userid = DisplayId,
+            Name = The<Identity>().name,
+            New = saved.hasPlayed ? 0u : 1,
+            Cash = (uint)saved.diamonds,
+            Coin = (uint)saved.coins,
+            Box = (uint)saved.boxes,
+            Unlock = { saved.unlocks },
+            Bag = { saved.items.Select(item => new Item { Id = item.Key, Num = (uint)item.Value }) },
+            SkillList = { saved.skills.Select(skill => new Skill { Id = skill.Key, Level = (uint)skill.Value }) },
+            TotalPay = The<Payments>().Total,
+            SignStatus = (uint)days.count,
+            VideoStatus = days.HadVideoToday ? 1u : 0,
+            ShareStatus = days.HadShareToday ? 1u : 0,
+            BlueprintStatus = days.hadBlueprint ? 1u : 0,
+            OnlineData = (uint)firstLogin,
+        };
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>
+/// One thing that the server knows about, such as the bag. Its public fields are remembered from one run to the next,
+/// and its methods marked with <see cref="AnswersAttribute"/> answer the game. A new topic needs nothing but its class.
+/// </summary>
+internal abstract class Topic
+{
+    internal GameServer Server { get; set; }
+
+    protected T The<T>() where T : Topic => Server.The<T>();
+}
+
+/// <summary>Marks a method that takes the request of this command and gives its answer.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+internal sealed class AnswersAttribute(short commandId) : Attribute
+{
+    public short CommandId => commandId;
+}

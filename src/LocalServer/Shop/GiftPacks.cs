@@ -1,0 +1,22 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Which of the trader's short offers are gone for good, and how much he thinks the player spends.</summary>
+internal sealed class GiftPacks : Topic
+{
+    public uint grade = 1;
+    public SortedSet<uint> usedUp = [];
+
+    [Answers(GameConst.RpgGiftTriggerInfoRequest)]
+    private RpgGiftTriggerInfoResponse Show(RpgGiftTriggerInfoRequest _) =>
+        new() { RechargeGrade = grade, TriggerRecordList = { usedUp } };
+
+    [Answers(GameConst.RpgGiftPackRequest)]
+    private RpgGiftPackResponse Note(RpgGiftPackRequest request)
+    {
+        grade = request.RechargeGrade;
+        usedUp.UnionWith(request.TriggerRecordList);
+        return new RpgGiftPackResponse();
+    }
+}

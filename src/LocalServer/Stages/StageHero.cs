@@ -1,0 +1,61 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The hero of the stages: how far he has come, and what he has learnt on the way.</summary>
+internal sealed class StageHero : Topic
+{
+    public int level = 1;
+    public int experience;
+
+    /// <summary>How many stages are cleared; the next one has this index.</summary>
+    public int cleared;
+    public int guideStep;
+
+    [Answers(GameConst.SeverLoginRequest)]
+    private ServerLoginResponse Enter(SeverLoginRequest request)
+    {
+        The<Account>().CheckToken(request.Token);
+
+        var purse = The<Purse>();
+        var identity = The<Identity>();
+        var payments = The<Payments>();
+        return new ServerLoginResponse
+        {
+            Energy = The<Energy>().Left,
+            FightPower = The<Outfit>().FightPower,
+            Exp = experience,
+            Level = level,
+            CurMapIndex = cleared,
+            Coin = purse.gold,
+            BuyCount = The<Energy>().Bought,
+            NewHand = guideStep,
+            FreeCard = The<Parcels>().FreeToday,
+            TotalPay = payments.totalForStages,
+            PlayerName = identity.name,
+            ChangeName = identity.renames,
+            Age = identity.age,
+            Prestige = purse.prestige,
+            Getrewards = { identity.rewards },
+            TotalPayOld = payments.totalForSurvival,
+        };
+    }
+
+    [Answers(GameConst.HeroAttributeRequest)]
+    private HeroAttributeResponse Show(HeroAttributeRequest _) => new()
+    {
+        Energy = The<Energy>().Left,
+        FightPower = The<Outfit>().FightPower,
+        Exp = experience,
+        Level = level,
+        Coin = The<Purse>().gold,
+        TotalPay = The<Payments>().totalForStages,
+    };
+
+    [Answers(GameConst.RpgNewHandRequest)]
+    private RpgNewHandResponse NoteGuide(RpgNewHandRequest request)
+    {
+        guideStep = request.Id;
+        return new RpgNewHandResponse { Id = guideStep };
+    }
+}

@@ -1,0 +1,52 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>
+/// The journey from city to city. A lit city raises the round at once, but the player stays until he has chosen the next.
+/// After the last city the journey starts over at the first.
+/// </summary>
+internal sealed class Cities : Topic
+{
+    public int city;
+    public int round = 1;
+
+    /// <summary>The cities of this journey that are lit, with the round in which they were.</summary>
+    public Dictionary<int, int> lit = [];
+
+    private static int Count => RoundConfig.Instance.Round_name.Length;
+
+    private bool StartsOver => round > 1 && round % Count == 1;
+
+    [Answers(GameConst.FrequencyRequest)]
+    private FrequencyResponse Show(FrequencyRequest _) => new()
+    {
+        CurRoundInfo = new RoundInfo { MapId = city, RoundId = round },
+        FinishInfo = { lit.Select(one => new RoundInfo { MapId = one.Key, RoundId = one.Value }) },
+    };
+
+    [Answers(GameConst.FinishAirportRequest)]
+    private FinishAirportResponse Light(FinishAirportRequest _)
+    {
+        // Told twice when the first answer got lost: the reward is the same one.
+        if (lit.ContainsKey(city)) return new FinishAirportResponse();
+
+        var purse = The<Purse>();
+        purse.Coins += RoundConfig.Instance.GetGainCupByRound(round);
+        purse.prestige += RoundConfig.Instance.GetGainPrestigeByRound(round);
+        lit[city] = round++;
+        return new FinishAirportResponse();
+    }
+
+    [Answers(GameConst.EnterNextRoundRequest)]
+    private EnterNextRoundResponse FlyOn(EnterNextRoundRequest request)
+    {
+        if (!lit.ContainsKey(city)) throw new Refusal(Reason.CityNotLit);
+        if (request.MapId < 0 || request.MapId >= Count || StartsOver && request.MapId != 0) throw new Refusal(Reason.OutOfReach);
+        if (!StartsOver && lit.ContainsKey(request.MapId)) throw new Refusal(Reason.CityAlreadyLit);
+
+        if (StartsOver) lit.Clear();
+        city = request.MapId;
+        return new EnterNextRoundResponse();
+    }
+}

@@ -1,0 +1,53 @@
+using KeepTheLamp.LocalServer;
+using Pb;
+
+namespace KeepTheLamp.Tests.LocalServer;
+
+public sealed class AccountTests
+{
+    private Line line;
+
+    [SetUp]
+    public void Open() => line = new Line();
+
+    [TearDown]
+    public void Close() => line.Dispose();
+
+    [Test]
+    public void What_the_last_save_held_comes_back_after_a_restart()
+    {
+        var first = line.LogIn();
+        line.World.TakeOver(new SavedAccount
+        {
+            hasPlayed = true,
+            diamonds = 70,
+            coins = 1200,
+            unlocks = ["ShopItem018"],
+            items = { ["Item4015"] = 2 },
+        });
+
+        line.Restart();
+        var second = line.LogIn();
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(first.New, Is.EqualTo(1));
+            Assert.That(second.New, Is.Zero);
+            Assert.That(second.Uuid, Is.EqualTo(first.Uuid).And.Not.Empty);
+            Assert.That((second.Cash, second.Coin), Is.EqualTo((70, 1200)));
+            Assert.That(second.Unlock, Is.EqualTo(new[] { "ShopItem018" }));
+            Assert.That(second.Bag.Single(), Is.EqualTo(new Item { Id = "Item4015", Num = 2 }));
+        });
+    }
+
+    [Test]
+    public void Nobody_is_answered_who_has_not_logged_in()
+    {
+        var hero = new HeroAttributeRequest { Uuid = line.LogIn().Uuid };
+        line.Restart();
+
+        var answer = line.Post(new GameRequestFrame(GameConst.HeroAttributeRequest, Google.Protobuf.MessageExtensions.ToByteArray(hero), 1).ToBytes());
+
+        Assert.That(answer.ErrorCode, Is.EqualTo((int)Reason.LoginNeeded));
+    }
+}

@@ -1,0 +1,42 @@
+using Google.Protobuf;
+using KeepTheLamp.LocalServer;
+using Pb;
+
+namespace KeepTheLamp.Tests.LocalServer;
+
+/// <summary>A player's line to the world on this machine: the real client, real frames, a folder of its own.</summary>
+internal sealed class Line : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private HttpClient client;
+
+    public Line() => Restart();
+
+    public LocalWorld World { get; private set; }
+
+    public string File => Path.Combine(folder, "world.json");
+
+    /// <summary>The game and its world end and start again.</summary>
+    public void Restart() => client = new HttpClient(World = new LocalWorld(folder));
+
+    public GameLoginResponse LogIn() =>
+        Ask<GameLoginResponse>(GameConst.GameLoginRequest, new GameLoginRequest { Data = World.OpenChannelSession() });
+
+    /// <summary>Fills in who asks, as the game does.</summary>
+    public T Ask<T>(short command, IMessage request) where T : IMessage<T>, new()
+    {
+        request.Descriptor.FindFieldByName("uuid")?.Accessor.SetValue(request, "keeper-of-the-lamp");
+        var answer = Post(new GameRequestFrame(command, request.ToByteArray(), Uid: 1).ToBytes());
+        Assert.That(answer.ErrorCode, Is.Zero, "the frame tells of a failure");
+        return new MessageParser<T>(() => new T()).ParseFrom(answer.Message);
+    }
+
+    public GameResponseFrame Post(byte[] body) =>
+        GameResponseFrame.Parse(client.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
+
+    public void Dispose()
+    {
+        client.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,138 @@
+using Pb;
+
+namespace KeepTheLamp.Tests.Net;
+
+public sealed class GameHttpRequestProxyTests
+{
+    private static readonly byte[] emptyAnswer = [0, 0, 0x36, 0x04, 0, 0, 0, 0];
+
+    private MadeUpServer server;
+    private List<string> told;
+    private Action? retry;
+
+    [SetUp]
+    public void Connect()
+    {
+        // Without it an answer is on its way at once, not some time later on another thread.
+        SynchronizationContext.SetSynchronizationContext(null);
+
+        Web.ConnectTo(server = new MadeUpServer());
+        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
+        told = [];
+        NetworkNotices.Waiting += NoteWaiting;
+        NetworkNotices.Failed += NoteFailure;
+        NetworkNotices.RetryOffered += NoteRetry;
+    }
+
+    [TearDown]
+    public void Disconnect()
+    {
+        NetworkNotices.Waiting -= NoteWaiting;
+        NetworkNotices.Failed -= NoteFailure;
+        NetworkNotices.RetryOffered -= NoteRetry;
+    }
+
+    [Test]
+    public void A_question_and_its_answer_have_this_form_on_the_wire()
+    {
+        RpgGetDiamondResponse? received = null;
+        Ask(answer => received = answer);
+
+        var sent = server.Received.Single();
+        Assert.That(sent[..^4], Is.EqualTo(new byte[] { 0x36, 0x04, 4, 0, 0, 0, 0x0A, 2, (byte)'p', (byte)'1' }));
+
+        server.Answer(0, 0, 0x36, 0x04, 2, 0, 0, 0, 0x10, 70, 0xEE);
+        Assert.That(received, Is.Null, "nothing may arrive in the middle of a frame");
+
+        Web.HandOver();
+        Assert.That(received!.Diamond, Is.EqualTo(70));
+        Assert.That(told, Is.EqualTo(new[] { "cover", "uncover" }));
+    }
+
+    private static IEnumerable<TestCaseData> Failures()
+    {
+        yield return new TestCaseData(null, -101) { TestName = "Nobody answers" };
+        yield return new TestCaseData(new byte[0], -100) { TestName = "The answer is empty" };
+        yield return new TestCaseData(new byte[] { 0, 0, 0x36 }, -100) { TestName = "The answer is cut off" };
+        yield return new TestCaseData(new byte[] { 0, 0, 0x36, 4, 9, 0, 0, 0, 0x0A, 0xFF }, -100) { TestName = "The answer is garbled" };
+        yield return new TestCaseData(new byte[] { 0xFD, 0xFF }, -3) { TestName = "The server reports a failure" };
+    }
+
+    [TestCaseSource(nameof(Failures))]
+    public void After_a_failure_the_player_knows_and_can_try_again(byte[]? body, int code)
+    {
+        RpgGetDiamondResponse? received = null;
+        Ask(answer => received = answer);
+
+        if (body == null) server.HangUp(); else server.Answer(body);
+        Web.HandOver();
+
+        Assert.That(received, Is.Null);
+        Assert.That(told, Is.EqualTo(new[] { "cover", "uncover", $"failed {code}", $"retry {code}" }));
+
+        retry!();
+        Assert.That(server.Received[1], Is.EqualTo(server.Received[0]), "the same question with the same number");
+        server.Answer(emptyAnswer);
+        Web.HandOver();
+        Assert.That(received, Is.Not.Null);
+    }
+
+    [Test]
+    public void An_answer_after_the_asker_is_gone_reaches_nobody()
+    {
+        var proxy = Ask(_ => Assert.Fail("he is gone"));
+
+        proxy.Dispose();
+        server.Answer(emptyAnswer);
+        Web.HandOver();
+    }
+
+    [Test]
+    public void An_error_report_that_fails_is_no_reason_for_another_one()
+    {
+        Log.Received += NoteError;
+        new GameHttpRequestProxy().SendRequest(
+            GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest(), ErrorStackTraceResponse.Parser, onFinish: null);
+        server.HangUp();
+        Web.HandOver();
+        Log.Received -= NoteError;
+
+        Assert.That(told, Is.Empty);
+    }
+
+    [Test]
+    public void The_log_never_tells_who_somebody_is()
+    {
+        var login = new SeverLoginRequest { Uuid = "secret-1", Token = "secret-2", UserId = "secret-3" };
+        var identity = new AuthenticationRequest { Id = "secret-4", Name = "secret-5" };
+        var ranks = new RankListResponse { RankList = { new PlayerRankData { Uuid = "secret-6", Name = "Lin" } } };
+
+        var log = MessageLog.Text(login) + MessageLog.Text(identity) + MessageLog.Text(ranks);
+
+        Assert.That(log, Does.Not.Contain("secret").And.Contains("Lin"));
+        Assert.That(login.Token, Is.EqualTo("secret-2"), "what is sent stays as it is");
+    }
+
+    private static GameHttpRequestProxy Ask(Action<RpgGetDiamondResponse> finish)
+    {
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest { Uuid = "p1" }, RpgGetDiamondResponse.Parser, finish);
+        return proxy;
+    }
+
+    private void NoteWaiting(bool show) => told.Add(show ? "cover" : "uncover");
+
+    private void NoteFailure(string text) => told.Add("failed " + text.Split(' ').Last());
+
+    private void NoteRetry(int code, Action again)
+    {
+        told.Add($"retry {code}");
+        retry = again;
+    }
+
+    private void NoteError(LogMessage message)
+    {
+        if (message.Kind is LogKind.Error or LogKind.Exception) told.Add(message.Text);
+    }
+}

@@ -1,0 +1,22 @@
+namespace KeepTheLamp.Tests.Net;
+
+/// <summary>A server that answers when and what a test wants.</summary>
+internal sealed class MadeUpServer : HttpMessageHandler
+{
+    private readonly Queue<TaskCompletionSource<HttpResponseMessage>> waiting = new();
+
+    public List<byte[]> Received { get; } = [];
+
+    public void Answer(params byte[] body) =>
+        waiting.Dequeue().SetResult(new HttpResponseMessage { Content = new ByteArrayContent(body) });
+
+    public void HangUp() => waiting.Dequeue().SetException(new HttpRequestException("The line is dead"));
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+    {
+        Received.Add(await request.Content!.ReadAsByteArrayAsync(cancel));
+        var answer = new TaskCompletionSource<HttpResponseMessage>();
+        waiting.Enqueue(answer);
+        return await answer.Task;
+    }
+}
