@@ -28,14 +28,14 @@ internal sealed class Account : Topic
 
     internal void CheckToken(string shown)
     {
-        if (token.Length == 0 || shown != token) throw new Refusal(Reason.LoginNeeded);
+        if (token.Length == 0 || shown != token) throw new Refusal(ServerError.LoginAgain);
     }
 
     /// <summary>The id in a request is all that proves who sends it, so it counts only after a login.</summary>
     internal void CheckSender(IMessage request)
     {
         if (request.Descriptor.FindFieldByName("uuid") is not { } uuid) return;
-        if (!isLoggedIn || !PlayerId.Equals(uuid.Accessor.GetValue(request))) throw new Refusal(Reason.LoginNeeded);
+        if (!isLoggedIn || !PlayerId.Equals(uuid.Accessor.GetValue(request))) throw new Refusal(ServerError.LoginAgain);
     }
 
     [Answers(GameConst.GameLoginRequest)]

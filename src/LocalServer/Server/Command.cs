@@ -8,13 +8,15 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>A command of the game with the messages that belong to it and, where somebody answers it, the method.</summary>
 internal sealed class Command(MessageDescriptor request, MessageDescriptor answer)
 {
-    private Func<IMessage, IMessage> respond = _ => throw new Refusal(Reason.Maintenance);
+    private Func<IMessage, IMessage> respond = _ => throw new Refusal(ServerError.Maintenance);
 
     /// <summary>All that the game can ask for, by number.</summary>
     public static Dictionary<short, Command> All() =>
         typeof(GameConst).GetFields()
             .Where(field => field.FieldType == typeof(short))
             .ToDictionary(field => (short)field.GetValue(null)!, field => Named(field.Name));
+
+    public MessageDescriptor AnswerKind => answer;
 
     public void AnsweredBy(Topic topic, MethodInfo method) =>
         respond = message => (IMessage)method.Invoke(topic, BindingFlags.DoNotWrapExceptions, null, [message], null)!;
@@ -33,7 +35,7 @@ internal sealed class Command(MessageDescriptor request, MessageDescriptor answe
         }
     }
 
-    private IMessage Refused(Reason reason)
+    private IMessage Refused(ServerError reason)
     {
         var message = answer.Parser.ParseFrom([]);
         if (answer.FindFieldByName("errorCode") is { } errorCode) errorCode.Accessor.SetValue(message, (int)reason);

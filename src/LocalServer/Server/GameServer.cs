@@ -30,7 +30,7 @@ internal sealed class GameServer
         try
         {
             var frame = GameRequestFrame.Parse(body);
-            if (!commands.TryGetValue(frame.CommandId, out var command)) throw new Refusal(Reason.NotUnderstood);
+            if (!commands.TryGetValue(frame.CommandId, out var command)) throw new Refusal(ServerError.BadRequest);
 
             var request = command.Read(frame.Message);
             The<Account>().CheckSender(request);
@@ -44,7 +44,7 @@ internal sealed class GameServer
         }
         catch (Exception fault) when (fault is FormatException or InvalidProtocolBufferException)
         {
-            return new GameResponseFrame((short)Reason.NotUnderstood, 0, []).ToBytes();
+            return new GameResponseFrame((short)ServerError.BadRequest, 0, []).ToBytes();
         }
     }
 

@@ -41,9 +41,9 @@ internal sealed class Cities : Topic
     [Answers(GameConst.EnterNextRoundRequest)]
     private EnterNextRoundResponse FlyOn(EnterNextRoundRequest request)
     {
-        if (!lit.ContainsKey(city)) throw new Refusal(Reason.CityNotLit);
-        if (request.MapId < 0 || request.MapId >= Count || StartsOver && request.MapId != 0) throw new Refusal(Reason.OutOfReach);
-        if (!StartsOver && lit.ContainsKey(request.MapId)) throw new Refusal(Reason.CityAlreadyLit);
+        if (!lit.ContainsKey(city)) throw new Refusal(ServerError.CityStillDark);
+        if (request.MapId < 0 || request.MapId >= Count || StartsOver && request.MapId != 0) throw new Refusal(ServerError.StageLocked);
+        if (!StartsOver && lit.ContainsKey(request.MapId)) throw new Refusal(ServerError.CityAlreadyLit);
 
         if (StartsOver) lit.Clear();
         city = request.MapId;

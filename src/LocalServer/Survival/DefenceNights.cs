@@ -14,7 +14,7 @@ internal sealed class DefenceNights : Topic
     [Answers(GameConst.DefendWinRequest)]
     private DefendWinResponse Win(DefendWinRequest request)
     {
-        if (request.Pass > won + 1) throw new Refusal(Reason.OutOfReach);
+        if (request.Pass > won + 1) throw new Refusal(ServerError.StageLocked);
 
         won = Math.Max(won, request.Pass);
         return new DefendWinResponse { Pass = won };

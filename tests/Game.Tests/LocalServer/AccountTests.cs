@@ -48,6 +48,6 @@ public sealed class AccountTests
 
         var answer = line.Post(new GameRequestFrame(GameConst.HeroAttributeRequest, Google.Protobuf.MessageExtensions.ToByteArray(hero), 1).ToBytes());
 
-        Assert.That(answer.ErrorCode, Is.EqualTo((int)Reason.LoginNeeded));
+        Assert.That(answer.ErrorCode, Is.EqualTo((int)ServerError.LoginAgain));
     }
 }

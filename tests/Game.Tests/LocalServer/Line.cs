@@ -1,5 +1,6 @@
 using Google.Protobuf;
 using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Content;
 using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
@@ -10,7 +11,11 @@ internal sealed class Line : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private HttpClient client;
 
-    public Line() => Restart();
+    public Line()
+    {
+        TestTables.Load();
+        Restart();
+    }
 
     public LocalWorld World { get; private set; }
 
@@ -23,12 +28,21 @@ internal sealed class Line : IDisposable
         Ask<GameLoginResponse>(GameConst.GameLoginRequest, new GameLoginRequest { Data = World.OpenChannelSession() });
 
     /// <summary>Fills in who asks, as the game does.</summary>
-    public T Ask<T>(short command, IMessage request) where T : IMessage<T>, new()
+    public T Ask<T>(short command, IMessage request) where T : IMessage<T>, new() => (T)Ask(command, request);
+
+    /// <summary>What is wrong with a request that says nothing but who asks.</summary>
+    public ServerError ErrorOf(short command)
+    {
+        var answer = Ask(command, Command.All()[command].Read([]));
+        return (ServerError)(answer.Descriptor.FindFieldByName("errorCode")?.Accessor.GetValue(answer) ?? 0);
+    }
+
+    private IMessage Ask(short command, IMessage request)
     {
         request.Descriptor.FindFieldByName("uuid")?.Accessor.SetValue(request, "keeper-of-the-lamp");
         var answer = Post(new GameRequestFrame(command, request.ToByteArray(), Uid: 1).ToBytes());
-        Assert.That(answer.ErrorCode, Is.Zero, "the frame tells of a failure");
-        return new MessageParser<T>(() => new T()).ParseFrom(answer.Message);
+        Assert.That(answer.ErrorCode, Is.Zero, $"the frame of {command} tells of a failure");
+        return Command.All()[command].AnswerKind.Parser.ParseFrom(answer.Message);
     }
 
     public GameResponseFrame Post(byte[] body) =>

@@ -1,4 +1,3 @@
-using KeepTheLamp.LocalServer;
 using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
@@ -18,13 +17,28 @@ public sealed class LocalWorldTests
     public void Close() => line.Dispose();
 
     [Test]
-    public void Whatever_the_game_can_ask_gets_an_answer_in_its_own_words()
+    public void The_way_to_the_home_screen_is_answered()
     {
-        foreach (var (id, command) in Command.All())
-        {
-            var answer = line.Post(new GameRequestFrame(id, [], 1).ToBytes());
-            Assert.That(() => command, Throws.Nothing);
-        }
+        short[] way =
+        [
+            GameConst.GameConfigVersionRequest, GameConst.BagRequest, GameConst.HeroAttributeRequest, GameConst.HeroInfoRequest,
+            GameConst.RpgGetMYCardTimeRequest, GameConst.RpgGetDiamondRequest, GameConst.RpgReformListRequest,
+            GameConst.RpgBatteryRequest, GameConst.RpgWarItemRequest, GameConst.RpgGetPrestigeItem,
+            GameConst.RpgGiftTriggerInfoRequest, GameConst.SpecialItemSyncRequest, GameConst.ShopOrderRequest,
+            GameConst.OldGetCardTimeRequest, GameConst.DefendPassRequest, GameConst.FrequencyRequest,
+            GameConst.SkillDataRequest, GameConst.UploadBaseAtkRequest,
+        ];
+
+        Assert.That(way.Where(command => line.ErrorOf(command) != ServerError.None), Is.Empty);
+    }
+
+    [Test]
+    public void What_nobody_answers_is_refused_with_a_sentence()
+    {
+        var error = line.ErrorOf(GameConst.RpgRankListRequest);
+
+        Assert.That(error, Is.EqualTo(ServerError.Maintenance));
+        Assert.That(ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)error)!.errStr, Is.Not.Empty);
     }
 
     [TestCase("", TestName = "Nothing at all is not understood")]
@@ -35,7 +49,7 @@ public sealed class LocalWorldTests
     public void Garbage(string hex)
     {
         var answer = line.Post(Convert.FromHexString(hex.Replace(" ", "")));
-        Assert.That(answer.ErrorCode, Is.EqualTo((int)Reason.NotUnderstood));
+        Assert.That(answer.ErrorCode, Is.EqualTo((int)ServerError.BadRequest));
     }
 
     [Test]
