@@ -1,2 +1,10 @@
-Log.Received += message => Console.WriteLine(message.Text);
-Log.Info("Keep the Lamp");
+using KeepTheLamp.Bench;
+
+// dotnet run -c Release --project bench -- NAME
+var benches = new Dictionary<string, Action>
+{
+    ["tables"] = TableLoad.Run,
+};
+
+if (args is [var name] && benches.TryGetValue(name, out var run)) run();
+else Console.WriteLine("Choose one: " + string.Join(", ", benches.Keys));

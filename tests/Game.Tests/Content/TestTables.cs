@@ -6,15 +6,7 @@ public static class TestTables
     private static readonly ContentFolder content = new(ContentFolder.Locate());
     private static readonly Lazy<bool> loaded = new(() =>
     {
-        try
-        {
-            ConfigTables.Load(Json);
-        }
-        catch (FormatException missing)
-        {
-            // Until every document is there: what comes before the first missing one is loaded.
-            Console.WriteLine(missing.Message);
-        }
+        ConfigTables.Load(Json);
         return true;
     });
     private static readonly Lazy<Dictionary<string, string>> english = new(() => ReadTexts("I18N_EN_US"));
@@ -29,7 +21,7 @@ public static class TestTables
     public static void Load() => _ = loaded.Value;
 
     public static string Json(string document) =>
-        content.Find("Tables/" + document, ".json") is { } file ? File.ReadAllText(file) : "{}";
+        File.ReadAllText(content.Find("Tables/" + document, ".json") ?? throw new FileNotFoundException($"Tables/{document}.json"));
 
     private static Dictionary<string, string> ReadTexts(string document) =>
         KeepTheLamp.Json.Read<Dictionary<string, Dictionary<string, string>>>(document, Json(document))["I18N"];
