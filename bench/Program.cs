@@ -3,6 +3,7 @@ using KeepTheLamp.Bench;
 // dotnet run -c Release --project bench -- NAME
 var benches = new Dictionary<string, Action>
 {
+    ["sounds"] = SoundBench.Run,
     ["tables"] = TableLoad.Run,
 };
 
