@@ -32,7 +32,7 @@ public sealed partial class PhraseTests
     {
         var source = Path.Combine(content.Root, "../src");
         foreach (var file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/")))
-            foreach (var (number, line) in File.ReadLines(file).Index().Where(line => !line.Item.TrimStart().StartsWith("//")))
+            foreach (var (number, line) in File.ReadLines(file).Index().Where(line => IsShown(line.Item)))
                 foreach (Match literal in Literal().Matches(line))
                     NeedEnglish($"{Path.GetRelativePath(source, file)}, line {number + 1}", Regex.Unescape(literal.Groups[1].Value));
     }
@@ -50,6 +50,8 @@ public sealed partial class PhraseTests
             before = phrase.Name;
         }
     }
+
+    private static bool IsShown(string line) => !line.TrimStart().StartsWith("//") && !line.Contains("Log.");
 
     private void NeedEnglish(string where, JsonElement element)
     {
