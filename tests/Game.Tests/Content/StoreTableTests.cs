@@ -1,19 +1,11 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class StoreTableTests
+public sealed class StoreTableTests : TableCheck
 {
     private const string File = "Tables/Drop.json";
     private const int Slip = 102;
 
-    private readonly Faults faults = new();
     private static DropConfig Drop => DropConfig.Instance;
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Parcels()
@@ -50,8 +42,10 @@ public sealed class StoreTableTests
         {
             var row = $"{File} D_shop {diamonds.ID}";
             faults.NeedOneOf(row, diamonds.ID, MetaItemConfig.instance.shopList.Select(shop => shop.ID), "shop row");
+            var goods = MetaItemConfig.instance.GetMetaShopItemByID(diamonds.ID);
+            faults.Need(row + ".price", goods?.priceString == $"{diamonds.price}", $"the till of the survival game asks for {goods?.priceString}");
             // The shelf shows ten for each yuan, and the rest as a present.
-            faults.Need(row + ".price", MetaItemConfig.instance.GetMetaShopItemByID(diamonds.ID)?.gainDiamondNum >= diamonds.price * 10, "the present would be less than nothing");
+            faults.Need(row + ".price", goods?.gainDiamondNum >= diamonds.price * 10, "the present would be less than nothing");
         }
         foreach (var good in Drop.prestige)
         {
