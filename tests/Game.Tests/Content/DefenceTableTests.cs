@@ -1,21 +1,12 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>The safe house, its cannons and the nights that they are for.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class DefenceTableTests
+public sealed class DefenceTableTests : TableCheck
 {
     private const string File = "Tables/TD.json";
     private const short SkillButtonStep = 501;
 
-    private readonly Faults faults = new();
-
     private static DefendConfig Defence => DefendConfig.Instance;
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Cannons()

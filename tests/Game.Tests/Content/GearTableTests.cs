@@ -1,21 +1,13 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>Things of the story mode, and the weapons that Old Wick rebuilds.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class GearTableTests
+public sealed class GearTableTests : TableCheck
 {
     private const int MakesWeapon = 1, MakesClothing = 2;
     private const int BestQuality = 6;
     private const int MostStars = 5;
 
-    private readonly Faults faults = new();
     private static ItemInfo[] Items => ItemConfig.Instance.items;
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Things_to_use()

@@ -4,18 +4,12 @@ using System.Text.RegularExpressions;
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>What the game holds in Chinese only has to have English, or English play shows Chinese.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed partial class PhraseTests
+public sealed partial class PhraseTests : TableCheck
 {
     private const string PhraseTable = "Phrases_EN_US";
 
     private static readonly ContentFolder content = new(ContentFolder.Locate());
     private static readonly Dictionary<string, string> english = Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
-
-    private readonly Faults faults = new();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Texts_in_tables()

@@ -1,18 +1,9 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>The route from city to city, and the airport at the end of each.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class RoundTableTests
+public sealed class RoundTableTests : TableCheck
 {
     private const int PlacesOnTheMap = 34;
-
-    private readonly Faults faults = new();
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Cities()

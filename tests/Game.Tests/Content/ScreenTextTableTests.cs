@@ -3,18 +3,9 @@ using System.Text.RegularExpressions;
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>Texts that screens ask for by key or number, and the server by error code.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed partial class ScreenTextTableTests
+public sealed partial class ScreenTextTableTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     private static IEnumerable<string> Keys => LanguageConfig.Instance.ui.Select(text => text.ID);
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Rows_by_their_place()

@@ -1,18 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class SoundTableTests
+public sealed class SoundTableTests : TableCheck
 {
     private const string File = "Tables/Sound.json";
 
     private static readonly ContentFolder content = new(ContentFolder.Locate());
-    private readonly Faults faults = new();
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Every_weapon_and_every_used_thing_can_be_heard()

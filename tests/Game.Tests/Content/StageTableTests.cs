@@ -1,20 +1,12 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>The places of the story mode can be built, and won.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class StageTableTests
+public sealed class StageTableTests : TableCheck
 {
     private const string File = "Tables/Dungeon.json";
     private const int KillBoss = 2, CountDown = 3, FindNpc = 5, FindItem = 6;
 
-    private readonly Faults faults = new();
     private static DungeonConfig Dungeon => DungeonConfig.Instance;
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Places()

@@ -1,17 +1,8 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>Talks, tasks, the guide and the skills.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class StoryTableTests
+public sealed class StoryTableTests : TableCheck
 {
-    private readonly Faults faults = new();
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
-
     [Test]
     public void Talks()
     {

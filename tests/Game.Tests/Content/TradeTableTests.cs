@@ -3,20 +3,11 @@ using TriggerType = KeepTheLamp.GiftPackTriggerInfo.TriggerType;
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>Tickets, bags, adverts and gift packs.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class TradeTableTests
+public sealed class TradeTableTests : TableCheck
 {
     private const int Weekdays = 7;
     private const int BagsOnTheScreen = 3;
     private const int SafeHouseOffers = 11;
-
-    private readonly Faults faults = new();
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Activities_of_the_story_mode()

@@ -1,19 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>Tuning numbers that the game asks for by their place or number.</summary>
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class ValueTableTests
+public sealed class ValueTableTests : TableCheck
 {
     private const int HeroCount = 3;
     private const int BlowsOfASuit = 3;
-
-    private readonly Faults faults = new();
-
-    [SetUp]
-    public void Load() => TestTables.Load();
-
-    [TearDown]
-    public void Report() => faults.AssertNone();
 
     [Test]
     public void Rows_by_their_place()
