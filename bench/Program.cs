@@ -1,10 +1,11 @@
 using KeepTheLamp.Bench;
+using KeepTheLamp.Bench.Beginner;
 
 // dotnet run -c Release --project bench -- NAME
 var benches = new Dictionary<string, Action>
 {
-    ["sounds"] = SoundBench.Run,
     ["tables"] = TableLoad.Run,
+    ["beginner"] = BeginnerBench.Run,
 };
 
 if (args is [var name] && benches.TryGetValue(name, out var run)) run();

@@ -27,7 +27,7 @@ internal sealed class StageHero : Topic
             Exp = experience,
             Level = level,
             CurMapIndex = cleared,
-            Coin = purse[MoneyKind.Gold],
+            Coin = purse.gold,
             BuyCount = The<Energy>().Bought,
             NewHand = guideStep,
             FreeCard = The<Parcels>().FreeToday,
@@ -35,7 +35,7 @@ internal sealed class StageHero : Topic
             PlayerName = identity.name,
             ChangeName = identity.renames,
             Age = identity.age,
-            Prestige = purse[MoneyKind.Favours],
+            Prestige = purse.prestige,
             Getrewards = { identity.rewards },
             TotalPayOld = payments.totalForSurvival,
         };
@@ -48,7 +48,7 @@ internal sealed class StageHero : Topic
         FightPower = The<Outfit>().FightPower,
         Exp = experience,
         Level = level,
-        Coin = The<Purse>()[MoneyKind.Gold],
+        Coin = The<Purse>().gold,
         TotalPay = The<Payments>().totalForStages,
     };
 

@@ -1,10 +1,14 @@
 namespace KeepTheLamp.Tests.Content;
 
-public sealed class ActorTableTests : TableCheck
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public sealed class ActorTableTests
 {
+    private readonly Faults faults = new();
+
     [Test]
     public void Actors()
     {
+        TestTables.Load();
         foreach (var actor in MetaActorConfig.instance.actorList)
         {
             var row = "Tables/ActorConfig.json actorList " + actor.ID;
@@ -15,16 +19,19 @@ public sealed class ActorTableTests : TableCheck
             if (actor.dropMissionItemID != "")
                 faults.Need(row + ".dropMissionItemID", MetaMissionItemConfig.instance.GetMissionItem(actor.dropMissionItemID) != null, "is no mission item");
         }
+        faults.AssertNone();
     }
 
     [Test]
     public void The_big_ones()
     {
+        TestTables.Load();
         foreach (var (day, bosses) in MetaActorConfig.instance.BossInfo)
         {
             faults.Need($"Tables/ActorConfig.json actorList, showDay {day}", bosses.Count <= 2, "at most two can share a day");
             foreach (var boss in bosses)
                 faults.Need($"Tables/ActorConfig.json actorList {boss.ID}", MetaDifficultyConfig.instance.GetBoss_Diff(boss.ID).hp > 0, "has no factors in the difficulty table");
         }
+        faults.AssertNone();
     }
 }

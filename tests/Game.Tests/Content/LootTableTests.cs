@@ -1,10 +1,14 @@
 namespace KeepTheLamp.Tests.Content;
 
-public sealed class LootTableTests : TableCheck
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public sealed class LootTableTests
 {
+    private readonly Faults faults = new();
+
     [Test]
     public void Everything_that_can_be_opened_holds_something()
     {
+        TestTables.Load();
         var drops = MetaItemDropConfig.instance.dropList;
         foreach (var drop in drops)
         {
@@ -18,6 +22,7 @@ public sealed class LootTableTests : TableCheck
 
         foreach (var key in NeededKeys())
             faults.NeedOneOf("Tables/ItemDropConfig.json dropList", key, drops.Select(drop => drop.key), "list");
+        faults.AssertNone();
     }
 
     // Rooms don't know in which building they stand, so their chests are all of the first kind:

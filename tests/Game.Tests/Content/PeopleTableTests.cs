@@ -1,10 +1,14 @@
 namespace KeepTheLamp.Tests.Content;
 
-public sealed class PeopleTableTests : TableCheck
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public sealed class PeopleTableTests
 {
+    private readonly Faults faults = new();
+
     [Test]
     public void Talks()
     {
+        TestTables.Load();
         foreach (var talk in MetaDialogueConfig.instance.dialogueList)
         {
             var row = "Tables/DialogueConfig.json dialogueList " + talk.ID;
@@ -14,11 +18,13 @@ public sealed class PeopleTableTests : TableCheck
             faults.NeedOneOf(row + ".finishAction", talk.finishAction, ["", "popMissionTrade", "popConfirmFinalFight", "popNamingUI", "showRoundAward"], "action");
             if (talk.finishAction == "popMissionTrade") NeedMissionItem(row + ".finishActionArg", talk.finishActionArg);
         }
+        faults.AssertNone();
     }
 
     [Test]
     public void Traders()
     {
+        TestTables.Load();
         foreach (var npc in MetaNpcConfig.instance.npcList)
         {
             var row = "Tables/NpcInfoConfig.json npcList " + npc.npcMetaID;
@@ -31,11 +37,13 @@ public sealed class PeopleTableTests : TableCheck
             if (npc.dialogueID != "") faults.NeedOneOf(row + ".dialogueID", npc.dialogueID, TalkIds, "talk");
             if (npc.missionItemID != "") NeedMissionItem(row + ".missionItemID", npc.missionItemID);
         }
+        faults.AssertNone();
     }
 
     [Test]
     public void Mission_items()
     {
+        TestTables.Load();
         foreach (var id in "MissionItem01 MissionItem04 MissionItem07 MissionItem08 MissionItem12".Split(' '))
             NeedMissionItem("Tables/MissionItemConfig.json itemList", id);
 
@@ -46,6 +54,7 @@ public sealed class PeopleTableTests : TableCheck
             if (item.tradeItemID != "") faults.NeedItem(row + ".tradeItemID", item.tradeItemID);
             if (item.triggerDialougeID != "") faults.NeedOneOf(row + ".triggerDialougeID", item.triggerDialougeID, TalkIds, "talk");
         }
+        faults.AssertNone();
     }
 
     private static IEnumerable<string> TalkIds => MetaDialogueConfig.instance.dialogueList.Select(talk => talk.ID);
