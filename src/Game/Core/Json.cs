@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace KeepTheLamp;
 
@@ -15,6 +16,7 @@ public static class Json
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(new PlainRecords(), new DefaultJsonTypeInfoResolver()),
     };
 
     /// <exception cref="FormatException">Names the document, the line and the field.</exception>
