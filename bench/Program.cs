@@ -4,8 +4,9 @@ using KeepTheLamp.Bench.Beginner;
 // dotnet run -c Release --project bench -- NAME
 var benches = new Dictionary<string, Action>
 {
-    ["tables"] = TableLoad.Run,
     ["beginner"] = BeginnerBench.Run,
+    ["sounds"] = SoundBench.Run,
+    ["tables"] = TableLoad.Run,
 };
 
 if (args is [var name] && benches.TryGetValue(name, out var run)) run();

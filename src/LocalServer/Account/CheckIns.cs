@@ -1,8 +1,13 @@
+using Pb;
+
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>On how many days the player has looked in, and which of the day's presents are gone.</summary>
 internal sealed class CheckIns : Topic
 {
+    private const int Blueprint = 1;
+    private const int DaysForBlueprint = 7;
+
     public int count;
     public int lastDay;
     public int videoDay;
@@ -19,5 +24,30 @@ internal sealed class CheckIns : Topic
 
         lastDay = Today.Stamp;
         count++;
+    }
+
+    [Answers(GameConst.DailyRequest)]
+    private DailyResponse Take(DailyRequest request)
+    {
+        if (request.DailyType == Blueprint)
+        {
+            if (hadBlueprint || count < DaysForBlueprint) throw new Refusal(ServerError.NothingToCollect);
+            hadBlueprint = true;
+        }
+        else
+        {
+            if (HadVideoToday) throw new Refusal(ServerError.CollectedToday);
+            videoDay = Today.Stamp;
+        }
+        return new DailyResponse();
+    }
+
+    [Answers(GameConst.GameShareBoxRequest)]
+    private GameShareBoxResponse Share(GameShareBoxRequest _)
+    {
+        if (HadShareToday) throw new Refusal(ServerError.CollectedToday);
+
+        shareDay = Today.Stamp;
+        return new GameShareBoxResponse();
     }
 }

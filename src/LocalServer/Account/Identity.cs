@@ -1,10 +1,59 @@
+using Pb;
+
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What the player is called, and what he has told about himself.</summary>
+/// <summary>What the player is called, and whether he has told who he is. What he told is neither checked nor kept.</summary>
 internal sealed class Identity : Topic
 {
+    private const int FirstNaming = 1;
+    private const int LongestName = 7;
+    private const int Grown = 18;
+
     public string name = "";
     public int renames;
     public int age;
+
+    /// <summary>The thanks for telling: for the survival game, for the stages.</summary>
     public bool[] rewards = new bool[2];
+
+    [Answers(GameConst.PlayerNamingRequest)]
+    private PlayerNamingResponse Call(PlayerNamingRequest request)
+    {
+        var isFirst = request.Oper == FirstNaming;
+        if (isFirst && name.Length > 0) throw new Refusal(ServerError.AlreadyNamed);
+        if (!IsFit(request.Name) || request.Name == name) throw new Refusal(ServerError.BadName);
+        if (Rivals.All.Any(rival => rival.Name == request.Name)) throw new Refusal(ServerError.NameTaken);
+
+        var price = isFirst ? 0 : RandomNameConfig.Instance.GetChangeNameCost(renames);
+        The<Purse>().Pay(MoneyKind.Diamonds, price);
+        name = request.Name;
+        if (!isFirst) renames++;
+        return new PlayerNamingResponse
+        {
+            Name = name,
+            Money = new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = (uint)price },
+            ChangeNameTime = renames,
+        };
+    }
+
+    [Answers(GameConst.RpgAuthenticationRequest)]
+    private AuthenticationResponse Identify(AuthenticationRequest request)
+    {
+        if (request.Name.Length == 0 || request.Id.Length == 0) throw new Refusal(ServerError.IdentityMissing);
+
+        age = Grown;
+        return new AuthenticationResponse { Age = age };
+    }
+
+    [Answers(GameConst.RpgAuthenticationItem)]
+    private RpgAuthenticationItemResponse Thank(RpgAuthenticationItem request)
+    {
+        if (age == 0) throw new Refusal(ServerError.IdentityMissing);
+        if (request.Index is not (0 or 1) || rewards[request.Index]) throw new Refusal(ServerError.NothingToCollect);
+
+        rewards[request.Index] = true;
+        return new RpgAuthenticationItemResponse { Index = request.Index };
+    }
+
+    private static bool IsFit(string name) => name.Length is >= 1 and <= LongestName && name.All(char.IsLetterOrDigit);
 }

@@ -2,20 +2,51 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>One balance for both modes.</summary>
+/// <summary>The kinds of money with the numbers that messages and tables use. Gold has none: it stays within the stages.</summary>
+internal enum MoneyKind { Diamonds = 1, Coins = 2, Favours = 3, Gold = 4 }
+
+internal readonly record struct Money(MoneyKind Kind, int Amount);
+
+/// <summary>One balance for both modes. Nothing is ever paid halfway, and nobody gets into debt.</summary>
 internal sealed class Purse : Topic
 {
-    /// <summary>The money of the survival game's neighbours: favours.</summary>
-    public int prestige;
-
-    /// <summary>The money of the stages.</summary>
+    public int favours;
     public int gold;
 
-    // Diamonds and coins are also spent where nobody asks the server, so the save has the last word on them.
-    internal int Diamonds { get => The<Account>().saved.diamonds; set => The<Account>().saved.diamonds = value; }
+    internal int this[MoneyKind kind] => Balance(kind);
 
-    internal int Coins { get => The<Account>().saved.coins; set => The<Account>().saved.coins = value; }
+    internal void Add(MoneyKind kind, int amount) => Balance(kind) += amount;
+
+    internal void Pay(MoneyKind kind, int price)
+    {
+        ref var balance = ref Balance(kind);
+        if (price > balance) throw new Refusal(WhenShortOf(kind));
+
+        balance -= price;
+    }
 
     [Answers(GameConst.RpgGetDiamondRequest)]
-    private RpgGetDiamondResponse CountDiamonds(RpgGetDiamondRequest _) => new() { Diamond = Diamonds };
+    private RpgGetDiamondResponse CountDiamonds(RpgGetDiamondRequest _) => new() { Diamond = this[MoneyKind.Diamonds] };
+
+    private ref int Balance(MoneyKind kind)
+    {
+        // Diamonds and coins are also spent where nobody asks the server, so the save has the last word on them.
+        var saved = The<Account>().saved;
+        switch (kind)
+        {
+            case MoneyKind.Diamonds: return ref saved.diamonds;
+            case MoneyKind.Coins: return ref saved.coins;
+            case MoneyKind.Favours: return ref favours;
+            case MoneyKind.Gold: return ref gold;
+            default: throw new Refusal(ServerError.NotForSale);
+        }
+    }
+
+    private static ServerError WhenShortOf(MoneyKind kind) => kind switch
+    {
+        MoneyKind.Diamonds => ServerError.NotEnoughDiamonds,
+        MoneyKind.Coins => ServerError.NotEnoughCoins,
+        MoneyKind.Favours => ServerError.NotEnoughFavours,
+        _ => ServerError.NotEnoughGold,
+    };
 }

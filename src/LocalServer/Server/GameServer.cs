@@ -8,7 +8,7 @@ namespace KeepTheLamp.LocalServer;
 internal sealed class GameServer
 {
     private static readonly Type[] kinds =
-        [.. typeof(Topic).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Topic))).OrderBy(type => type.Name)];
+        [.. typeof(Topic).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract).OrderBy(type => type.Name)];
 
     private readonly string path;
     private readonly Dictionary<Type, Topic> topics;

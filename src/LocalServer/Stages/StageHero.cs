@@ -27,7 +27,7 @@ internal sealed class StageHero : Topic
             Exp = experience,
             Level = level,
             CurMapIndex = cleared,
-            Coin = purse.gold,
+            Coin = purse[MoneyKind.Gold],
             BuyCount = The<Energy>().Bought,
             NewHand = guideStep,
             FreeCard = The<Parcels>().FreeToday,
@@ -35,7 +35,7 @@ internal sealed class StageHero : Topic
             PlayerName = identity.name,
             ChangeName = identity.renames,
             Age = identity.age,
-            Prestige = purse.prestige,
+            Prestige = purse[MoneyKind.Favours],
             Getrewards = { identity.rewards },
             TotalPayOld = payments.totalForSurvival,
         };
@@ -48,7 +48,7 @@ internal sealed class StageHero : Topic
         FightPower = The<Outfit>().FightPower,
         Exp = experience,
         Level = level,
-        Coin = The<Purse>().gold,
+        Coin = The<Purse>()[MoneyKind.Gold],
         TotalPay = The<Payments>().totalForStages,
     };
 

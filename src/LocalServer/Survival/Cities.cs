@@ -32,8 +32,8 @@ internal sealed class Cities : Topic
         if (lit.ContainsKey(city)) return new FinishAirportResponse();
 
         var purse = The<Purse>();
-        purse.Coins += RoundConfig.Instance.GetGainCupByRound(round);
-        purse.prestige += RoundConfig.Instance.GetGainPrestigeByRound(round);
+        purse.Add(MoneyKind.Coins, RoundConfig.Instance.GetGainCupByRound(round));
+        purse.Add(MoneyKind.Favours, RoundConfig.Instance.GetGainPrestigeByRound(round));
         lit[city] = round++;
         return new FinishAirportResponse();
     }

@@ -8,15 +8,20 @@ internal sealed class DefenceNights : Topic
     public uint won;
     public uint baseAttack;
 
+    /// <summary>The night whose money hasn't been asked for yet.</summary>
+    public uint owed;
+
     [Answers(GameConst.DefendPassRequest)]
     private DefendPassResponse Show(DefendPassRequest _) => new() { Pass = won };
 
     [Answers(GameConst.DefendWinRequest)]
     private DefendWinResponse Win(DefendWinRequest request)
     {
-        if (request.Pass > won + 1) throw new Refusal(ServerError.StageLocked);
+        var night = request.Pass;
+        if (night < 1 || night > won + 1 || night > DefendConfig.Instance.checkpoint.Length) throw new Refusal(ServerError.StageLocked);
 
-        won = Math.Max(won, request.Pass);
+        won = Math.Max(won, night);
+        owed = night;
         return new DefendWinResponse { Pass = won };
     }
 
@@ -25,5 +30,15 @@ internal sealed class DefenceNights : Topic
     {
         baseAttack = request.BaseAtk;
         return new UploadBaseAtkResponse { BaseAtk = baseAttack };
+    }
+
+    internal void Settle(int night, Money[] wanted)
+    {
+        if (night < 1 || night != owed) throw new Refusal(ServerError.NothingToCollect);
+
+        var reward = DefendConfig.Instance.GetDFCheckPointInfo(night)!.money;
+        if (!reward.Select(row => new Money((MoneyKind)row.type, row.count)).SequenceEqual(wanted)) throw new Refusal(ServerError.PriceChanged);
+
+        owed = 0;
     }
 }

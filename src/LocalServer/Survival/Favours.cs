@@ -5,18 +5,71 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>What favours have bought: the items that build houses and cannons.</summary>
 internal sealed class Favours : Topic
 {
+    private const int PayWithFavours = 1;
+
     public Dictionary<string, int> items = [];
     public Dictionary<string, int> boughtToday = [];
     public int day;
 
+    /// <summary>Takes the favour items of a price. The game takes everything else on it itself.</summary>
+    internal void Pay(IEnumerable<(string id, int count)> price)
+    {
+        var due = price.Where(cost => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id)).ToList();
+        if (due.Any(cost => items.GetValueOrDefault(cost.id) < cost.count)) throw new Refusal(ServerError.MaterialMissing);
+
+        foreach (var (id, count) in due) items[id] -= count;
+    }
+
+    internal void Add(string id, int count) => items[id] = items.GetValueOrDefault(id) + count;
+
     [Answers(GameConst.RpgGetPrestigeItem)]
     private RpgGetPrestigeItemResponse Show(RpgGetPrestigeItem _)
     {
-        if (day != Today.Stamp) boughtToday.Clear();
-        day = Today.Stamp;
+        StartNewDay();
+        return new RpgGetPrestigeItemResponse
+        {
+            Prestige = The<Purse>()[MoneyKind.Favours],
+            Info = { items.Keys.Union(boughtToday.Keys).Select(Info) },
+        };
+    }
 
-        var known = items.Keys.Union(boughtToday.Keys);
-        return new RpgGetPrestigeItemResponse { Prestige = The<Purse>().prestige, Info = { known.Select(Info) } };
+    [Answers(GameConst.RpgBuyPrestigeItem)]
+    private RpgBuyPrestigeItemResponse Buy(RpgBuyPrestigeItem request)
+    {
+        StartNewDay();
+        var offer = DropConfig.Instance.GetPrestigeInfoByID(request.Id);
+        if (offer == null || offer.RMB.Length > 0 || request.Num is < 1 or > 999) throw new Refusal(ServerError.NotForSale);
+
+        var times = (int)request.Num;
+        var bought = boughtToday.GetValueOrDefault(offer.ID) + times;
+        if (offer.time > 0 && bought > offer.time) throw new Refusal(ServerError.DailyLimit);
+
+        var purse = The<Purse>();
+        if (request.Oper == PayWithFavours) purse.Pay(MoneyKind.Favours, offer.P_price * times);
+        else if (offer.D_price > 0) purse.Pay(MoneyKind.Diamonds, offer.D_price * times);
+        else throw new Refusal(ServerError.NotForSale);
+
+        boughtToday[offer.ID] = bought;
+        var count = offer.count * times;
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(offer.ID)) Add(offer.ID, count);
+        return new RpgBuyPrestigeItemResponse
+        {
+            Id = offer.ID,
+            Oper = request.Oper,
+            Count = (uint)count,
+            Prestige = (uint)purse[MoneyKind.Favours],
+            Cash = (uint)purse[MoneyKind.Diamonds],
+            Buytimes = (uint)bought,
+            Num = request.Num,
+        };
+    }
+
+    private void StartNewDay()
+    {
+        if (day == Today.Stamp) return;
+
+        day = Today.Stamp;
+        boughtToday.Clear();
     }
 
     private PrestigeItemInfo Info(string id) => new()

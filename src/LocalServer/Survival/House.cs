@@ -2,18 +2,70 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The safe house and its three workshops.</summary>
+/// <summary>The safe house and its three workshops. What is built stays for the next life.</summary>
 internal sealed class House : Topic
 {
     private const int SafeHouse = 4;
+    private const int Raise = 1;
+
+    private static readonly Dictionary<int, string> workshops = new()
+    {
+        [1] = MetaWorkshopConfig.WORKSHOP_TYPE_BED,
+        [2] = MetaWorkshopConfig.WORKSHOP_TYPE_FOOD,
+        [3] = MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,
+    };
 
     public SortedDictionary<int, HousePart> parts = new() { [SafeHouse] = new HousePart { level = 1 } };
 
-    [Answers(GameConst.RpgWarItemRequest)]
-    private RpgWarItemResponse Show(RpgWarItemRequest _) => new() { Info = { parts.Select(part => Info(part.Key, part.Value)) } };
+    /// <summary>Which of the four houses it looks like. The workshops can't outgrow it.</summary>
+    internal int Size => Rules(parts[SafeHouse].level)!.house;
 
-    private static WarItemInfo Info(int id, HousePart part) =>
-        new() { Id = id, Lv = part.level, Broken = part.isBroken ? 1 : 0 };
+    [Answers(GameConst.RpgWarItemRequest)]
+    private RpgWarItemResponse Show(RpgWarItemRequest _) => new() { Info = { parts.Keys.Select(Info) } };
+
+    [Answers(GameConst.RpgOperWarItemRequest)]
+    private RpgOperWarItemResponse Change(RpgOperWarItemRequest request)
+    {
+        var id = request.Info?.Id ?? 0;
+        if (id == SafeHouse && request.Oper == Raise) RaiseHouse();
+        else if (!workshops.TryGetValue(id, out var workshop)) throw new Refusal(ServerError.NotOwned);
+        else if (request.Oper == Raise) RaiseWorkshop(id, workshop);
+        else Workshop(id).isBroken = request.Info!.Broken != 0;
+
+        return new RpgOperWarItemResponse { Oper = request.Oper, Info = Info(id) };
+    }
+
+    private void RaiseHouse()
+    {
+        if (workshops.Keys.Any(id => Workshop(id).level < Size)) throw new Refusal(ServerError.HouseTooSmall);
+        if (workshops.Keys.Any(id => Workshop(id).isBroken)) throw new Refusal(ServerError.StillBroken);
+
+        var next = Rules(parts[SafeHouse].level + 1) ?? throw new Refusal(ServerError.HighestLevel);
+        The<Favours>().Pay(next.makeId.Select(cost => (cost.id, cost.count)));
+        parts[SafeHouse].level++;
+    }
+
+    private void RaiseWorkshop(int id, string kind)
+    {
+        var level = Workshop(id).level;
+        if (level >= Size) throw new Refusal(ServerError.HouseTooSmall);
+
+        if (level >= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(kind)) throw new Refusal(ServerError.HighestLevel);
+
+        var next = MetaWorkshopConfig.instance.GetWorkshopLevelInfo(kind, level + 1)!;
+        The<Favours>().Pay(next.itemCost.Select(cost => (cost.metaID, cost.num)));
+        Workshop(id).level++;
+    }
+
+    private HousePart Workshop(int id)
+    {
+        if (!parts.TryGetValue(id, out var part)) parts[id] = part = new HousePart();
+        return part;
+    }
+
+    private WarItemInfo Info(int id) => new() { Id = id, Lv = parts[id].level, Broken = parts[id].isBroken ? 1 : 0 };
+
+    private static SafeZoneInfo? Rules(int level) => DefendConfig.Instance.GetSafeZoneInfo(level);
 }
 
 internal sealed class HousePart

@@ -5,9 +5,44 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The skills of the survival game that the player has been taught or has earned.</summary>
 internal sealed class Lessons : Topic
 {
+    private const int RaiseForDiamonds = 1;
+    private const int RaiseForCoins = 2;
+    private const int LearnForDiamonds = 3;
+    private const int TaughtByPeople = 1;
+
     public Dictionary<string, int> levels = [];
 
     [Answers(GameConst.SkillDataRequest)]
     private SkillDataResponse Show(SkillDataRequest _) =>
         new() { SkillInfo = { levels.Select(skill => new SkillInfo { SkillID = skill.Key, Level = skill.Value }) } };
+
+    [Answers(GameConst.SkillUpgradeRequest)]
+    private SkillUpgradeResponse Learn(SkillUpgradeRequest request)
+    {
+        var skills = request.SkillID.Select(id => NewSkillConfig.Instance.GetSkillInfoById(id) ?? throw new Refusal(ServerError.NotForSale)).ToList();
+        var isRaise = request.BuyType is RaiseForDiamonds or RaiseForCoins;
+        var level = isRaise ? request.SkillLv + 1 : 1;
+        foreach (var skill in skills) CheckNext(skill, level);
+
+        var isPresent = request.BuyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => skill.type != TaughtByPeople);
+        var price = isPresent ? 0 : skills.Sum(skill => Pay(skill, level, request.BuyType));
+        foreach (var skill in skills) levels[skill.ID] = level;
+        return new SkillUpgradeResponse { SkillID = { request.SkillID }, SkillLv = level, BuyType = request.BuyType, MoneyValue = price };
+    }
+
+    private void CheckNext(NewSkillInfo skill, int level)
+    {
+        var known = levels.GetValueOrDefault(skill.ID);
+        if (level > skill.maxLv) throw new Refusal(ServerError.HighestLevel);
+        if (level <= known) throw new Refusal(ServerError.AlreadyOwned);
+        if (level > known + 1) throw new Refusal(ServerError.SkillLevelSkipped);
+    }
+
+    private int Pay(NewSkillInfo skill, int level, int buyType)
+    {
+        var money = buyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID(skill.ID, level, (short)money);
+        The<Purse>().Pay(money, price);
+        return price;
+    }
 }

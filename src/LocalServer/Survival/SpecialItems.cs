@@ -5,23 +5,58 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The few things of the survival game of which every single piece is known by its number.</summary>
 internal sealed class SpecialItems : Topic
 {
-    public Dictionary<int, SpecialPiece> pieces = [];
+    private const int Gained = 1;
+
+    private static readonly string[] kinds = ["Item4111", "Item4112", "GD001", "GD002"];
+
+    public SortedDictionary<int, SpecialPiece> pieces = [];
+    public int lastNumber;
 
     [Answers(GameConst.SpecialItemSyncRequest)]
     private SpecialItemSyncResponse Show(SpecialItemSyncRequest _) => new() { ItemList = { All() } };
 
+    [Answers(GameConst.AddSpecialItemRequest)]
+    private AddSpecialItemResponse Change(AddSpecialItemRequest request)
+    {
+        if (request.ItemList.Any(change => !kinds.Contains(change.MetaID) || change.Count < 1)) throw new Refusal(ServerError.NotOwned);
+
+        // Changed on the side: where something is missing, nothing at all happens.
+        var changed = new SortedDictionary<int, SpecialPiece>(pieces);
+        foreach (var change in request.ItemList)
+            if (change.AddType == Gained) Add(change, changed);
+            else Remove(change, changed);
+
+        pieces = changed;
+        return new AddSpecialItemResponse { ItemList = { All() } };
+    }
+
+    private void Add(SpecialItem gained, SortedDictionary<int, SpecialPiece> to)
+    {
+        var stack = to.FirstOrDefault(one => IsSame(one.Value, gained));
+        if (stack.Value != null && MetaItemConfig.instance.IsItemCanOverlay(gained.MetaID))
+            to[stack.Key] = stack.Value with { Count = stack.Value.Count + gained.Count };
+        else
+            to[++lastNumber] = new SpecialPiece(gained.MetaID, gained.Count, gained.ReformLv);
+    }
+
+    private static void Remove(SpecialItem spent, SortedDictionary<int, SpecialPiece> from)
+    {
+        var (number, piece) = from.FirstOrDefault(one => IsSame(one.Value, spent) && one.Value.Count >= spent.Count);
+        if (piece == null) throw new Refusal(ServerError.NotOwned);
+
+        if (piece.Count == spent.Count) from.Remove(number);
+        else from[number] = piece with { Count = piece.Count - spent.Count };
+    }
+
+    private static bool IsSame(SpecialPiece piece, SpecialItem item) => piece.Item == item.MetaID && piece.ReformLevel == item.ReformLv;
+
     private IEnumerable<SpecialItem> All() => pieces.Select(piece => new SpecialItem
     {
         OnlyID = piece.Key,
-        MetaID = piece.Value.item,
-        Count = piece.Value.count,
-        ReformLv = piece.Value.reformLevel,
+        MetaID = piece.Value.Item,
+        Count = piece.Value.Count,
+        ReformLv = piece.Value.ReformLevel,
     });
 }
 
-internal sealed class SpecialPiece
-{
-    public string item = "";
-    public int count;
-    public int reformLevel;
-}
+internal sealed record SpecialPiece(string Item, int Count, int ReformLevel);

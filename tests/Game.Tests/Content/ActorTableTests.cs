@@ -1,14 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class ActorTableTests
+public sealed class ActorTableTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     [Test]
     public void Actors()
     {
-        TestTables.Load();
         foreach (var actor in MetaActorConfig.instance.actorList)
         {
             var row = "Tables/ActorConfig.json actorList " + actor.ID;
@@ -19,19 +15,16 @@ public sealed class ActorTableTests
             if (actor.dropMissionItemID != "")
                 faults.Need(row + ".dropMissionItemID", MetaMissionItemConfig.instance.GetMissionItem(actor.dropMissionItemID) != null, "is no mission item");
         }
-        faults.AssertNone();
     }
 
     [Test]
     public void The_big_ones()
     {
-        TestTables.Load();
         foreach (var (day, bosses) in MetaActorConfig.instance.BossInfo)
         {
             faults.Need($"Tables/ActorConfig.json actorList, showDay {day}", bosses.Count <= 2, "at most two can share a day");
             foreach (var boss in bosses)
                 faults.Need($"Tables/ActorConfig.json actorList {boss.ID}", MetaDifficultyConfig.instance.GetBoss_Diff(boss.ID).hp > 0, "has no factors in the difficulty table");
         }
-        faults.AssertNone();
     }
 }

@@ -1,17 +1,13 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class BuildingTableTests
+public sealed class BuildingTableTests : TableCheck
 {
     /// <summary>A free stretch of a floor that is longer can't be split into rooms.</summary>
     private const int LongestRun = 9;
 
-    private readonly Faults faults = new();
-
     [Test]
     public void Buildings()
     {
-        TestTables.Load();
         var buildings = MetaSceneGenerate.instance.buildingList;
         foreach (var id in "Street SafeHouse NPC Tutorial Airport".Split(' '))
             faults.NeedOneOf("Tables/SceneGenerateConfig.json buildingList", id, buildings.Select(building => building.ID), "building");
@@ -34,7 +30,6 @@ public sealed class BuildingTableTests
             foreach (var style in building.roomStyleList.Where(_ => building.ID != "Tutorial")) CheckStyle(style.key, row);
         }
         CheckStyle("House_L3", "Tables/SceneGenerateConfig.json roomList");
-        faults.AssertNone();
     }
 
     private void CheckLayout(MetaSceneGenerateBuildingTemplateInfo layout, string row)
@@ -80,13 +75,11 @@ public sealed class BuildingTableTests
     [Test]
     public void Map_layouts()
     {
-        TestTables.Load();
         Check("Tables/BornMapPool.json", MetaMapPoolConfig.instance.bornMapPool, isStart: true);
         Check("Tables/NormapMapPool.json", MetaMapPoolConfig.instance.normalMapPool, isStart: false);
 
         var landmarks = MetaSceneGenerate.instance.GetNewMustShowBuildingList().Count;
         faults.Need("Tables/SceneGenerateConfig.json buildingList", landmarks is >= 6 and <= 12, $"{landmarks} buildings must show, but a map has places for 6 to 12");
-        faults.AssertNone();
     }
 
     private void Check(string file, MetaEachMapPoolInfo pool, bool isStart)

@@ -1,17 +1,13 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class HouseholdTableTests
+public sealed class HouseholdTableTests : TableCheck
 {
     private const int CostSlots = 3;
     private const int SleepOptions = 3;
 
-    private readonly Faults faults = new();
-
     [Test]
     public void Workshops_and_beds()
     {
-        TestTables.Load();
         var workshops = MetaWorkshopConfig.instance;
         foreach (var type in new[] { MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL, MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN })
         {
@@ -34,13 +30,11 @@ public sealed class HouseholdTableTests
         for (var level = 1; level <= workshops.GetWorkshopMaxLevel(MetaWorkshopConfig.WORKSHOP_TYPE_BED); level++)
             for (var index = 0; index < SleepOptions; index++)
                 faults.Need($"Tables/WorkshopConfig.json sleepInfoList level {level}", workshops.GetSleepInfoByLevelAndIndex(level, index) != null, $"has no option {index}");
-        faults.AssertNone();
     }
 
     [Test]
     public void Skills()
     {
-        TestTables.Load();
         foreach (var skill in MetaSkillConfig.instance.skillList)
         {
             var row = "Tables/SkillConfig.json skillList " + skill.ID;
@@ -48,15 +42,12 @@ public sealed class HouseholdTableTests
             faults.NeedText(row, skill.ID + "_Desc");
             faults.Need(row, skill.ID == "Skill01" || skill.effectValueList.Length == skill.levelUpChipCostList.Length + 1, "needs one effect value for each level");
         }
-        faults.AssertNone();
     }
 
     [Test]
     public void Difficulties()
     {
-        TestTables.Load();
         foreach (var name in Enum.GetNames<EDifficulty>())
             faults.NeedOneOf("Tables/difficultyConfig.json diffList", name, MetaDifficultyConfig.instance.diffList.Select(row => row.diff), "row");
-        faults.AssertNone();
     }
 }

@@ -1,16 +1,12 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class ItemTableTests
+public sealed class ItemTableTests : TableCheck
 {
     private const int CostSlots = 3;
-
-    private readonly Faults faults = new();
 
     [Test]
     public void Items_and_recipes()
     {
-        TestTables.Load();
         foreach (var item in MetaItemConfig.instance.itemList)
         {
             var row = "Tables/ItemConfig.json itemList " + item.ID;
@@ -26,7 +22,6 @@ public sealed class ItemTableTests
             if (item.goShop != "") faults.NeedOneOf(row + ".goShop", item.goShop, ShopIds, "shop row");
             if (item.workShopType != "") CheckRecipe(item, row);
         }
-        faults.AssertNone();
     }
 
     private void CheckRecipe(MetaItem item, string row)
@@ -48,7 +43,6 @@ public sealed class ItemTableTests
     [Test]
     public void Shop_rows_and_parcels()
     {
-        TestTables.Load();
         foreach (var offer in MetaItemConfig.instance.shopList)
         {
             var row = "Tables/ItemConfig.json shopList " + offer.ID;
@@ -67,13 +61,11 @@ public sealed class ItemTableTests
             faults.NeedOneOf("Tables/ItemConfig.json giftList", item.ID, MetaItemConfig.instance.giftList.Select(gift => gift.ID), "parcel");
         foreach (var gift in MetaItemConfig.instance.giftList)
             foreach (var gain in gift.gainItemList) faults.NeedItem($"Tables/ItemConfig.json giftList {gift.ID}", gain.metaID);
-        faults.AssertNone();
     }
 
     [Test]
     public void What_the_code_asks_for_by_name()
     {
-        TestTables.Load();
         foreach (var id in "Item1023 Item2023 Item2024 Item3004 Item3010 Item4006 Item4011 Item4012 Item4015 Item4111 Item4112 Item7001 Item7002 Item7020 GD001 GD002".Split(' '))
             faults.NeedItem("Tables/ItemConfig.json itemList", id);
         foreach (var id in "ShopItem002 ShopItem003 ShopItem017 ShopItem018 ShopItem060 ShopItem061 ShopItem062 ShopItem063 ShopItem064 NewShopItem002 NewShopItem062 NewShopItem063 NewShopItem064 NewShopItem074 NewShopItem075".Split(' '))
@@ -82,7 +74,6 @@ public sealed class ItemTableTests
         faults.Need("Tables/ItemConfig.json itemList Item1023.effect",
             MetaItemConfig.instance.GetMetaItemByID("Item1023")?.effect is [{ type: ITEM_EFFECT_TYPE.ACCELERATED_GROWTH, value: > 0 }, ..],
             "fertiliser must say by how many seconds it hurries a crop");
-        faults.AssertNone();
     }
 
     private static IEnumerable<string> ShopIds => MetaItemConfig.instance.shopList.Select(row => row.ID);

@@ -1,14 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class LootTableTests
+public sealed class LootTableTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     [Test]
     public void Everything_that_can_be_opened_holds_something()
     {
-        TestTables.Load();
         var drops = MetaItemDropConfig.instance.dropList;
         foreach (var drop in drops)
         {
@@ -22,7 +18,6 @@ public sealed class LootTableTests
 
         foreach (var key in NeededKeys())
             faults.NeedOneOf("Tables/ItemDropConfig.json dropList", key, drops.Select(drop => drop.key), "list");
-        faults.AssertNone();
     }
 
     // Rooms don't know in which building they stand, so their chests are all of the first kind:

@@ -1,14 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
-[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
-public sealed class PeopleTableTests
+public sealed class PeopleTableTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     [Test]
     public void Talks()
     {
-        TestTables.Load();
         foreach (var talk in MetaDialogueConfig.instance.dialogueList)
         {
             var row = "Tables/DialogueConfig.json dialogueList " + talk.ID;
@@ -18,13 +14,11 @@ public sealed class PeopleTableTests
             faults.NeedOneOf(row + ".finishAction", talk.finishAction, ["", "popMissionTrade", "popConfirmFinalFight", "popNamingUI", "showRoundAward"], "action");
             if (talk.finishAction == "popMissionTrade") NeedMissionItem(row + ".finishActionArg", talk.finishActionArg);
         }
-        faults.AssertNone();
     }
 
     [Test]
     public void Traders()
     {
-        TestTables.Load();
         foreach (var npc in MetaNpcConfig.instance.npcList)
         {
             var row = "Tables/NpcInfoConfig.json npcList " + npc.npcMetaID;
@@ -37,13 +31,11 @@ public sealed class PeopleTableTests
             if (npc.dialogueID != "") faults.NeedOneOf(row + ".dialogueID", npc.dialogueID, TalkIds, "talk");
             if (npc.missionItemID != "") NeedMissionItem(row + ".missionItemID", npc.missionItemID);
         }
-        faults.AssertNone();
     }
 
     [Test]
     public void Mission_items()
     {
-        TestTables.Load();
         foreach (var id in "MissionItem01 MissionItem04 MissionItem07 MissionItem08 MissionItem12".Split(' '))
             NeedMissionItem("Tables/MissionItemConfig.json itemList", id);
 
@@ -54,7 +46,6 @@ public sealed class PeopleTableTests
             if (item.tradeItemID != "") faults.NeedItem(row + ".tradeItemID", item.tradeItemID);
             if (item.triggerDialougeID != "") faults.NeedOneOf(row + ".triggerDialougeID", item.triggerDialougeID, TalkIds, "talk");
         }
-        faults.AssertNone();
     }
 
     private static IEnumerable<string> TalkIds => MetaDialogueConfig.instance.dialogueList.Select(talk => talk.ID);

@@ -22,4 +22,14 @@ public static class Rules
     {
         if (!holds) faults.Add(where, otherwise);
     }
+
+    /// <summary>The game finds these rows by their place, so ids run 1, 2, 3 without gaps.</summary>
+    public static void NeedPlaces<T>(this Faults faults, string where, T[] rows, Func<T, int> id)
+    {
+        for (var i = 0; i < rows.Length; i++) faults.Need($"{where}, row {i + 1}", id(rows[i]) == i + 1, $"has the id {id(rows[i])}");
+    }
+
+    /// <param name="rows">A table whose rows are found by their place.</param>
+    public static void NeedRow(this Faults faults, string where, int id, Array rows) =>
+        faults.Need(where, id >= 1 && id <= rows.Length, $"there is no {rows.GetType().GetElementType()!.Name} {id}, the last one is {rows.Length}");
 }

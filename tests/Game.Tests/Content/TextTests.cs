@@ -2,10 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Tests.Content;
 
-public sealed partial class TextTests
+public sealed partial class TextTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     [Test]
     public void Both_languages_say_the_same()
     {
@@ -22,7 +20,6 @@ public sealed partial class TextTests
             faults.Need(where, Placeholders(english).SetEquals(Placeholders(chinese)), "has other placeholders than the English");
         }
         foreach (var key in TestTables.Chinese.Keys.Except(TestTables.English.Keys)) faults.Add("Tables/I18N_EN_US.json " + key, "is missing");
-        faults.AssertNone();
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

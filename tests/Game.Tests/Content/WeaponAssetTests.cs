@@ -1,13 +1,10 @@
 namespace KeepTheLamp.Tests.Content;
 
-public sealed class WeaponAssetTests
+public sealed class WeaponAssetTests : TableCheck
 {
-    private readonly Faults faults = new();
-
     [Test]
     public void Every_weapon_says_how_it_hits()
     {
-        TestTables.Load();
         var content = new ContentFolder(ContentFolder.Locate());
         foreach (var id in MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability).Select(item => item.ID).Append("MetaWeaponHand"))
         {
@@ -28,6 +25,5 @@ public sealed class WeaponAssetTests
             faults.Need(path + ".ShellPrefab", weapon.ShellPrefab != "", "without a shell the gun never fires");
             faults.Need(path, weapon.BulletPrefab != "" && weapon.SparkPrefab != "" && weapon.BulletIconPrefab != "", "needs templates for bullet, spark and icon");
         }
-        faults.AssertNone();
     }
 }

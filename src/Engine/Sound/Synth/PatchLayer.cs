@@ -27,7 +27,7 @@ internal sealed class PatchLayer
     public SoundCurve? Fm { get; private set; }
     public float Ratio { get; private set; } = 2f;
     public SoundCurve Rough { get; private set; } = new([0f], [0.05f]);
-    public float Breath { get; private set; } = 0.05f;
+    public SoundCurve Breath { get; private set; } = new([0f], [0.05f]);
 
     // What happens to it.
     public SoundCurve? High { get; private set; }
@@ -79,9 +79,12 @@ internal sealed class PatchLayer
         return layer;
     }
 
+    private static float NumberOrNote(string text) =>
+        char.IsAsciiLetter(text[0]) ? 440f * ScoreText.Tuning(ScoreText.Note(text)) : SoundCurve.Number(text);
+
     private static object Read(Type type, string value) => type switch
     {
-        _ when type == typeof(SoundCurve) => SoundCurve.Parse(value),
+        _ when type == typeof(SoundCurve) => SoundCurve.Parse(value, NumberOrNote),
         _ when type == typeof(VowelCurve) => VowelCurve.Parse(value),
         _ when type == typeof(SoundBody) => SoundBody.Named(value),
         _ when type == typeof(Wobble) => Wobble.Parse(value),

@@ -29,6 +29,7 @@ internal sealed class SoundCurve
         var times = points.Select(point => point.Length == 1 ? 0f : Number(point[0])).ToArray();
         if (!times.Zip(times.Skip(1), (before, after) => before < after).All(rises => rises))
             throw new FormatException($"the times of \"{text}\" don't rise");
+
         return new SoundCurve(times, points.Select(point => read(point[^1])).ToArray());
     }
 

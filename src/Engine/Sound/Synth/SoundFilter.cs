@@ -8,51 +8,31 @@ internal struct SoundFilter
     private float first;
     private float second;
 
-    public void KeepLow(Span<float> block, float pitch, float q)
-    {
-        var (a1, a2, a3, _) = Weights(pitch, q);
-        foreach (ref var sample in block)
-        {
-            Step(sample, a1, a2, a3, out _, out var low);
-            sample = low;
-        }
-    }
+    public void KeepLow(Span<float> block, float pitch, float q) => Pass(block, pitch, q, own: 0f, band: 0f, low: 1f);
 
-    public void KeepHigh(Span<float> block, float pitch, float q)
-    {
-        var (a1, a2, a3, k) = Weights(pitch, q);
-        foreach (ref var sample in block)
-        {
-            Step(sample, a1, a2, a3, out var band, out var low);
-            sample -= k * band + low;
-        }
-    }
+    public void KeepHigh(Span<float> block, float pitch, float q) => Pass(block, pitch, q, own: 1f, band: -1f / q, low: -1f);
 
-    public void KeepBand(Span<float> block, float pitch, float q)
-    {
-        var (a1, a2, a3, k) = Weights(pitch, q);
-        foreach (ref var sample in block)
-        {
-            Step(sample, a1, a2, a3, out var band, out _);
-            sample = k * band;
-        }
-    }
+    public void KeepBand(Span<float> block, float pitch, float q) => Pass(block, pitch, q, own: 0f, band: 1f / q, low: 0f);
 
-    private static (float A1, float A2, float A3, float K) Weights(float pitch, float q)
+    /// <summary>Splits each sample into the band around the pitch and what lies below, and mixes them anew.</summary>
+    private void Pass(Span<float> block, float pitch, float q, float own, float band, float low)
     {
         var g = MathF.Tan(MathF.PI * Math.Clamp(pitch, 10f, Mixer.Rate * 0.45f) / Mixer.Rate);
-        var k = 1f / q;
-        var a1 = 1f / (1f + g * (g + k));
-        return (a1, g * a1, g * g * a1, k);
-    }
+        var a1 = 1f / (1f + g * (g + 1f / q));
+        var a2 = g * a1;
+        var a3 = g * a2;
 
-    private void Step(float sample, float a1, float a2, float a3, out float band, out float low)
-    {
-        var push = sample - second;
-        band = a1 * first + a2 * push;
-        low = second + a2 * first + a3 * push;
-        first = 2f * band - first;
-        second = 2f * low - second;
+        var (one, two) = (first, second);
+        foreach (ref var sample in block)
+        {
+            var push = sample - two;
+            var middle = a1 * one + a2 * push;
+            var below = two + a2 * one + a3 * push;
+            one = 2f * middle - one;
+            two = 2f * below - two;
+            sample = own * sample + band * middle + low * below;
+        }
+        (first, second) = (one, two);
     }
 }
 
@@ -77,14 +57,16 @@ internal struct Mouth
         var a3 = g * a2;
         var weights = k * sizes;
 
+        var (one, two) = (first, second);
         foreach (ref var sample in block)
         {
-            var push = Vector128.Create(sample) - second;
-            var band = a1 * first + a2 * push;
-            var low = second + a2 * first + a3 * push;
-            first = band + band - first;
-            second = low + low - second;
+            var push = Vector128.Create(sample) - two;
+            var band = a1 * one + a2 * push;
+            var low = two + a2 * one + a3 * push;
+            one = band + band - one;
+            two = low + low - two;
             sample = Vector128.Dot(band, weights);
         }
+        (first, second) = (one, two);
     }
 }

@@ -11,6 +11,7 @@ internal sealed class SoundPatch
     private float roomSeconds;
     private float roomWet;
     private float roomDark = 0.5f;
+    private float loopSeconds;
 
     private SoundPatch(string name) => Name = name;
 
@@ -51,6 +52,9 @@ internal sealed class SoundPatch
                 roomWet = SoundCurve.Number(wet);
                 if (dark.Length > 0) roomDark = SoundCurve.Number(dark[0]);
                 break;
+            case ["loop", var seconds]:
+                loopSeconds = SoundCurve.Number(seconds);
+                break;
             default:
                 layers.Add(PatchLayer.Parse(line));
                 break;
@@ -70,8 +74,10 @@ internal sealed class SoundPatch
         var voices = Play(Seed).ToList();
         var samples = new float[2 * (int)((voices.Max(voice => voice.End) + roomSeconds * 0.8f) * Mixer.Rate + 64f)];
         foreach (var voice in voices) voice.AddTo(samples);
-        if (roomWet > 0f) new Reverb(roomSeconds, roomDark).AddTo(samples, roomWet);
-        return new AudioClip(Name, Finish(samples));
+        if (roomWet > 0f) new Reverb(roomSeconds, roomDark).Answer(samples, samples, roomWet);
+
+        AdjustLevel(samples);
+        return new AudioClip(Name, loopSeconds > 0f ? FoldIntoLoop(samples) : CutSilence(samples));
     }
 
     private uint Seed => Name.Aggregate(17u, (seed, letter) => seed * 31u + char.ToLowerInvariant(letter));
@@ -94,20 +100,26 @@ internal sealed class SoundPatch
         }
     }
 
-    /// <summary>Brings the sound to its level, with no peak above the top, and cuts off what nobody hears.</summary>
-    private float[] Finish(float[] samples)
+    private void AdjustLevel(float[] samples)
     {
         var gain = MathF.Pow(10f, (level - SoundMeasure.Loudness(samples)) / 20f);
-        var end = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            samples[i] = Mixer.Soften(samples[i] * gain);
-            if (MathF.Abs(samples[i]) > 0.0003f) end = i;
-        }
+        foreach (ref var sample in samples.AsSpan()) sample = Mixer.Soften(sample * gain);
+    }
 
-        var cut = samples[..Math.Min(samples.Length, (end | 1) + 1)];
-        var fade = Math.Min(cut.Length, 2 * 240);
-        for (var i = 0; i < fade; i++) cut[^(i + 1)] *= i / 2 / (fade / 2f);
-        return cut;
+    private static float[] CutSilence(float[] samples)
+    {
+        const int Fade = 2 * 240;
+        var end = Math.Max(Fade, (Array.FindLastIndex(samples, sample => MathF.Abs(sample) > 0.0003f) | 1) + 1);
+        var heard = samples[..Math.Min(end, samples.Length)];
+        for (var i = 1; i <= Fade; i++) heard[^i] *= (i - 1) / (float)Fade;
+        return heard;
+    }
+
+    /// <summary>What sounds on after the end sounds into the beginning, so nobody hears where the round closes.</summary>
+    private float[] FoldIntoLoop(float[] samples)
+    {
+        var round = samples[..(2 * (int)(loopSeconds * Mixer.Rate))];
+        for (var i = round.Length; i < samples.Length; i++) round[i % round.Length] += samples[i];
+        return round;
     }
 }

@@ -60,15 +60,15 @@ internal sealed class SineTone(PatchLayer layer) : Tone
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
         var depth = layer.Fm?.At(time) ?? 0f;
+        var (place, bend, ratio) = (phase, bender, layer.Ratio);
         foreach (ref var sample in block)
         {
-            sample = Sine(depth == 0f ? phase : phase + depth * Sine(bender));
-            phase += cycle;
-            if (phase >= 1f) phase -= 1f;
-            bender += cycle * layer.Ratio;
-            if (bender >= 1f) bender -= MathF.Floor(bender);
+            sample = Sine(place + depth * Sine(bend));
+            place += cycle;
+            bend += cycle * ratio;
             cycle += step;
         }
+        (phase, bender) = (place - MathF.Floor(place), bend - MathF.Floor(bend));
     }
 }
 
@@ -78,13 +78,15 @@ internal sealed class TriangleTone : Tone
 
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
+        var place = phase;
         foreach (ref var sample in block)
         {
-            sample = 1f - 4f * MathF.Abs(phase - 0.5f);
-            phase += cycle;
-            if (phase >= 1f) phase -= 1f;
+            sample = 1f - 4f * MathF.Abs(place - 0.5f);
+            place += cycle;
+            if (place >= 1f) place -= 1f;
             cycle += step;
         }
+        phase = place;
     }
 }
 
@@ -95,13 +97,15 @@ internal sealed class SawTone(uint seed) : Tone
 
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
+        var place = phase;
         foreach (ref var sample in block)
         {
-            sample = 2f * phase - 1f - Round(phase, cycle);
-            phase += cycle;
-            if (phase >= 1f) phase -= 1f;
+            sample = 2f * place - 1f - Round(place, cycle);
+            place += cycle;
+            if (place >= 1f) place -= 1f;
             cycle += step;
         }
+        phase = place;
     }
 }
 
@@ -111,15 +115,17 @@ internal sealed class SquareTone(float width) : Tone
 
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
+        var place = phase;
         foreach (ref var sample in block)
         {
-            var fall = phase + 1f - width;
+            var fall = place + 1f - width;
             if (fall >= 1f) fall -= 1f;
-            sample = (phase < width ? 1f : -1f) + Round(phase, cycle) - Round(fall, cycle);
-            phase += cycle;
-            if (phase >= 1f) phase -= 1f;
+            sample = (place < width ? 1f : -1f) + Round(place, cycle) - Round(fall, cycle);
+            place += cycle;
+            if (place >= 1f) place -= 1f;
             cycle += step;
         }
+        phase = place;
     }
 }
 
@@ -129,7 +135,9 @@ internal sealed class NoiseTone(uint seed) : Tone
 
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
-        foreach (ref var sample in block) sample = noise.Swing();
+        var chance = noise;
+        foreach (ref var sample in block) sample = chance.Swing();
+        noise = chance;
     }
 }
 
@@ -168,6 +176,7 @@ internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
     public override void Fill(Span<float> block, float time, float cycle, float step)
     {
         var rough = layer.Rough.At(time);
+        var breath = layer.Breath.At(time);
         foreach (ref var sample in block)
         {
             phase += cycle * haste;
@@ -176,7 +185,7 @@ internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
 
             var isOpen = phase < Open;
             var push = isOpen ? (2f * Open * phase - 3f * phase * phase) * (1f / (Open * Open)) : 0f;
-            sample = push * force + noise.Swing() * layer.Breath * (isOpen ? 1f : 0.35f);
+            sample = push * force + noise.Swing() * breath * (isOpen ? 1f : 0.35f);
         }
     }
 
@@ -226,13 +235,13 @@ internal sealed class StrikeTone : Tone
 
         var cos = Vector256.Create(turns);
         var sin = Vector256.Create(turns, Count);
+        var (x, y) = (along, across);
         foreach (ref var sample in block)
         {
-            var next = along * cos - across * sin;
-            across = along * sin + across * cos;
-            along = next;
-            sample = Vector256.Sum(across);
+            (x, y) = (x * cos - y * sin, x * sin + y * cos);
+            sample = Vector256.Sum(y);
         }
+        (along, across) = (x, y);
     }
 
     private void Tune(float cycle)

@@ -25,7 +25,6 @@ public sealed class NpcInfo : EntityAttribute
 
 public sealed class ZombiesInfo : EntityAttribute
 {
-    /// <summary>Kind and strength, for whoever edits the table.</summary>
     public string diffculty = "";
     public int level;
     /// <summary>How many things it leaves, drawn from the pool <see cref="prize"/>.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace KeepTheLamp;
 
 /// <summary>The skills of the survival game: those that are taught, those that are earned, and what a level costs.</summary>
@@ -52,4 +54,35 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
             (false, false) => cost.cupCost_2,
         };
     }
+
+    /// <summary>What the skill does at a level.</summary>
+    public string GetSkillDesc(string skillMetaID, int skillLv)
+    {
+        var skill = GetSkillInfoById(skillMetaID)!;
+        var level = Math.Max(1, skillLv);
+        var first = Shown(skill.EffectValue1(level), skill.descType1);
+        if (skill.type == 1) return Text(skill.ID + "_Desc", first);
+
+        var second = Shown(skill.EffectValue2(level), skill.descType2);
+        return second == 0 ? Text(skill.desc1, first) : Text(skill.desc2, first, second);
+    }
+
+    /// <summary>What reaching a level adds to the level before.</summary>
+    public string GetSkillUpgradeTxtByLv(string skillMetaID, int skillLv)
+    {
+        if (skillLv < 2) return Text("UpgradeTxt_0");
+
+        var skill = GetSkillInfoById(skillMetaID)!;
+        if (skill.upgradeTxt.Length == 0) return "";
+
+        var first = Shown(skill.EffectValue1(skillLv) - skill.EffectValue1(skillLv - 1), skill.descType1);
+        var second = skill.type == 1 ? 0 : Shown(skill.EffectValue2(skillLv) - skill.EffectValue2(skillLv - 1), skill.descType2);
+        return second == 0 ? Text(skill.upgradeTxt, first) : Text(skill.upgradeTxt2, first, second);
+    }
+
+    private static float Shown(float value, short descType) =>
+        descType == 0 ? MathF.Round(value, MidpointRounding.AwayFromZero) : MathF.Round(value, 1);
+
+    private static string Text(string key, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, LanguageConfig.Instance.GetUIStr(key), values);
 }

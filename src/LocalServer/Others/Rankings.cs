@@ -1,0 +1,86 @@
+using Google.Protobuf;
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Who is best at what, and what others look like.</summary>
+internal sealed class Rankings : Topic
+{
+    private const int Farthest = 7;
+
+    /// <summary>What the game last told about the player, as it came.</summary>
+    public byte[] summary = [];
+    public int longestLife;
+
+    private PlayerGameData Me => PlayerGameData.Parser.ParseFrom(summary);
+
+    [Answers(GameConst.UploadPlayerDataRequest)]
+    private UploadPlayerResponse Note(UploadPlayerDataRequest request)
+    {
+        summary = request.PlayerData?.ToByteArray() ?? [];
+        return new UploadPlayerResponse();
+    }
+
+    [Answers(GameConst.SinglePlayerInfoRequest)]
+    private SinglePlayerInfoResponse Show(SinglePlayerInfoRequest request) =>
+        new() { PlayerData = Rivals.Find(request.PlayerUuid) ?? throw new Refusal(ServerError.UnknownPlayer) };
+
+    [Answers(GameConst.RankListRequest)]
+    private RankListResponse Rank(RankListRequest request)
+    {
+        if (RankConfig.Instance.GetSubRankInfoByID(request.RankID) == null) throw new Refusal(ServerError.NothingToCollect);
+
+        var cities = The<Cities>();
+        var mine = Row(Me, request.RankID, cities.round, cities.city);
+        var cityCount = RoundConfig.Instance.Round_name.Length;
+        var rows = Rivals.All
+            .Select(rival => Row(rival, request.RankID, Rivals.RoundOf(rival), rival.Hp % cityCount))
+            .Append(mine)
+            .OrderByDescending(row => row.Param)
+            .ToList();
+        for (var i = 0; i < rows.Count; i++) rows[i].Rank = (uint)(i + 1);
+
+        var isKnown = The<Identity>().name.Length > 0 && summary.Length > 0;
+        if (!isKnown) rows.Remove(mine);
+        return new RankListResponse { RankID = request.RankID, RankList = { rows }, MyRank = isKnown ? mine : null };
+    }
+
+    [Answers(GameConst.UploadRankRequest)]
+    private UploadRankResponse NoteLife(UploadRankRequest request)
+    {
+        longestLife = Math.Max(longestLife, request.Time);
+        return new UploadRankResponse { Uuid = request.Uuid, Name = request.Name };
+    }
+
+    [Answers(GameConst.RankRequest)]
+    private RankResponse RankLives(RankRequest _)
+    {
+        var mine = new Rank { Name = The<Identity>().name, Time = longestLife };
+        var rows = Rivals.All
+            .Select(rival => new Rank { Name = rival.Name, Time = Rivals.LongestLifeOf(rival) })
+            .Append(mine)
+            .OrderByDescending(row => row.Time)
+            .ToList();
+        for (var i = 0; i < rows.Count; i++) rows[i].Index = (uint)(i + 1);
+        return new RankResponse { List = { rows }, My = mine };
+    }
+
+    private static PlayerRankData Row(PlayerGameData player, int list, int round, int city) => new()
+    {
+        Uuid = player.Uuid,
+        Name = player.Name,
+        Round = (uint)round,
+        Mapid = (uint)city,
+        Param = (uint)(list switch
+        {
+            1 => player.Hp,
+            2 => player.Energe,
+            3 => player.Hunger,
+            4 => player.BaseATK,
+            5 => player.EquipATK,
+            6 => player.Speed,
+            Farthest => round,
+            _ => 0,
+        }),
+    };
+}

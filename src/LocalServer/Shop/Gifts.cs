@@ -1,0 +1,69 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>
+/// Presents for looking in and for paying: one for the first purchase, three bags a day of which the first is free, and one
+/// for each sum that all payments reach. Each mode has its own.
+/// </summary>
+internal abstract class Gifts : Topic
+{
+    protected const int FirstPurchase = 1;
+    protected const int DailyBag = 2;
+    protected const int AllPayments = 3;
+
+    private const int Open = 1;
+    private const int Ready = 2;
+    private const int Taken = 3;
+
+    public bool hasFirst;
+    public Dictionary<int, int> bagDays = [];
+
+    /// <summary>Bags that are paid for and still to be fetched, on whatever day.</summary>
+    public HashSet<int> paidBags = [];
+    public HashSet<int> sums = [];
+
+    protected abstract int Paid { get; }
+
+    internal int First => hasFirst ? Taken : Paid > 0 ? Ready : Open;
+
+    protected IEnumerable<RpgActiveInfo> Bags(IEnumerable<(int id, int price)> bags) =>
+        bags.Select(bag => new RpgActiveInfo { Id = bag.id, Ntype = Bag(bag.id, bag.price) });
+
+    protected IEnumerable<RpgActiveInfo> Sums(IEnumerable<(int id, int value)> rows) =>
+        rows.Select(row => new RpgActiveInfo { Id = row.id, Ntype = Sum(row.id, row.value) });
+
+    protected void TakeFirst()
+    {
+        CheckReady(First);
+        hasFirst = true;
+    }
+
+    protected void TakeBag(int id, int price)
+    {
+        CheckReady(Bag(id, price));
+        paidBags.Remove(id);
+        bagDays[id] = Today.Stamp;
+    }
+
+    protected void TakeSum(int id, int value)
+    {
+        CheckReady(Sum(id, value));
+        sums.Add(id);
+    }
+
+    private int Bag(int id, int price)
+    {
+        if (paidBags.Contains(id)) return Ready;
+        if (bagDays.GetValueOrDefault(id) == Today.Stamp) return Taken;
+        return price == 0 ? Ready : Open;
+    }
+
+    private int Sum(int id, int value) => sums.Contains(id) ? Taken : Paid >= value ? Ready : Open;
+
+    private static void CheckReady(int state)
+    {
+        if (state == Taken) throw new Refusal(ServerError.CollectedToday);
+        if (state != Ready) throw new Refusal(ServerError.NothingToCollect);
+    }
+}

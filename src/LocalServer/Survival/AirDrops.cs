@@ -1,0 +1,46 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The day's chain of parcels with a parachute: one after the other, and a new chain on a new day.</summary>
+internal sealed class AirDrops : Topic
+{
+    private const int Allowed = 1;
+    private const int Nothing = -1;
+
+    public int next;
+    public DateTime lastTaken;
+
+    /// <summary>The parcel whose money hasn't been asked for yet.</summary>
+    public int owed = Nothing;
+
+    [Answers(GameConst.AirDropStateRequest)]
+    private AirDropStateResponse Ask(AirDropStateRequest request) => new() { State = CanTake(request.Index) ? Allowed : 0 };
+
+    [Answers(GameConst.AirDropTakeRequest)]
+    private AirDropTakeResponse Take(AirDropTakeRequest request)
+    {
+        if (!CanTake(request.Index)) throw new Refusal(ServerError.NoPlane);
+
+        owed = request.Index;
+        next = request.Index + 1;
+        lastTaken = Clock.UtcNow;
+        return new AirDropTakeResponse { Index = request.Index };
+    }
+
+    /// <summary>The table has other amounts for later chains, and only the game knows which chain this is.</summary>
+    internal void Settle(int index, Money[] wanted)
+    {
+        if (index != owed || AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) is not { } parcel) throw new Refusal(ServerError.NoPlane);
+
+        AdAwardMoneyInfo[][] chains = [parcel.money, parcel.money_2, parcel.money_7, parcel.S_money];
+        if (!chains.Any(chain => chain.Select(row => new Money((MoneyKind)row.num, row.count)).SequenceEqual(wanted)))
+            throw new Refusal(ServerError.PriceChanged);
+
+        owed = Nothing;
+    }
+
+    private bool CanTake(int index) =>
+        index == next && index < AdvertisingConfig.Instance.EveryStart.Length
+        || index == 0 && lastTaken.Date != Clock.UtcNow.Date;
+}

@@ -1,0 +1,21 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Reward boxes, and the skills that can lie in them.</summary>
+internal sealed class Boxes : Topic
+{
+    private const string Contents = "NewOutChestDrop";
+
+    [Answers(GameConst.OpenBoxNewRequest)]
+    private OpenBoxNewResponse Open(OpenBoxNewRequest _)
+    {
+        if (The<Account>().saved.boxes < 1) throw new Refusal(ServerError.NotOwned);
+
+        var found = MetaItemDropConfig.instance.Roll(Contents);
+        return new OpenBoxNewResponse { GetItem = { found.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } };
+    }
+
+    [Answers(GameConst.LevelUpSkillRequest)]
+    private LevelUpSkillResponse Raise(LevelUpSkillRequest _) => new();
+}

@@ -1,0 +1,71 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The presents of the survival game. The game hands out the goods itself, the server only what it keeps.</summary>
+internal sealed class SurvivalGifts : Gifts
+{
+    /// <summary>Money of a present that the game hasn't asked for yet.</summary>
+    public List<Money> owed = [];
+
+    protected override int Paid => The<Payments>().totalForSurvival;
+
+    private static ActivityConfig Rules => ActivityConfig.Instance;
+
+    [Answers(GameConst.OldActivityStateRequest)]
+    private OldActivityStateResponse Show(OldActivityStateRequest _) => new()
+    {
+        FirstRecharge = { new RpgActiveInfo { Id = 1, Ntype = First } },
+        DailyGiftPack = { Bags(Rules.OldDailyGiftPack.Select(row => ((int)row.ID, row.price))) },
+        InvestAddUp = { Sums(Rules.OldInvest.Select(row => ((int)row.ID, row.value))) },
+    };
+
+    [Answers(GameConst.OldGetActivityGiftRequest)]
+    private OldGetActivityGiftResponse Take(OldGetActivityGiftRequest request)
+    {
+        var (goods, money) = request.Type switch
+        {
+            FirstPurchase => TakeFirstPurchase(),
+            DailyBag => TakeDailyBag(request.Id),
+            AllPayments => TakeAllPayments(request.Id),
+            _ => throw new Refusal(ServerError.NothingToCollect),
+        };
+
+        owed = [.. money.Select(row => new Money((MoneyKind)row.type, row.count))];
+        var favours = goods.Where(one => MetaItemConfig.instance.CheckIsPrestgeItem(one.metaID)).ToList();
+        foreach (var favour in favours) The<Favours>().Add(favour.metaID, favour.num);
+        return new OldGetActivityGiftResponse
+        {
+            Type = request.Type,
+            Id = request.Id,
+            GainList = { favours.Select(one => new PrestigeItem { Id = one.metaID, Count = (uint)one.num }) },
+        };
+    }
+
+    internal void Settle(Money[] wanted)
+    {
+        if (!owed.SequenceEqual(wanted)) throw new Refusal(ServerError.NothingToCollect);
+        owed = [];
+    }
+
+    private (MetaCombineInfo[] goods, IEnumerable<MoneyInfo> money) TakeFirstPurchase()
+    {
+        TakeFirst();
+        var row = Rules.GetOldFirstRechargeInfo()!;
+        return (row.award, row.money);
+    }
+
+    private (MetaCombineInfo[] goods, IEnumerable<MoneyInfo> money) TakeDailyBag(int id)
+    {
+        var row = Rules.GetOldDailyGiftInfoById(id) ?? throw new Refusal(ServerError.NothingToCollect);
+        TakeBag(id, row.price);
+        return ([row.award[(int)Clock.LocalNow.DayOfWeek]], row.money_1.Take(1).Concat(row.money_2.Take(1)));
+    }
+
+    private (MetaCombineInfo[] goods, IEnumerable<MoneyInfo> money) TakeAllPayments(int id)
+    {
+        var row = Rules.GetOldInvestInfoById(id) ?? throw new Refusal(ServerError.NothingToCollect);
+        TakeSum(id, row.value);
+        return (row.award, []);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace KeepTheLamp.Tests.Content;
+
+/// <summary>What the game holds in Chinese only has to have English, or English play shows Chinese.</summary>
+public sealed partial class PhraseTests : TableCheck
+{
+    private const string PhraseTable = "Phrases_EN_US";
+
+    private static readonly ContentFolder content = new(ContentFolder.Locate());
+    private static readonly Dictionary<string, string> english = Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
+
+    [Test]
+    public void Texts_in_tables()
+    {
+        foreach (var file in content.Files.Where(file => file.StartsWith("Tables/") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
+        {
+            using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(content.Root, file)));
+            foreach (var member in table.RootElement.EnumerateObject()) NeedEnglish($"{file} {member.Name}", member.Value);
+        }
+    }
+
+    [Test]
+    public void Texts_in_the_code()
+    {
+        var source = Path.Combine(content.Root, "../src");
+        foreach (var file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/")))
+            foreach (var (number, line) in File.ReadLines(file).Index().Where(line => IsShown(line.Item)))
+                foreach (Match literal in Literal().Matches(line))
+                    NeedEnglish($"{Path.GetRelativePath(source, file)}, line {number + 1}", Regex.Unescape(literal.Groups[1].Value));
+    }
+
+    [Test]
+    public void Phrases_keep_their_placeholders_and_their_order()
+    {
+        using var table = JsonDocument.Parse(TestTables.Json(PhraseTable));
+        var before = "";
+        foreach (var phrase in table.RootElement.EnumerateObject())
+        {
+            var where = $"Tables/{PhraseTable}.json \"{phrase.Name}\"";
+            faults.Need(where, Placeholders(phrase.Name).SetEquals(Placeholders(phrase.Value.GetString()!)), "has other placeholders in English");
+            faults.Need(where, string.CompareOrdinal(before, phrase.Name) < 0, "stands twice or not in the order of its characters");
+            before = phrase.Name;
+        }
+    }
+
+    private static bool IsShown(string line) => !line.TrimStart().StartsWith("//") && !line.Contains("Log.");
+
+    private void NeedEnglish(string where, JsonElement element)
+    {
+        if (element.ValueKind == JsonValueKind.Array)
+            foreach (var (place, item) in element.EnumerateArray().Index()) NeedEnglish($"{where}[{place}]", item);
+        else if (element.ValueKind == JsonValueKind.Object)
+            foreach (var member in element.EnumerateObject()) NeedEnglish($"{where}.{member.Name}", member.Value);
+        else if (element.ValueKind == JsonValueKind.String)
+            NeedEnglish(where, element.GetString()!);
+    }
+
+    private void NeedEnglish(string where, string text)
+    {
+        if (Chinese().IsMatch(text)) faults.Need(where, english.ContainsKey(text), $"\"{text}\" has no English in {PhraseTable}.json");
+    }
+
+    private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+
+    [GeneratedRegex(@"[\u3000-\u9fff\uff00-\uffef]")]
+    private static partial Regex Chinese();
+
+    [GeneratedRegex("""
+        "((?:[^"\\]|\\.)*)"
+        """)]
+    private static partial Regex Literal();
+
+    [GeneratedRegex(@"\{\d\}")]
+    private static partial Regex Placeholder();
+}
