@@ -14,7 +14,7 @@ public sealed partial class PhraseTests : TableCheck
     [Test]
     public void Texts_in_tables()
     {
-        foreach (var file in content.Files.Where(file => file.StartsWith("Tables/") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
+        foreach (var file in content.Files.Where(file => file.StartsWith("Tables/") && file.EndsWith(".json") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
         {
             using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(content.Root, file)));
             foreach (var member in table.RootElement.EnumerateObject()) NeedEnglish($"{file} {member.Name}", member.Value);
