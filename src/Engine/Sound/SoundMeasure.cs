@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace KeepTheLamp.Engine;
 
 /// <summary>What an ear would say about a sound, in numbers.</summary>
@@ -9,6 +7,9 @@ public static class SoundMeasure
     private const int Moment = Mixer.Rate / 5;
     private const int Hop = Moment / 8;
     private const int WindowLength = 2048;
+
+    private static readonly float[] window =
+        [.. Enumerable.Range(0, WindowLength).Select(i => (0.5f - 0.5f * MathF.Cos(MathF.Tau * i / WindowLength)) / WindowLength)];
 
     /// <summary>The loudest moment in decibels; the lowest tones hardly count.</summary>
     public static float Loudness(ReadOnlySpan<float> stereo)
@@ -36,23 +37,23 @@ public static class SoundMeasure
     /// <param name="start">Counted in pairs of samples.</param>
     public static float[] Pitches(ReadOnlySpan<float> stereo, int start, int bands)
     {
-        var wave = new Complex[WindowLength];
+        var real = new float[WindowLength];
+        var imaginary = new float[WindowLength];
         for (var i = 0; i < WindowLength; i++)
         {
             var place = 2 * (start + i - WindowLength / 2);
-            if (place < 0 || place + 1 >= stereo.Length) continue;
-            wave[i] = (stereo[place] + stereo[place + 1]) * (0.5 - 0.5 * Math.Cos(Math.Tau * i / WindowLength)) / WindowLength;
+            if (place >= 0 && place + 1 < stereo.Length) real[i] = (stereo[place] + stereo[place + 1]) * window[i];
         }
-        Split(wave);
+        Split(real, imaginary);
 
         var strengths = new float[bands];
         for (var band = 0; band < bands; band++)
         {
             var from = (int)(Edge(band) * WindowLength / Mixer.Rate);
             var to = Math.Max(from + 1, (int)(Edge(band + 1) * WindowLength / Mixer.Rate));
-            var sum = 1e-12;
-            for (var i = from; i < to; i++) sum += wave[i].Real * wave[i].Real + wave[i].Imaginary * wave[i].Imaginary;
-            strengths[band] = (float)(10.0 * Math.Log10(sum));
+            var sum = 1e-12f;
+            for (var i = from; i < to; i++) sum += real[i] * real[i] + imaginary[i] * imaginary[i];
+            strengths[band] = 10f * MathF.Log10(sum);
         }
         return strengths;
 
@@ -60,29 +61,28 @@ public static class SoundMeasure
     }
 
     /// <summary>From a wave to the pitches in it.</summary>
-    private static void Split(Complex[] wave)
+    private static void Split(float[] real, float[] imaginary)
     {
-        for (int i = 1, j = 0; i < wave.Length; i++)
+        for (int i = 1, j = 0; i < WindowLength; i++)
         {
-            var bit = wave.Length >> 1;
+            var bit = WindowLength >> 1;
             for (; (j & bit) != 0; bit >>= 1) j ^= bit;
             j ^= bit;
-            if (i < j) (wave[i], wave[j]) = (wave[j], wave[i]);
+            if (i < j) (real[i], real[j]) = (real[j], real[i]);
         }
 
-        for (var length = 2; length <= wave.Length; length *= 2)
-        {
-            var turn = Complex.FromPolarCoordinates(1.0, -Math.Tau / length);
-            for (var start = 0; start < wave.Length; start += length)
+        for (var half = 1; half < WindowLength; half *= 2)
+            for (var turn = 0; turn < half; turn++)
             {
-                var angle = Complex.One;
-                for (var i = start; i < start + length / 2; i++)
+                var (sin, cos) = MathF.SinCos(-MathF.PI * turn / half);
+                for (var i = turn; i < WindowLength; i += 2 * half)
                 {
-                    var odd = wave[i + length / 2] * angle;
-                    (wave[i], wave[i + length / 2]) = (wave[i] + odd, wave[i] - odd);
-                    angle *= turn;
+                    var j = i + half;
+                    var x = real[j] * cos - imaginary[j] * sin;
+                    var y = real[j] * sin + imaginary[j] * cos;
+                    (real[j], imaginary[j]) = (real[i] - x, imaginary[i] - y);
+                    (real[i], imaginary[i]) = (real[i] + x, imaginary[i] + y);
                 }
             }
-        }
     }
 }

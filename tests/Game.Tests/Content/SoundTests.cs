@@ -1,0 +1,64 @@
+namespace KeepTheLamp.Tests.Content;
+
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public sealed class SoundTests
+{
+    private static readonly ContentFolder content = new(ContentFolder.Locate());
+    private static readonly SoundLibrary library = new(content);
+
+    private readonly Faults faults = new();
+
+    private static IEnumerable<string> Effects => content.Files
+        .Where(file => file.StartsWith("Sound/Fx/", StringComparison.Ordinal))
+        .Select(file => Path.GetFileNameWithoutExtension(file))
+        .Order();
+
+    [Test]
+    public void Whatever_is_asked_for_can_be_heard()
+    {
+        TestTables.Load();
+        foreach (var name in Enum.GetNames<SoundManger.FX>().Where(name => name != "NONE"))
+            faults.NeedOneOf("SoundManger.FX", name, Effects, "effect");
+
+        foreach (var weapon in SoundConfig.Instance.GetWeaponInfos())
+            foreach (var name in new[] { weapon.sound_atk, weapon.sound_hit, weapon.sound_hit2 }.Where(name => name != ""))
+                faults.NeedOneOf("Tables/Sound.json weaponsound " + weapon.ID, name, Effects, "effect");
+        foreach (var item in SoundConfig.Instance.GetItemInfos())
+            faults.NeedOneOf("Tables/Sound.json itemsound " + item.ID, item.common, Effects, "effect");
+        foreach (var row in SoundConfig.Instance.volume)
+            faults.NeedOneOf("Tables/Sound.json volume", row.name, Effects, "effect");
+        faults.AssertNone();
+    }
+
+    [Test]
+    public void No_effect_is_distorted_or_out_of_proportion()
+    {
+        using var log = new HeardLog();
+        foreach (var name in Effects)
+        {
+            if (library.Load("Sound/Fx/" + name) is not { } clip) continue;
+
+            var where = $"Sound/Fx/{name}.patch";
+            var samples = clip.Samples.Span;
+            var peak = 0f;
+            foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+            faults.Need(where, peak < 0.98f, "is cut off at its loudest");
+            faults.Need(where, SoundMeasure.Loudness(samples) is > -31f and < -11f, "is too soft or too loud beside the others");
+            faults.Need(where, clip.Length < 6f, "is longer than anybody listens to an effect");
+        }
+        foreach (var fault in log.Errors) faults.Add("Sound", fault);
+        faults.AssertNone();
+    }
+
+    [Test]
+    public void Every_effect_can_be_told_from_the_others()
+    {
+        const float JustTellable = 7f;
+
+        var prints = Effects.Select(name => (Name: name, Print: SoundPrint.Of(library.Load("Sound/Fx/" + name)!))).ToList();
+        for (var i = 0; i < prints.Count; i++)
+            foreach (var (name, print) in prints.Skip(i + 1))
+                faults.Need($"Sound/Fx/{name}.patch", print.DistanceTo(prints[i].Print) > JustTellable, $"sounds like {prints[i].Name}");
+        faults.AssertNone();
+    }
+}
