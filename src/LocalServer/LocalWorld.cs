@@ -12,26 +12,38 @@ public sealed class LocalWorld : HttpMessageHandler
     public const string GameAddress = "https://lamp.invalid/game";
     public const string ContentAddress = "https://lamp.invalid/content/";
 
-    private readonly GameServer server;
+    private readonly GameServer game;
+    private readonly ContentServer content;
 
     /// <param name="folder">Where the world keeps what must survive the night.</param>
-    public LocalWorld(string folder) => server = new GameServer(Path.Combine(folder, "world.json"));
-
-    /// <summary>Logs the player in at the store that comes with this world.</summary>
-    /// <returns>What the game hands on when it logs in itself.</returns>
-    internal string OpenChannelSession() =>
-        Json.Write(new ChannelLogin { data = Json.Write(server.The<Account>().OpenChannelSession()) });
+    public LocalWorld(string folder, ContentFolder content)
+    {
+        game = new GameServer(Path.Combine(folder, "world.json"));
+        this.content = new ContentServer(content);
+    }
 
     /// <summary>To be called at every save. The next login gives back what was taken over here.</summary>
     public void TakeOver(SavedAccount account)
     {
-        server.The<Account>().saved = account;
-        server.Remember();
+        game.The<Account>().saved = account;
+        game.Remember();
+    }
+
+    /// <summary>Logs the player in at the store that comes with this world.</summary>
+    /// <returns>What the game hands on when it logs in itself.</returns>
+    internal string OpenChannelSession() =>
+        Json.Write(new ChannelLogin { data = Json.Write(game.The<Account>().OpenChannelSession()) });
+
+    /// <summary>The player has agreed to pay at the pretend till.</summary>
+    internal void ConfirmPayment(string order)
+    {
+        game.The<Payments>().Confirm(order);
+        game.Remember();
     }
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        var body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancel);
-        return new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(server.Answer(body)) };
+        var body = request.Content == null ? content.Find(request.RequestUri!.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
+        return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(body ?? []) };
     }
 }

@@ -46,6 +46,7 @@ internal sealed class Account : Topic
         isLoggedIn = true;
         if (firstLogin == 0) firstLogin = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
 
+        The<Payments>().DeliverWhatIsPaid();
         var days = The<CheckIns>();
         days.CountToday();
         return new GameLoginResponse
@@ -60,7 +61,7 @@ internal sealed class Account : Topic
             Unlock = { saved.unlocks },
             Bag = { saved.items.Select(item => new Item { Id = item.Key, Num = (uint)item.Value }) },
             SkillList = { saved.skills.Select(skill => new Skill { Id = skill.Key, Level = (uint)skill.Value }) },
-            TotalPay = The<Payments>().Total,
+            TotalPay = The<Payments>().total,
             SignStatus = (uint)days.count,
             VideoStatus = days.HadVideoToday ? 1u : 0,
             ShareStatus = days.HadShareToday ? 1u : 0,

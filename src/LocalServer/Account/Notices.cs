@@ -2,9 +2,15 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What anybody may ask before logging in.</summary>
+/// <summary>Answers that are the same for everybody.</summary>
 internal sealed class Notices : Topic
 {
+    /// <summary>No code has ever been printed.</summary>
+    private const int NoSuchCode = 1;
+
+    [Answers(GameConst.CDKeyRequest)]
+    private CDKeyResponse Exchange(CDKeyRequest _) => new() { Status = NoSuchCode };
+
     [Answers(GameConst.GameConfigVersionRequest)]
     private GameConfigVersionResponse TellWhereTablesAre(GameConfigVersionRequest _) => new() { Version = LocalWorld.ContentAddress };
 }

@@ -23,9 +23,17 @@ internal abstract class Gifts : Topic
     public HashSet<int> paidBags = [];
     public HashSet<int> sums = [];
 
-    protected abstract int Paid { get; }
+    /// <summary>The shop's offers for the bags that cost something.</summary>
+    protected abstract Dictionary<string, int> BagOffers { get; }
 
     internal int First => hasFirst ? Taken : Paid > 0 ? Ready : Open;
+
+    private int Paid => The<Payments>().total;
+
+    internal void SellBag(string offer)
+    {
+        if (BagOffers.TryGetValue(offer, out var bag)) paidBags.Add(bag);
+    }
 
     protected IEnumerable<RpgActiveInfo> Bags(IEnumerable<(int id, int price)> bags) =>
         bags.Select(bag => new RpgActiveInfo { Id = bag.id, Ntype = Bag(bag.id, bag.price) });

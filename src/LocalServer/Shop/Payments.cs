@@ -2,25 +2,103 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Orders at the pretend till. What was paid for is kept until the game has it.</summary>
+/// <summary>The pretend till. What was paid for is delivered exactly once, even when the game ended in between.</summary>
 internal sealed class Payments : Topic
 {
-    private const int AskForUndelivered = 1;
+    private const int AskForPack = 1;
+    private const int Confirmed = 1;
 
-    /// <summary>All that was ever paid, in the units of the price list, for the stages and for the survival game.</summary>
-    public int totalForStages;
-    public int totalForSurvival;
-    public List<string> undeliveredPacks = [];
+    /// <summary>All that was ever "paid", in the units of the price list.</summary>
+    public int total;
+    public int lastOrder;
+    public List<Order> orders = [];
+    public HashSet<string> delivered = [];
 
-    internal int Total => totalForStages + totalForSurvival;
+    /// <summary>Packs whose contents the game still has to hand out.</summary>
+    public List<string> packs = [];
+
+    /// <summary>The player has agreed to pay.</summary>
+    internal void Confirm(string order)
+    {
+        if (orders.Find(one => one.id == order) is { } paid) paid.isPaid = true;
+    }
+
+    internal void DeliverWhatIsPaid()
+    {
+        foreach (var order in orders.Where(order => order.isPaid).ToList()) Deliver(order);
+    }
+
+    [Answers(GameConst.GamePayDataRequest)]
+    private GamePayDataResponse Open(GamePayDataRequest request)
+    {
+        var offer = Array.Find(MetaItemConfig.instance.shopList, row => row.ID == request.ProductId);
+        if (offer?.buyType != MetaShopItem.BUY_TYPE_REAL_CASH) throw new Refusal(ServerError.NotForSale);
+
+        orders.RemoveAll(order => !order.isPaid);
+        var order = new Order { id = $"order-{++lastOrder}", offer = offer.ID };
+        orders.Add(order);
+        var bill = new PayData { productName = offer.reNameId, productID = offer.ID, payFee = PriceOf(offer) * 100, orderID = order.id };
+        return new GamePayDataResponse { OrderId = order.id, PayData = Json.Write(bill) };
+    }
+
+    [Answers(GameConst.GamePayStatusRequest)]
+    private GamePayStatusResponse Check(GamePayStatusRequest request)
+    {
+        if (orders.Find(one => one.id == request.OrderId) is { isPaid: true } order) Deliver(order);
+
+        // Asked again where the first answer got lost.
+        return delivered.Contains(request.OrderId)
+            ? new GamePayStatusResponse { Status = Confirmed, AllCash = (uint)The<Purse>()[MoneyKind.Diamonds] }
+            : new GamePayStatusResponse();
+    }
 
     [Answers(GameConst.ShopOrderRequest)]
-    private ShopOrderResponse Deliver(ShopOrderRequest request)
+    private ShopOrderResponse HandOut(ShopOrderRequest request)
     {
-        if (request.Oper == AskForUndelivered)
-            return new ShopOrderResponse { Oper = request.Oper, Productid = undeliveredPacks.FirstOrDefault("") };
+        if (request.Oper == AskForPack) return new ShopOrderResponse { Oper = request.Oper, Productid = packs.FirstOrDefault("") };
 
-        if (undeliveredPacks.Count > 0) undeliveredPacks.RemoveAt(0);
+        if (packs.Count > 0) packs.RemoveAt(0);
         return new ShopOrderResponse { Oper = request.Oper };
     }
+
+    private void Deliver(Order order)
+    {
+        orders.Remove(order);
+        delivered.Add(order.id);
+        var offer = Array.Find(MetaItemConfig.instance.shopList, row => row.ID == order.offer);
+        if (offer == null) return;
+
+        total += PriceOf(offer);
+        var purse = The<Purse>();
+        purse.Add(MoneyKind.Diamonds, offer.gainDiamondNum);
+        purse.Add(MoneyKind.Coins, offer.gainCup);
+        purse.Add(MoneyKind.Favours, offer.gainPrestige);
+        if (offer.gainItemList.Length > 0) packs.Add(offer.ID);
+        if (offer.unlockMetaID.Length > 0) The<Account>().saved.unlocks.Add(offer.ID);
+        The<Tickets>().Sell(offer.ID);
+        The<StageGifts>().SellBag(offer.ID);
+        The<SurvivalGifts>().SellBag(offer.ID);
+    }
+
+    private static int PriceOf(MetaShopItem offer) => int.Parse(offer.priceString);
+}
+
+internal sealed class Order
+{
+    public string id = "";
+    public string offer = "";
+    public bool isPaid;
+}
+
+/// <summary>What the store asks for to show its bill. The name is the key of a text, the price in hundredths.</summary>
+internal sealed class PayData
+{
+    public string productName = "";
+    public string productID = "";
+    public int payFee;
+    public string orderID = "";
+    public string serverID = "1";
+    public string serverName = "Lamp";
+    public string UID = "1";
+    public string appleID = "";
 }

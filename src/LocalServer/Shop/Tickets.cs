@@ -7,7 +7,31 @@ internal sealed class Tickets : Topic
 {
     private const int ForGood = -1;
 
+    private static readonly Dictionary<string, int> offers = new()
+    {
+        ["ShopItem060"] = 1,
+        ["ShopItem061"] = 2,
+        ["NewShopItem074"] = 4,
+        ["NewShopItem075"] = 5,
+    };
+
     public Dictionary<int, Ticket> held = [];
+
+    internal bool Holds(int card) => DaysLeft(card) != 0;
+
+    /// <summary>A second ticket lasts on from the end of the first.</summary>
+    internal void Sell(string offer)
+    {
+        if (!offers.TryGetValue(offer, out var card)) return;
+
+        var rules = CardConfig.Instance.GetCardInfoById(card);
+        var ticket = held.GetValueOrDefault(card) ?? new Ticket();
+        var from = ticket.until > Clock.LocalNow.Date ? ticket.until : Clock.LocalNow.Date;
+        ticket.isForGood = rules.time == ForGood;
+        ticket.until = ticket.isForGood ? from : from.AddDays(rules.time);
+        held[card] = ticket;
+        The<Purse>().Add(MoneyKind.Diamonds, rules.F_diamond);
+    }
 
     [Answers(GameConst.RpgGetMYCardTimeRequest)]
     private RpgGetMYCardTimeResponse ShowForStages(RpgGetMYCardTimeRequest _) => new()
@@ -28,6 +52,25 @@ internal sealed class Tickets : Topic
         WCardGet = LastClaim(5),
         CurTime = Today.Stamp,
     };
+
+    [Answers(GameConst.RpgGetCardGiftRequest)]
+    private RpgGetCardGiftResponse ClaimForStages(RpgGetCardGiftRequest request) =>
+        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today.Stamp };
+
+    [Answers(GameConst.OldGetCardGiftRequest)]
+    private OldGetCardGiftResponse ClaimForSurvival(OldGetCardGiftRequest request) =>
+        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today.Stamp };
+
+    private int Claim(int card)
+    {
+        if (!Holds(card)) throw new Refusal(ServerError.NothingToCollect);
+        if (LastClaim(card) == Today.Stamp) throw new Refusal(ServerError.CollectedToday);
+
+        held[card].lastClaim = Today.Stamp;
+        var diamonds = CardConfig.Instance.GetCardInfoById(card).diamond;
+        The<Purse>().Add(MoneyKind.Diamonds, diamonds);
+        return diamonds;
+    }
 
     private int DaysLeft(int card)
     {

@@ -1,3 +1,5 @@
+using Pb;
+
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>What fights in the stages cost. It comes back with time, up to a limit; bought energy may go beyond.</summary>
@@ -7,10 +9,16 @@ internal sealed class Energy : Topic
     public DateTime countedAt;
     public int buyDay;
     public int boughtToday;
+    public int goldBoughtToday;
+
+    private const int BuyEnergy = 1;
+    private const int BuyGold = 2;
 
     private static EnergyInfo Rules => EnergyConfig.Instance.GetEnergyTipsInfo()!;
 
     internal int Bought => buyDay == Today.Stamp ? boughtToday : 0;
+
+    internal int GoldBought => buyDay == Today.Stamp ? goldBoughtToday : 0;
 
     internal int Left
     {
@@ -18,6 +26,42 @@ internal sealed class Energy : Topic
         {
             Recover();
             return left;
+        }
+    }
+
+    internal void Add(int points) => left = Left + points;
+
+    internal void Pay(int points)
+    {
+        if (points > Left) throw new Refusal(ServerError.NotEnoughEnergy);
+        left -= points;
+    }
+
+    [Answers(GameConst.RpgBuyEnergyRequest)]
+    private RpgBuyEnergyResponse Buy(RpgBuyEnergyRequest request)
+    {
+        (buyDay, boughtToday, goldBoughtToday) = (Today.Stamp, Bought, GoldBought);
+        var purse = The<Purse>();
+        switch (request.Type)
+        {
+            case BuyEnergy:
+                if (boughtToday >= Rules.Cost.Length) throw new Refusal(ServerError.DailyLimit);
+                purse.Pay(MoneyKind.Diamonds, Rules.Cost[boughtToday++]);
+                Add(Rules.energy);
+                return new RpgBuyEnergyResponse { Type = BuyEnergy, Value = left, BuyCount = boughtToday, Cash = purse[MoneyKind.Diamonds] };
+            case BuyGold:
+                var gold = EnergyConfig.Instance.GetCoinInfo()!;
+                purse.Pay(MoneyKind.Diamonds, gold.Cost[Math.Min(goldBoughtToday++, gold.Cost.Length - 1)]);
+                purse.Add(MoneyKind.Gold, gold.energy * The<StageHero>().GoldOfANight);
+                return new RpgBuyEnergyResponse
+                {
+                    Type = BuyGold,
+                    Value = purse[MoneyKind.Gold],
+                    BuyCount = goldBoughtToday,
+                    Cash = purse[MoneyKind.Diamonds],
+                };
+            default:
+                throw new Refusal(ServerError.NotForSale);
         }
     }
 

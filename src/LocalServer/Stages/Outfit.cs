@@ -5,6 +5,8 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>What the hero of the stages wears and carries into a fight.</summary>
 internal sealed class Outfit : Topic
 {
+    private const int Useable = 3;
+
     public List<int> items = [];
     public List<int> clothes = [];
     public List<int> weapons = [];
@@ -24,6 +26,44 @@ internal sealed class Outfit : Topic
             });
             return hero + weapon.DefaultIfEmpty().Max() + worn.Sum();
         }
+    }
+
+    internal bool Wears(PieceKind kind, int id) => (kind == PieceKind.Weapon ? weapons : clothes).Contains(id);
+
+    [Answers(GameConst.RpgWearEquipRequest)]
+    private RpgWearResponse Change(RpgWearEquipRequest request)
+    {
+        var (on, off) = (request.Id, request.Id2);
+        switch (request.Ntype)
+        {
+            case (int)PieceKind.Weapon:
+                // The third one is a present for the first purchase.
+                Swap(weapons, on, off, places: The<StageGifts>().First > 1 ? 3 : 2, The<StageBag>().weapons.ContainsKey(on));
+                break;
+            case (int)PieceKind.Clothing:
+                var type = on == 0 ? EquipType.None : EquipConfig.Instance.GetEquipmentInfoById(on)?.Type;
+                clothes.RemoveAll(worn => EquipConfig.Instance.GetEquipmentInfoById(worn)!.Type == type);
+                Swap(clothes, on, off, places: 4, The<StageBag>().clothes.ContainsKey(on));
+                break;
+            case Useable:
+                Swap(items, on, off, places: The<Tickets>().Holds(1) || The<Tickets>().Holds(2) ? 4 : 3, The<StageBag>().items.ContainsKey(on));
+                break;
+            default:
+                throw new Refusal(ServerError.NotOwned);
+        }
+        return new RpgWearResponse { FightPower = FightPower, Id = on, Id2 = off, Ntype = request.Ntype };
+    }
+
+    private static void Swap(List<int> slots, int on, int off, int places, bool isOwned)
+    {
+        if (on != 0 && !isOwned) throw new Refusal(ServerError.NotOwned);
+
+        var left = slots.Where(worn => worn != off && worn != on).ToList();
+        if (on != 0 && left.Count >= places) throw new Refusal(ServerError.NoFreeSlot);
+
+        slots.Clear();
+        slots.AddRange(left);
+        if (on != 0) slots.Add(on);
     }
 
     [Answers(GameConst.HeroInfoRequest)]

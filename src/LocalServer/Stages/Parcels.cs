@@ -1,9 +1,51 @@
+using Pb;
+
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Draws from the shelf of surprises: one a day is free.</summary>
+/// <summary>Parcels with a surprise in them, at the odds that the game shows. One a day is free.</summary>
 internal sealed class Parcels : Topic
 {
+    private const int InARow = 10;
+
     public int freeDay;
 
     internal int FreeToday => freeDay == Today.Stamp ? 0 : 1;
+
+    [Answers(GameConst.RpgCardRequest)]
+    private RpgCardResponse Open(RpgCardRequest request)
+    {
+        if (request.Num is not (1 or InARow)) throw new Refusal(ServerError.NotForSale);
+
+        var rules = DropConfig.Instance.GetDrawInfo()!;
+        var isFree = request.Num == 1 && FreeToday > 0;
+        var price = isFree ? 0 : request.Num == 1 ? rules.price : rules.T_price;
+        The<StageBag>().Take(new BagItem { Id = rules.tickets, Count = price });
+        if (isFree) freeDay = Today.Stamp;
+
+        var loot = new Loot(The<StageBag>());
+        for (var n = 0; n < request.Num; n++) Draw(loot);
+        var parts = loot.Items.ToLookup(item => ItemConfig.Instance.GetItemInfoById(item.Id)!.temType == ItemType.Material);
+        return new RpgCardResponse
+        {
+            Id = request.Id,
+            ItemList = { parts[false] },
+            ChipList = { parts[true] },
+            EquipList = { loot.Clothes },
+            WeaponList = { loot.Weapons },
+            UseCount = price,
+            ResolveChipList = { loot.PartsOfDoubles },
+        };
+    }
+
+    private static void Draw(Loot loot)
+    {
+        var odds = DropConfig.Instance;
+        var all = odds.WeaponWeight.Select(row => (type: (int)PieceKind.Weapon, row))
+            .Concat(odds.EquipWeight.Select(row => (type: (int)PieceKind.Clothing, row)))
+            .Concat(odds.ItemWeight.Select(row => (type: 0, row)))
+            .ToList();
+        var roll = Dice.Range(0f, all.Sum(one => one.row.prob));
+        var (type, drawn) = all.First(one => (roll -= one.row.prob) <= 0 || one == all[^1]);
+        loot.Add(type, drawn.id, drawn.count);
+    }
 }

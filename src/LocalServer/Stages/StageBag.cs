@@ -5,10 +5,37 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Everything that the hero of the stages owns, by the rows of its tables.</summary>
 internal sealed class StageBag : Topic
 {
+    private const int EnergyEffect = 8;
+
     /// <summary>Usable things and the parts that weapons and clothes are made from.</summary>
     public SortedDictionary<int, int> items = [];
     public SortedDictionary<int, Piece> weapons = [];
     public SortedDictionary<int, Piece> clothes = [];
+
+    internal SortedDictionary<int, Piece> Pieces(PieceKind kind) => kind switch
+    {
+        PieceKind.Weapon => weapons,
+        PieceKind.Clothing => clothes,
+        _ => throw new Refusal(ServerError.NotOwned),
+    };
+
+    internal Piece Piece(PieceKind kind, int id) => Pieces(kind).GetValueOrDefault(id) ?? throw new Refusal(ServerError.NotOwned);
+
+    internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item) + count;
+
+    /// <summary>Takes all or nothing.</summary>
+    internal void Take(params IReadOnlyCollection<BagItem> price)
+    {
+        if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count)) throw new Refusal(ServerError.MaterialMissing);
+
+        foreach (var cost in price)
+        {
+            items[cost.Id] = items.GetValueOrDefault(cost.Id) - cost.Count;
+            if (items[cost.Id] == 0) items.Remove(cost.Id);
+        }
+    }
+
+    internal BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
 
     [Answers(GameConst.BagRequest)]
     private BagResponse Show(BagRequest _)
@@ -18,21 +45,40 @@ internal sealed class StageBag : Topic
         {
             ItemList = { parts[false].Select(Info) },
             ChipList = { parts[true].Select(Info) },
-            EquipList = { clothes.Select(Info) },
-            WeaponList = { weapons.Select(Info) },
+            EquipList = { clothes.Select(one => Info(one.Key, one.Value)) },
+            WeaponList = { weapons.Select(one => Info(one.Key, one.Value)) },
         };
+    }
+
+    [Answers(GameConst.RpgSellItemRequest)]
+    private RpgSellItemResponse Sell(RpgSellItemRequest request)
+    {
+        var left = items.GetValueOrDefault(request.Id) - request.Num;
+        if (request.Num < 1 || left < 0) throw new Refusal(ServerError.NotEnough);
+        if (left == 0 && The<Outfit>().items.Contains(request.Id)) throw new Refusal(ServerError.StillWorn);
+
+        Take(new BagItem { Id = request.Id, Count = request.Num });
+        The<Purse>().Add(MoneyKind.Gold, ItemConfig.Instance.GetItemInfoById(request.Id)!.price * request.Num);
+        return new RpgSellItemResponse { Id = request.Id, Num = request.Num };
+    }
+
+    [Answers(GameConst.RpgUseItemRequest)]
+    private RpgUseItemResponse Use(RpgUseItemRequest request)
+    {
+        if (items.GetValueOrDefault(request.Id) < 1) throw new Refusal(ServerError.NotOwned);
+        if (ItemConfig.Instance.GetItemInfoById(request.Id) is not { effect: [{ type: EnergyEffect } effect, ..] } kind)
+            throw new Refusal(ServerError.NotForSale);
+
+        Take(new BagItem { Id = request.Id, Count = 1 });
+        if (kind.temType == ItemType.Food) The<Energy>().Add((int)effect.value);
+        else The<Purse>().Add(MoneyKind.Gold, (int)effect.value * The<StageHero>().GoldOfANight);
+        return new RpgUseItemResponse { Id = request.Id };
     }
 
     private static BagItem Info(KeyValuePair<int, int> item) => new() { Id = item.Key, Count = item.Value };
 
-    private static BagEquip Info(KeyValuePair<int, Piece> piece) => new()
-    {
-        Id = piece.Key,
-        Count = 1,
-        Intensify = piece.Value.level,
-        Star = piece.Value.stars,
-        StarExp = piece.Value.partsForNextStar,
-    };
+    private static BagEquip Info(int id, Piece piece) =>
+        new() { Id = id, Count = 1, Intensify = piece.level, Star = piece.stars, StarExp = piece.partsForNextStar };
 }
 
 /// <summary>A weapon or a garment. There is never a second one of its kind.</summary>

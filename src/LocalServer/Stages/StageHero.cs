@@ -5,12 +5,24 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The hero of the stages: how far he has come, and what he has learnt on the way.</summary>
 internal sealed class StageHero : Topic
 {
+    private static int Highest => HeroConfig.Instance.GetHeroInfoByIndex(0).Max_level;
+
     public int level = 1;
     public int experience;
 
     /// <summary>How many stages are cleared; the next one has this index.</summary>
     public int cleared;
     public int guideStep;
+
+    /// <summary>What the farthest place that he has cleared pays.</summary>
+    internal int GoldOfANight => DungeonConfig.Instance.checkpoint[Math.Max(0, cleared - 1)].gold;
+
+    internal void Learn(int points)
+    {
+        experience += points;
+        while (level < Highest && experience >= HeroConfig.Instance.GetHeroUpgradeByLevel(level).UpgradeExp)
+            experience -= HeroConfig.Instance.GetHeroUpgradeByLevel(level++).UpgradeExp;
+    }
 
     [Answers(GameConst.SeverLoginRequest)]
     private ServerLoginResponse Enter(SeverLoginRequest request)
@@ -29,15 +41,18 @@ internal sealed class StageHero : Topic
             CurMapIndex = cleared,
             Coin = purse[MoneyKind.Gold],
             BuyCount = The<Energy>().Bought,
+            BuyCoinCount = The<Energy>().GoldBought,
+            IsFirstPay = The<StageGifts>().First,
+            IsFirstPayOld = The<SurvivalGifts>().First,
             NewHand = guideStep,
             FreeCard = The<Parcels>().FreeToday,
-            TotalPay = payments.totalForStages,
+            TotalPay = payments.total,
             PlayerName = identity.name,
             ChangeName = identity.renames,
             Age = identity.age,
             Prestige = purse[MoneyKind.Favours],
             Getrewards = { identity.rewards },
-            TotalPayOld = payments.totalForSurvival,
+            TotalPayOld = payments.total,
         };
     }
 
@@ -49,7 +64,7 @@ internal sealed class StageHero : Topic
         Exp = experience,
         Level = level,
         Coin = The<Purse>()[MoneyKind.Gold],
-        TotalPay = The<Payments>().totalForStages,
+        TotalPay = The<Payments>().total,
     };
 
     [Answers(GameConst.RpgNewHandRequest)]

@@ -8,7 +8,7 @@ internal sealed class SurvivalGifts : Gifts
     /// <summary>Money of a present that the game hasn't asked for yet.</summary>
     public List<Money> owed = [];
 
-    protected override int Paid => The<Payments>().totalForSurvival;
+    protected override Dictionary<string, int> BagOffers { get; } = new() { ["NewShopItem062"] = 2, ["NewShopItem063"] = 3 };
 
     private static ActivityConfig Rules => ActivityConfig.Instance;
 

@@ -92,4 +92,6 @@ public sealed class ProbabilityInfo
 {
     public int id;
     public float prob;
+    /// <summary>How many come in one parcel; weapons and clothes come alone.</summary>
+    public int count = 1;
 }

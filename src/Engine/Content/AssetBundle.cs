@@ -1,0 +1,52 @@
+using System.IO.Compression;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Content as it is delivered: one file, a zip inside, whose entries are the assets by their names.</summary>
+public sealed class AssetBundle
+{
+    private readonly ZipArchive zip;
+
+    private AssetBundle(ZipArchive zip) => this.zip = zip;
+
+    public IEnumerable<string> Names => zip.Entries.Select(entry => entry.FullName);
+
+    /// <exception cref="FormatException">These bytes are no bundle.</exception>
+    public static AssetBundle Open(byte[] file)
+    {
+        try
+        {
+            return new AssetBundle(new ZipArchive(new MemoryStream(file)));
+        }
+        catch (InvalidDataException fault)
+        {
+            throw new FormatException("No bundle: " + fault.Message, fault);
+        }
+    }
+
+    /// <returns>None where the bundle has no such asset.</returns>
+    public byte[]? Load(string name)
+    {
+        if (zip.GetEntry(name) is not { } entry) return null;
+
+        using var stream = entry.Open();
+        var asset = new MemoryStream();
+        stream.CopyTo(asset);
+        return asset.ToArray();
+    }
+
+    /// <summary>The same assets always give the same bytes, so that their hash tells whether anything has changed.</summary>
+    public static byte[] Pack(IEnumerable<KeyValuePair<string, byte[]>> assets)
+    {
+        var file = new MemoryStream();
+        using (var zip = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var (name, asset) in assets.OrderBy(asset => asset.Key, StringComparer.Ordinal))
+            {
+                var entry = zip.CreateEntry(name, CompressionLevel.Fastest);
+                entry.LastWriteTime = new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+                using var stream = entry.Open();
+                stream.Write(asset);
+            }
+        return file.ToArray();
+    }
+}

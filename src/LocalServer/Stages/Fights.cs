@@ -1,0 +1,151 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>
+/// Fights for the places of the stages. A victory is reported twice: the first answer brings the diamonds, the second one
+/// the new level, so that the game can show the one after the other.
+/// </summary>
+internal sealed class Fights : Topic
+{
+    private const int None = -1;
+    private const int Broom = 27;
+    private const int ShareOfTheLoser = 5;
+
+    public int place = None;
+    public bool isFirstTime;
+    public bool isWon;
+    public int revives;
+
+    /// <summary>What this fight has already brought and used up: the second report repeats the first and may add to it.</summary>
+    public Dictionary<int, int> found = [];
+    public Dictionary<int, int> used = [];
+
+    [Answers(GameConst.BeginDungeonRequest)]
+    private BeginDungeonResponse Begin(BeginDungeonRequest request)
+    {
+        var hero = The<StageHero>();
+        if (request.Id < 0 || request.Id > hero.cleared) throw new Refusal(ServerError.StageLocked);
+
+        The<Energy>().Pay(Rules(request.Id).expend);
+        (place, isFirstTime, isWon, revives) = (request.Id, request.Id == hero.cleared, false, 0);
+        found.Clear();
+        used.Clear();
+        return new BeginDungeonResponse { Id = place, IsFirst = isFirstTime };
+    }
+
+    [Answers(GameConst.EndDungeonRequest)]
+    private EndDungeonResponse End(EndDungeonRequest request)
+    {
+        if (place == None || request.Id != place) throw new Refusal(ServerError.BadRequest);
+
+        SettleItems(request);
+        var hero = The<StageHero>();
+        if (request.IsWin == 0)
+        {
+            The<Purse>().Add(MoneyKind.Gold, Rules(place).gold / ShareOfTheLoser);
+            place = None;
+            return new EndDungeonResponse();
+        }
+        if (!isWon)
+        {
+            isWon = true;
+            return new EndDungeonResponse { Id = place, Diamond = Reward(request) };
+        }
+
+        place = None;
+        return new EndDungeonResponse { Id = hero.cleared, Energy = The<Energy>().Left, Lv = hero.level, Exp = hero.experience, Flag = 1 };
+    }
+
+    [Answers(GameConst.RpgDungeonReviveRequest)]
+    private RpgDungeonReviveResponse StandUp(RpgDungeonReviveRequest _)
+    {
+        if (place == None || revives >= DropConfig.Instance.GetMaxReviveCount()) throw new Refusal(ServerError.NoMoreRevives);
+
+        var price = DropConfig.Instance.GetExpenseByCount(revives);
+        The<Purse>().Pay(MoneyKind.Diamonds, price);
+        revives++;
+        return new RpgDungeonReviveResponse { Cash = price };
+    }
+
+    [Answers(GameConst.MoppingUpDungeonRequest)]
+    private MoppingUpDungeonResponse Sweep(MoppingUpDungeonRequest request)
+    {
+        var (hero, bag) = (The<StageHero>(), The<StageBag>());
+        if (request.Id < 0 || request.Id >= hero.cleared) throw new Refusal(ServerError.NeverWon);
+        if (!bag.items.ContainsKey(Broom)) throw new Refusal(ServerError.NoSweepTicket);
+
+        var rules = Rules(request.Id);
+        The<Energy>().Pay(rules.expend);
+        var spent = new BagItem { Id = Broom, Count = 1 };
+        bag.Take(spent);
+
+        var loot = new Loot(bag);
+        foreach (var one in rules.award) loot.Add(one.id, one.count);
+        foreach (var item in OpenBox(rules)) loot.Add(item, 1);
+        The<Purse>().Add(MoneyKind.Gold, rules.gold);
+        hero.Learn(rules.EXP / 2);
+        The<Tasks>().Count(TaskType.Sweeps);
+        return new MoppingUpDungeonResponse
+        {
+            Id = request.Id,
+            Energy = The<Energy>().Left,
+            Lv = hero.level,
+            Exp = hero.experience,
+            Coin = The<Purse>()[MoneyKind.Gold],
+            ItemList = { loot.Items },
+            UsedList = { spent },
+        };
+    }
+
+    /// <returns>Diamonds, for the first time only.</returns>
+    private int Reward(EndDungeonRequest request)
+    {
+        var (rules, bag, hero) = (Rules(place), The<StageBag>(), The<StageHero>());
+        foreach (var one in isFirstTime ? rules.award.Concat(rules.F_award) : rules.award) bag.Add(one.id, one.count);
+        The<Purse>().Add(MoneyKind.Gold, rules.gold);
+        hero.Learn(rules.EXP);
+
+        var tasks = The<Tasks>();
+        tasks.Count(TaskType.Wins);
+        tasks.Count(TaskType.Kills, Math.Max(0, request.KillZombie));
+        tasks.Count(TaskType.Bosses, Math.Max(0, request.KillBoss));
+        if (!isFirstTime) return 0;
+
+        hero.cleared = place + 1;
+        The<Purse>().Add(MoneyKind.Diamonds, rules.diamond);
+        return rules.diamond;
+    }
+
+    private void SettleItems(EndDungeonRequest request)
+    {
+        var bag = The<StageBag>();
+        foreach (var item in request.ItemList) bag.Add(item.Id, More(item, found));
+        foreach (var item in request.UseItemList)
+        {
+            var count = Math.Min(More(item, used), bag.items.GetValueOrDefault(item.Id));
+            bag.Take(new BagItem { Id = item.Id, Count = count });
+        }
+    }
+
+    private static int More(BagItem reported, Dictionary<int, int> known)
+    {
+        var more = Math.Max(0, reported.Count - known.GetValueOrDefault(reported.Id));
+        known[reported.Id] = known.GetValueOrDefault(reported.Id) + more;
+        return more;
+    }
+
+    private static IEnumerable<int> OpenBox(CheckPointInfo rules)
+    {
+        var dungeon = DungeonConfig.Instance;
+        var boxes = rules.room_set.SelectMany(id => dungeon.GetRoomInfoById(id)!.itemInfo).ToList();
+        if (boxes.Count == 0) return [];
+
+        var box = boxes[Dice.Range(0, boxes.Count)];
+        var size = dungeon.GetBoxInfoById(box.boxId)!;
+        return Enumerable.Range(0, Dice.Range(size.min, size.max + 1)).Select(_ => dungeon.GetRandomItemIdByPoolId(box.pool));
+    }
+
+    private static CheckPointInfo Rules(int place) =>
+        DungeonConfig.Instance.GetCheckPointInfo(place) ?? throw new Refusal(ServerError.StageLocked);
+}

@@ -1,0 +1,41 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Things for the bag, sorted as the answers tell them. A piece that is already there comes as half of its parts.</summary>
+internal sealed class Loot(StageBag bag)
+{
+    public List<BagItem> Items { get; } = [];
+    public List<BagItem> PartsOfDoubles { get; } = [];
+    public List<BagEquip> Weapons { get; } = [];
+    public List<BagEquip> Clothes { get; } = [];
+
+    public void Add(int item, int count)
+    {
+        bag.Add(item, count);
+        Items.Add(new BagItem { Id = item, Count = count });
+    }
+
+    /// <param name="type">1 a weapon, 2 a garment, anything else an item.</param>
+    public void Add(int type, int id, int count)
+    {
+        if (type is (int)PieceKind.Weapon or (int)PieceKind.Clothing) Add((PieceKind)type, id);
+        else Add(id, count);
+    }
+
+    private void Add(PieceKind kind, int id)
+    {
+        var told = kind == PieceKind.Weapon ? Weapons : Clothes;
+        if (bag.Pieces(kind).TryAdd(id, new Piece()))
+        {
+            told.Add(bag.Info(kind, id));
+            return;
+        }
+
+        var rules = PieceRules.Of(kind, id);
+        var half = StrengthenConfig.Instance.GetOriginAlevelInfoByLevel(rules.Quality).make / 2;
+        bag.Add(rules.Part, half);
+        PartsOfDoubles.Add(new BagItem { Id = rules.Part, Count = half });
+        told.Add(new BagEquip { Id = id });
+    }
+}

@@ -1,0 +1,72 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The presents of the stages.</summary>
+internal sealed class StageGifts : Gifts
+{
+    protected override Dictionary<string, int> BagOffers { get; } = new() { ["ShopItem062"] = 2, ["ShopItem063"] = 3 };
+
+    private static ActivityConfig Rules => ActivityConfig.Instance;
+
+    [Answers(GameConst.RpgActivityStateRequest)]
+    private RpgActivityStateResponse Show(RpgActivityStateRequest _) => new()
+    {
+        FirstRecharge = { new RpgActiveInfo { Id = 1, Ntype = First } },
+        DailyGiftPack = { Bags(Rules.DailyGiftPack.Select(row => ((int)row.ID, row.price))) },
+        InvestAddUp = { Sums(Rules.Invest.Select(row => ((int)row.ID, row.value))) },
+    };
+
+    [Answers(GameConst.RpgGetActivityGiftRequest)]
+    private RpgGetActivityGiftResponse Take(RpgGetActivityGiftRequest request)
+    {
+        var loot = new Loot(The<StageBag>());
+        var (gold, diamonds) = request.Type switch
+        {
+            FirstPurchase => TakeFirstPurchase(loot),
+            DailyBag => TakeDailyBag(request.Id, loot),
+            AllPayments => TakeAllPayments(request.Id, loot),
+            _ => throw new Refusal(ServerError.NothingToCollect),
+        };
+
+        var purse = The<Purse>();
+        purse.Add(MoneyKind.Gold, gold);
+        purse.Add(MoneyKind.Diamonds, diamonds);
+        return new RpgGetActivityGiftResponse
+        {
+            Type = request.Type,
+            Id = request.Id,
+            ItemList = { loot.Items, loot.PartsOfDoubles },
+            WeaponList = { loot.Weapons },
+            EquipList = { loot.Clothes },
+            Cash = diamonds,
+            Coin = gold,
+            OwnCash = purse[MoneyKind.Diamonds],
+            OwnCoin = purse[MoneyKind.Gold],
+        };
+    }
+
+    private (int gold, int diamonds) TakeFirstPurchase(Loot loot)
+    {
+        TakeFirst();
+        var row = Rules.GetFirstRechargeInfo()!;
+        foreach (var one in row.award) loot.Add(one.type, one.id, one.count);
+        return (row.gold, row.diamond);
+    }
+
+    private (int gold, int diamonds) TakeDailyBag(int id, Loot loot)
+    {
+        var row = Rules.GetDailyGiftInfoById(id) ?? throw new Refusal(ServerError.NothingToCollect);
+        TakeBag(id, row.price);
+        foreach (var one in row.award2.Take(1).Prepend(row.award[(int)Clock.LocalNow.DayOfWeek])) loot.Add(one.id, one.count);
+        return (0, row.diamond);
+    }
+
+    private (int gold, int diamonds) TakeAllPayments(int id, Loot loot)
+    {
+        var row = Rules.GetInvestInfoById(id) ?? throw new Refusal(ServerError.NothingToCollect);
+        TakeSum(id, row.value);
+        foreach (var one in row.award) loot.Add(one.type, one.id, one.count);
+        return (0, 0);
+    }
+}

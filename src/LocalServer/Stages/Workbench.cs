@@ -1,0 +1,113 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Where weapons and clothes of the stages are made, made better and taken apart. A year ticket makes it cheaper.</summary>
+internal sealed class Workbench : Topic
+{
+    private const int YearTicket = 2;
+    private const int OnlyPromote = -1;
+
+    private static StrengthenConfig Prices => StrengthenConfig.Instance;
+
+    private StageBag Bag => The<StageBag>();
+
+    [Answers(GameConst.RpgMixEquipRequest)]
+    private RpgMixEquipResponse Make(RpgMixEquipRequest request)
+    {
+        var kind = (PieceKind)request.Ntype;
+        var rules = PieceRules.Of(kind, request.Id);
+        if (Bag.Pieces(kind).ContainsKey(request.Id)) throw new Refusal(ServerError.AlreadyOwned);
+
+        Bag.Take(new BagItem { Id = rules.Part, Count = Parts(rules.Quality).make });
+        Bag.Pieces(kind).Add(request.Id, new Piece());
+        return new RpgMixEquipResponse { Id = request.Id, Ntype = request.Ntype };
+    }
+
+    [Answers(GameConst.RpgAddStarEquipRequest)]
+    private RpgAddStarEquipResponse AddStar(RpgAddStarEquipRequest request)
+    {
+        var kind = (PieceKind)request.Ntype;
+        var piece = Bag.Piece(kind, request.Id);
+        var rules = PieceRules.Of(kind, request.Id);
+        if (piece.stars >= rules.MaxStars) throw new Refusal(ServerError.HighestLevel);
+
+        var need = Parts(rules.Quality).CostOf(piece.stars + 1) - piece.partsForNextStar;
+        var count = request.Num == OnlyPromote && need <= 0 ? 0 : request.Num;
+        if (count < 0 || count == 0 && need > 0 || count > Math.Max(need, 0)) throw new Refusal(ServerError.NotEnough);
+
+        var part = ItemConfig.Instance.GetItemInfoById(request.ChipId);
+        if (part?.make != request.Ntype || part.level != rules.Quality) throw new Refusal(ServerError.MaterialMissing);
+
+        var spent = new BagItem { Id = request.ChipId, Count = count };
+        Bag.Take(spent);
+        piece.partsForNextStar += count;
+        if (count >= need)
+        {
+            piece.partsForNextStar -= Parts(rules.Quality).CostOf(piece.stars + 1);
+            piece.stars++;
+            The<Tasks>().Count(TaskType.Stars);
+        }
+        return new RpgAddStarEquipResponse { BagEquip = Bag.Info(kind, request.Id), Ntype = request.Ntype, ItemList = spent };
+    }
+
+    [Answers(GameConst.RpgAddIntensifyEquipRequest)]
+    private RpgAddIntensifyEquipResponse Strengthen(RpgAddIntensifyEquipRequest request)
+    {
+        var kind = (PieceKind)request.Ntype;
+        var piece = Bag.Piece(kind, request.Id);
+        if (piece.level >= PieceRules.Of(kind, request.Id).MaxLevel) throw new Refusal(ServerError.HighestLevel);
+        if (piece.level >= The<StageHero>().level) throw new Refusal(ServerError.HeroTooYoung);
+
+        var row = Prices.GetOriginStrengthenInfoByLevel(piece.level);
+        var price = HasYearTicket ? row.WithYearCard() : row;
+        if (price.GoldCost > The<Purse>()[MoneyKind.Gold]) throw new Refusal(ServerError.NotEnoughGold);
+
+        var spent = Materials(kind, price.MaterialCost);
+        Bag.Take(spent);
+        The<Purse>().Pay(MoneyKind.Gold, price.GoldCost);
+        piece.level++;
+        The<Tasks>().Count(TaskType.Strengthened);
+        return new RpgAddIntensifyEquipResponse
+        {
+            BagEquip = Bag.Info(kind, request.Id),
+            Ntype = request.Ntype,
+            ItemList = { spent },
+            Coin = The<Purse>()[MoneyKind.Gold],
+        };
+    }
+
+    [Answers(GameConst.RpgResolveEquipRequest)]
+    private RpgResolveEquipResponse TakeApart(RpgResolveEquipRequest request)
+    {
+        var kind = (PieceKind)request.Ntype;
+        var piece = Bag.Piece(kind, request.Id);
+        if (The<Outfit>().Wears(kind, request.Id)) throw new Refusal(ServerError.StillWorn);
+
+        var rules = PieceRules.Of(kind, request.Id);
+        var spent = Prices.GetBreakDownItemCounts(piece.level);
+        var back = Materials(kind, [.. spent[..3].Select(Returned)]);
+        back.Add(new BagItem { Id = rules.Part, Count = Returned(Prices.GetCostCount(rules.Quality, piece.stars)) });
+
+        Bag.Pieces(kind).Remove(request.Id);
+        foreach (var item in back) Bag.Add(item.Id, item.Count);
+        The<Purse>().Add(MoneyKind.Gold, Returned(spent[3]));
+        return new RpgResolveEquipResponse { Id = request.Id, Ntype = request.Ntype, ItemList = { back }, Coin = Returned(spent[3]) };
+    }
+
+    private bool HasYearTicket => The<Tickets>().Holds(YearTicket);
+
+    private AlevelInfo Parts(int quality)
+    {
+        var row = Prices.GetOriginAlevelInfoByLevel(quality);
+        return HasYearTicket ? row.WithYearCard() : row;
+    }
+
+    private static List<BagItem> Materials(PieceKind kind, int[] counts)
+    {
+        var ids = kind == PieceKind.Weapon ? Prices.GetWeaponIntensifyItem() : Prices.GetEquipIntensifyItem();
+        return [.. ids.Zip(counts, (id, count) => new BagItem { Id = id, Count = count }).Where(item => item.Count > 0)];
+    }
+
+    private static int Returned(int spent) => Utile.RoundToInt(Prices.GetBreakDownFactor() * spent);
+}

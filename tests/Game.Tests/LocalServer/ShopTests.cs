@@ -1,0 +1,75 @@
+using KeepTheLamp.LocalServer;
+using Pb;
+
+namespace KeepTheLamp.Tests.LocalServer;
+
+public sealed class ShopTests
+{
+    private Line line;
+    private TestClock clock;
+
+    [SetUp]
+    public void Open()
+    {
+        clock = new TestClock();
+        line = new Line();
+        line.LogIn();
+    }
+
+    [TearDown]
+    public void Close()
+    {
+        line.Dispose();
+        clock.Dispose();
+    }
+
+    [Test]
+    public void What_was_paid_for_is_delivered_once_however_often_the_game_asks()
+    {
+        var order = Order("ShopItem051");
+        var unpaid = Check(order);
+        line.World.ConfirmPayment(order);
+        var paid = Check(order);
+        var again = Check(order);
+
+        Assert.That((unpaid.Status, paid.Status, again.Status), Is.EqualTo((0, 1, 1)));
+        Assert.That((paid.AllCash, again.AllCash), Is.EqualTo((60, 60)));
+    }
+
+    [Test]
+    public void A_game_that_ended_between_paying_and_asking_loses_nothing()
+    {
+        line.World.ConfirmPayment(Order("ShopItem051"));
+
+        line.Restart();
+
+        Assert.That(line.LogIn().Cash, Is.EqualTo(60));
+    }
+
+    [Test]
+    public void A_ticket_pays_once_a_day_until_it_runs_out()
+    {
+        var order = Order("NewShopItem074");
+        line.World.ConfirmPayment(order);
+        Check(order);
+
+        var first = Claim();
+        var second = Claim();
+        clock.Pass(TimeSpan.FromDays(1));
+        var nextDay = Claim();
+        clock.Pass(TimeSpan.FromDays(CardConfig.Instance.GetCardInfoById(4).time));
+        var tooLate = Claim();
+
+        Assert.That((first.Cash, nextDay.Cash), Is.EqualTo((20, 20)));
+        Assert.That((second.ErrorCode, tooLate.ErrorCode), Is.EqualTo(((int)ServerError.CollectedToday, (int)ServerError.NothingToCollect)));
+    }
+
+    private string Order(string offer) =>
+        line.Ask<GamePayDataResponse>(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }).OrderId;
+
+    private GamePayStatusResponse Check(string order) =>
+        line.Ask<GamePayStatusResponse>(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order });
+
+    private OldGetCardGiftResponse Claim() =>
+        line.Ask<OldGetCardGiftResponse>(GameConst.OldGetCardGiftRequest, new OldGetCardGiftRequest { Id = 4 });
+}
