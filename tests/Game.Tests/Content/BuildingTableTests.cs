@@ -30,6 +30,8 @@ public sealed class BuildingTableTests : TableCheck
             foreach (var style in building.roomStyleList.Where(_ => building.ID != "Tutorial")) CheckStyle(style.key, row);
         }
         CheckStyle("House_L3", "Tables/SceneGenerateConfig.json roomList");
+        foreach (var template in MetaBuildingTemplateConfig.instance.allMapInfoList)
+            faults.Need("Tables/TemplatePool.json " + template.name, !template.name.StartsWith('R'), "would be read as a size: names can't begin with R");
     }
 
     private void CheckLayout(MetaSceneGenerateBuildingTemplateInfo layout, string row)
