@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// Tells the serializer how to fill the game's own records. By itself it compiles two methods for each of their many
-/// hundred fields, and the game would start a third of a second later. Records with attributes are still its own.
+/// hundred fields, which was a third of the time that reading all tables took. Records with attributes are still its own.
 /// </summary>
 internal sealed class PlainRecords : IJsonTypeInfoResolver
 {
