@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>One sound, ready to play: an effect with all its samples, or music that is worked out while it plays.</summary>
-public sealed class AudioClip
+public sealed class AudioClip : Asset
 {
     private readonly Func<bool, ISoundStream> open;
 
@@ -16,8 +16,6 @@ public sealed class AudioClip
         Length = length;
         this.open = open;
     }
-
-    public string Name { get; }
 
     /// <summary>In seconds; of music, one round.</summary>
     public float Length { get; }

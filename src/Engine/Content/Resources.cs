@@ -1,0 +1,94 @@
+using System.Text;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Everything that has a resource path, loaded on first use and then shared.</summary>
+public static class Resources
+{
+    private sealed record Kind(string Extension, Func<string, byte[], Asset?> Read);
+
+    private static readonly Dictionary<Type, List<Kind>> kinds = new()
+    {
+        [typeof(ObjectTemplate)] = [new(".xml", (path, bytes) => ObjectReader.ReadTemplate(path + ".xml", Encoding.UTF8.GetString(bytes)))],
+    };
+
+    private static readonly Dictionary<(Type, string), Asset?> loaded = [];
+    private static ContentFolder? folder;
+
+    public static ContentFolder Folder
+    {
+        get => folder ??= new ContentFolder(ContentFolder.Locate());
+        set
+        {
+            folder = value;
+            Unload();
+        }
+    }
+
+    /// <summary>Asked first, by path and extension: a delivered file wins over the one in the folder.</summary>
+    public static Func<string, string, byte[]?>? Delivered { get; set; }
+
+    /// <summary>Tells how files of an extension become assets of a class.</summary>
+    /// <param name="read">Gets the path without extension and the bytes; a fault is a <see cref="FormatException"/>.</param>
+    public static void AddKind<T>(string extension, Func<string, byte[], T?> read) where T : Asset
+    {
+        if (!kinds.TryGetValue(typeof(T), out var known)) kinds[typeof(T)] = known = [];
+        known.RemoveAll(kind => kind.Extension == extension);
+        known.Add(new Kind(extension, read));
+    }
+
+    /// <summary>Null, without a complaint, when nothing has this path.</summary>
+    public static T? Load<T>(string path) where T : Asset => (T?)Load(typeof(T), path);
+
+    public static Asset? Load(Type type, string path)
+    {
+        var key = (type, path.ToLowerInvariant());
+        if (loaded.TryGetValue(key, out var asset)) return asset;
+
+        // A template that uses itself finds nothing instead of going round for ever.
+        loaded[key] = null;
+        loaded[key] = asset = Read(type, path);
+        if (asset != null) asset.Name = path[(path.LastIndexOf('/') + 1)..];
+        return asset;
+    }
+
+    public static string? ReadText(string path, string extension) =>
+        ReadBytes(path, extension) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    public static byte[]? ReadBytes(string path, string extension)
+    {
+        if (Delivered?.Invoke(path, extension) is { } delivered) return delivered;
+        return Folder.Find(path, extension) is { } file ? File.ReadAllBytes(file) : null;
+    }
+
+    /// <summary>The paths of all files of a class, for messages that suggest a name.</summary>
+    public static IEnumerable<string> PathsOf(Type type) =>
+        from kind in KindsOf(type)
+        from file in Folder.Files
+        where file.EndsWith(kind.Extension, StringComparison.OrdinalIgnoreCase)
+        select file[..^kind.Extension.Length];
+
+    /// <summary>Forgets what can be loaded again; whoever still uses an asset keeps it.</summary>
+    public static void Unload() => loaded.Clear();
+
+    private static Asset? Read(Type type, string path)
+    {
+        foreach (var kind in KindsOf(type))
+        {
+            if (ReadBytes(path, kind.Extension) is not { } bytes) continue;
+            try
+            {
+                return kind.Read(path, bytes);
+            }
+            catch (FormatException fault)
+            {
+                Log.Error(fault.Message);
+                return null;
+            }
+        }
+        return null;
+    }
+
+    private static List<Kind> KindsOf(Type type) =>
+        kinds.GetValueOrDefault(type) ?? throw new InvalidOperationException($"No file holds a {type.Name}.");
+}

@@ -1,0 +1,43 @@
+using System.Reflection;
+
+namespace KeepTheLamp.Engine;
+
+public enum SystemLanguage { Other, Chinese, ChineseSimplified, ChineseTraditional }
+
+public enum Reachability { None, LocalNetwork, Other }
+
+/// <summary>The program among others on its device. Whoever opens the window sets what differs from these defaults.</summary>
+public static class App
+{
+    /// <summary>True when the program is put away, false when it is back; true once more before it ends.</summary>
+    public static event Action<bool>? Paused;
+
+    public static event Action? Quitting;
+
+    public static string Version { get; set; } =
+        Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+
+    /// <summary>Where the player's files lie.</summary>
+    public static string DataFolder { get; set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KeepTheLamp");
+
+    public static SystemLanguage Language { get; set; }
+
+    public static Reachability Reachability { get; set; } = Reachability.Other;
+
+    /// <summary>In pixels.</summary>
+    public static Vector2 ScreenSize { get; set; } = new(1280, 720);
+
+    /// <summary>Set once the player or the game wants to leave; the window closes after this frame.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    public static void Pause(bool isPaused) => Paused?.Invoke(isPaused);
+
+    public static void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Pause(true);
+        Quitting?.Invoke();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Small settings by name that belong to this device, not to a player's account.</summary>
+public static class Preferences
+{
+    private static Dictionary<string, string>? values;
+
+    private static string File => Path.Combine(App.DataFolder, "preferences.json");
+
+    private static Dictionary<string, string> Values => values ??= SafeFile.Read(File, Parse) ?? [];
+
+    public static bool Has(string key) => Values.ContainsKey(key);
+
+    public static string GetString(string key, string otherwise = "") => Values.GetValueOrDefault(key, otherwise);
+
+    public static int GetInt(string key, int otherwise = 0) =>
+        Values.TryGetValue(key, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    public static float GetFloat(string key, float otherwise = 0) =>
+        Values.TryGetValue(key, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    public static void Set(string key, string value) => Values[key] = value;
+
+    public static void Set(string key, int value) => Values[key] = value.ToString(CultureInfo.InvariantCulture);
+
+    public static void Set(string key, float value) => Values[key] = value.ToString(CultureInfo.InvariantCulture);
+
+    public static void Remove(string key) => Values.Remove(key);
+
+    public static void Save() => SafeFile.Write(File, JsonSerializer.Serialize(Values));
+
+    /// <summary>Reads the file anew, as after a restart.</summary>
+    public static void Reload() => values = null;
+
+    private static Dictionary<string, string> Parse(string text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+        }
+        catch (JsonException fault)
+        {
+            throw new FormatException("The preferences can't be read", fault);
+        }
+    }
+}

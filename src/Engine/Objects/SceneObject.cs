@@ -1,0 +1,254 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>A named thing in a scene: a place among others, and the components that make it something.</summary>
+public sealed class SceneObject : EngineObject
+{
+    private readonly List<Component> components = [];
+    private readonly List<SceneObject> children = [];
+
+    /// <summary>Makes an empty object in the running scene.</summary>
+    public SceneObject(string name, SceneObject? parent = null, bool isUi = false) : this(name, isUi)
+    {
+        IsLive = true;
+        Parent = parent;
+        if (parent is null) Scenes.AddRoot(this);
+        else parent.children.Add(this);
+    }
+
+    private SceneObject(string name, bool isUi)
+    {
+        Name = name;
+        Transform = isUi ? new RectTransform() : new Transform();
+        Transform.SceneObject = this;
+        components.Add(Transform);
+    }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>A number of <see cref="Layers"/>.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+
+    /// <summary>For objects of a UI canvas, which all have a rectangle.</summary>
+    public RectTransform Rect => (RectTransform)Transform;
+
+    public SceneObject? Parent { get; private set; }
+
+    public IReadOnlyList<SceneObject> Children => children;
+
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Its own switch, whatever it hangs on.</summary>
+    public bool IsActiveSelf { get; private set; } = true;
+
+    /// <summary>Switched on together with all that it hangs on.</summary>
+    public bool IsActive => IsActiveSelf && IsLive && !IsDoomed && (Parent is null || Parent.IsActive);
+
+    public int SiblingIndex
+    {
+        get => Parent is null ? 0 : Parent.children.IndexOf(this);
+        set
+        {
+            if (Parent is null) return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+        }
+    }
+
+    /// <summary>False for the pattern that a template keeps: nothing in it runs.</summary>
+    internal bool IsLive { get; private set; }
+
+    /// <summary>The first active object of this name or path ("Canvas/NetworkLoading") in the running scene.</summary>
+    public static SceneObject? FindActive(string path)
+    {
+        foreach (var root in Scenes.Roots)
+        {
+            if (root.FindActiveBelow(path) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>All active components of a class or interface in the running scene.</summary>
+    public static List<T> FindAll<T>() where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Scenes.Roots)
+        {
+            if (root.IsActive) root.Gather(found, inactiveToo: false);
+        }
+        return found;
+    }
+
+    public void SetActive(bool isActive)
+    {
+        if (IsActiveSelf == isActive) return;
+        var wasActive = IsActive;
+        IsActiveSelf = isActive;
+        if (isActive && IsActive) Life.Wake(this);
+        else if (wasActive) Life.Rest(this);
+    }
+
+    /// <summary>Local position, rotation and scale stay as they are.</summary>
+    public void SetParent(SceneObject? parent)
+    {
+        if (IsDoomed) return;
+        var wasActive = IsActive;
+        Leave();
+        Parent = parent;
+        if (parent is not null) parent.children.Add(this);
+        else if (IsLive) Scenes.AddRoot(this);
+        Transform.MarkMoved();
+
+        if (wasActive && !IsActive) Life.Rest(this);
+        else if (!wasActive && IsActive) Life.Wake(this);
+    }
+
+    /// <summary>Drawn last, so above its siblings.</summary>
+    public void MoveToLastSibling() => SiblingIndex = int.MaxValue;
+
+    /// <summary>A child by name or path ("Top/WeightTF"), inactive ones included.</summary>
+    public SceneObject? Find(string path)
+    {
+        var at = this;
+        foreach (var name in path.AsSpan().Split('/'))
+        {
+            at = at.Child(path.AsSpan(name));
+            if (at is null) return null;
+        }
+        return at;
+    }
+
+    /// <summary>The first component of this class or interface.</summary>
+    public T? GetComponent<T>() where T : class
+    {
+        foreach (var component in components)
+        {
+            if (component is T wanted) return wanted;
+        }
+        return null;
+    }
+
+    public Component? GetComponent(Type type) => components.Find(type.IsInstanceOfType);
+
+    /// <summary>On this object or the nearest one above it.</summary>
+    public T? GetComponentAbove<T>() where T : class
+    {
+        for (var at = this; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<T>() is { } wanted) return wanted;
+        }
+        return null;
+    }
+
+    /// <summary>On this object or the first one below it, in the order of the tree.</summary>
+    public T? GetComponentBelow<T>(bool inactiveToo = false) where T : class
+    {
+        if (!inactiveToo && IsLive && !IsActive) return null;
+        if (GetComponent<T>() is { } own) return own;
+        foreach (var child in children)
+        {
+            if (child.GetComponentBelow<T>(inactiveToo) is { } wanted) return wanted;
+        }
+        return null;
+    }
+
+    /// <summary>On this object and all below it, in the order of the tree.</summary>
+    public List<T> GetComponentsBelow<T>(bool inactiveToo = false) where T : class
+    {
+        var found = new List<T>();
+        if (inactiveToo || !IsLive || IsActive) Gather(found, inactiveToo);
+        return found;
+    }
+
+    public T AddComponent<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component AddComponent(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    /// <summary>A copy of the same name below <paramref name="parent"/>; its references point into its own tree.</summary>
+    public SceneObject Copy(SceneObject? parent = null) => Copier.Copy(this, parent);
+
+    /// <summary>Leaves the scene at once; stays readable until the frame ends, and equals null from then on.</summary>
+    public void Destroy()
+    {
+        if (IsDoomed) return;
+        var wasActive = IsActive;
+        Leave();
+        Life.Doom(this);
+        if (wasActive) Life.Rest(this);
+        World.Bury(this);
+    }
+
+    /// <summary>A sleeping pattern, for templates.</summary>
+    internal static SceneObject Pattern(string name, bool isUi) => new(name, isUi);
+
+    internal Component Add(Component component)
+    {
+        component.SceneObject = this;
+        components.Add(component);
+        component.Create();
+        component.Activate();
+        return component;
+    }
+
+    internal void Forget(Component component) => components.Remove(component);
+
+    /// <summary>Turns a fresh copy of a pattern into a part of the running scene, not yet awake.</summary>
+    internal void BringToLife(SceneObject? parent)
+    {
+        MarkLive();
+        Parent = parent;
+        if (parent is null) Scenes.AddRoot(this);
+        else parent.children.Add(this);
+    }
+
+    private void MarkLive()
+    {
+        IsLive = true;
+        foreach (var child in children) child.MarkLive();
+    }
+
+    private void Leave()
+    {
+        if (Parent is not null) Parent.children.Remove(this);
+        else Scenes.RemoveRoot(this);
+        Parent = null;
+    }
+
+    private SceneObject? Child(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+        {
+            if (name.SequenceEqual(child.Name)) return child;
+        }
+        return null;
+    }
+
+    private SceneObject? FindActiveBelow(string path)
+    {
+        if (!IsActive) return null;
+        if (Name == path) return this;
+        if (path.StartsWith(Name + "/", StringComparison.Ordinal) && Find(path[(Name.Length + 1)..]) is { IsActive: true } byPath)
+            return byPath;
+
+        foreach (var child in children)
+        {
+            if (child.FindActiveBelow(path) is { } found) return found;
+        }
+        return null;
+    }
+
+    private void Gather<T>(List<T> found, bool inactiveToo) where T : class
+    {
+        foreach (var component in components)
+        {
+            if (component is T wanted) found.Add(wanted);
+        }
+        foreach (var child in children)
+        {
+            if (inactiveToo || child.IsActiveSelf) child.Gather(found, inactiveToo);
+        }
+    }
+}

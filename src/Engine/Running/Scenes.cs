@@ -1,0 +1,89 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>A scene on its way in.</summary>
+public sealed class SceneLoad
+{
+    internal SceneLoad(string name)
+    {
+        Name = name;
+        // The game clears up one frame after it asked for a scene, so the new objects must come later than that.
+        Frame = Time.FrameCount + 1;
+    }
+
+    public string Name { get; }
+
+    /// <summary>0 to 1.</summary>
+    public float Progress => IsDone ? 1 : Time.FrameCount >= Frame ? 0.9f : 0;
+
+    public bool IsDone { get; internal set; }
+
+    internal int Frame { get; }
+}
+
+/// <summary>The running scene, and the change to the next one.</summary>
+public static class Scenes
+{
+    private static readonly List<SceneObject> roots = [];
+    private static readonly HashSet<SceneObject> kept = [];
+    private static SceneLoad? next;
+
+    /// <summary>After each change, when all objects of the new scene are active.</summary>
+    public static event Action<string>? Loaded;
+
+    /// <summary>The name of the running scene.</summary>
+    public static string Current { get; private set; } = "";
+
+    public static IReadOnlyList<SceneObject> Roots => roots;
+
+    /// <summary>
+    /// The old scene is gone entirely before the first object of the new one is made, at the end of the next frame.
+    /// </summary>
+    public static SceneLoad Load(string name) => next = new SceneLoad(name);
+
+    /// <summary>The object, with all that it hangs on, outlives scene changes.</summary>
+    public static void Keep(SceneObject sceneObject)
+    {
+        while (sceneObject.Parent is { } parent) sceneObject = parent;
+        kept.Add(sceneObject);
+    }
+
+    internal static void AddRoot(SceneObject root) => roots.Add(root);
+
+    internal static void RemoveRoot(SceneObject root)
+    {
+        roots.Remove(root);
+        kept.Remove(root);
+    }
+
+    internal static void ActivateDue()
+    {
+        if (next == null || Time.FrameCount < next.Frame) return;
+        var load = next;
+        next = null;
+
+        foreach (var root in roots.FindAll(root => !kept.Contains(root))) root.Destroy();
+        World.RemoveDestroyed();
+
+        Current = load.Name;
+        var objects = ReadScene(load.Name);
+        foreach (var root in objects) root.BringToLife(null);
+        Life.Wake(objects);
+        load.IsDone = true;
+        Loaded?.Invoke(load.Name);
+    }
+
+    internal static void Reset()
+    {
+        next = null;
+        kept.Clear();
+        Current = "";
+    }
+
+    private static SceneObject[] ReadScene(string name)
+    {
+        if (Resources.ReadText("Scenes/" + name, ".xml") is { } text) return ObjectReader.ReadScene($"Scenes/{name}.xml", text);
+
+        Log.Error($"There is no scene \"{name}\".");
+        return [];
+    }
+}

@@ -1,0 +1,124 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Who wants to be called in each frame. Only classes that override a step are called for it.</summary>
+internal static class Steps
+{
+    private static readonly Dictionary<Type, Wishes> wishes = [];
+    private static readonly List<Component> toStart = [];
+    private static readonly StepList fixedSteps = new(component => component.FixedStep());
+    private static readonly StepList frames = new(component => component.Frame());
+    private static readonly StepList lateFrames = new(component => component.LateFrame());
+
+    private readonly record struct Wishes(bool Start, bool FixedStep, bool Frame, bool LateFrame);
+
+    public static void Add(Component component, bool isStarted)
+    {
+        var wish = WishesOf(component.GetType());
+        if (!isStarted && wish != default)
+        {
+            toStart.Add(component);
+            return;
+        }
+        if (wish.FixedStep) fixedSteps.Add(component);
+        if (wish.Frame) frames.Add(component);
+        if (wish.LateFrame) lateFrames.Add(component);
+    }
+
+    public static void Remove(Component component)
+    {
+        var wish = WishesOf(component.GetType());
+        if (wish.FixedStep) fixedSteps.Remove(component);
+        if (wish.Frame) frames.Remove(component);
+        if (wish.LateFrame) lateFrames.Remove(component);
+    }
+
+    /// <summary>Whoever is made by a starting component starts in the same round.</summary>
+    public static void StartNew()
+    {
+        for (var i = 0; i < toStart.Count; i++) toStart[i].Start();
+        toStart.Clear();
+    }
+
+    public static void RunFixed() => fixedSteps.Run();
+
+    public static void RunFrames() => frames.Run();
+
+    public static void RunLateFrames() => lateFrames.Run();
+
+    public static void Clear()
+    {
+        toStart.Clear();
+        fixedSteps.Clear();
+        frames.Clear();
+        lateFrames.Clear();
+    }
+
+    private static Wishes WishesOf(Type type)
+    {
+        if (!wishes.TryGetValue(type, out var wish))
+            wishes[type] = wish = new Wishes(Has("OnStart"), Has("OnFixedStep"), Has("OnFrame"), Has("OnLateFrame"));
+        return wish;
+
+        bool Has(string step)
+        {
+            for (var at = type; at != typeof(Component); at = at.BaseType!)
+            {
+                if (at.GetMethod(step, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic
+                        | System.Reflection.BindingFlags.DeclaredOnly) != null) return true;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Members come and go while it runs; a newcomer waits for the next round.</summary>
+    private sealed class StepList(Action<Component> step)
+    {
+        private readonly List<Component?> members = [];
+        private readonly Dictionary<Component, int> places = [];
+        private bool hasGaps;
+
+        public void Add(Component component)
+        {
+            places[component] = members.Count;
+            members.Add(component);
+        }
+
+        public void Remove(Component component)
+        {
+            if (!places.Remove(component, out var place)) return;
+            members[place] = null;
+            hasGaps = true;
+        }
+
+        public void Run()
+        {
+            var count = members.Count;
+            for (var i = 0; i < count; i++)
+            {
+                if (members[i] is not { } component) continue;
+                try
+                {
+                    step(component);
+                }
+                catch (Exception fault)
+                {
+                    Log.Exception(fault);
+                }
+            }
+            if (hasGaps) CloseGaps();
+        }
+
+        public void Clear()
+        {
+            members.Clear();
+            places.Clear();
+        }
+
+        private void CloseGaps()
+        {
+            hasGaps = false;
+            members.RemoveAll(member => member is null);
+            for (var i = 0; i < members.Count; i++) places[members[i]!] = i;
+        }
+    }
+}

@@ -1,0 +1,142 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// A value on its way, in game time unless it is <see cref="Unscaled"/>. It begins in the next frame, so that it can be
+/// set up in one line: <c>badge.TweenScale(1.1f, 0.1f).Ease(Ease.OutBack).Then(Close)</c>.
+/// </summary>
+public sealed class Tween
+{
+    private readonly EngineObject owner;
+    private readonly float seconds;
+    private readonly Action<float> step;
+    private Action? begin;
+    private Action? end;
+    private Ease ease;
+    private float delay;
+    private float at;
+    private int rounds = 1;
+    private bool swingsBack;
+    private bool isBackwards;
+    private bool isUnscaled;
+    private bool isKept;
+    private bool isPaused;
+
+    /// <param name="step">Told how far it is: 0 to 1, beyond for some eases.</param>
+    /// <param name="begin">Runs before the first step, after the delay: the moment to read where the value starts.</param>
+    public Tween(EngineObject owner, float seconds, Action<float> step, Action? begin = null)
+    {
+        this.owner = owner;
+        this.seconds = seconds;
+        this.step = step;
+        this.begin = begin;
+        Tweens.Add(this);
+    }
+
+    public EngineObject Owner => owner;
+
+    public bool IsOver { get; private set; }
+
+    public Tween Ease(Ease value) { ease = value; return this; }
+
+    public Tween Delay(float value) { delay = value; return this; }
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public Tween Unscaled() { isUnscaled = true; return this; }
+
+    /// <summary>Several rounds, -1 for ever; swinging back makes every second one run backwards.</summary>
+    public Tween Rounds(int count, bool swingBack = false)
+    {
+        rounds = count;
+        swingsBack = swingBack;
+        return this;
+    }
+
+    /// <summary>Stays after its end, to be played again.</summary>
+    public Tween Keep() { isKept = true; return this; }
+
+    public Tween Then(Action action) { end += action; return this; }
+
+    public void Pause() => isPaused = true;
+
+    public void Play() => Go(backwards: false);
+
+    public void PlayBackwards() => Go(backwards: true);
+
+    public void Restart()
+    {
+        at = 0;
+        Go(backwards: false);
+    }
+
+    /// <summary>Stops where it is; safe from inside its own step.</summary>
+    public void Kill() => IsOver = true;
+
+    /// <summary>Jumps to its end and does what comes after it.</summary>
+    public void Complete()
+    {
+        if (IsOver) return;
+        Begin();
+        at = seconds;
+        step(1);
+        Finish();
+    }
+
+    internal void Advance()
+    {
+        if (isPaused) return;
+        // A destroyed object needs no more steps.
+        if (owner == null || owner.IsDoomed)
+        {
+            Kill();
+            return;
+        }
+        var delta = isUnscaled ? Time.RealDelta : Time.Delta;
+        if (delay > 0)
+        {
+            delay -= delta;
+            if (delay > 0) return;
+            delta = -delay;
+        }
+
+        Begin();
+        at = Math.Clamp(at + (isBackwards ? -delta : delta), 0, seconds);
+        step(ease.Apply(seconds > 0 ? at / seconds : isBackwards ? 0 : 1));
+        if (!IsOver && at == (isBackwards ? 0 : seconds)) EndRound();
+    }
+
+    private void Begin()
+    {
+        var first = begin;
+        begin = null;
+        first?.Invoke();
+    }
+
+    private void EndRound()
+    {
+        if (rounds > 0) rounds--;
+        if (rounds == 0)
+        {
+            Finish();
+            return;
+        }
+        if (swingsBack) isBackwards = !isBackwards;
+        else at = 0;
+    }
+
+    private void Finish()
+    {
+        if (isKept)
+        {
+            isPaused = true;
+            rounds = 1;
+        }
+        else IsOver = true;
+        end?.Invoke();
+    }
+
+    private void Go(bool backwards)
+    {
+        isBackwards = backwards;
+        isPaused = false;
+    }
+}

@@ -1,0 +1,72 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>All running tweens, and the everyday ones by name.</summary>
+public static class Tweens
+{
+    private static readonly List<Tween> running = [];
+
+    /// <summary>Stops every tween of an object or component.</summary>
+    public static void KillTweens(this EngineObject owner)
+    {
+        foreach (var tween in running)
+        {
+            if (ReferenceEquals(tween.Owner, owner)) tween.Kill();
+        }
+    }
+
+    /// <summary>From where the value is when the tween begins.</summary>
+    public static Tween TweenValue(this EngineObject owner, Func<float> get, Action<float> set, float to, float seconds)
+    {
+        var from = 0f;
+        return new Tween(owner, seconds, t => set(from + (to - from) * t), () => from = get());
+    }
+
+    /// <summary>From where the value is when the tween begins.</summary>
+    public static Tween TweenValue(this EngineObject owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds)
+    {
+        var from = Vector2.Zero;
+        return new Tween(owner, seconds, t => set(from + (to - from) * t), () => from = get());
+    }
+
+    public static Tween TweenScale(this Transform place, float to, float seconds) => place.TweenScale(new Vector2(to), seconds);
+
+    public static Tween TweenScale(this Transform place, Vector2 to, float seconds) =>
+        place.TweenValue(() => place.LocalScale, value => place.LocalScale = value, to, seconds);
+
+    public static Tween TweenAngle(this Transform place, float to, float seconds) =>
+        place.TweenValue(() => place.LocalAngle, value => place.LocalAngle = value, to, seconds);
+
+    public static Tween TweenLocalPosition(this Transform place, Vector2 to, float seconds) =>
+        place.TweenValue(() => place.LocalPosition, value => place.LocalPosition = value, to, seconds);
+
+    public static Tween TweenPosition(this Transform place, Vector2 to, float seconds) =>
+        place.TweenValue(() => place.Position, value => place.Position = value, to, seconds);
+
+    public static Tween TweenSize(this RectTransform place, Vector2 to, float seconds) =>
+        place.TweenValue(() => place.SizeDelta, value => place.SizeDelta = value, to, seconds);
+
+    internal static void Add(Tween tween) => running.Add(tween);
+
+    internal static void Run()
+    {
+        // One that begins in this round waits for the next frame.
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (tween.IsOver) continue;
+            try
+            {
+                tween.Advance();
+            }
+            catch (Exception fault)
+            {
+                Log.Exception(fault);
+                tween.Kill();
+            }
+        }
+        running.RemoveAll(static tween => tween.IsOver);
+    }
+
+    internal static void Clear() => running.Clear();
+}

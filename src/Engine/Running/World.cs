@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Runs everything, one frame after the other, on one thread.</summary>
+public static class World
+{
+    private static readonly ConcurrentQueue<Action> answers = new();
+    private static readonly List<EngineObject> graves = [];
+    private static readonly List<Action> atEndOfFrame = [];
+    private static float fixedTimeLeft;
+
+    /// <summary>Before anything else moves: the place to hand over what the player touched.</summary>
+    public static event Action? FrameBegins;
+
+    /// <summary>With each fixed step, after all components: the place of physics.</summary>
+    public static event Action? FixedStep;
+
+    /// <summary>Hands an answer from another thread to the game: it runs at the start of the next frame.</summary>
+    public static void Post(Action answer) => answers.Enqueue(answer);
+
+    /// <summary>Runs once, after this frame is drawn.</summary>
+    public static void AtEndOfFrame(Action action) => atEndOfFrame.Add(action);
+
+    /// <param name="realSeconds">Since the last frame.</param>
+    /// <param name="draw">Shows the picture, where there is somebody to look at it.</param>
+    public static void Step(float realSeconds, Action? draw = null)
+    {
+        Time.Advance(realSeconds);
+        for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
+        if (FrameBegins != null) Guard.Run(FrameBegins);
+
+        RunFixedSteps();
+        Steps.StartNew();
+        Steps.RunFrames();
+        Routines.RunDue();
+        Tweens.Run();
+        Steps.RunLateFrames();
+        if (draw != null) Guard.Run(draw);
+
+        Routines.RunEndOfFrame();
+        for (var i = 0; i < atEndOfFrame.Count; i++) Guard.Run(atEndOfFrame[i]);
+        atEndOfFrame.Clear();
+        RemoveDestroyed();
+        Scenes.ActivateDue();
+    }
+
+    /// <summary>Empties the world, for the next test or the next start.</summary>
+    public static void Reset()
+    {
+        foreach (var root in Scenes.Roots.ToArray()) root.Destroy();
+        RemoveDestroyed();
+        Scenes.Reset();
+        Steps.Clear();
+        Routines.Clear();
+        Tweens.Clear();
+        Time.Reset();
+        answers.Clear();
+        atEndOfFrame.Clear();
+        fixedTimeLeft = 0;
+    }
+
+    internal static void Bury(EngineObject destroyed) => graves.Add(destroyed);
+
+    internal static void RemoveDestroyed()
+    {
+        for (var i = 0; i < graves.Count; i++)
+        {
+            if (graves[i] is SceneObject tree) Life.End(tree);
+            else if (graves[i] is Component component)
+            {
+                component.End();
+                component.IsGone = true;
+            }
+        }
+        graves.Clear();
+    }
+
+    private static void RunFixedSteps()
+    {
+        // After a long pause the game goes on where it was instead of catching up.
+        fixedTimeLeft = Math.Min(fixedTimeLeft + Time.Delta, 5 * Time.FixedDelta);
+        while (fixedTimeLeft >= Time.FixedDelta)
+        {
+            fixedTimeLeft -= Time.FixedDelta;
+            Steps.RunFixed();
+            if (FixedStep != null) Guard.Run(FixedStep);
+        }
+    }
+}
