@@ -2,6 +2,9 @@ namespace KeepTheLamp;
 
 public static partial class GlobalConfig
 {
+    /// <summary>Names the player to the server and his save on this machine. Empty until the login.</summary>
+    public static string PLAYER_ID = "";
+
     /// <summary>Every command is posted here.</summary>
     public static string GAME_SERVER_URL = "";
 

@@ -8,6 +8,7 @@ internal sealed class Identity : Topic
     private const int FirstNaming = 1;
     private const int LongestName = 7;
     private const int Grown = 18;
+    private const int ForStages = 1;
 
     public string name = "";
     public int renames;
@@ -52,6 +53,8 @@ internal sealed class Identity : Topic
         if (request.Index is not (0 or 1) || rewards[request.Index]) throw new Refusal(ServerError.NothingToCollect);
 
         rewards[request.Index] = true;
+        if (request.Index == ForStages)
+            foreach (var one in OtherConfig.Instance.GetOtherAward("S1")!.value) The<StageBag>().Add(int.Parse(one.id), one.count);
         return new RpgAuthenticationItemResponse { Index = request.Index };
     }
 

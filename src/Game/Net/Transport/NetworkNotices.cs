@@ -11,10 +11,15 @@ public static class NetworkNotices
     /// <summary>With the code of the failure, and what trying again does.</summary>
     public static event Action<int, Action>? RetryOffered;
 
+    /// <summary>The server said no, for the reason of this row of <see cref="ErrorCodeConfig"/>.</summary>
+    public static event Action<int>? Refused;
+
     public static void ShowWaiting(bool show) => Waiting?.Invoke(show);
 
     public static void ShowFailure(int code) =>
         Failed?.Invoke(string.Format(Phrases.Say("网络不好，请重新登录，错误码为 {0}"), code));
+
+    public static void ShowRefusal(int errorCode) => Refused?.Invoke(errorCode);
 
     public static void OfferRetry(int code, Action retry) => RetryOffered?.Invoke(code, retry);
 }

@@ -1,0 +1,37 @@
+using Google.Protobuf;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Everything that the game asks its server once the player has logged in. The commands of a topic, such as the bag, lie in
+/// that topic's folder: <c>Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, OnReceiveBagResponse)</c>.
+/// </summary>
+public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
+{
+    /// <param name="request">Who asks is filled in here.</param>
+    /// <param name="apply">Called with an answer that isn't a refusal: of a refusal the player reads why, and nothing else happens.</param>
+    /// <param name="showLoading">Covers the screen until the answer is there.</param>
+    /// <param name="refused">For the few refusals that lead somewhere.</param>
+    private static void Ask<T>(
+        short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null, bool showLoading = true, Action<int>? refused = null)
+        where T : IMessage<T>
+    {
+        request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
+
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(showLoading, isUseRetry: false);
+        proxy.SendRequest(commandId, request, parser, answer =>
+        {
+            if (ErrorCodeOf(answer) is not 0 and var errorCode)
+            {
+                NetworkNotices.ShowRefusal(errorCode);
+                refused?.Invoke(errorCode);
+            }
+            else apply?.Invoke(answer);
+        });
+    }
+
+    /// <summary>Thirteen kinds of answers can't refuse anything.</summary>
+    private static int ErrorCodeOf(IMessage answer) =>
+        (int)(answer.Descriptor.FindFieldByName("errorCode")?.Accessor.GetValue(answer) ?? 0);
+}
