@@ -4,7 +4,7 @@ namespace KeepTheLamp.Engine.Tests;
 public sealed class ContentFixture : IDisposable
 {
     private readonly ContentFolder before = Resources.Folder;
-    private readonly string root = Directory.CreateTempSubdirectory("content").FullName;
+    private readonly string root = Path.Combine(Directory.CreateTempSubdirectory("content").FullName, "content");
 
     public ContentFixture(params (string Path, string Text)[] files)
     {
@@ -20,6 +20,6 @@ public sealed class ContentFixture : IDisposable
     public void Dispose()
     {
         Resources.Folder = before;
-        Directory.Delete(root, recursive: true);
+        Directory.Delete(Path.GetDirectoryName(root)!, recursive: true);
     }
 }
