@@ -28,6 +28,7 @@ public static class World
     {
         Time.Advance(realSeconds);
         for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
+        Input.BeginFrame();
         if (FrameBegins != null) Guard.Run(FrameBegins);
 
         RunFixedSteps();
@@ -54,6 +55,7 @@ public static class World
         Steps.Clear();
         Routines.Clear();
         Tweens.Clear();
+        Input.Reset();
         Time.Reset();
         answers.Clear();
         atEndOfFrame.Clear();
