@@ -10,6 +10,9 @@ public static class Resources
     private static readonly Dictionary<Type, List<Kind>> kinds = new()
     {
         [typeof(ObjectTemplate)] = [new(".xml", (path, bytes) => ObjectReader.ReadTemplate(path + ".xml", Encoding.UTF8.GetString(bytes)))],
+        [typeof(Picture)] = [new(".svg", Picture.Read)],
+        [typeof(Material)] = [new(".xml", Material.Read)],
+        [typeof(Font)] = [new(".xml", Font.Read)],
     };
 
     private static readonly Dictionary<(Type, string), Asset?> loaded = [];

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Something that lies over the scene, such as a canvas of the UI.</summary>
+public interface IOverlay
+{
+    /// <summary>Greater ones lie above.</summary>
+    int Order { get; }
+
+    /// <param name="painter">Its view leads from units with y up and (0, 0) in the lower left to pixels; set it as needed.</param>
+    /// <param name="size">Of the screen, in pixels.</param>
+    void Draw(Painter painter, Vector2 size);
+}
+
+/// <summary>The whole picture of a frame, wherever it is shown.</summary>
+public static class Screen
+{
+    private static readonly List<IOverlay> overlays = [];
+
+    /// <summary>Among equal orders, the later one lies above.</summary>
+    public static void Add(IOverlay overlay)
+    {
+        var place = overlays.FindLastIndex(other => other.Order <= overlay.Order);
+        overlays.Insert(place + 1, overlay);
+    }
+
+    public static void Remove(IOverlay overlay) => overlays.Remove(overlay);
+
+    /// <param name="size">In pixels.</param>
+    public static void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var painter = new Painter(canvas);
+        canvas.Clear(SKColors.Black);
+        for (var i = 0; i < overlays.Count; i++)
+        {
+            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
+            overlays[i].Draw(painter, size);
+        }
+    }
+}

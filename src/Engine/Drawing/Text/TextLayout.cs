@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// A text with a place for every letter, ready to be drawn again and again. Make a new one when the text, its style or its
+/// area changes.
+/// </summary>
+public sealed class TextLayout : IDisposable
+{
+    /// <summary>How far the letters' feet are above the lower edge of their line, as a share of their size.</summary>
+    private const float Foot = 0.12f;
+
+    private readonly TextLines lines;
+    private readonly TextStyle style;
+
+    /// <param name="area">In the object's own measures; without a width or height the text takes what it needs.</param>
+    public TextLayout(string text, TextStyle style, Area area)
+    {
+        this.style = style;
+        lines = TextLines.Fit(Markup.Read(text, style), style, area.Size);
+        Bounds = new Area(area.Min + (area.Size - lines.Size) * Share(style), lines.Size);
+        Place(area);
+    }
+
+    /// <summary>Letters of one colour.</summary>
+    /// <param name="Color">None where they have the colour of the whole text.</param>
+    internal readonly record struct Part(SKTextBlob Blob, Color? Color);
+
+    /// <summary>What the text really covers.</summary>
+    public Area Bounds { get; }
+
+    public int LineCount => lines.All.Count;
+
+    /// <summary>Where each letter is, pictures included, in the order of the text.</summary>
+    public List<Area> LetterAreas { get; } = [];
+
+    internal List<Part> Parts { get; } = [];
+
+    internal List<(Picture Picture, Area Area)> Pictures { get; } = [];
+
+    internal float Outline => style.Outline;
+
+    public void Dispose()
+    {
+        foreach (var part in Parts) part.Blob.Dispose();
+        Parts.Clear();
+    }
+
+    private static Vector2 Share(TextStyle style) => new((int)style.Align / 2f, 1 - (int)style.Height / 2f);
+
+    private void Place(Area area)
+    {
+        using var run = new LetterRun(Parts);
+        var top = Bounds.Max.Y;
+        for (var i = 0; i < lines.All.Count; i++)
+        {
+            var line = lines.All[i];
+            if (i > 0) top -= lines.GapAbove(line);
+            top -= line.Size;
+            PlaceLine(run, line, new Vector2(area.Min.X + (area.Size.X - line.Width) * Share(style).X, top));
+        }
+    }
+
+    private void PlaceLine(LetterRun run, TextLines.Line line, Vector2 at)
+    {
+        for (var i = line.Start; i < line.End; i++)
+        {
+            var letter = lines.Letters[i];
+            var (width, size) = (lines.WidthOf(letter), lines.SizeOf(letter));
+            var place = at + new Vector2(style.LetterStep * (LetterAreas.Count + 1), 0);
+            LetterAreas.Add(new Area(place, new Vector2(width, size)));
+            if (letter.Picture is { } picture) Pictures.Add((picture, LetterAreas[^1]));
+            else run.Add(lines.FaceOf(letter), size, letter, place + new Vector2(0, Foot * line.Size));
+            at.X += width;
+        }
+    }
+}

@@ -1,0 +1,118 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Letters broken into lines: all that can be known before they get their places.</summary>
+internal sealed class TextLines
+{
+    /// <summary>From one line to the next, as a share of the letters' size.</summary>
+    private const float Pitch = 1.25f;
+
+    private readonly List<Letter> letters;
+    private readonly TextStyle style;
+    private readonly float scale;
+
+    /// <param name="End">The first letter that is not in it.</param>
+    /// <param name="Size">Of its largest letter.</param>
+    public readonly record struct Line(int Start, int End, float Width, float Size);
+
+    private TextLines(List<Letter> letters, TextStyle style, float width, float scale)
+    {
+        this.letters = letters;
+        this.style = style;
+        this.scale = scale;
+        Break(style.Wraps && width > 0 ? width : float.PositiveInfinity);
+        Size = new Vector2(All.Max(line => line.Width), All.Sum(GapAbove) + All.Sum(line => line.Size) - GapAbove(All[0]));
+    }
+
+    public List<Line> All { get; } = [];
+
+    public List<Letter> Letters => letters;
+
+    public Vector2 Size { get; }
+
+    /// <summary>Breaks the letters and, where the style asks for it, makes them fit into an area.</summary>
+    public static TextLines Fit(List<Letter> letters, TextStyle style, Vector2 area)
+    {
+        var lines = new TextLines(letters, style, area.X, 1);
+        if (style.Overflow == TextOverflow.Show || area.X <= 0 || area.Y <= 0 || lines.FitsInto(area)) return lines;
+        return style.Overflow == TextOverflow.Shrink ? Shrink(letters, style, area) : Cut(letters, style, area);
+    }
+
+    public float GapAbove(Line line) => line.Size * (Pitch * style.LineSpacing - 1);
+
+    public float SizeOf(Letter letter) => MathF.Floor(letter.Size * scale * 4) / 4;
+
+    public float WidthOf(Letter letter)
+    {
+        var size = SizeOf(letter);
+        var width = letter.Picture is { } picture ? size * picture.Size.X / picture.Size.Y : size * FaceOf(letter)[letter.Code].Width;
+        return width + scale * (style.LetterSpacing + (letter.Code == ' ' ? style.WordSpacing : 0));
+    }
+
+    public Face FaceOf(Letter letter) => (style.Font ?? Font.Standard).For(letter.Code, letter.IsBold);
+
+    private static TextLines Shrink(List<Letter> letters, TextStyle style, Vector2 area)
+    {
+        // Smaller than half nobody could read it.
+        var (fitting, tooLarge) = (0.5f, 1f);
+        for (var i = 0; i < 5; i++)
+        {
+            var middle = (fitting + tooLarge) / 2;
+            if (new TextLines(letters, style, area.X, middle).FitsInto(area)) fitting = middle;
+            else tooLarge = middle;
+        }
+        return new TextLines(letters, style, area.X, fitting);
+    }
+
+    private static TextLines Cut(List<Letter> letters, TextStyle style, Vector2 area)
+    {
+        var (fitting, tooMany) = (0, letters.Count);
+        while (tooMany - fitting > 1)
+        {
+            var middle = (fitting + tooMany) / 2;
+            if (new TextLines(Begin(letters, middle), style, area.X, 1).FitsInto(area)) fitting = middle;
+            else tooMany = middle;
+        }
+        return new TextLines(Begin(letters, fitting), style, area.X, 1);
+    }
+
+    private static List<Letter> Begin(List<Letter> letters, int count) =>
+        [.. letters.Take(count), letters[Math.Max(0, count - 1)] with { Code = '…', Picture = null }];
+
+    /// <summary>A line may stand out a little: letters do not fill their height.</summary>
+    private bool FitsInto(Vector2 area) => Size.X <= area.X + 0.5f && Size.Y <= area.Y + All[0].Size * 0.2f;
+
+    private void Break(float room)
+    {
+        var (start, width, written) = (0, 0f, 0f);
+        var (chance, widthAtChance) = (0, 0f);
+        for (var i = 0; i < letters.Count; i++)
+        {
+            var letter = letters[i];
+            if (letter.Code == '\n')
+            {
+                Add(start, i, written);
+                (start, width, written) = (i + 1, 0, 0);
+                continue;
+            }
+            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code)) (chance, widthAtChance) = (i, written);
+
+            width += WidthOf(letter);
+            if (letter.Code != ' ') written = width;
+            if (written <= room || i == start) continue;
+
+            // A word without a break is broken where the room ends.
+            if (chance <= start) (chance, widthAtChance) = (i, width - WidthOf(letter));
+            Add(start, chance, widthAtChance);
+            (start, width, written) = (chance, 0, 0);
+            i = chance - 1;
+        }
+        Add(start, letters.Count, written);
+    }
+
+    private void Add(int start, int end, float width)
+    {
+        var size = 0f;
+        for (var i = start; i < end; i++) size = MathF.Max(size, SizeOf(letters[i]));
+        All.Add(new Line(start, end, width, size > 0 ? size : style.Size * scale));
+    }
+}

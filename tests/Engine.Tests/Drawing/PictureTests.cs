@@ -1,0 +1,22 @@
+namespace KeepTheLamp.Engine.Tests.Drawing;
+
+public sealed class PictureTests
+{
+    [TestCase("<svg viewBox='0 0 10 10'>\n<path d='M0 0H10\n</svg>", 3, TestName = "An attribute that is never closed")]
+    [TestCase("<svg viewBox='0 0 10 10'>\n<path d='M0 0 L3 Q'/>\n</svg>", 2, TestName = "An outline that breaks off")]
+    [TestCase("<svg/>", 1, TestName = "A picture without measures")]
+    public void A_broken_picture_is_named_with_its_line(string svg, int line)
+    {
+        using var content = new ContentFixture(("Img/Broken.svg", svg), ("Img/Whole.svg", "<svg viewBox='0 0 10 10'/>"));
+        var complaints = new List<string>();
+        void Hear(LogMessage message) => complaints.Add(message.Text);
+
+        Log.Received += Hear;
+        var (broken, whole) = (Resources.Load<Picture>("Img/Broken"), Resources.Load<Picture>("Img/Whole"));
+        Log.Received -= Hear;
+
+        Assert.That(complaints, Has.One.StartsWith($"Img/Broken.svg, line {line}:"));
+        Assert.That(broken, Is.Null);
+        Assert.That(whole, Is.Not.Null);
+    }
+}
