@@ -50,9 +50,14 @@ public static class Resources
 
         // A template that uses itself finds nothing instead of going round for ever.
         loaded[key] = null;
-        loaded[key] = asset = Read(type, path);
-        if (asset != null) asset.Name = path[(path.LastIndexOf('/') + 1)..];
-        return asset;
+        asset = Read(type, path);
+        if (asset == null)
+        {
+            loaded.Remove(key);
+            return null;
+        }
+        asset.Name = path[(path.LastIndexOf('/') + 1)..];
+        return loaded[key] = asset;
     }
 
     public static string? ReadText(string path, string extension) =>

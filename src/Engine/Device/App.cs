@@ -40,4 +40,6 @@ public static class App
         Pause(true);
         Quitting?.Invoke();
     }
+
+    internal static void Reset() => IsQuitting = false;
 }

@@ -44,7 +44,7 @@ public abstract class Component : EngineObject
     public void StopRoutines() => Routines.StopAll(this);
 
     /// <summary>Takes this component off its object. To remove the whole object, destroy the object.</summary>
-    public void Destroy()
+    public override void Destroy()
     {
         if (IsDoomed) return;
         IsDoomed = true;

@@ -13,6 +13,8 @@ public abstract class EngineObject
 
     internal bool IsGone { get; set; }
 
+    public abstract void Destroy();
+
     public static bool operator ==(EngineObject? a, EngineObject? b)
     {
         var aIsNull = a is null || a.IsGone;

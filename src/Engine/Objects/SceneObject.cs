@@ -171,7 +171,7 @@ public sealed class SceneObject : EngineObject
     public SceneObject Copy(SceneObject? parent = null) => Copier.Copy(this, parent);
 
     /// <summary>Leaves the scene at once; stays readable until the frame ends, and equals null from then on.</summary>
-    public void Destroy()
+    public override void Destroy()
     {
         if (IsDoomed) return;
         var wasActive = IsActive;

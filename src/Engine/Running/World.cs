@@ -8,6 +8,7 @@ public static class World
     private static readonly ConcurrentQueue<Action> answers = new();
     private static readonly List<EngineObject> graves = [];
     private static readonly List<Action> atEndOfFrame = [];
+    private static readonly List<Action> atReset = [];
     private static float fixedTimeLeft;
 
     /// <summary>Before anything else moves: the place to hand over what the player touched.</summary>
@@ -21,6 +22,9 @@ public static class World
 
     /// <summary>Runs once, after this frame is drawn.</summary>
     public static void AtEndOfFrame(Action action) => atEndOfFrame.Add(action);
+
+    /// <summary>Runs once, when the world is next emptied: for whatever is kept outside of it, so that no test sees the one before.</summary>
+    public static void AtReset(Action forget) => atReset.Add(forget);
 
     /// <param name="realSeconds">Since the last frame.</param>
     /// <param name="draw">Shows the picture, where there is somebody to look at it.</param>
@@ -40,8 +44,7 @@ public static class World
         if (draw != null) Guard.Run(draw);
 
         Routines.RunEndOfFrame();
-        for (var i = 0; i < atEndOfFrame.Count; i++) Guard.Run(atEndOfFrame[i]);
-        atEndOfFrame.Clear();
+        RunEndOfFrame();
         RemoveDestroyed();
         Scenes.ActivateDue();
     }
@@ -60,6 +63,10 @@ public static class World
         answers.Clear();
         atEndOfFrame.Clear();
         fixedTimeLeft = 0;
+        App.Reset();
+
+        foreach (var forget in atReset) forget();
+        atReset.Clear();
     }
 
     internal static void Bury(EngineObject destroyed) => graves.Add(destroyed);
@@ -76,6 +83,14 @@ public static class World
             }
         }
         graves.Clear();
+    }
+
+    // Whoever is added meanwhile waits for the next frame: two that call each other would never end otherwise.
+    private static void RunEndOfFrame()
+    {
+        var due = atEndOfFrame.Count;
+        for (var i = 0; i < due; i++) Guard.Run(atEndOfFrame[i]);
+        atEndOfFrame.RemoveRange(0, due);
     }
 
     private static void RunFixedSteps()

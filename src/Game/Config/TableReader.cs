@@ -10,6 +10,8 @@ public abstract class TableReader<T> : Singleton<T> where T : TableReader<T>, ne
 {
     private static readonly FieldInfo[] members = typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance);
 
+    private protected override bool OutlivesReset => true;
+
     /// <param name="document">Its name, for the message that tells what is broken.</param>
     protected void Read(string document, string json)
     {

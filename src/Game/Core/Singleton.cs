@@ -17,6 +17,9 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
         }
     }
 
+    /// <summary>Holds nothing but what was read from the content, so that tests may share it.</summary>
+    private protected virtual bool OutlivesReset => false;
+
     public static void CreateInstance()
     {
         if (IsCreate) return;
@@ -24,6 +27,7 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
         // Marked first: a constructor that asks for its own instance must not start over.
         IsCreate = true;
         sInstance = new T();
+        if (!sInstance.OutlivesReset) World.AtReset(ReleaseInstance);
     }
 
     public static void ReleaseInstance()

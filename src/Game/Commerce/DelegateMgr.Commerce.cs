@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+public sealed partial class DelegateMgr
+{
+    public Action? activityRefresh;
+    public Action? adShow;
+    public Action? adAward;
+    public Action? airdropRefresh;
+    public Action? onGiftPackUpdate;
+    public Action? activityRefreshOld;
+}

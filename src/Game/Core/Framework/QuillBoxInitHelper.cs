@@ -1,0 +1,26 @@
+namespace KeepTheLamp;
+
+/// <summary>Lies in the first scenes, and starts once what then works in all of them: the sound, and the mediators.</summary>
+public sealed class QuillBoxInitHelper : Component
+{
+    private static bool DEV_IS_ALREADY_INIT;
+
+    /// <summary>
+    /// Each subsystem puts its own in here. They hear in this order: bag, workshop, garden, item switch, game scene, the
+    /// player's death, treasure boxes, choice of tools, NPCs, shop, choice of hero, choice of skill.
+    /// </summary>
+    private static readonly Func<QBMediatorBasic>[] mediators =
+    [
+    ];
+
+    protected override void OnCreate()
+    {
+        if (DEV_IS_ALREADY_INIT) return;
+
+        QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/Sound/SoundManger", logError: true)?.Copy();
+        foreach (var makeMediator in mediators) QuillBoxFacade.MEDIATOR_HOLDER?.Registor(makeMediator());
+
+        DEV_IS_ALREADY_INIT = true;
+        World.AtReset(() => DEV_IS_ALREADY_INIT = false);
+    }
+}

@@ -1,0 +1,53 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Keeps what is shown and hidden often, such as bullets, sparks and list cells, to be used again. A copy finds back to
+/// its pool by its name, which is that of its template.
+/// </summary>
+public sealed class PoolMgr : SingletonComponent<PoolMgr>
+{
+    private readonly Dictionary<string, ObjectPool<SceneObject>> gameObjDict = new(100);
+    private SceneObject? poolGo;
+
+    /// <summary>Holds the idle ones, and those that hang nowhere else. Goes with its scene.</summary>
+    public SceneObject PoolGo => poolGo != null ? poolGo : poolGo = new SceneObject("PoolGo");
+
+    public SceneObject? GetObject(ObjectTemplate? template, Vector2 localPosition, SceneObject? parent = null)
+    {
+        if (template == null) return null;
+
+        var home = parent != null ? parent : PoolGo;
+        var copy = GetObjectPool(template.Name)?.GetObj();
+        if (copy != null) copy.SetParent(home);
+        else
+        {
+            copy = template.Copy(home);
+            copy.Name = template.Name;
+        }
+        copy.Transform.LocalPosition = localPosition;
+        copy.SetActive(true);
+        return copy;
+    }
+
+    /// <summary>Takes an object back. Whoever gives it away must not give it away twice.</summary>
+    public void ReuseObject(SceneObject? obj)
+    {
+        if (obj == null) return;
+
+        if (!gameObjDict.TryGetValue(obj.Name, out var pool)) gameObjDict[obj.Name] = pool = new ObjectPool<SceneObject>();
+        obj.SetActive(false);
+        obj.SetParent(PoolGo);
+        GeneralUtils.QBReset(obj);
+        pool.PutObj(obj);
+    }
+
+    public ObjectPool<SceneObject>? GetObjectPool(string key) => gameObjDict.GetValueOrDefault(key);
+
+    public void Clear()
+    {
+        foreach (var pool in gameObjDict.Values) pool.Clear();
+        gameObjDict.Clear();
+    }
+
+    public void ClearPool(string pName) => GetObjectPool(pName)?.Clear();
+}

@@ -1,0 +1,73 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// One component of a kind for the whole process: the one that a scene brings along, or else one that is made when it is
+/// first asked for. Once it was asked for, it outlives scene changes.
+/// </summary>
+public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
+{
+    private static T? sInstance;
+
+    public static bool IsCreate { get; private set; }
+
+    public static T Instance
+    {
+        get
+        {
+            if (!IsCreate) CreateInstance();
+            return sInstance!;
+        }
+    }
+
+    public static void CreateInstance()
+    {
+        if (IsCreate) return;
+        IsCreate = true;
+
+        var placed = SceneObject.FindAll<T>();
+        if (placed.Count > 1)
+        {
+            foreach (var one in placed) one.SceneObject.Destroy();
+        }
+        sInstance = placed.Count == 1 ? placed[0] : new SceneObject(typeof(T).Name).AddComponent<T>();
+        sInstance.SceneObject.Name = typeof(T).Name;
+        Scenes.Keep(sInstance.SceneObject);
+    }
+
+    public static void ReleaseInstance()
+    {
+        if (sInstance != null) sInstance.SceneObject.Destroy();
+        Forget();
+    }
+
+    /// <summary>The first one becomes the instance. Others stay alive, but nobody is led to them.</summary>
+    protected virtual void Activate()
+    {
+        if (sInstance != null) return;
+
+        sInstance = (T)this;
+        IsCreate = true;
+        Init();
+    }
+
+    protected virtual void Init() { }
+
+    protected sealed override void OnCreate()
+    {
+        App.Quitting += Forget;
+        Activate();
+    }
+
+    // Even when it was another one that went: whoever asks next looks for the survivors.
+    protected override void OnDestroy()
+    {
+        App.Quitting -= Forget;
+        Forget();
+    }
+
+    private static void Forget()
+    {
+        sInstance = null;
+        IsCreate = false;
+    }
+}

@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+public sealed partial class DelegateMgr
+{
+    public Action? changeGameDataTime;
+    public Action? pointDownFireButton;
+
+    public delegate void PlayerMove(short direction);
+    public PlayerMove? playerMove;
+
+    public delegate void UpdateInteraction(bool show, int index, Action action);
+    public UpdateInteraction? updateInteraction;
+
+    public delegate void ChangeCameraSize(float size);
+    public ChangeCameraSize? changeCameraSize;
+}

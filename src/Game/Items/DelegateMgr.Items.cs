@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+public sealed partial class DelegateMgr
+{
+    public delegate void UserItem(int id);
+    public UserItem? userItem;
+
+    public delegate void UpHeroAtrributesNotify(int tag);
+    public UpHeroAtrributesNotify? upHeroAtrributesNotify;
+
+    public delegate void EquipAddRedTipCall(EquipType equipType);
+    public EquipAddRedTipCall? equipAddRedTipCall;
+}

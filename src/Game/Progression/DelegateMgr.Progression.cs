@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+public sealed partial class DelegateMgr
+{
+    public Action? taskRefresh;
+
+    public delegate void OnTalkUIShow(bool isEnabled);
+    public OnTalkUIShow? onTalkUIShow;
+
+    public delegate void TaskRedTip(int type, bool isOn);
+    public TaskRedTip? taskRedTip;
+
+    public delegate void UpdateRankList(int type);
+    public UpdateRankList? updateRankList;
+}

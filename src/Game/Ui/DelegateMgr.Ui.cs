@@ -1,0 +1,6 @@
+namespace KeepTheLamp;
+
+public sealed partial class DelegateMgr
+{
+    public Action? handleDialog;
+}

@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>The texts of dialogs and widgets by key, in the language that is spoken now.</summary>
+public class QBI18NManger
+{
+    private readonly Dictionary<string, Dictionary<string, string>> mAllLanguageDic = [];
+    private Dictionary<string, string>? mTextDic;
+
+    /// <summary>Speaks this language from now on.</summary>
+    public virtual void SetTextDic(Dictionary<string, string> textDic, string language)
+    {
+        mAllLanguageDic[language] = textDic;
+        SwitchLanguage(language);
+    }
+
+    /// <param name="language"><see cref="GlobalConfig.I18N_ZH"/> or <see cref="GlobalConfig.I18N_EN"/>.</param>
+    public virtual void SwitchLanguage(string language)
+    {
+        if (!mAllLanguageDic.TryGetValue(language, out var textDic))
+        {
+            Log.Error("Unknow language key : " + language);
+            return;
+        }
+        mTextDic = textDic;
+        Phrases.Language = language;
+    }
+
+    public virtual string GetText(string key)
+    {
+        if (mTextDic != null && mTextDic.TryGetValue(key, out var text)) return text;
+
+        Log.Error("I18N can't get text with key: " + key);
+        return "";
+    }
+}
