@@ -65,8 +65,9 @@ public static class World
         fixedTimeLeft = 0;
         App.Reset();
 
-        foreach (var forget in atReset) forget();
+        var due = atReset.ToArray();
         atReset.Clear();
+        foreach (var forget in due) forget();
     }
 
     internal static void Bury(EngineObject destroyed) => graves.Add(destroyed);

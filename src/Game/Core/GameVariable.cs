@@ -3,29 +3,79 @@ namespace KeepTheLamp;
 /// <summary>What the running game keeps in one place for everybody. The tables replace some of the start values.</summary>
 public static partial class GameVariable
 {
-    public static float AttackInterval = 0.8f;
-    public static float AdUpdateInterval = 10;
+    // The fight
+    [Tuned] public static float AttackInterval = 0.8f;
+    public static bool IsAttackFinish = true;
+    public static bool IsTouchAttackBtn;
+    public static bool IsSelectObject;
+    public static bool IsAutoSelectTarget;
+    public static bool isBattleState;
 
-    public static float CameraMainSize = 7.5f;
-    public static float CameraMinSize = 2.5f;
-    public static float CameraChangeSize = 10;
+    /// <summary>Seconds that the hero can't be hurt for, after he was brought back.</summary>
+    public static float InvincibleTime;
 
-    public static float OpenAuthenUITime = 10;
+    /// <summary>How long the last change of weapon has been going on.</summary>
+    public static float ChangeWeaponTick;
 
-    /// <summary>From this level on the safe house keeps the big ones out.</summary>
-    public static int RealSafeHouseLv = 3;
-
-    /// <summary>The share of its volume that music keeps while a window is open.</summary>
-    public static float UIOpenMusicVolum = 0.8f;
-
-    public static int PlayerInitWeight = 100;
-    public static int PlayerInitUpBlood = 150;
-    public static float CoachMoveSpeed = 2.5f;
-    public static float DavidMoveSpeed = 2.5f;
-    public static float RedGirlMoveSpeed = 3;
+    // Heroes
+    [Tuned] public static int PlayerInitWeight = 100;
+    [Tuned] public static int PlayerInitUpBlood = 150;
+    [Tuned] public static float CoachMoveSpeed = 2.5f;
+    [Tuned] public static float DavidMoveSpeed = 2.5f;
+    [Tuned] public static float RedGirlMoveSpeed = 3;
 
     /// <summary>The share of health from which a hero counts as badly hurt.</summary>
-    public static float InWeakPercent = 0.2f;
+    [Tuned] public static float InWeakPercent = 0.2f;
 
-    public static int RoundCountOneMaps = 34;
+    // Camera and sound
+    [Tuned] public static float CameraMainSize = 7.5f;
+    [Tuned] public static float CameraMinSize = 2.5f;
+    [Tuned] public static float CameraChangeSize = 10;
+    public static bool isOnCameraEffect;
+
+    /// <summary>The share of its volume that music keeps while a window is open.</summary>
+    [Tuned] public static float UIOpenMusicVolum = 0.8f;
+
+    // Rounds
+    [Tuned] public static int RoundCountOneMaps = 34;
+    public static bool FinishGame;
+    public static bool JustEnterNewRound;
+
+    /// <summary>From this level on the safe house keeps the big ones out.</summary>
+    [Tuned] public static int RealSafeHouseLv = 3;
+
+    // Defence nights
+    public static bool SelectOutDfGame;
+
+    /// <summary>The player's blood, hunger and energy from before the night.</summary>
+    public static int[] LiveAttributes = new int[3];
+
+    // Adverts
+    [Tuned] public static float AdUpdateInterval = 10;
+    public static bool IsShowAdChannel = true;
+    public static bool IsHasLoadedAd;
+
+    // Age and identity
+    public static bool AgreeAgreement = true;
+    public static bool IsShowAuthenBtn = true;
+    public static int PlayerAge;
+
+    /// <summary>The game time at which the player logged in.</summary>
+    public static float GameLoginTime;
+    [Tuned] public static float OpenAuthenUITime = 10;
+    public static bool[] GetAuthentNameReward = new bool[2];
+
+    private static bool isChangeWeaponFinish;
+
+    static GameVariable() => StartValues.Keep(typeof(GameVariable));
+
+    public static bool IsChangeWeaponFinish
+    {
+        get => isChangeWeaponFinish;
+        set
+        {
+            isChangeWeaponFinish = value;
+            if (!value) ChangeWeaponTick = 0;
+        }
+    }
 }

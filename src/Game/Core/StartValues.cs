@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace KeepTheLamp;
+
+/// <summary>Static fields that change during play, put back to how they start whenever the world is emptied.</summary>
+public static class StartValues
+{
+    /// <summary>To be called by the static constructor of a class: its fields have their start values by then.</summary>
+    public static void Keep(Type type)
+    {
+        var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => field is { IsLiteral: false, IsInitOnly: false } && !field.IsDefined(typeof(TunedAttribute)))
+            .Select(field => (Field: field, Value: CopyOf(field.GetValue(null))))
+            .ToArray();
+        World.AtReset(PutBack);
+
+        void PutBack()
+        {
+            foreach (var (field, value) in fields) field.SetValue(null, CopyOf(value));
+            World.AtReset(PutBack);
+        }
+    }
+
+    private static object? CopyOf(object? value) => value is Array array ? array.Clone() : value;
+}
+
+/// <summary>Set once, from the tables, so it stays as they are.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class TunedAttribute : Attribute;

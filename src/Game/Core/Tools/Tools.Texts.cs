@@ -1,0 +1,33 @@
+using System.Collections.Specialized;
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+public sealed partial class Tools
+{
+    /// <summary>The number that a name carries, such as 12 in "a1b2".</summary>
+    public int GetNumByString(string str) =>
+        int.Parse(string.Concat(str.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
+
+    /// <summary>A weight of the bag as it is shown, cut after one place, or after two where it would be nothing otherwise.</summary>
+    public float GetWeightByScale(int weight)
+    {
+        var shown = weight / GameValueConfig.Instance.GetBagWeightTextScale();
+        return shown < 0.1f ? MathF.Floor(shown * 100) / 100 : MathF.Floor(shown * 10) / 10;
+    }
+
+    /// <summary>What stands behind the "?" of an address; a name that comes twice keeps both values.</summary>
+    public NameValueCollection GetQueryParams(string url)
+    {
+        var parameters = new NameValueCollection();
+        var start = url.IndexOf('?');
+        if (start <= 0) return parameters;
+
+        foreach (var parameter in url[(start + 1)..].Split('&'))
+        {
+            var parts = parameter.Split('=');
+            parameters.Add(parts[0], parts.Length > 1 ? parts[1] : "");
+        }
+        return parameters;
+    }
+}

@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>What everybody needs now and then. Each theme has a file of its own.</summary>
+public sealed partial class Tools : SingletonComponent<Tools>
+{
+    private const float widescreen = 16f / 9;
+
+    /// <summary>What a canvas is fitted to: 0 the width of the screen, 1 its height.</summary>
+    public float GetMatchSceenAdjustor() => App.ScreenSize.X / App.ScreenSize.Y >= widescreen ? 1 : 0;
+
+    /// <summary>Covers the screen while an answer is on its way.</summary>
+    public void ShowLoading(bool show) => DelegateMgr.Instance.handleLoadingUI?.Invoke(show);
+
+    public string GetLocalizeText(string _key) => QuillBoxFacade.I18N.GetText(_key);
+
+    public string GetCurrentSceneName() => Scenes.Current;
+
+    public void DestroyChild(Transform trans)
+    {
+        foreach (var child in trans.SceneObject.Children.ToArray()) child.Destroy();
+    }
+
+    /// <param name="cascade">With all active objects below; the inactive ones keep their layer.</param>
+    public void ChangeLayer(SceneObject go, string layerName, bool cascade)
+    {
+        go.Layer = Layers.Number(layerName);
+        if (!cascade) return;
+        foreach (var transform in go.GetComponentsBelow<Transform>()) transform.SceneObject.Layer = go.Layer;
+    }
+}
