@@ -1,0 +1,131 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace KeepTheLamp.Desktop;
+
+/// <summary>The window of the game.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    private const string Title = "守灯 · Keep the Lamp";
+    private const double WantedBeat = 1 / 60.0;
+
+    private readonly SDL_Window* window;
+    private readonly WindowPlace place;
+    private readonly Screen screen;
+    private readonly bool displayHoldsBack;
+    private double due;
+
+    /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
+    public GameWindow()
+    {
+        SDL_SetAppMetadata(Title, App.Version, "keep-the-lamp");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlatformNotSupportedException($"The game needs a display to open its window on ({SDL_GetError()}).");
+
+        place = new WindowPlace();
+        GraphicsCardScreen.Prepare();
+        window = Open(SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var card = window == null ? null : GraphicsCardScreen.TryOpen(window);
+        if (card == null)
+        {
+            Log.Warning($"OpenGL doesn't work here ({SDL_GetError()}). The game draws without it, which is slower.");
+            SDL_DestroyWindow(window);
+            window = Open(0);
+            if (window == null) throw new PlatformNotSupportedException($"The window can't be opened ({SDL_GetError()}).");
+        }
+        screen = card ?? (Screen)new PlainScreen(window);
+
+        var displayBeat = BeatOfDisplay();
+        var beats = Math.Max(1, (int)Math.Round(WantedBeat / displayBeat));
+        Beat = beats * displayBeat;
+        displayHoldsBack = screen.KeepBeat(beats);
+    }
+
+    /// <summary>Seconds from one picture to the next: about a sixtieth, as the display allows.</summary>
+    public double Beat { get; }
+
+    /// <summary>The player wants to leave.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Nobody can see the window.</summary>
+    public bool IsAway => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    /// <summary>In seconds, from any start.</summary>
+    public static double Now => SDL_GetTicksNS() / 1e9;
+
+    /// <summary>Tells the player why there is no game. Works without a window.</summary>
+    public static void ShowFault(string message)
+    {
+        Console.Error.WriteLine(message);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
+    }
+
+    public void TakeEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened)) Take(happened);
+    }
+
+    /// <summary>Sleeps until something happens to the window.</summary>
+    public static void WaitForEvents() => SDL_WaitEvent(null);
+
+    public void Draw(Action<SKCanvas> paint)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        App.ScreenSize = new Vector2(width, height);
+
+        paint(screen.Begin(new SKSizeI(width, height)));
+        screen.Show();
+        WaitForBeat();
+    }
+
+    public void SavePicture(string file) => screen.Save(file);
+
+    public void Dispose()
+    {
+        place.Remember(window);
+        screen.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private SDL_Window* Open(SDL_WindowFlags drawing) =>
+        place.Open(Title, drawing | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+
+    private void Take(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                IsLeaving = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                place.Follow(window);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
+                SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+                break;
+        }
+    }
+
+    private static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
+        !key.repeat && (key.scancode == SDL_Scancode.SDL_SCANCODE_F11
+            || key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
+    private double BeatOfDisplay()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        return mode != null && mode->refresh_rate >= 30 ? 1 / mode->refresh_rate : WantedBeat;
+    }
+
+    /// <summary>Where the display doesn't hold the game back, nothing else would keep it from drawing a thousand pictures a second.</summary>
+    private void WaitForBeat()
+    {
+        // A little early where the display does it too: waiting past its moment would cost a whole beat.
+        due = Math.Max(due, Now - Beat) + (displayHoldsBack ? 0.8 * Beat : Beat);
+        var early = due - Now;
+        if (early > 0) SDL_DelayPrecise((ulong)(early * 1e9));
+    }
+}

@@ -1,0 +1,69 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace KeepTheLamp.Desktop;
+
+/// <summary>Drawn with OpenGL.</summary>
+internal sealed unsafe class GraphicsCardScreen : Screen
+{
+    private const uint Rgba8 = 0x8058;
+    private const int StencilBits = 8;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext card;
+    private GRBackendRenderTarget? target;
+
+    private GraphicsCardScreen(SDL_Window* window, SDL_GLContextState* context, GRContext card)
+    {
+        this.window = window;
+        this.context = context;
+        this.card = card;
+    }
+
+    public static void Prepare()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+    }
+
+    /// <returns>None where OpenGL is missing or too old; SDL or the driver knows why.</returns>
+    public static GraphicsCardScreen? TryOpen(SDL_Window* window)
+    {
+        var context = SDL_GL_CreateContext(window);
+        if (context == null) return null;
+
+        using var functions = GRGlInterface.Create(FindFunction);
+        if (functions != null && GRContext.CreateGl(functions) is { } card) return new GraphicsCardScreen(window, context, card);
+
+        SDL_GL_DestroyContext(context);
+        return null;
+    }
+
+    public override bool KeepBeat(int beats) => SDL_GL_SetSwapInterval(beats);
+
+    public override void Show()
+    {
+        card.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        target?.Dispose();
+        card.Dispose();
+        SDL_GL_DestroyContext(context);
+    }
+
+    /// <summary>The EGL functions are there even where the context was made without EGL, and then they crash.</summary>
+    private static IntPtr FindFunction(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    protected override SKSurface MakeSurface(SKSizeI size)
+    {
+        target?.Dispose();
+        target = new GRBackendRenderTarget(size.Width, size.Height, sampleCount: 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        return SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+}

@@ -1,0 +1,32 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace KeepTheLamp.Desktop;
+
+/// <summary>Drawn without a graphics card: slower, but it works everywhere.</summary>
+internal sealed unsafe class PlainScreen(SDL_Window* window) : Screen
+{
+    private SDL_Surface* picture;
+
+    public override bool KeepBeat(int beats) => SDL_SetWindowSurfaceVSync(window, beats);
+
+    public override void Show()
+    {
+        SDL_BlitSurface(picture, null, SDL_GetWindowSurface(window), null);
+        SDL_UpdateWindowSurface(window);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        SDL_DestroySurface(picture);
+    }
+
+    protected override SKSurface MakeSurface(SKSizeI size)
+    {
+        SDL_DestroySurface(picture);
+        picture = SDL_CreateSurface(size.Width, size.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+        return SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque), picture->pixels, picture->pitch);
+    }
+}

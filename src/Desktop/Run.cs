@@ -1,0 +1,50 @@
+using KeepTheLamp.LocalServer;
+
+namespace KeepTheLamp.Desktop;
+
+/// <summary>One run of the game in its window, frame after frame.</summary>
+internal sealed class Run(GameWindow window, Options options)
+{
+    private readonly FramePace pace = new(window.Beat);
+    private readonly StartPicture startPicture = new();
+    private bool isAway;
+
+    public void UntilThePlayerLeaves()
+    {
+        window.Draw(startPicture.Draw);
+        Begin();
+
+        while (!App.IsQuitting)
+        {
+            window.TakeEvents();
+            if (window.IsLeaving) App.Quit();
+            PutAway(window.IsAway);
+            if (isAway) GameWindow.WaitForEvents();
+            else World.Step(pace.Next(GameWindow.Now), Draw);
+        }
+    }
+
+    private static void Begin()
+    {
+        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
+        if (Settings.Current.GameServer == "") Web.ConnectTo(new LocalWorld(App.DataFolder, Resources.Folder));
+    }
+
+    /// <summary>The game saves when it is put away. Leaving saves as well, even from there.</summary>
+    private void PutAway(bool away)
+    {
+        if (isAway == away || App.IsQuitting) return;
+        isAway = away;
+        App.Pause(away);
+        if (!away) pace.Restart(GameWindow.Now);
+    }
+
+    private void Draw()
+    {
+        window.Draw(startPicture.Draw);
+        if (options.Picture == null || Time.RealNow < options.PictureAfter) return;
+
+        window.SavePicture(options.Picture);
+        App.Quit();
+    }
+}
