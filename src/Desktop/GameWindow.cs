@@ -12,7 +12,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private readonly SDL_Window* window;
     private readonly WindowPlace place;
-    private readonly Screen screen;
+    private readonly WindowSurface surface;
+    private readonly PlayerInput input;
     private readonly bool displayHoldsBack;
     private double due;
 
@@ -24,9 +25,9 @@ internal sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"The game needs a display to open its window on ({SDL_GetError()}).");
 
         place = new WindowPlace();
-        GraphicsCardScreen.Prepare();
+        GraphicsCardSurface.Prepare();
         window = Open(SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        var card = window == null ? null : GraphicsCardScreen.TryOpen(window);
+        var card = window == null ? null : GraphicsCardSurface.TryOpen(window);
         if (card == null)
         {
             Log.Warning($"OpenGL doesn't work here ({SDL_GetError()}). The game draws without it, which is slower.");
@@ -34,12 +35,13 @@ internal sealed unsafe class GameWindow : IDisposable
             window = Open(0);
             if (window == null) throw new PlatformNotSupportedException($"The window can't be opened ({SDL_GetError()}).");
         }
-        screen = card ?? (Screen)new PlainScreen(window);
+        surface = card ?? (WindowSurface)new PlainSurface(window);
+        input = new PlayerInput(window);
 
         var displayBeat = BeatOfDisplay();
         var beats = Math.Max(1, (int)Math.Round(WantedBeat / displayBeat));
         Beat = beats * displayBeat;
-        displayHoldsBack = screen.KeepBeat(beats);
+        displayHoldsBack = surface.KeepBeat(beats);
     }
 
     /// <summary>Seconds from one picture to the next: about a sixtieth, as the display allows.</summary>
@@ -65,6 +67,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Take(happened);
+        input.OfferWriting();
     }
 
     /// <summary>Sleeps until something happens to the window.</summary>
@@ -76,17 +79,17 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         App.ScreenSize = new Vector2(width, height);
 
-        paint(screen.Begin(new SKSizeI(width, height)));
-        screen.Show();
+        paint(surface.Begin(new SKSizeI(width, height)));
+        surface.Show();
         WaitForBeat();
     }
 
-    public void SavePicture(string file) => screen.Save(file);
+    public void SavePicture(string file) => surface.Save(file);
 
     public void Dispose()
     {
         place.Remember(window);
-        screen.Dispose();
+        surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
     }
@@ -103,6 +106,9 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 place.Follow(window);
+                break;
+            default:
+                input.Take(happened);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
                 SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));

@@ -8,7 +8,8 @@ using var log = new LogFile(Path.Combine(App.DataFolder, "log.txt"));
 try
 {
     using var window = new GameWindow();
-    new Run(window, options).UntilThePlayerLeaves();
+    using var sound = new SoundOutput();
+    new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
 }
 catch (Exception fault)

@@ -3,7 +3,7 @@ using KeepTheLamp.LocalServer;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>One run of the game in its window, frame after frame.</summary>
-internal sealed class Run(GameWindow window, Options options)
+internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 {
     private readonly FramePace pace = new(window.Beat);
     private readonly StartPicture startPicture = new();
@@ -36,6 +36,7 @@ internal sealed class Run(GameWindow window, Options options)
         if (isAway == away || App.IsQuitting) return;
         isAway = away;
         App.Pause(away);
+        sound.Pause(away);
         if (!away) pace.Restart(GameWindow.Now);
     }
 

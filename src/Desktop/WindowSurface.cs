@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>What a window shows.</summary>
-internal abstract class Screen : IDisposable
+internal abstract class WindowSurface : IDisposable
 {
     private SKSurface? surface;
 

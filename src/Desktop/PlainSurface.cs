@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>Drawn without a graphics card: slower, but it works everywhere.</summary>
-internal sealed unsafe class PlainScreen(SDL_Window* window) : Screen
+internal sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface
 {
     private SDL_Surface* picture;
 

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>Drawn with OpenGL.</summary>
-internal sealed unsafe class GraphicsCardScreen : Screen
+internal sealed unsafe class GraphicsCardSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
     private const int StencilBits = 8;
@@ -15,7 +15,7 @@ internal sealed unsafe class GraphicsCardScreen : Screen
     private readonly GRContext card;
     private GRBackendRenderTarget? target;
 
-    private GraphicsCardScreen(SDL_Window* window, SDL_GLContextState* context, GRContext card)
+    private GraphicsCardSurface(SDL_Window* window, SDL_GLContextState* context, GRContext card)
     {
         this.window = window;
         this.context = context;
@@ -29,13 +29,13 @@ internal sealed unsafe class GraphicsCardScreen : Screen
     }
 
     /// <returns>None where OpenGL is missing or too old; SDL or the driver knows why.</returns>
-    public static GraphicsCardScreen? TryOpen(SDL_Window* window)
+    public static GraphicsCardSurface? TryOpen(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
         if (context == null) return null;
 
         using var functions = GRGlInterface.Create(FindFunction);
-        if (functions != null && GRContext.CreateGl(functions) is { } card) return new GraphicsCardScreen(window, context, card);
+        if (functions != null && GRContext.CreateGl(functions) is { } card) return new GraphicsCardSurface(window, context, card);
 
         SDL_GL_DestroyContext(context);
         return null;

@@ -1,0 +1,49 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace KeepTheLamp.Desktop;
+
+/// <summary>Lets the loudspeakers pull what the <see cref="Mixer"/> adds up.</summary>
+internal sealed unsafe class SoundOutput : IDisposable
+{
+    private const int Channels = 2;
+
+    // A twentieth of a second, left and right.
+    [ThreadStatic] private static float[]? moments;
+
+    private readonly SDL_AudioStream* stream;
+
+    public SoundOutput()
+    {
+        var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Mixer.Rate };
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Fill, 0);
+        if (stream == null) Log.Warning($"There is no sound device ({SDL_GetError()}). The game goes on in silence.");
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void Pause(bool isPaused)
+    {
+        if (stream == null) return;
+        if (isPaused) SDL_PauseAudioStreamDevice(stream);
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(IntPtr unused, SDL_AudioStream* stream, int wantedBytes, int allBytes)
+    {
+        moments ??= new float[Mixer.Rate / 20 * Channels];
+        for (var floats = wantedBytes / sizeof(float); floats > 0; floats -= moments.Length)
+        {
+            var part = moments.AsSpan(0, Math.Min(floats, moments.Length));
+            Mixer.Fill(part);
+            fixed (float* data = part) SDL_PutAudioStreamData(stream, (IntPtr)data, part.Length * sizeof(float));
+        }
+    }
+}
