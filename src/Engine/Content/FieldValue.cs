@@ -13,6 +13,7 @@ internal static class FieldValue
         if (type == typeof(bool)) return bool.TryParse(text, out var yes) ? yes : throw Wrong(text, "neither true nor false");
         if (type == typeof(Vector2)) return Pair(text);
         if (type == typeof(Color)) return Color.Parse(text);
+        if (type == typeof(Border)) return Border.Parse(text);
         if (type.IsEnum) return ParseEnum(type, text);
         if (type.IsAssignableTo(typeof(Asset)))
             return Resources.Load(type, text) ?? throw new FormatException($"there is no {type.Name} \"{text}\"" + Nearest.Hint(text, Resources.PathsOf(type)));

@@ -86,7 +86,7 @@ internal sealed class ObjectReader
     private static bool HasRect(XElement element, SceneObject? parent) =>
         parent?.Transform is RectTransform
         || element.Attributes().Any(attribute => Place.IsRectOnly(attribute.Name.LocalName))
-        || element.Elements().Any(part => ComponentTypes.Find(part.Name.LocalName)?.IsSubclassOf(typeof(Graphic)) == true);
+        || element.Elements().Any(part => ComponentTypes.Find(part.Name.LocalName)?.IsAssignableTo(typeof(IOnCanvas)) == true);
 
     /// <summary>An element may also stand for something that a used template made already: then it changes only what it names.</summary>
     private void Fill(SceneObject made, XElement element)

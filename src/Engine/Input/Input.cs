@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>One step of writing: some text, or a key that moves or removes.</summary>
-public readonly record struct Keystroke(Key Key, string Text);
+public readonly record struct Keystroke(Key Key, string Text, bool WithShift = false, bool WithControl = false);
 
 /// <summary>
 /// What the player's fingers and keys do, as the game sees it within one frame. The window tells it what happens, and so
@@ -23,6 +23,7 @@ public static class Input
     private static readonly HashSet<Key> pressed = [];
     private static readonly HashSet<Key> released = [];
     private static readonly WheelPinch pinch = new();
+    private static bool isWriting;
 
     /// <summary>All fingers, in the order in which they came down; one that has left is here for one more frame.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
@@ -42,10 +43,11 @@ public static class Input
     /// <summary>Where text is being written, for the window to offer an input method there; null while nobody writes.</summary>
     public static Area? TextArea { get; set; }
 
-    public static bool IsHeld(Key key) => held.Contains(key);
+    /// <summary>No key is held for the game while the player writes text with it.</summary>
+    public static bool IsHeld(Key key) => !isWriting && held.Contains(key);
 
-    /// <summary>Went down in this frame.</summary>
-    public static bool WasPressed(Key key) => pressed.Contains(key);
+    /// <summary>Went down in this frame, and not to write text.</summary>
+    public static bool WasPressed(Key key) => !isWriting && pressed.Contains(key);
 
     /// <summary>Came up in this frame.</summary>
     public static bool WasReleased(Key key) => released.Contains(key);
@@ -79,6 +81,7 @@ public static class Input
         pressed.Clear();
         released.Clear();
         Wheel = 0;
+        isWriting = TextArea != null;
         touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
         for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Delta = Vector2.Zero, Phase = TouchPhase.Still };
 
@@ -130,7 +133,7 @@ public static class Input
             case Kind.Wheel: Wheel += now.Notches; break;
             case Kind.KeyDown:
                 if (held.Add(now.Key)) pressed.Add(now.Key);
-                strokes.Add(new Keystroke(now.Key, ""));
+                strokes.Add(new Keystroke(now.Key, "", held.Contains(Key.Shift), held.Contains(Key.Control)));
                 break;
             case Kind.KeyUp:
                 if (held.Remove(now.Key)) released.Add(now.Key);

@@ -33,6 +33,7 @@ public static class World
         Time.Advance(realSeconds);
         for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
         Input.BeginFrame();
+        Pointers.Run();
         if (FrameBegins != null) Guard.Run(FrameBegins);
 
         RunFixedSteps();
@@ -41,6 +42,7 @@ public static class World
         Routines.RunDue();
         Tweens.Run();
         Steps.RunLateFrames();
+        Canvas.ArrangeAll();
         if (draw != null) Guard.Run(draw);
 
         Routines.RunEndOfFrame();
@@ -59,6 +61,7 @@ public static class World
         Routines.Clear();
         Tweens.Clear();
         Input.Reset();
+        Pointers.Reset();
         Time.Reset();
         answers.Clear();
         atEndOfFrame.Clear();

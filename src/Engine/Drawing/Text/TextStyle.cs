@@ -18,7 +18,7 @@ public enum TextOverflow
 }
 
 /// <summary>How a text is written, all of it as long as its markup says nothing else.</summary>
-public sealed record TextStyle
+public readonly record struct TextStyle()
 {
     public Font? Font { get; init; }
 

@@ -1,0 +1,57 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Goes through what hangs on a canvas: forwards to draw it, backwards to find what lies under a finger.</summary>
+internal static class CanvasTree
+{
+    public static void Draw(SceneObject at, Painter painter)
+    {
+        if (!at.IsActiveSelf) return;
+        var opacity = painter.Opacity;
+        var isMask = false;
+        // By index: an enumerator of the interface would be garbage.
+        for (var i = 0; i < at.Components.Count; i++)
+        {
+            if (at.Components[i] is CanvasGroup { enabled: true } group) painter.Opacity *= group.alpha;
+            isMask |= at.Components[i] is Mask { enabled: true };
+        }
+        if (painter.Opacity > 0) DrawVisible(at, painter, isMask);
+        painter.Opacity = opacity;
+    }
+
+    private static void DrawVisible(SceneObject at, Painter painter, bool isMask)
+    {
+        for (var i = 0; i < at.Components.Count; i++)
+        {
+            if (at.Components[i] is Graphic { enabled: true } graphic) graphic.Draw(painter);
+        }
+        if (isMask) painter.PushClip(at.Rect.LocalArea, at.Transform.ToWorld);
+        for (var i = 0; i < at.Children.Count; i++) Draw(at.Children[i], painter);
+        if (isMask) painter.PopClip();
+    }
+
+    public static SceneObject? ObjectAt(SceneObject at, Vector2 world)
+    {
+        if (!at.IsActiveSelf) return null;
+        var isTouched = false;
+        for (var i = 0; i < at.Components.Count; i++)
+        {
+            switch (at.Components[i])
+            {
+                case CanvasGroup { enabled: true, isTouchable: false }: return null;
+                case Mask { enabled: true } when !at.Rect.Contains(world): return null;
+                case Graphic { enabled: true, isTouchable: true } graphic: isTouched |= Holds(graphic, world); break;
+            }
+        }
+        for (var i = at.Children.Count - 1; i >= 0; i--)
+        {
+            if (ObjectAt(at.Children[i], world) is { } found) return found;
+        }
+        return isTouched ? at : null;
+    }
+
+    private static bool Holds(Graphic graphic, Vector2 world)
+    {
+        var point = graphic.Transform.PointToLocal(world);
+        return graphic.Rect.LocalArea.Contains(point) && graphic.IsAt(point);
+    }
+}

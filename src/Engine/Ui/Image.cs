@@ -1,0 +1,60 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The side from which an image is filled.</summary>
+public enum FillFrom { Left, Right, Bottom, Top }
+
+/// <summary>A picture that fills its rectangle, or just the colour where there is none.</summary>
+public sealed class Image : Graphic
+{
+    public Picture? picture;
+
+    /// <summary>The picture keeps its shape and is centred where the rectangle has another one.</summary>
+    public bool keepsShape;
+
+    public FillFrom fillFrom;
+
+    private float fill = 1;
+
+    /// <summary>How much of it shows, from 0 to 1.</summary>
+    [Field]
+    public float fillAmount
+    {
+        get => fill;
+        set => fill = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>What a button shows in place of the picture while it is pressed or disabled.</summary>
+    public Picture? StatePicture { get; set; }
+
+    /// <summary>Takes the size of its picture.</summary>
+    public void SetNativeSize()
+    {
+        if (picture != null) Rect.Size = picture.Size;
+    }
+
+    public Tween TweenFill(float to, float seconds) => this.TweenValue(() => fillAmount, value => fillAmount = value, to, seconds);
+
+    protected internal override void Draw(Painter painter)
+    {
+        var shown = ShownColor;
+        if (fill == 0 || shown.A == 0) return;
+
+        if (fill < 1) painter.PushClip(FilledPart(Rect.LocalArea), Transform.ToWorld);
+        if ((StatePicture ?? picture) is not { } art) painter.Fill(Rect.LocalArea, Transform.ToWorld, shown);
+        else painter.Draw(art, keepsShape ? Fitted(art) : Rect.LocalArea, Transform.ToWorld, shown, material);
+        if (fill < 1) painter.PopClip();
+    }
+
+    private Area FilledPart(Area all)
+    {
+        var size = fillFrom is FillFrom.Left or FillFrom.Right ? all.Size * new Vector2(fill, 1) : all.Size * new Vector2(1, fill);
+        return new Area(fillFrom is FillFrom.Left or FillFrom.Bottom ? all.Min : all.Max - size, size);
+    }
+
+    private Area Fitted(Picture shape)
+    {
+        var all = Rect.LocalArea;
+        var size = shape.Size * MathF.Min(all.Size.X / shape.Size.X, all.Size.Y / shape.Size.Y);
+        return new Area(all.Center - size / 2, size);
+    }
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Brings layout groups and fitted sizes up to date. That happens before each frame is drawn; ask for it to have it now.</summary>
+public static class Layouts
+{
+    public static void Arrange(SceneObject root)
+    {
+        if (!root.IsActiveSelf) return;
+        var group = root.GetComponent<LayoutGroup>();
+        if (group is { enabled: true }) group.SizeChildren();
+        for (var i = 0; i < root.Children.Count; i++) Arrange(root.Children[i]);
+        if (group is { enabled: true }) group.PlaceChildren();
+        if (root.GetComponent<SizeFitter>() is { enabled: true } fitter) fitter.Fit();
+    }
+}

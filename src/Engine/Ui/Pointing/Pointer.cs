@@ -1,0 +1,153 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>One finger on its way over the UI: finds out what it touches and tells those who listen.</summary>
+internal sealed class Pointer(int finger)
+{
+    // On a screen 720 pixels high: a hand is never quite still.
+    private const float DragBeginsAfter = 10;
+
+    private readonly PointerEvent now = new(finger);
+    private readonly List<SceneObject> entered = [];
+    private SceneObject? pressed;
+    private SceneObject? clicked;
+    private SceneObject? dragged;
+
+    public int Finger => now.Finger;
+
+    public SceneObject? Target => now.Target;
+
+    /// <summary>Whether its finger was here in this frame.</summary>
+    public bool IsHere { get; set; }
+
+    public void MoveTo(Vector2 position, Vector2 delta)
+    {
+        IsHere = true;
+        (now.Position, now.Delta) = (position, delta);
+        now.Target = Canvas.ObjectAt(position);
+        Enter(now.Target);
+
+        // What is switched off under the finger gets its release now and no click.
+        if (pressed != null && !pressed.IsActive) LetGo();
+        if (dragged != null && !dragged.IsActive) EndDrag();
+        if (dragged != null && delta != Vector2.Zero) Drag();
+    }
+
+    public void Press()
+    {
+        now.PressPosition = now.Position;
+        Pointers.Select(Listener<ISelect>(now.Target));
+        clicked = Listener<IPointerClick>(now.Target);
+        pressed = Listener<IPointerDown>(now.Target) ?? clicked;
+        dragged = DragListener(now.Target);
+        Tell<IPointerDown>(pressed, static (listener, now) => listener.OnPointerDown(now));
+    }
+
+    public void Release()
+    {
+        var isClick = clicked != null && Listener<IPointerClick>(now.Target) == clicked;
+        var click = clicked;
+        LetGo();
+        EndDrag();
+        if (isClick) Tell<IPointerClick>(click, static (listener, now) => listener.OnPointerClick(now));
+    }
+
+    /// <summary>The finger is off the screen.</summary>
+    public void Leave()
+    {
+        now.Target = null;
+        Enter(null);
+    }
+
+    private void LetGo()
+    {
+        var released = pressed;
+        (pressed, clicked) = (null, null);
+        Tell<IPointerUp>(released, static (listener, now) => listener.OnPointerUp(now));
+    }
+
+    private void Drag()
+    {
+        if (!now.IsDragging)
+        {
+            if (Vector2.Distance(now.Position, now.PressPosition) < DragBeginsAfter * App.ScreenSize.Y / 720) return;
+            now.IsDragging = true;
+            // A list that is scrolled takes the press away from the cell where the finger came down.
+            if (dragged != pressed) LetGo();
+            Tell<IDrag>(dragged, static (listener, now) => listener.OnDragStart(now));
+        }
+        Tell<IDrag>(dragged, static (listener, now) => listener.OnDrag(now));
+    }
+
+    private void EndDrag()
+    {
+        var released = dragged;
+        dragged = null;
+        if (!now.IsDragging) return;
+        Tell<IDrag>(released, static (listener, now) => listener.OnDragEnd(now));
+        now.IsDragging = false;
+    }
+
+    /// <summary>Tells the innermost first that the finger has left, and the outermost first that it has come.</summary>
+    private void Enter(SceneObject? target)
+    {
+        for (var i = entered.Count - 1; i >= 0; i--)
+        {
+            var left = entered[i];
+            if (left.IsActive && IsAbove(left, target)) continue;
+            entered.RemoveAt(i);
+            Tell<IPointerExit>(left, static (listener, now) => listener.OnPointerExit(now));
+        }
+        EnterNew(target);
+    }
+
+    private void EnterNew(SceneObject? target)
+    {
+        if (target is null || entered.Contains(target)) return;
+        EnterNew(target.Parent);
+        entered.Add(target);
+        Tell<IPointerEnter>(target, static (listener, now) => listener.OnPointerEnter(now));
+    }
+
+    private static bool IsAbove(SceneObject above, SceneObject? target)
+    {
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (ReferenceEquals(at, above)) return true;
+        }
+        return false;
+    }
+
+    private static SceneObject? Listener<T>(SceneObject? target) where T : class
+    {
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<T>() is Component { IsActive: true }) return at;
+        }
+        return null;
+    }
+
+    private static SceneObject? DragListener(SceneObject? target)
+    {
+        var at = Listener<IDrag>(target);
+        while (at is not null && !at.GetComponent<IDrag>()!.TakesDrag) at = Listener<IDrag>(at.Parent);
+        return at;
+    }
+
+    private void Tell<T>(SceneObject? listener, Action<T, PointerEvent> tell) where T : class
+    {
+        if (listener == null || listener.IsDoomed) return;
+        // A listener may add or remove components while it is told.
+        for (var i = 0; i < listener.Components.Count; i++)
+        {
+            if (listener.Components[i] is not T part) continue;
+            try
+            {
+                tell(part, now);
+            }
+            catch (Exception fault)
+            {
+                Log.Exception(fault);
+            }
+        }
+    }
+}

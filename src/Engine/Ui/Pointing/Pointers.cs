@@ -1,0 +1,102 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>All fingers over the UI, and the object that the keys go to.</summary>
+public static class Pointers
+{
+    private static readonly List<Pointer> pointers = [];
+
+    /// <summary>The last object that was pressed, where it can be selected.</summary>
+    public static SceneObject? Selected { get; private set; }
+
+    /// <summary>Whether something of the UI lies under a finger, so that the scene below should not answer to it.</summary>
+    public static bool IsOverUi(int finger)
+    {
+        // The fingers that the wheel stands for are where the mouse is.
+        if (WheelPinch.IsPinch(finger)) finger = Input.Mouse;
+        foreach (var pointer in pointers)
+        {
+            if (pointer.Finger == finger) return pointer.Target != null;
+        }
+        return false;
+    }
+
+    public static void Select(SceneObject? selected)
+    {
+        if (Selected == selected) return;
+        var before = Selected;
+        Selected = selected;
+        if (before != null) Tell(before, static part => part.OnDeselect());
+        if (selected != null) Tell(selected, static part => part.OnSelect());
+    }
+
+    internal static void Run()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (!WheelPinch.IsPinch(touch.Id)) Follow(touch);
+        }
+        Hover();
+        for (var i = pointers.Count - 1; i >= 0; i--)
+        {
+            var pointer = pointers[i];
+            if (!pointer.IsHere)
+            {
+                pointers.RemoveAt(i);
+                pointer.Leave();
+            }
+            pointer.IsHere = false;
+        }
+
+        if (Selected != null && !Selected.IsActive) Select(null);
+        if (Selected != null) Tell(Selected, static part => part.OnSelectedFrame());
+    }
+
+    internal static void Reset()
+    {
+        pointers.Clear();
+        Selected = null;
+    }
+
+    private static void Follow(Touch touch)
+    {
+        var pointer = PointerOf(touch.Id);
+        pointer.MoveTo(touch.Position, touch.Delta);
+        if (touch.Phase == TouchPhase.Began) pointer.Press();
+        if (touch.Phase == TouchPhase.Ended) pointer.Release();
+    }
+
+    /// <summary>The mouse is over things also while its button is up.</summary>
+    private static void Hover()
+    {
+        if (Input.MousePosition is not { } position) return;
+        var mouse = PointerOf(Input.Mouse);
+        if (!mouse.IsHere) mouse.MoveTo(position, Vector2.Zero);
+        if (Input.Wheel != 0) TurnWheel(mouse.Target);
+    }
+
+    private static void TurnWheel(SceneObject? target)
+    {
+        if (target is null) return;
+        var listener = target.GetComponentAbove<IWheel>();
+        if (listener != null) listener.OnWheel(Input.Wheel);
+    }
+
+    private static Pointer PointerOf(int finger)
+    {
+        foreach (var pointer in pointers)
+        {
+            if (pointer.Finger == finger) return pointer;
+        }
+        var newcomer = new Pointer(finger);
+        pointers.Add(newcomer);
+        return newcomer;
+    }
+
+    private static void Tell(SceneObject selected, Action<ISelect> tell)
+    {
+        for (var i = 0; i < selected.Components.Count; i++)
+        {
+            if (selected.Components[i] is ISelect part) tell(part);
+        }
+    }
+}

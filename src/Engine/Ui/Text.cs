@@ -1,0 +1,81 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>A label. Its text may hold markup, such as a word in another colour.</summary>
+public sealed class Text : Graphic, ILayoutItem
+{
+    public string text = "";
+
+    /// <summary>Where there is no text, its name in the player's language.</summary>
+    public string key = "";
+
+    public Font? font;
+    public float size = 20;
+    public bool isBold = true;
+    public TextAlign align;
+    public TextHeight height = TextHeight.Middle;
+
+    /// <summary>Whether a long line goes on below.</summary>
+    public bool wraps = true;
+
+    public TextOverflow overflow = TextOverflow.Shrink;
+    public float lineSpacing = 1;
+    public float letterSpacing;
+    public float wordSpacing;
+
+    /// <summary>Moves each letter of a finished line this much further than the one before it.</summary>
+    public float letterStep;
+
+    /// <summary>The width of a dark line around the letters, for texts over a scene.</summary>
+    public float outline;
+
+    /// <summary>Off for what players have written.</summary>
+    public bool hasMarkup = true;
+
+    private readonly TextCache shown = new();
+    private readonly TextCache measured = new();
+
+    /// <summary>Turns a key into the player's language.</summary>
+    public static Func<string, string>? Translate { get; set; }
+
+    /// <summary>What the letters cover, as seen from the pivot.</summary>
+    public Area Bounds => Layout.Bounds;
+
+    /// <summary>Where each letter stands, as seen from the pivot.</summary>
+    public IReadOnlyList<Area> LetterAreas => Layout.LetterAreas;
+
+    public float PreferredWidth => Measure(default).X;
+
+    private TextLayout Layout => shown.Get(text, Style, Rect.LocalArea);
+
+    private TextStyle Style => new()
+    {
+        Font = font, Size = size, IsBold = isBold, Align = align, Height = height, Wraps = wraps, Overflow = overflow,
+        LineSpacing = lineSpacing, LetterSpacing = letterSpacing, WordSpacing = wordSpacing, LetterStep = letterStep,
+        Outline = outline, HasMarkup = hasMarkup,
+    };
+
+    public float PreferredHeight(float width) => Measure(new Vector2(width, 0)).Y;
+
+    protected override void OnCreate()
+    {
+        if (text == "" && key != "") text = Translate?.Invoke(key) ?? key;
+    }
+
+    protected override void OnDestroy()
+    {
+        shown.Clear();
+        measured.Clear();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        var color = ShownColor;
+        if (text != "" && color.A > 0) painter.Draw(Layout, Transform.ToWorld, color);
+    }
+
+    private Vector2 Measure(Vector2 room)
+    {
+        var size = measured.Get(text, Style, new Area(default, room)).Bounds.Size;
+        return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
+    }
+}

@@ -1,0 +1,66 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Something that is on or off; one of a group is on at a time.</summary>
+public sealed class Toggle : Selectable, IPointerClick
+{
+    /// <summary>Is seen while the toggle is on.</summary>
+    public Graphic? check;
+
+    /// <summary>Is seen while the toggle is off.</summary>
+    public Graphic? uncheck;
+
+    private ToggleGroup? ownGroup;
+    private bool isOnNow;
+
+    /// <summary>A change is told to all who listen, whether the player or the code has made it.</summary>
+    [Field]
+    public bool isOn
+    {
+        get => isOnNow;
+        set => Set(value, isSilent: false);
+    }
+
+    [Field]
+    public ToggleGroup? group
+    {
+        get => ownGroup;
+        set
+        {
+            if (ownGroup != null) ownGroup.Remove(this);
+            ownGroup = value;
+            if (ownGroup != null) ownGroup.Add(this);
+        }
+    }
+
+    public Action<bool>? Changed { get; set; }
+
+    public void SetSilently(bool isOn) => Set(isOn, isSilent: true);
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        // One of a group stays on until the player chooses another.
+        if (IsUsable && !(isOnNow && ownGroup is { mayAllBeOff: false })) isOn = !isOn;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ShowCheck();
+    }
+
+    private void Set(bool value, bool isSilent)
+    {
+        if (isOnNow == value) return;
+        isOnNow = value;
+        // The others go off first: whoever hears of this one finds it alone.
+        if (value && ownGroup != null) ownGroup.SwitchOthersOff(this, isSilent);
+        ShowCheck();
+        if (!isSilent) Changed?.Invoke(value);
+    }
+
+    private void ShowCheck()
+    {
+        if (check != null) check.enabled = isOnNow;
+        if (uncheck != null) uncheck.enabled = !isOnNow;
+    }
+}

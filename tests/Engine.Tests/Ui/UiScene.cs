@@ -1,0 +1,40 @@
+namespace KeepTheLamp.Engine.Tests.Ui;
+
+/// <summary>A running game with nothing but a canvas of 1280 x 720 pixels and what a test puts on it.</summary>
+public sealed class UiScene : IDisposable
+{
+    private readonly ContentFixture content;
+
+    public UiScene(string objects)
+    {
+        ComponentTypes.Add(typeof(UiScene).Assembly);
+        content = new ContentFixture(("Scenes/Test.xml", $"<Scene><Object name=\"Canvas\"><Canvas/>{objects}</Object></Scene>"));
+        Game = TestGame.Load("Test");
+    }
+
+    public TestGame Game { get; }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        content.Dispose();
+    }
+}
+
+/// <summary>Writes down what it hears of fingers, beginning with its own name.</summary>
+public sealed class TouchDiary : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+{
+    public static readonly List<string> Lines = [];
+
+    public void OnPointerDown(PointerEvent pointer) => Write("down");
+
+    public void OnPointerUp(PointerEvent pointer) => Write("up");
+
+    public void OnPointerClick(PointerEvent pointer) => Write("click");
+
+    public void OnPointerEnter(PointerEvent pointer) => Write("enter");
+
+    public void OnPointerExit(PointerEvent pointer) => Write("exit");
+
+    private void Write(string what) => Lines.Add($"{SceneObject.Name} {what}");
+}

@@ -1,0 +1,120 @@
+using SkiaSharp;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Plays the game without a window: steps its frames, taps and drags what is on the screen, and can draw it.
+/// Paths are those of <see cref="SceneObject.FindActive"/>.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    public TestGame(int width = 1280, int height = 720)
+    {
+        World.Reset();
+        App.ScreenSize = new Vector2(width, height);
+    }
+
+    /// <summary>Starts in a scene, one frame old.</summary>
+    public static TestGame Load(string scene)
+    {
+        var game = new TestGame();
+        var load = Scenes.Load(scene);
+        while (!load.IsDone) game.Step();
+        game.Step();
+        return game;
+    }
+
+    public void Dispose() => World.Reset();
+
+    /// <summary>At least one frame, and as many as fit into the time.</summary>
+    public void Step(float seconds = Frame)
+    {
+        for (var left = MathF.Round(seconds / Frame); left > 0; left--) World.Step(Frame);
+    }
+
+    public SceneObject Find(string path) =>
+        SceneObject.FindActive(path) ?? throw new AssertionException($"There is no active object \"{path}\".");
+
+    public T Find<T>(string path) where T : class =>
+        Find(path).GetComponent<T>() ?? throw new AssertionException($"\"{path}\" has no {typeof(T).Name}.");
+
+    /// <summary>Fails where something else lies above the object, as a player could not tap it either.</summary>
+    public void Tap(string path) => Tap(Find(path));
+
+    public void Tap(SceneObject target)
+    {
+        var point = PlaceOf(target);
+        Press(target);
+        Input.Release(Input.Mouse, point);
+        Step();
+    }
+
+    /// <summary>Keeps the finger down.</summary>
+    public void Press(SceneObject target, int finger = Input.Mouse)
+    {
+        var point = PlaceOf(target);
+        var top = Canvas.ObjectAt(point);
+        if (top == null || !IsWithin(top, target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
+        Input.Press(finger, point);
+        Step();
+    }
+
+    public void Release(Vector2 at, int finger = Input.Mouse)
+    {
+        Input.Release(finger, at);
+        Step();
+    }
+
+    /// <summary>From the middle of an object, in pixels with y up.</summary>
+    public void Drag(string path, Vector2 by)
+    {
+        const int steps = 6;
+        var target = Find(path);
+        var start = PlaceOf(target);
+        Press(target);
+        for (var i = 1; i <= steps; i++)
+        {
+            Input.Move(Input.Mouse, start + by * i / steps);
+            Step();
+        }
+        Release(start + by);
+    }
+
+    /// <summary>Into the field that was tapped last.</summary>
+    public void Write(string text)
+    {
+        Input.Write(text);
+        Step();
+    }
+
+    public void Press(Key key)
+    {
+        Input.KeyDown(key);
+        Input.KeyUp(key);
+        Step(2 * Frame);
+    }
+
+    /// <summary>The middle of an object of the UI on the screen.</summary>
+    public static Vector2 PlaceOf(SceneObject target) => Canvas.LocalToScreen(target.Rect, target.Rect.LocalArea.Center);
+
+    /// <summary>Draws what the player sees now.</summary>
+    public void Draw(string pngFile)
+    {
+        using var bitmap = new SKBitmap((int)App.ScreenSize.X, (int)App.ScreenSize.Y);
+        using (var canvas = new SKCanvas(bitmap)) Screen.Draw(canvas, App.ScreenSize);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
+        using var file = File.Create(pngFile);
+        png.SaveTo(file);
+    }
+
+    private static bool IsWithin(SceneObject inner, SceneObject outer)
+    {
+        for (var at = inner; at is not null; at = at.Parent)
+        {
+            if (at == outer) return true;
+        }
+        return false;
+    }
+}
