@@ -89,11 +89,17 @@ internal sealed class Score
 
     private ScorePlayer Player(string instrument, string[] settings)
     {
-        var values = settings.Select(setting => setting.Split('=')).ToDictionary(parts => parts[0], parts => parts[^1]);
-        return new ScorePlayer(findInstrument(instrument), Value("gain", 1f), Value("pan", 0f), Value("room", 0.25f),
-            values.TryGetValue("from", out var note) ? ScoreText.Note(note) : 60);
-
-        float Value(string name, float usual) => values.TryGetValue(name, out var text) ? SoundCurve.Number(text) : usual;
+        var (gain, pan, room, lowest) = (1f, 0f, 0.25f, 60);
+        foreach (var setting in settings)
+            switch (setting.Split('='))
+            {
+                case ["gain", var value]: gain = SoundCurve.Number(value); break;
+                case ["pan", var value]: pan = SoundCurve.Number(value); break;
+                case ["room", var value]: room = SoundCurve.Number(value); break;
+                case ["from", var note]: lowest = ScoreText.Note(note); break;
+                default: throw new FormatException($"a player has no \"{setting}\"");
+            }
+        return new ScorePlayer(findInstrument(instrument), gain, pan, room, lowest);
     }
 
     /// <param name="name">"A" as it is written, "A+2" two half tones higher.</param>

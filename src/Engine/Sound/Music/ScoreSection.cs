@@ -40,6 +40,9 @@ internal sealed class ScoreSection
 
     private IEnumerable<ScoreNote> Notes(ScorePlayer player, List<string> bars, float start, float secondsPerBar, int higher)
     {
+        // Nobody plays like a clock: a hair late, never twice as hard, and a chord's notes one after the other.
+        const float Slack = 0.011f;
+        var hand = new SoundNoise((uint)(start * 10f) + (uint)bars.Count);
         var sounding = new List<ScoreNote>();
         foreach (var (place, length, word) in Words(bars))
         {
@@ -57,8 +60,12 @@ internal sealed class ScoreSection
             var force = from + (to - from) * place / Bars;
             if (word.EndsWith('!')) force *= 1.3f;
             if (word.EndsWith('?')) force *= 0.6f;
+            var moment = start + place * secondsPerBar;
             foreach (var tone in word.TrimEnd('!', '?').Split('+'))
-                sounding.Add(new ScoreNote(player, start + place * secondsPerBar, length * secondsPerBar, Tuning(player, tone, place, higher), force));
+            {
+                moment += Slack * hand.Next();
+                sounding.Add(new ScoreNote(player, moment, length * secondsPerBar, Tuning(player, tone, place, higher), force * (0.92f + 0.16f * hand.Next())));
+            }
         }
         foreach (var note in sounding) yield return note;
     }
