@@ -1,39 +1,59 @@
+using System.Text;
+
 namespace KeepTheLamp.Engine;
 
 /// <summary>Files that a player would miss: never half written, and never overwritten because they could not be read.</summary>
 public static class SafeFile
 {
-    public static void Write(string path, string text)
+    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    public static void Write(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
 
         var beside = path + ".new";
         using (var file = new FileStream(beside, FileMode.Create))
         {
-            using var writer = new StreamWriter(file, leaveOpen: true);
-            writer.Write(text);
-            writer.Flush();
+            file.Write(content);
             file.Flush(flushToDisk: true);
         }
         File.Move(beside, path, overwrite: true);
+        FlushName(path);
     }
 
     /// <summary>What <paramref name="read"/> can't read is set aside under another name, where somebody may still rescue it.</summary>
     /// <returns>None for a file that is absent or was set aside.</returns>
-    public static T? Read<T>(string path, Func<string, T> read) where T : class
+    public static T? Read<T>(string path, Func<string, T> read) where T : class => Read(path, File.ReadAllText, read);
+
+    /// <inheritdoc cref="Read{T}"/>
+    public static T? ReadBytes<T>(string path, Func<byte[], T> read) where T : class => Read(path, File.ReadAllBytes, read);
+
+    public static void SetAside(string path, string reason)
+    {
+        var aside = $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss-fff}.unreadable";
+        File.Move(path, aside);
+        Log.Error($"{reason}. The file is kept as {aside}");
+    }
+
+    private static T? Read<TContent, T>(string path, Func<string, TContent> load, Func<TContent, T> read) where T : class
     {
         if (!File.Exists(path)) return null;
 
         try
         {
-            return read(File.ReadAllText(path));
+            return read(load(path));
         }
         catch (FormatException fault)
         {
-            var aside = $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss-fff}.unreadable";
-            File.Move(path, aside);
-            Log.Error($"{fault.Message}. The file is kept as {aside}");
+            SetAside(path, fault.Message);
             return null;
         }
+    }
+
+    /// <summary>Journals keep a new name together with the next flush of the file, and a power cut may come before they do it by themselves.</summary>
+    private static void FlushName(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Write);
+        file.Flush(flushToDisk: true);
     }
 }

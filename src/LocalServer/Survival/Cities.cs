@@ -21,8 +21,8 @@ internal sealed class Cities : Topic
     [Answers(GameConst.FrequencyRequest)]
     private FrequencyResponse Show(FrequencyRequest _) => new()
     {
-        CurRoundInfo = new RoundInfo { MapId = city, RoundId = round },
-        FinishInfo = { lit.Select(one => new RoundInfo { MapId = one.Key, RoundId = one.Value }) },
+        CurRoundInfo = new Pb.RoundInfo { MapId = city, RoundId = round },
+        FinishInfo = { lit.Select(one => new Pb.RoundInfo { MapId = one.Key, RoundId = one.Value }) },
     };
 
     [Answers(GameConst.FinishAirportRequest)]

@@ -34,8 +34,8 @@ public sealed class SurvivalTests
             Assert.That(paid, Is.EqualTo(RoundConfig.Instance.GetGainPrestigeByRound(1)));
             Assert.That(back, Is.EqualTo(ServerError.CityAlreadyLit));
             Assert.That(on, Is.EqualTo(ServerError.None));
-            Assert.That(journey.CurRoundInfo, Is.EqualTo(new RoundInfo { MapId = 3, RoundId = 2 }));
-            Assert.That(journey.FinishInfo.Single(), Is.EqualTo(new RoundInfo { MapId = 0, RoundId = 1 }));
+            Assert.That(journey.CurRoundInfo, Is.EqualTo(new Pb.RoundInfo { MapId = 3, RoundId = 2 }));
+            Assert.That(journey.FinishInfo.Single(), Is.EqualTo(new Pb.RoundInfo { MapId = 0, RoundId = 1 }));
         });
     }
 

@@ -12,6 +12,8 @@ public sealed class GiftPackConfig : Singleton<GiftPackConfig>
 
     public GiftPackInfo[] GiftPack { get; private set; } = [];
 
+    private protected override bool OutlivesReset => true;
+
     public void Initialize(string json)
     {
         var tables = Json.Read<Dictionary<string, JsonElement>>("GiftPackConfig", json);

@@ -1,0 +1,97 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>The skills that the player owns. The server keeps their levels; the days of the first city cap them.</summary>
+public sealed class SkillDataMgr : Singleton<SkillDataMgr>
+{
+    private const string SmellySkill = "HSkill02";
+    private const string InvestigateSkill = "HSkill04";
+
+    private readonly Dictionary<string, int> levels = [];
+
+    /// <summary>She can make the dead take her for one of them.</summary>
+    public bool smellyUnlock;
+
+    /// <summary>She sees into dark rooms.</summary>
+    public bool investigatUnLock { get; private set; }
+
+    public void OnSkillDataListRet(SkillDataResponse skillData)
+    {
+        levels.Clear();
+        foreach (var skill in skillData.SkillInfo)
+        {
+            levels.TryAdd(skill.SkillID, skill.Level);
+            if (skill.SkillID == SmellySkill) smellyUnlock = skill.Level > 0;
+        }
+        TellChange();
+    }
+
+    public void OnSkillUpgradeRet(SkillUpgradeResponse skillData)
+    {
+        foreach (var id in skillData.SkillID) levels[id] = skillData.SkillLv;
+
+        var account = VoManger.instance.appVo;
+        if (skillData.BuyType is 1 or 3) account.SubDiamond(skillData.MoneyValue);
+        else account.SubCoins(skillData.MoneyValue);
+        TellChange();
+    }
+
+    /// <summary>What was paid for, whatever the day.</summary>
+    public int GetSkillServerLvByID(string skillID) =>
+        NewSkillConfig.Instance.GetSkillInfoById(skillID) is { } skill ? Math.Min(levels.GetValueOrDefault(skillID), skill.maxLv) : 0;
+
+    /// <summary>What the skill is worth today.</summary>
+    public int GetSkillLvByDayLock(string skillId) => Math.Min(
+        GetSkillServerLvByID(skillId), NewSkillConfig.Instance.GetSkillMaxLvOnDay(skillId, VoManger.instance.gameVo.date.day));
+
+    public int GetSkillLvByType(NewSkillEffectType type) =>
+        NewSkillConfig.Instance.GetSkillInfoByEffectType(type) is { } skill ? GetSkillLvByDayLock(skill.ID) : 0;
+
+    public float GetSkillEffectValue_1_ByType(NewSkillEffectType type) =>
+        NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.EffectValue1(GetSkillLvByType(type)) ?? 0;
+
+    public float GetSkillEffectValue_2_ByType(NewSkillEffectType type) =>
+        NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.EffectValue2(GetSkillLvByType(type)) ?? 0;
+
+    /// <summary>Lets the run feel what the player has learned.</summary>
+    public void SyncSkillEffect()
+    {
+        investigatUnLock = GetSkillServerLvByID(InvestigateSkill) > 0;
+
+        var run = VoManger.instance.gameVo;
+        foreach (var skill in NewSkillConfig.Instance.NewSkill)
+        {
+            var value = Utile.RoundToInt(skill.EffectValue1(GetSkillLvByDayLock(skill.ID)));
+            switch (skill.effectType)
+            {
+                case NewSkillEffectType.EFFECT_TYPE_EXTRA_HUNGRY: run.skillEatExtraGainPercent = value; break;
+                case NewSkillEffectType.EFFECT_TYPE_CHEST_EXTRA_GAIN: run.skillSearchChestExtraGainPercent = value; break;
+                case NewSkillEffectType.EFFECT_TYPE_TOOL_WORKSHOP_DOUBLE: run.skillToolWorkShopDoublePercent = value; break;
+                case NewSkillEffectType.EFFECT_TYPE_FOOD_WORKSHOP_DOUBLE: run.skillFoodWorkShopDoublePercent = value; break;
+                case NewSkillEffectType.EFFECT_TYPE_HIT_CRITICAL: run.skillCriticalRate = value; break;
+            }
+        }
+        PlayerVoHanlder.RecalcuatePlayerBasicProperty();
+    }
+
+    /// <summary>Whoever has searched enough buildings learns to run.</summary>
+    public void CheckRunFastSkillUnLock()
+    {
+        var skill = NewSkillConfig.Instance.GetSkillInfoByEffectType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
+        if (skill is not { Value1: [var first, ..] } || GetSkillServerLvByID(skill.ID) > 0) return;
+
+        if (VoManger.instance.mapVo.SearchedBuildings >= first.Get) RequestUnlockSkillFree([skill.ID]);
+    }
+
+    public void RequestUnlockSkillFree(string[] skillID)
+    {
+        if (skillID.Length > 0) ServerDataMgr.Instance.OnSkillUpgradeRequest(skillID, skillLv: 1, buyType: 3, moneyValue: 0, showLoading: false);
+    }
+
+    private void TellChange()
+    {
+        SyncSkillEffect();
+        DelegateMgr.Instance.onSkillDataUpdate?.Invoke();
+    }
+}

@@ -1,0 +1,64 @@
+namespace KeepTheLamp;
+
+/// <summary>Which rewards for adverts are on offer, and which have been had. Times are in seconds since 1970.</summary>
+public sealed class AdVo : IJsonSerializable
+{
+    private const int Offers = 12;
+
+    /// <summary>The offers of the safe house that were taken or have run out.</summary>
+    public List<bool> SaveHouseBtnAdShow = [.. new bool[Offers]];
+
+    /// <summary>The offer that waits for an answer.</summary>
+    public int btnAdId;
+
+    /// <summary>How many seconds it still waits.</summary>
+    public int showTime;
+
+    /// <summary>The weapon in hand has broken in this run.</summary>
+    public bool userWeaponBreak;
+
+    public List<AdButtonCounterVo> buttonCounter = [];
+
+    public int everyStartIndex;
+    public long nextUnlockTime;
+    public int airdropRoundCount;
+    public long lastAirdropTime;
+    public long serverRejectTime;
+
+    public bool ShowAllAd() => SaveHouseBtnAdShow.TrueForAll(isShown => isShown);
+
+    public void FinishSaveHouseAd(int index)
+    {
+        SaveHouseBtnAdShow[index - 1] = true;
+        btnAdId = 0;
+        showTime = 0;
+    }
+
+    /// <summary>A new run has its offers again. The air drops go on.</summary>
+    public void ResetData()
+    {
+        SaveHouseBtnAdShow = [.. new bool[Offers]];
+        btnAdId = 0;
+        showTime = 0;
+        userWeaponBreak = false;
+        serverRejectTime = 0;
+        buttonCounter = [];
+    }
+
+    public void Fields(JsonFields json)
+    {
+        if (json.IsReading) SaveHouseBtnAdShow.Clear();
+        json.Flags("KEY_SAVE_HOUSE_BTN_AD", SaveHouseBtnAdShow);
+        while (SaveHouseBtnAdShow.Count < Offers) SaveHouseBtnAdShow.Add(false);
+
+        json.Field("key_ad_button_id", ref btnAdId);
+        json.Field("key_ad_button_show_time", ref showTime);
+        json.Field("key_use_weapon_break", ref userWeaponBreak);
+        json.Records("key_ad_button_count", buttonCounter);
+        json.Field("key_every_start_index", ref everyStartIndex);
+        json.Field("key_every_unlock_time", ref nextUnlockTime);
+        json.Field("b", ref airdropRoundCount);
+        json.Field("key_every_last_airdrop_time", ref lastAirdropTime);
+        json.Field("a", ref serverRejectTime);
+    }
+}

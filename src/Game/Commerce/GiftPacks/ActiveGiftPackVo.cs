@@ -1,0 +1,39 @@
+namespace KeepTheLamp;
+
+/// <summary>A gift pack that is, was or will be on offer. Times are in seconds since 1970.</summary>
+public sealed class ActiveGiftPackVo : IJsonSerializable
+{
+    public int curTriggerID;
+    public int curGiftPackID;
+
+    /// <summary>The player has seen it.</summary>
+    public bool curTriggerShow;
+
+    public long endTime;
+    public long startTime;
+
+    public static ActiveGiftPackVo GetNewVo(int _triggerID, int _giftPackID)
+    {
+        var pack = new ActiveGiftPackVo { curTriggerID = _triggerID, curGiftPackID = _giftPackID };
+        pack.ResetTime();
+        return pack;
+    }
+
+    /// <summary>The offer stands for its full time from now on.</summary>
+    public void ResetTime()
+    {
+        if (GiftPackConfig.Instance.GetGiftPackTrigger(curTriggerID) is not { } trigger) return;
+
+        startTime = Tools.Instance.GetTimeStamp(true);
+        endTime = startTime + trigger.closeTime;
+    }
+
+    public void Fields(JsonFields json)
+    {
+        json.Field("a", ref curTriggerID);
+        json.Field("b", ref curGiftPackID);
+        json.Field("c", ref curTriggerShow);
+        json.Field("d", ref endTime);
+        json.Field("f", ref startTime);
+    }
+}

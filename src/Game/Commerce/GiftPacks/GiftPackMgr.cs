@@ -1,0 +1,147 @@
+using System.Globalization;
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Offers gift packs for a while when something happens in the survival game, three at a time at most.</summary>
+public sealed class GiftPackMgr : Singleton<GiftPackMgr>
+{
+    private const float SecondsBetweenUpdates = 15;
+
+    private readonly HashSet<int> mRecordShowList = [];
+    private int mCurRechargeGrade = 1;
+    private float tickCount;
+
+    /// <summary>The server has said which packs the player has had. Before that nothing is offered.</summary>
+    public bool initFinish { get; private set; }
+
+    private static GiftPackVo giftPackVo => VoManger.instance.giftPackVo;
+
+    public void Update()
+    {
+        tickCount += Time.Delta;
+        if (tickCount <= SecondsBetweenUpdates) return;
+
+        UpdateGiftPack(needSave: false);
+        tickCount = 0;
+    }
+
+    public void TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType type) => TriggerGiftPackCheck(type, "");
+
+    public void TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType type, int param) =>
+        TriggerGiftPackCheck(type, param.ToString(CultureInfo.InvariantCulture));
+
+    public void TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType type, string param)
+    {
+        if (initFinish && GiftPackActiveChecker.CheckGiftPack(type, param) is { Length: > 0 } triggers) EnqueueTrigger(triggers);
+    }
+
+    public void EnqueueTrigger(int[] triggerID)
+    {
+        foreach (var id in triggerID.Where(CheckTriggerAvailable))
+        {
+            if (GetGiftPackByTriggerID(id) is not 0 and var pack) giftPackVo.PutInWaitQueue(id, pack);
+        }
+        UpdateGiftPack(needSave: true);
+    }
+
+    public bool CheckTriggerAvailable(int triggerID) => GiftPackConfig.Instance.GetGiftPackTrigger(triggerID) != null
+        && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !mRecordShowList.Contains(triggerID);
+
+    /// <summary>One of the cheapest packs that the trigger may offer in this city; 0 for none.</summary>
+    public int GetGiftPackByTriggerID(int triggerID)
+    {
+        var round = RoundMgr.Instance.GetCurRoundID();
+        var packs = (GiftPackConfig.Instance.GetGiftPackTrigger(triggerID)?.pool ?? [])
+            .Select(id => GiftPackConfig.Instance.GetGiftPackInfoById(id))
+            .OfType<GiftPackInfo>()
+            .Where(pack => pack.round == 0 || pack.round >= round)
+            .ToList();
+        if (packs.Count == 0) return 0;
+
+        var grade = packs.Min(pack => pack.grade);
+        return GeneralUtils.GetRandomElementInList(packs.FindAll(pack => pack.grade == grade))!.ID;
+    }
+
+    /// <summary>Ends what has run out, and offers what waits.</summary>
+    public void UpdateGiftPack(bool needSave)
+    {
+        if (!initFinish) return;
+
+        var ended = EndOldPacks();
+        var replaced = OfferWaitingPacks(out var hasNew);
+        foreach (var _ in ended) SubGrade();
+        if (ended.Count + replaced.Count > 0) UploadGiftPackTriggerInfo([.. ended, .. replaced]);
+        if (!needSave && ended.Count == 0 && !hasNew) return;
+
+        DelegateMgr.Instance.onGiftPackUpdate?.Invoke();
+        VoManger.instance.Save();
+    }
+
+    public void OnServerDataRet(RpgGiftTriggerInfoResponse data)
+    {
+        mCurRechargeGrade = Math.Max(1, (int)data.RechargeGrade);
+        mRecordShowList.Clear();
+        mRecordShowList.UnionWith(data.TriggerRecordList.Select(id => (int)id));
+        UpdateGiftPack(needSave: false);
+        if (initFinish) return;
+
+        initFinish = true;
+        TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.RealDayOnline);
+    }
+
+    /// <summary>Tells the server what has been offered, so that it isn't offered again.</summary>
+    public void UploadGiftPackTriggerInfo(int[] recordId) =>
+        ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, recordId.Where(mRecordShowList.Add));
+
+    public void AddGrade()
+    {
+        giftPackVo.notRechargeTime = 0;
+        mCurRechargeGrade++;
+    }
+
+    /// <summary>Whoever lets pack after pack go by is offered cheaper ones.</summary>
+    public void SubGrade()
+    {
+        var times = ++giftPackVo.notRechargeTime;
+        var steps = new[]
+        {
+            GameValueConfig.Instance.GetGiftPackRechargeLvCfg1(),
+            GameValueConfig.Instance.GetGiftPackRechargeLvCfg2(),
+            GameValueConfig.Instance.GetGiftPackRechargeLvCfg3(),
+        };
+        var chance = times >= steps[2]!.value ? 100 : times >= steps[1]!.value ? steps[1]!.value2 : times >= steps[0]!.value ? steps[0]!.value2 : 0;
+        if (Dice.Range(0, 100) < chance) mCurRechargeGrade = Math.Max(0, mCurRechargeGrade - 1);
+    }
+
+    private static List<int> EndOldPacks()
+    {
+        var now = Tools.Instance.GetTimeStamp(true);
+        var ended = giftPackVo.giftPackList.Where(pack => pack.endTime < now).Select(pack => pack.curTriggerID).ToList();
+        ended.ForEach(giftPackVo.RemoveFromActiveList);
+        return ended;
+    }
+
+    /// <returns>The triggers of the packs that had to make room.</returns>
+    private static List<int> OfferWaitingPacks(out bool hasNew)
+    {
+        var replaced = new List<int>();
+        hasNew = false;
+        foreach (var pack in giftPackVo.waitQueueList.ToArray())
+        {
+            if (GiftPackConfig.Instance.GetGiftPackTrigger(pack.curTriggerID) is not { } trigger) continue;
+
+            var old = giftPackVo.GetActivteGiftPackSameType(pack.curGiftPackID);
+            if (old != null) replaced.Add(old.curTriggerID);
+            else if (giftPackVo.giftPackList.Count >= GiftPackVo.MAX_ACTIVE_COUNT || IsCooling(trigger)) continue;
+
+            giftPackVo.SetGiftPackActive(pack.curTriggerID, pack.curGiftPackID, old);
+            giftPackVo.RemoveFromWaitQueue(pack);
+            hasNew = true;
+        }
+        return replaced;
+    }
+
+    private static bool IsCooling(GiftPackTriggerInfo trigger) =>
+        giftPackVo.GetVoFromHistoryListByType(trigger.type) is { } last && Tools.Instance.GetTimeStamp(true) < last.endTime + trigger.coolTime;
+}

@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>A city, and the how-manieth on the route it is.</summary>
+public sealed class RoundInfo
+{
+    /// <summary>From 0 on.</summary>
+    public int mapId;
+
+    /// <summary>From 1 on.</summary>
+    public int roundId;
+
+    public void SetData(int mapId, int roundId)
+    {
+        this.mapId = mapId;
+        this.roundId = roundId;
+    }
+}

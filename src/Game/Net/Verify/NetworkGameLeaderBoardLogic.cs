@@ -1,0 +1,26 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Tells the world how long a run took that was won.</summary>
+public static class NetworkGameLeaderBoardLogic
+{
+    /// <summary>Only what was hard counts.</summary>
+    public static void SendFinishTimeToLeaderboard(GameDateTime time)
+    {
+        if (MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy) return;
+
+        var account = VoManger.instance.appVo;
+        var request = new UploadRankRequest
+        {
+            Platform = GlobalConfig.DEVICE_PLATFORM,
+            Uuid = account.playerID,
+            Name = account.playerNickName,
+            Time = time.secondFromStart,
+        };
+        new GameHttpRequestProxy().SendRequest(
+            GameConst.UploadRankRequest, request, UploadRankResponse.Parser,
+            answer => Log.Info("[NETWORK] Upload to Leaderboard succeed , PlayerID is : " + answer.Uuid),
+            () => Log.Info("[NETWORK] Sned to leaderboard on error"));
+    }
+}

@@ -1,0 +1,66 @@
+using Google.Protobuf;
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// What the survival game asks the server before it does it itself: to begin and to end, to buy, to rise again. The caller
+/// goes on in its callback, so without an answer, or after a no, nothing has happened.
+/// </summary>
+public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
+{
+    private const uint WithDiamonds = 1;
+    private const uint WithCoins = 2;
+
+    public static NetworkServerVerify instance => Instance;
+
+    private static string Player => VoManger.instance.appVo.playerID;
+
+    public void OnReborn(int cost, Action finish) => Ask(
+        GameConst.GameReviveRequest, new GameReviveRequest { Uuid = Player, Cash = (uint)cost },
+        GameReviveResponse.Parser, answer => answer.Status, finish);
+
+    public void OnBuyShopItemWithDiamon(string metaID, Action finish) => Buy(new GameConsumeRequest
+    {
+        ShopType = WithDiamonds,
+        ShopItem = metaID,
+        BuyCount = (uint)VoManger.instance.gameVo.GetShopBuyTime(metaID),
+    }, finish);
+
+    public void OnBuyOutGameItemWithCoins(string metaID, Action finish) =>
+        Buy(new GameConsumeRequest { ShopType = WithCoins, ShopItem = metaID }, finish);
+
+    public void OnGameStart(List<ItemVo> takeItemVoList, Action finish) => Ask(
+        GameConst.GameBeginRequest,
+        new GameBeginRequest { Uuid = Player, Use = { takeItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } },
+        GameBeginResponse.Parser, answer => answer.Status, finish);
+
+    /// <summary>The only one that can't be refused: the run is over, whatever the server thinks.</summary>
+    public void OnGameFinish(int finishTime, int boxNum, int coinsNum, Action finish) => Ask(
+        GameConst.GameEndRequest, new GameEndRequest { Uuid = Player, Time = finishTime, Box = (uint)boxNum, Coin = (uint)coinsNum },
+        GameEndResponse.Parser, _ => 0, finish);
+
+    public void OnADGainDiamon(Action finish) => Ask(
+        GameConst.GameAdItemRequest, new GameAdItemRequest { Uuid = Player }, GameAdItemResponse.Parser, answer => answer.Status, finish);
+
+    public void OnShareGainBox(Action finish) => Ask(
+        GameConst.GameShareBoxRequest, new GameShareBoxRequest { Uuid = Player }, GameShareBoxResponse.Parser, answer => answer.Status, finish);
+
+    private static void Buy(GameConsumeRequest request, Action finish)
+    {
+        request.Uuid = Player;
+        Ask(GameConst.GameConsumeRequest, request, GameConsumeResponse.Parser, answer => answer.Status, finish);
+    }
+
+    private static void Ask<T>(short commandId, IMessage request, MessageParser<T> parser, Func<T, uint> statusOf, Action finish)
+        where T : IMessage<T>
+    {
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(commandId, request, parser, answer =>
+        {
+            if (statusOf(answer) is not 0 and var status) NetworkNotices.ShowRefusal((int)status);
+            else finish();
+        });
+    }
+}

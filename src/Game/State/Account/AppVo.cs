@@ -1,0 +1,167 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// The account: settings, money, and what a player owns whatever becomes of the run. The server answers each login with its
+/// share of it, and what it says counts.
+/// </summary>
+public sealed class AppVo : IJsonSerializable
+{
+    private const int RanksKept = 10;
+
+    public int diamond;
+    public int coins;
+    public int boxNum;
+
+    /// <summary>Tools for the start of a run.</summary>
+    public List<ItemVo> outGameItemVoList = [];
+
+    public List<SkillVo> skilVoList = [];
+    public bool isNotBrandNew;
+    public string playerID = "notset";
+    public string playerDisplayID = "";
+    public string playerNickName = "";
+
+    /// <summary>Blueprints.</summary>
+    public List<string> unlockItemArray = [];
+
+    /// <summary>Heroes, by their number.</summary>
+    public BooleanSwitchVo characterUnlockVo = new();
+
+    public bool isPlaySound = true;
+    public bool isPlayFX = true;
+
+    /// <summary>"ZH_CN" or "EN_US".</summary>
+    public string language = "";
+
+    public bool isAlreadyFirstPopChoiceHeroDialog;
+    public bool isAlreadyPay;
+    public bool isAlreadyAskForVote;
+    public string choiceSkillMetaID = GlobalConfig.DEFAULT_SKILL_META_ID;
+    public int checkInDays = 15;
+    public bool isGainBluePrintReward;
+    public bool isGainVideoRewardToday;
+    public bool isGainShareRewardToday;
+    public List<RankVo> rankList = [];
+
+    public AppVo() => DoSetLanguageByDevice();
+
+    public void DoSetLanguageByDevice()
+    {
+        var isChinese = App.Language is SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional;
+        Log.Info(isChinese ? "Init set language to chinese" : "Init set language to english");
+        language = isChinese ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN;
+    }
+
+    public void TryToUnlockCharactor(int characterID)
+    {
+        characterUnlockVo.SetSwitch(characterID);
+        TellChange();
+    }
+
+    public void AddRank(string name, int time)
+    {
+        rankList.Add(new RankVo { name = name, time = time });
+        rankList = [.. rankList.OrderByDescending(rank => rank.time).Take(RanksKept)];
+    }
+
+    /// <param name="metaID">The shop's offer.</param>
+    public void TryToAddUnlockItem(string metaID)
+    {
+        if (MetaItemConfig.instance.GetMetaShopItemByID(metaID) is { } offer) TryToAddUnlockItemById(offer.unlockMetaID);
+    }
+
+    public void TryToAddUnlockItemById(string id)
+    {
+        if (unlockItemArray.Contains(id)) return;
+
+        unlockItemArray.Add(id);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.SHOP_DIALOG_REFRESH_UI);
+        TellChange();
+    }
+
+    /// <summary>Whoever sells has looked at the price.</summary>
+    public void SubCoins(int subNum)
+    {
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(GiftPackVo.Coins, coins, coins - subNum);
+        coins -= subNum;
+        TellChange();
+    }
+
+    public void AddCoins(int addNum)
+    {
+        coins += addNum;
+        TellChange();
+    }
+
+    public void SubDiamond(int subNum)
+    {
+        diamond -= subNum;
+        TellChange();
+    }
+
+    public void AddItemByVo(ItemVo vo)
+    {
+        if (vo.metaID == GlobalConfig.COINS_META_ID) coins += vo.num;
+        else if (vo.metaID == GlobalConfig.DIAMOND_META_ID) diamond += vo.num;
+        else if (Find(vo.metaID) is { } owned) owned.num += vo.num;
+        else outGameItemVoList.Add(vo);
+        TellChange();
+    }
+
+    public void AddItemNum(int num, string metaID)
+    {
+        var item = Find(metaID);
+        if (item == null) outGameItemVoList.Add(item = new ItemVo { metaID = metaID });
+        item.num += num;
+        TellChange();
+    }
+
+    public void SubItemNum(int num, string metaID)
+    {
+        if (Find(metaID) is { } item)
+        {
+            item.num -= num;
+            if (item.num < 1) outGameItemVoList.Remove(item);
+        }
+        TellChange();
+    }
+
+    public int GetItemVoNum(string metaID) => Find(metaID)?.num ?? 0;
+
+    public int GetSkillNowLevel(string metaID) =>
+        metaID == GlobalConfig.DEFAULT_SKILL_META_ID ? 1 : skilVoList.Find(skill => skill.ID == metaID)?.level ?? 0;
+
+    public void LevelUpSkill(string metaID)
+    {
+        if (metaID == GlobalConfig.DEFAULT_SKILL_META_ID)
+        {
+            Log.Error("Error:eA45OruWKg");
+            return;
+        }
+        var skill = skilVoList.Find(skill => skill.ID == metaID);
+        if (skill == null) skilVoList.Add(skill = new SkillVo { ID = metaID });
+        skill.level++;
+    }
+
+    public void Fields(JsonFields json)
+    {
+        json.Field("a", ref isPlaySound);
+        json.Field("b", ref isPlayFX);
+        json.Field("c", ref language, missing: GlobalConfig.I18N_ZH);
+        json.Field("d", ref isAlreadyFirstPopChoiceHeroDialog);
+        json.Field("e", ref isAlreadyAskForVote, missing: true);
+        json.Field("f", ref choiceSkillMetaID, missing: GlobalConfig.DEFAULT_SKILL_META_ID);
+        json.Field("g1", ref coins);
+        json.Field("g2", ref boxNum);
+        json.Field("g5", ref isNotBrandNew);
+        json.Record("g7", characterUnlockVo);
+        json.Records("g3", outGameItemVoList);
+        json.Records("g4", skilVoList);
+        json.Texts("g6", unlockItemArray);
+        json.Records("g8", rankList);
+    }
+
+    private ItemVo? Find(string metaID) => outGameItemVoList.Find(item => item.metaID == metaID);
+
+    private static void TellChange() => QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+public sealed class LightSwitchVo : BuildingStuffVoBasic
+{
+    public bool isOn;
+    public bool isWorking;
+
+    public override string GetVoClassName() => BuildingStuffVoFactory.CLASS_LIGHT_SWITCH_VO;
+
+    protected override void OwnFields(JsonFields json)
+    {
+        json.Field("lightVo_a", ref isOn);
+        json.Field("lightVo_b", ref isWorking);
+    }
+}

@@ -1,0 +1,302 @@
+namespace KeepTheLamp;
+
+/// <summary>Gains, uses and spends what the survivor owns. Only coins and diamonds are saved here at once.</summary>
+public static class PlayerVoHanlder
+{
+    private const int AnyLevel = -1;
+
+    /// <summary>What was just gained wants to be seen.</summary>
+    public static event Action<List<MetaCombineInfo>>? ShowGains;
+
+    /// <summary>A gift of which the player may choose one thing: the gift, how many of them, and what is inside.</summary>
+    public static event Action<ItemVo, int, List<MetaCombineInfo>>? OfferChoice;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static ChestVo StorageBox => VoManger.instance.gameVo.storageBox;
+
+    public static void GainItem(string metaID, int num, int reformLv, bool showTip)
+    {
+        if (!Gain(metaID, num, reformLv) || !showTip) return;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, GainText("FlyMsg_02", metaID, Math.Abs(num)));
+    }
+
+    /// <summary>What luck or a skill adds shows a little later than the rest.</summary>
+    public static void ExtraGainItem(string metaID, int num, float delay, int reformLv)
+    {
+        if (!Gain(metaID, num, reformLv)) return;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, GainText("FlyMsg_15", metaID, Math.Abs(num)), delay);
+    }
+
+    public static void GetPrestigeItem(string metaID, int num) => Player.AddPrestigeItem(metaID, Math.Abs(num), DurabilityOf(metaID));
+
+    public static void GainItemListShowUI(List<MetaCombineInfo> items)
+    {
+        foreach (var item in items) GainItem(item.metaID, item.num, item.reformLv, showTip: false);
+        ShowGains?.Invoke(items);
+    }
+
+    public static void GainItemListShowUI(string metaID, int num) => GainItemListShowUI([new MetaCombineInfo { metaID = metaID, num = num }]);
+
+    /// <param name="num">All that the player has now, as the server says. It never takes any away.</param>
+    public static void GainDiamond(int num)
+    {
+        var account = VoManger.instance.appVo;
+        if (account.diamond >= num) return;
+
+        var gain = num - account.diamond;
+        account.diamond = num;
+        TellMoney(GlobalConfig.DIAMOND_META_ID, gain);
+    }
+
+    public static void GainCoins(int num)
+    {
+        VoManger.instance.appVo.coins += num;
+        TellMoney(GlobalConfig.COINS_META_ID, num);
+    }
+
+    /// <exception cref="ArgumentNullException">There is no such item.</exception>
+    public static void UseItem(ItemVo? vo, int useNum)
+    {
+        if (vo == null)
+        {
+            Log.Error("UtUjamNGGRBTvcMT");
+            throw new ArgumentNullException(nameof(vo));
+        }
+        useNum = Math.Abs(useNum);
+        if (vo.num < useNum)
+        {
+            Log.Error("aMbmkjiGRszKlUld");
+            return;
+        }
+        if (vo.meta is { type: MetaItem.ITEM_TYPE.GIFT })
+        {
+            UseGift(vo, useNum);
+            return;
+        }
+
+        Player.SubItemVoNumInBag(vo, useNum);
+        for (var i = 0; i < useNum; i++)
+        {
+            foreach (var effect in vo.meta?.effect ?? []) ChangePlayerPropertyByEffect(effect.type, effect.value);
+        }
+    }
+
+    public static void UseGift(ItemVo vo, int useNum)
+    {
+        Log.Info(vo.metaID);
+        if (MetaItemConfig.instance.GetMetaGiftItemByID(vo.metaID) is not { } gift) return;
+
+        if (gift.IsOptional)
+        {
+            OfferChoice?.Invoke(vo, useNum, [.. gift.gainItemList]);
+            return;
+        }
+        Player.SubItemVoNumInBag(vo, useNum);
+        GainItemListShowUI([.. gift.gainItemList.Select(item =>
+            new MetaCombineInfo { metaID = item.metaID, num = item.num * useNum, reformLv = item.reformLv })]);
+    }
+
+    public static void UseNoDurabilityItem(string metaID, int useNum) => UseItem(Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
+
+    /// <summary>What the bag lacks comes out of the storage box.</summary>
+    public static void UseOwnItem(string metaId, int useNum)
+    {
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) return;
+
+        if (Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is { } stack)
+        {
+            var fromBag = Math.Min(stack.num, useNum);
+            UseItem(stack, fromBag);
+            useNum -= fromBag;
+        }
+        TakeFromBox(metaId, useNum);
+    }
+
+    /// <summary>Out of the bag first, then out of the storage box.</summary>
+    /// <param name="reformLv">Counts for weapons only.</param>
+    public static void SubOwnItem(string metaId, int useNum, int reformLv)
+    {
+        if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { isPrestige: false } meta) return;
+
+        if (MetaItemConfig.instance.IsItemCanOverlay(meta))
+        {
+            TakeFromBox(metaId, useNum - TakeFromBag(metaId, useNum));
+            return;
+        }
+
+        var level = meta.type == MetaItem.ITEM_TYPE.WEAPON ? reformLv : AnyLevel;
+        useNum = TakeEach(Matching(Player.bagList, metaId, level), useNum, Player.SubItemVoNumInBag);
+        TakeEach(Matching(StorageBox.itemVoList, metaId, level), useNum, StorageBox.SubItemVoNumInChest);
+    }
+
+    public static void SubNoDurabilityItem(string metaID, int useNum)
+    {
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
+        if (Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0) is { num: > 0 } stack) Player.SubItemVoNumInBag(stack, useNum);
+    }
+
+    public static void SubDurabilityItem(string metaID, int durability)
+    {
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
+        if (Player.GetBagDurabilityItemVo(metaID, durability) is { num: > 0 } item) Player.SubItemVoNumInBag(item, 1);
+    }
+
+    public static void SubPrestigeItem(string metaId, int useNum)
+    {
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) TakeFromBox(metaId, useNum - TakeFromBag(metaId, useNum));
+    }
+
+    public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
+    {
+        var property = Player.property;
+        switch (type)
+        {
+            case ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX:
+                property.AddBlood((int)value);
+                break;
+            case ITEM_EFFECT_TYPE.RECLDL_XLVJHHH:
+                property.AddHungry(Floor(value * (1 + VoManger.instance.gameVo.skillEatExtraGainPercent * 0.01f)));
+                break;
+            case ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE:
+                property.AddEnergy((int)value);
+                break;
+            case ITEM_EFFECT_TYPE.ADD_ATTACK:
+                Player.UpAttackValue += (int)value;
+                ServerDataMgr.Instance.OnUploadBaseAtkRequest();
+                break;
+            case ITEM_EFFECT_TYPE.SUB_HP:
+                property.SubBlood((int)value);
+                if (property.currentBlood <= 0) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+                break;
+            case ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE:
+                property.AddEnergy(Floor(value * 0.01f * property.maxEnergy));
+                break;
+            case ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE:
+                property.AddBlood(Floor(value * 0.01f * property.maxBlood));
+                break;
+            case ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE:
+                property.AddHungry(Floor(value * 0.01f * property.maxHungry));
+                break;
+            default:
+                Log.Warning("NrGnHghMbPOkZWQm:" + type);
+                break;
+        }
+    }
+
+    /// <summary>What the survivor can be at most: by herself, by what she has learned, by what she wears.</summary>
+    public static void RecalcuatePlayerBasicProperty()
+    {
+        var skills = SkillDataMgr.Instance;
+        var property = Player.property;
+        var blood = property.baseMaxBlood + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD));
+        var energy = property.baseMaxEnergy + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_ENERGY));
+        var hungry = property.baseMaxHungry + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_HUNGRY));
+        var weight = property.baseMaxWeight;
+        var speed = skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
+
+        foreach (var effect in Player.equipmentList.SelectMany(item => item?.meta?.effect ?? []))
+        {
+            var value = (int)effect.value;
+            switch (effect.type)
+            {
+                case ITEM_EFFECT_TYPE.ZBSS_JAI_DA_XXX: blood += value; break;
+                case ITEM_EFFECT_TYPE.ZBSS_JIA_DA_DFJHH: hungry += value; break;
+                case ITEM_EFFECT_TYPE.ZBFKD_JIA_DA_DFJLKEEE: energy += value; break;
+                case ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ: weight += value; break;
+                case ITEM_EFFECT_TYPE.ADD_SPEED: speed += value; break;
+            }
+        }
+
+        property.SetMaxBlood(blood);
+        property.SetMaxEnergy(energy);
+        property.SetMaxHungry(hungry);
+        property.SetMaxWeight(weight);
+        property.SetSpeedAdd(speed);
+    }
+
+    /// <summary>The server knows how many goods of its own the player has.</summary>
+    /// <param name="addToBag">Otherwise what is missing comes into the storage box.</param>
+    public static void SyncPrestigeItemCount(bool addToBag)
+    {
+        foreach (var meta in MetaItemConfig.instance.itemList.Where(meta => meta.isPrestige))
+        {
+            var missing = PrestigeItemMgr.Instance.GetPrestigeItemNum(meta.ID) - Player.GetOwnItemNumByMetaId(meta.ID);
+            if (missing < 0) SubPrestigeItem(meta.ID, -missing);
+            else if (missing > 0 && addToBag) Player.AddPrestigeItem(meta.ID, missing, meta.durability);
+            else if (missing > 0) Player.AddPrestigeItemToChest(meta.ID, missing, meta.durability);
+        }
+    }
+
+    /// <summary>Of special items the server knows each piece.</summary>
+    public static void SyncSpecailItem()
+    {
+        var server = PrestigeItemMgr.Instance;
+        var missing = new Dictionary<int, SpecialItemInfo>(server.SpecialItemDataDic);
+        foreach (var item in server.SpecialItemsID.SelectMany(id => GetItemOwnList(id, AnyLevel)))
+        {
+            if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
+            else if (StorageBox.itemVoList.Contains(item)) StorageBox.SubItemVoNumInChest(item, item.num);
+            else Player.SubItemVoNumInBag(item, item.num);
+        }
+        foreach (var item in missing.Values) Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
+    }
+
+    /// <summary>The bag from its end, then the storage box from its end.</summary>
+    public static ItemVo[] GetItemOwnList(string metaID, int reformLv) =>
+        [.. Matching(Player.bagList, metaID, reformLv).Reverse(), .. Matching(StorageBox.itemVoList, metaID, reformLv).Reverse()];
+
+    private static bool Gain(string metaID, int num, int reformLv)
+    {
+        if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return false;
+
+        Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv, fromScene: 0);
+        return true;
+    }
+
+    private static void TellMoney(string metaID, int gain)
+    {
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.SHOP_DIALOG_REFRESH_UI);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, GainText("FlyMsg_02", metaID, gain));
+        VoManger.instance.Save();
+    }
+
+    private static string GainText(string format, string metaID, int num) =>
+        string.Format(QuillBoxFacade.I18N.GetText(format), QuillBoxFacade.I18N.GetText(metaID + "_Name"), num);
+
+    /// <returns>How many the bag had.</returns>
+    private static int TakeFromBag(string metaId, int useNum)
+    {
+        if (Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is not { num: > 0 } stack) return 0;
+
+        var num = Math.Min(stack.num, useNum);
+        Player.SubItemVoNumInBag(stack, num);
+        return num;
+    }
+
+    private static void TakeFromBox(string metaId, int useNum)
+    {
+        if (useNum < 1) return;
+        if (StorageBox.itemVoList.Find(item => item.metaID == metaId) is { num: > 0 } item) StorageBox.SubItemVoNumInChest(item, useNum);
+    }
+
+    /// <returns>How many are still to be found.</returns>
+    private static int TakeEach(ItemVo[] items, int useNum, Action<ItemVo, int> take)
+    {
+        foreach (var item in items)
+        {
+            var num = Math.Min(item.num, useNum);
+            if (num > 0) take(item, num);
+            useNum -= num;
+        }
+        return useNum;
+    }
+
+    private static ItemVo[] Matching(List<ItemVo> list, string metaId, int reformLv) =>
+        [.. list.Where(item => item.metaID == metaId && (reformLv == AnyLevel || item.reformLv == reformLv))];
+
+    private static int DurabilityOf(string metaID) => MetaItemConfig.instance.GetMetaItemByID(metaID)?.durability ?? 0;
+
+    private static int Floor(float value) => (int)MathF.Floor(value);
+}

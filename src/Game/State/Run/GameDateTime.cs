@@ -1,0 +1,82 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// The clock of a run: game seconds since midnight of day 0. It goes on only when something takes time. A clock of one's
+/// own serves to show a time in days, hours and minutes.
+/// </summary>
+public sealed class GameDateTime : IJsonSerializable
+{
+    public const int MIN_SECOND = 60;
+    public const int HOUS_SECOND = 3600;
+    public const int DAY_SECOND = 86400;
+
+    /// <summary>Six in the morning of the first day.</summary>
+    public const int FirstMorning = 6 * HOUS_SECOND;
+
+    private const int Dawn = 5;
+    private const int Dusk = 20;
+
+    public int day, hour, min;
+    public int secondFromStart;
+
+    /// <summary>This night has made itself felt. Whoever gets rid of it has peace until the next.</summary>
+    public bool isHasShowBuff;
+
+    public void AddSecond(int addNum)
+    {
+        secondFromStart += addNum;
+        Recalculate();
+        CalculateNightBuff();
+        VoManger.instance.playerVo.RecalcuateBuffOnTimeChange();
+    }
+
+    /// <summary>A clock that shows its first time doesn't begin a new day by that.</summary>
+    public void Recalculate()
+    {
+        var newDay = secondFromStart / DAY_SECOND;
+        var isDayChange = newDay != day && (day, hour, min) != (0, 0, 0);
+
+        day = newDay;
+        hour = secondFromStart % DAY_SECOND / HOUS_SECOND;
+        min = secondFromStart % HOUS_SECOND / MIN_SECOND;
+        if (!isDayChange) return;
+
+        DelegateMgr.Instance.onDayChange?.Invoke();
+        GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.GameDay);
+        SkillDataMgr.Instance.SyncSkillEffect();
+    }
+
+    public void CalculateNightBuff()
+    {
+        var player = VoManger.instance.playerVo;
+        var isDark = hour is < Dawn or >= Dusk;
+        if (isDark && !isHasShowBuff && !player.HasBuff(GlobalConfig.BUFF_ID_IN_NIGHT))
+        {
+            player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_ID_IN_NIGHT });
+            isHasShowBuff = true;
+        }
+        if (!isDark)
+        {
+            if (player.HasBuff(GlobalConfig.BUFF_ID_IN_NIGHT)) player.RemoveBuffVo(GlobalConfig.BUFF_ID_IN_NIGHT);
+            isHasShowBuff = false;
+        }
+    }
+
+    public void SetTime(int time)
+    {
+        secondFromStart = time;
+        AddSecond(0);
+    }
+
+    public void DiscountTime(float dis) => secondFromStart = (int)MathF.Ceiling((1 - dis) * secondFromStart);
+
+    public static float GetHour(int second) => (float)second / HOUS_SECOND;
+
+    public override string ToString() => string.Format(Phrases.Say("{0} 天  {1} 小时  {2} 分钟"), day, hour, min);
+
+    public void Fields(JsonFields json)
+    {
+        json.Field("a", ref secondFromStart);
+        json.Field("key_is_has_show_buff", ref isHasShowBuff, missing: isHasShowBuff);
+    }
+}

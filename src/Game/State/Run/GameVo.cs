@@ -1,0 +1,217 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>One run of the survival game: the household, the clock, and what has happened so far.</summary>
+public sealed class GameVo : IJsonSerializable
+{
+    private const int CallBossItemDay = 8;
+
+    /// <summary>0 while broken.</summary>
+    public int bedWorkshopLevel, foodWorkshopLevel, toolWorkshopLevel;
+
+    /// <summary>What things cost, as a share of the usual.</summary>
+    public float energyCostPercent = 1;
+    public float hungryCostPercent = 1;
+    public float weaponSubTypeCostPercent = 1;
+    public float equipSubTypeCostPercent = 1;
+    public float foodSubTypeCostPercent = 1;
+    public float materialTypeCostPercent = 1;
+
+    /// <summary>What the survivor's skills add, in percent.</summary>
+    public int skillSearchChestExtraGainPercent;
+    public int skillToolWorkShopDoublePercent;
+    public int skillFoodWorkShopDoublePercent;
+    public int skillEatExtraGainPercent;
+    public int skillCriticalRate;
+
+    /// <summary>The run can go on.</summary>
+    public bool isValidData;
+
+    /// <summary>The hero, 0 to 2.</summary>
+    public int playerCharacterType;
+
+    public int rebornTime;
+    public int npcDeadNum;
+    public int playIADRewardTime;
+    public bool isFirstTimeGame;
+    public GameDateTime date = new();
+    public BooleanSwitchVo switchVo = new();
+    public ChestVo storageBox = new();
+    public List<string> alreadyUsedNpcIDList = [];
+    public List<BuyShopItemTimeVo> buyShopItemTimeVoList = [];
+    public List<TalkHistoryVo> talkHistoryVoList = [];
+    public List<GardenVo> gardenVoList = [];
+
+    /// <summary>The day of the last defence night that was won.</summary>
+    public int lastDefendDay;
+
+    /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
+    public int defendGamePass;
+
+    public bool showRoundTalk;
+    public int forceCallBossTime;
+
+    /// <summary>The morning on which a run begins.</summary>
+    public static GameVo StartRun()
+    {
+        var run = new GameVo { isValidData = true };
+        run.date.secondFromStart = GameDateTime.FirstMorning;
+        run.date.Recalculate();
+        return run;
+    }
+
+    /// <summary>The share of the usual cost at which an item is made.</summary>
+    public float GetItemCostPercent(string finalItemMetaID) => TypeOf(finalItemMetaID) switch
+    {
+        MetaItem.ITEM_TYPE.MATERIAL => materialTypeCostPercent,
+        MetaItem.ITEM_TYPE.EQUIPMENT => equipSubTypeCostPercent,
+        MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.WEAPON => weaponSubTypeCostPercent,
+        MetaItem.ITEM_TYPE.FOOD => foodSubTypeCostPercent,
+        var type => Unknown(type, 1),
+    };
+
+    /// <summary>The chance that making an item gives two, in percent.</summary>
+    public int GetDoubelGainPercent(string finalItemMetaID) => TypeOf(finalItemMetaID) switch
+    {
+        MetaItem.ITEM_TYPE.FOOD => skillFoodWorkShopDoublePercent,
+        MetaItem.ITEM_TYPE.MATERIAL or MetaItem.ITEM_TYPE.EQUIPMENT or MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.WEAPON
+            => skillToolWorkShopDoublePercent,
+        var type => Unknown(type, 0),
+    };
+
+    /// <param name="type">"Bed", "Food" or "Tool".</param>
+    public int GetWorkshopLevelByType(string? type) => type switch
+    {
+        MetaWorkshopConfig.WORKSHOP_TYPE_BED => bedWorkshopLevel,
+        MetaWorkshopConfig.WORKSHOP_TYPE_FOOD => foodWorkshopLevel,
+        MetaWorkshopConfig.WORKSHOP_TYPE_TOOL => toolWorkshopLevel,
+        _ => UnknownWorkshop(type),
+    };
+
+    public void SetWorkshopLevelByType(string? type, int level)
+    {
+        switch (type)
+        {
+            case MetaWorkshopConfig.WORKSHOP_TYPE_BED: bedWorkshopLevel = level; break;
+            case MetaWorkshopConfig.WORKSHOP_TYPE_FOOD: foodWorkshopLevel = level; break;
+            case MetaWorkshopConfig.WORKSHOP_TYPE_TOOL: toolWorkshopLevel = level; break;
+            default: UnknownWorkshop(type); break;
+        }
+    }
+
+    public GardenVo GetOrCreateGardenVo(int index)
+    {
+        var garden = gardenVoList.Find(garden => garden.index == index);
+        if (garden == null) gardenVoList.Add(garden = GardenVo.GetNewOne(index));
+        return garden;
+    }
+
+    /// <summary>How often the shop has sold this in this run.</summary>
+    public int GetShopBuyTime(string shopMetaID) => buyShopItemTimeVoList.Find(item => item.shopMetaID == shopMetaID)?.num ?? 0;
+
+    public bool IsHaveTalkHistory(string metaID) => talkHistoryVoList.Exists(talk => talk.metaID == metaID);
+
+    public void TryToAddHistory(string metaID, int type)
+    {
+        if (IsHaveTalkHistory(metaID)) return;
+
+        talkHistoryVoList.Add(new TalkHistoryVo { type = type, time = date.secondFromStart, metaID = metaID });
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.MISSION_HISTORY_VO_CHANGE);
+    }
+
+    /// <summary>After each night that was won there are some days of peace.</summary>
+    public bool CheckShowDefendEntry()
+    {
+        var houseLevel = PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
+        if (GetCurPassId() > DefendConfig.Instance.checkpoint.Length || DefendConfig.Instance.GetSafeZoneInfo(houseLevel) is not { house: >= 2 }) return false;
+
+        var night = DefendConfig.Instance.GetDFCheckPointInfo(GetCurPassId())!;
+        var cycle = night.open_time + night.close_time;
+        return cycle > 0 && (date.day - lastDefendDay) % cycle >= night.open_time;
+    }
+
+    public int GetCurPassId() => Math.Max(1, defendGamePass);
+
+    /// <summary>A defence night was won.</summary>
+    public void AddPass()
+    {
+        var won = GetCurPassId();
+        lastDefendDay = date.day;
+        SetPass(won + 1);
+
+        VoManger.instance.Save();
+        VoManger.instance.SaveBackUp();
+        GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DefendWin, won.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void SetPass(int pass) => defendGamePass = Math.Clamp(pass, 1, Math.Max(1, DefendConfig.Instance.checkpoint.Length));
+
+    public void AddForceCallBossTime() => forceCallBossTime++;
+
+    /// <summary>The day from which the flare that calls a boss can be made; -1 in the first city, where it can't.</summary>
+    public int GetCallBossItemCraftDay()
+    {
+        var round = RoundMgr.Instance.GetCurRoundID();
+        if (round < 2) return -1;
+
+        var row = RoundConfig.Instance.GetRoundValueById(CallBossItemDay);
+        return Math.Clamp(row.Value_begin + (round - 2) * row.Value_increasing, 0, row.Value_limit);
+    }
+
+    public bool CheckCallBossItemCanCraft() => GetCallBossItemCraftDay() is >= 0 and var day && date.day >= day;
+
+    public void Fields(JsonFields json)
+    {
+        json.Field("a", ref bedWorkshopLevel);
+        json.Field("b", ref foodWorkshopLevel);
+        json.Field("c", ref toolWorkshopLevel);
+        json.Field("d", ref energyCostPercent, missing: 1);
+        json.Field("e", ref hungryCostPercent, missing: 1);
+        json.Field("f", ref weaponSubTypeCostPercent, missing: 1);
+        json.Field("g", ref equipSubTypeCostPercent, missing: 1);
+        json.Field("h", ref foodSubTypeCostPercent, missing: 1);
+        json.Field("i", ref materialTypeCostPercent, missing: 1);
+        json.Field("j", ref isValidData);
+        json.Field("k", ref playerCharacterType);
+        json.Field("l", ref rebornTime);
+        json.Field("m", ref npcDeadNum);
+        json.Field("n", ref playIADRewardTime);
+        json.Record("o", date);
+        if (json.IsReading) date.Recalculate();
+        json.Record("p", switchVo);
+        json.Record("q", storageBox);
+        json.Field("a1", ref skillSearchChestExtraGainPercent);
+        json.Field("a2", ref skillToolWorkShopDoublePercent);
+        json.Field("a3", ref skillFoodWorkShopDoublePercent);
+        json.Field("a4", ref skillEatExtraGainPercent);
+        json.Field("a5", ref skillCriticalRate);
+        json.Field("a6", ref isFirstTimeGame);
+        json.Field("key_last_defend_day", ref lastDefendDay);
+        json.Field("a7", ref showRoundTalk);
+        json.Field("a8", ref forceCallBossTime);
+        json.Objects("r", alreadyUsedNpcIDList, (json, ref id) => json.Field("a", ref id));
+        json.Records("s", buyShopItemTimeVoList);
+        json.Records("t", talkHistoryVoList, talk => talk.IsValid);
+        json.Records("u", gardenVoList);
+    }
+
+    private static int UnknownWorkshop(string? type)
+    {
+        Log.Error("unknow workshop type: " + type);
+        return 0;
+    }
+
+    private static MetaItem.ITEM_TYPE? TypeOf(string metaID)
+    {
+        var meta = MetaItemConfig.instance.GetMetaItemByID(metaID);
+        if (meta == null) Log.Error("Unknow npcMetaID: " + metaID);
+        return meta?.type;
+    }
+
+    private static int Unknown(MetaItem.ITEM_TYPE? type, int answer)
+    {
+        if (type != null) Log.Error("Unknow item type: " + type);
+        return answer;
+    }
+}

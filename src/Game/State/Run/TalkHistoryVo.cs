@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>A talk that was held, or a mission item that was found.</summary>
+public sealed class TalkHistoryVo : IJsonSerializable
+{
+    public const int TYPE_DIALOGUE = 1;
+    public const int TYPE_MISSION_ITEM = 2;
+
+    public int type = TYPE_DIALOGUE;
+
+    /// <summary>When, on the game clock.</summary>
+    public int time;
+
+    public string metaID = "";
+
+    public bool IsValid => metaID.Length > 0;
+
+    public void Fields(JsonFields json)
+    {
+        json.Field("a", ref type, missing: TYPE_DIALOGUE);
+        json.Field("b", ref time);
+        json.Field("c", ref metaID);
+    }
+}

@@ -1,0 +1,148 @@
+namespace KeepTheLamp;
+
+/// <summary>How a run begins: a new one, one in the next city, one from the last defence night, one with another hero.</summary>
+public sealed partial class VoManger
+{
+    private const int StartEnergy = 300;
+    private const int StartHungry = 300;
+
+    /// <summary>What a hero's health differs by, as rows of the tuning table.</summary>
+    private const int RedGirlBlood = 22;
+    private const int CoachBlood = 23;
+
+    private static float Stamina => MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina;
+
+    /// <summary>A new run with the hero and the tools from the new-game screens.</summary>
+    /// <param name="finishCallback">Called when the server knows; the run isn't saved before.</param>
+    public void CreateNewGameData(Action finishCallback)
+    {
+        ResetData();
+
+        var tools = blackBoard.choiceToolSelectMetaIDs.OfType<string>().Where(id => id.Length > 0).ToList();
+        foreach (var content in tools.SelectMany(id => MetaItemConfig.instance.GetMetaItemByID(id)?.boxItemInfo ?? []))
+            AddItemToBag(content.metaID, content.num);
+        blackBoard.choiceToolSelectIndex = 0;
+        blackBoard.choiceToolSelectMetaIDs = new string?[3];
+
+        ChangePropertyByCharacter();
+        TryToAddPayUserItem();
+        TryToAddChannelItem();
+        NetworkServerVerify.instance.OnGameStart([.. tools.Select(id => new ItemVo { metaID = id, num = 1 })], finishCallback);
+    }
+
+    public void ResetData()
+    {
+        StartRun();
+        adVo.ResetData();
+        giftPackVo.ResetData();
+        playerVo = NewSurvivor();
+        mapVo = NewCity();
+        mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "Tutorial" };
+        gameVo.playerCharacterType = blackBoard.choiceHereIndex;
+    }
+
+    /// <summary>An empty run, to be filled from the last defence night.</summary>
+    public void NewData()
+    {
+        EmptyRun();
+        blackBoard = new BlackBoardVo();
+        StartRun();
+        playerVo = NewSurvivor();
+    }
+
+    /// <summary>On to the next city. The account, the round chest and the suits come along.</summary>
+    public void EnterNextRound()
+    {
+        TakeOffHeroBonus();
+        blackBoard = new BlackBoardVo();
+        StartRun();
+        adVo.ResetData();
+        giftPackVo.EnterNextRound();
+        playerVo.EnterNextRound();
+        mapVo = NewCity();
+    }
+
+    public void ChangePropertyByCharacter()
+    {
+        var property = playerVo.property;
+        if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_REDGIRL)
+        {
+            SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_REDGIRL));
+            property.baseAttackPercent = 110;
+            AddItemToBag("Item4011", 1);
+            AddItemToBag("Item1013", 6);
+        }
+        if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_COACH)
+        {
+            SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_COACH));
+            property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * StartEnergy - 30);
+            property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight + 20;
+        }
+    }
+
+    /// <summary>Whoever has ever paid gets something to begin with.</summary>
+    public void TryToAddPayUserItem()
+    {
+        if (!appVo.isAlreadyPay) return;
+
+        AddItemToBag("Item4006", 1);
+        AddItemToBag("Item3004", 2);
+    }
+
+    /// <summary>Two stores give something to begin with.</summary>
+    public void TryToAddChannelItem()
+    {
+        var store = ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name;
+        if (store == "vostle") AddItemToBag("Item2024", 1);
+        if (store == "zorvix") AddItemToBag("Item2023", 1);
+    }
+
+    /// <summary>Only the most health changes here: the wounds stay.</summary>
+    public void ChangePlayer(int index, int oldIndex)
+    {
+        playerVo.property.baseMaxBlood = Utile.RoundToInt(playerVo.property.baseMaxBlood + BloodBonus(index) - BloodBonus(oldIndex));
+        SkillDataMgr.Instance.SyncSkillEffect();
+    }
+
+    public void AddItemToBag(string metaID, int num) => AddItemToBag(metaID, num, showTips: false);
+
+    public void AddItemToBag(string metaID, int num, bool showTips) => PlayerVoHanlder.GainItem(metaID, num, reformLv: 0, showTips);
+
+    private void StartRun()
+    {
+        BelongTo(GlobalConfig.PLAYER_ID);
+        appVo.isNotBrandNew = true;
+        gameVo = GameVo.StartRun();
+    }
+
+    /// <summary>The next city begins with the first hero, who has no bonus; each later choice adds its own again.</summary>
+    private void TakeOffHeroBonus() => ChangePlayer(GlobalConfig.CHARACTER_DAVID, gameVo.playerCharacterType);
+
+    private static MapVo NewCity() =>
+        new GenerateMapVoHelper().GenerateMapVo(GlobalConfig.BIG_MAP_GROUP_NUM_X, GlobalConfig.BIG_MAP_GROUP_NUM_Y);
+
+    private static PlayerVo NewSurvivor()
+    {
+        var survivor = new PlayerVo();
+        var property = survivor.property;
+        SetBlood(property, 0);
+        property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * StartEnergy);
+        property.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * StartHungry);
+        property.baseMaxHungry = property.maxHungry = StartHungry;
+        property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight;
+        return survivor;
+    }
+
+    private static void SetBlood(PlayerProperty property, float heroBonus) =>
+        property.currentBlood = property.baseMaxBlood = property.maxBlood = PlayerProperty.StartBlood(heroBonus);
+
+    private static float BloodBonus(int hero)
+    {
+        if (hero is not (GlobalConfig.CHARACTER_REDGIRL or GlobalConfig.CHARACTER_COACH)) return 0;
+
+        var row = hero == GlobalConfig.CHARACTER_REDGIRL ? RedGirlBlood : CoachBlood;
+        return RedesignConfig.Instance.GetRedesignValueInfoById(row)?.value ?? 0;
+    }
+
+    private static int Ceil(float value) => (int)MathF.Ceiling(value);
+}

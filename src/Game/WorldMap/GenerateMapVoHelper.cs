@@ -1,0 +1,118 @@
+namespace KeepTheLamp;
+
+/// <summary>Lays out the city of a new run from hand-made blocks. Each makes one map.</summary>
+public sealed class GenerateMapVoHelper
+{
+    private const int BlockSize = GlobalConfig.BIG_MAP_EACH_GROUP_X_NUM;
+    private const string SafeHouse = "SafeHouse";
+    private const string NpcHouse = "NPC";
+
+    private readonly MapVo mMapVo = new();
+    private readonly List<MetaSceneGenerateBuildingInfo> mAllSpecialBuildingMetaList = MetaSceneGenerate.instance.GetNewMustShowBuildingList();
+
+    // Sites whose building is decided once all blocks are laid out.
+    private readonly List<QBIntVector2> mRemainFixedBuildingPosList = [];
+    private readonly List<QBIntVector2> mNPCPosList = [];
+    private readonly List<BuildingVo> mNotStartSafeHouseList = [];
+    private BuildingVo mStartSafeHouseVo;
+
+    /// <summary>Buildings that stand no more in later cities.</summary>
+    private int decreaseCount = RoundMgr.Instance.GetDownRoomCount();
+
+    /// <summary>The size counts blocks of 10 x 10 tiles.</summary>
+    public MapVo GenerateMapVo(int _xMapNum, int _yMapNum)
+    {
+        mMapVo.maxTileX = _xMapNum * BlockSize;
+        mMapVo.maxTileY = _yMapNum * BlockSize;
+        GeneralUtils.ShuffleList(mAllSpecialBuildingMetaList);
+
+        var (startX, startY) = (Dice.Range(0, _xMapNum), Dice.Range(0, _yMapNum));
+        for (var x = 0; x < _xMapNum; x++)
+        {
+            for (var y = 0; y < _yMapNum; y++)
+            {
+                var isStart = (x, y) == (startX, startY);
+                var pool = isStart ? MetaMapPoolConfig.instance.bornMapPool : MetaMapPoolConfig.instance.normalMapPool;
+                LayOut(pool.allMapInfoList[x * _yMapNum + y], x, y, isStart);
+            }
+        }
+
+        PlaceNpcHouses();
+        PlaceRemainingStoryBuildings();
+        PlaceSafeHousesAndPlayer();
+        HideMissionItems();
+        return mMapVo;
+    }
+
+    private void LayOut(MetaEachMapInfo block, int blockX, int blockY, bool isStart)
+    {
+        var canLoseOne = !isStart && decreaseCount > 0;
+        var hasStory = false;
+        var safeHouses = new List<BuildingVo>();
+        foreach (var tile in block.allTileInfoList)
+        {
+            var site = new QBIntVector2(blockX * BlockSize + tile.tileX, blockY * BlockSize + tile.tileY);
+            switch (tile.key)
+            {
+                case MetaEachBuildingTiledInfo.SPECIAL_KEY_SAFE_HOUSE:
+                    safeHouses.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = SafeHouse });
+                    break;
+                case MetaEachBuildingTiledInfo.SPECIAL_KEY_NPC:
+                    mNPCPosList.Add(site);
+                    break;
+                case MetaEachBuildingTiledInfo.SPECIAL_KEY_FIXED_BUILDING when hasStory:
+                    mRemainFixedBuildingPosList.Add(site);
+                    break;
+                case MetaEachBuildingTiledInfo.SPECIAL_KEY_FIXED_BUILDING:
+                    Build(site, mAllSpecialBuildingMetaList[0].ID);
+                    mAllSpecialBuildingMetaList.RemoveAt(0);
+                    hasStory = true;
+                    break;
+                default:
+                    if (!canLoseOne) Build(site, tile.key);
+                    else decreaseCount--;
+                    canLoseOne = false;
+                    break;
+            }
+        }
+
+        var safeHouse = GeneralUtils.GetRandomElementInList(safeHouses)!;
+        if (isStart) mStartSafeHouseVo = safeHouse;
+        else mNotStartSafeHouseList.Add(safeHouse);
+    }
+
+    private void PlaceNpcHouses()
+    {
+        GeneralUtils.ShuffleList(mNPCPosList);
+        foreach (var site in mNPCPosList.Take(GlobalConfig.BIG_MAP_NPC_HOUSE_NUM)) Build(site, NpcHouse);
+    }
+
+    private void PlaceRemainingStoryBuildings()
+    {
+        GeneralUtils.ShuffleList(mRemainFixedBuildingPosList);
+        foreach (var (site, building) in mRemainFixedBuildingPosList.Zip(mAllSpecialBuildingMetaList)) Build(site, building.ID);
+    }
+
+    private void PlaceSafeHousesAndPlayer()
+    {
+        GeneralUtils.ShuffleList(mNotStartSafeHouseList);
+        mStartSafeHouseVo.isSetAsSafeHouse = true;
+        mMapVo.allBuildingVoList.AddRange([.. mNotStartSafeHouseList, mStartSafeHouseVo]);
+
+        var player = mMapVo.player;
+        (player.x, player.y) = (mStartSafeHouseVo.x - 1, mStartSafeHouseVo.y);
+        mMapVo.MarkTileAroundNoForgOfWar(mStartSafeHouseVo.x, mStartSafeHouseVo.y);
+        mMapVo.MarkTileAroundNoForgOfWar(player.x, player.y);
+    }
+
+    private void HideMissionItems()
+    {
+        var places = mMapVo.allBuildingVoList.FindAll(building =>
+            MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType).buildingType == BUILDING_TYPE.RANDOM_SHOW);
+        foreach (var item in MetaMissionItemConfig.instance.itemList.Where(item => item.isRandomPlaceInMap != 0))
+            GeneralUtils.GetRandomElementInList(places)?.dropMissionItemIDList.Add(item.ID);
+    }
+
+    private void Build(QBIntVector2 site, string kind) =>
+        mMapVo.allBuildingVoList.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = kind });
+}

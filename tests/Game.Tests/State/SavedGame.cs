@@ -1,0 +1,43 @@
+using KeepTheLamp.Tests.Content;
+
+namespace KeepTheLamp.Tests.State;
+
+/// <summary>A machine of its own for one test: an empty folder, and a player who logs in and starts the game anew.</summary>
+internal sealed class SavedGame : IDisposable
+{
+    private readonly string folderBefore = App.DataFolder;
+
+    public SavedGame()
+    {
+        TestTables.Load();
+        World.Reset();
+        App.DataFolder = Directory.CreateTempSubdirectory().FullName;
+        LogIn("somebody");
+    }
+
+    public string[] Files => Directory.GetFiles(App.DataFolder, "*", SearchOption.AllDirectories);
+
+    public string File(string name) => Files.Single(file => Path.GetFileName(file) == name);
+
+    public void LogIn(string player)
+    {
+        GlobalConfig.PLAYER_ID = player;
+        VoManger.LoadOrInitNew();
+    }
+
+    public void Restart()
+    {
+        SaveFile.FinishWriting();
+        var player = GlobalConfig.PLAYER_ID;
+        World.Reset();
+        LogIn(player);
+    }
+
+    public void Dispose()
+    {
+        SaveFile.FinishWriting();
+        Directory.Delete(App.DataFolder, recursive: true);
+        App.DataFolder = folderBefore;
+        World.Reset();
+    }
+}
