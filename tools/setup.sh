@@ -35,8 +35,9 @@ install_missing() {
   [ "$(id -u)" = 0 ] || as_root=sudo
   if command -v apt-get > /dev/null && command -v $as_root > /dev/null; then
     echo "Installing ${missing[*]}"
-    $as_root apt-get update -qq
-    $as_root DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" > /dev/null && return
+    $as_root apt-get update -qq &&
+      $as_root DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" > /dev/null &&
+      return
   fi
   echo "Please install these first (Debian's names): ${missing[*]}" >&2
   exit 1

@@ -73,13 +73,13 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Sleeps until something happens to the window.</summary>
     public static void WaitForEvents() => SDL_WaitEvent(null);
 
-    public void Draw(Action<SKCanvas> paint)
+    public void Draw()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         App.ScreenSize = new Vector2(width, height);
 
-        paint(surface.Begin(new SKSizeI(width, height)));
+        Screen.Draw(surface.Begin(new SKSizeI(width, height)), App.ScreenSize);
         surface.Show();
         WaitForBeat();
     }

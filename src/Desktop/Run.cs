@@ -6,12 +6,11 @@ namespace KeepTheLamp.Desktop;
 internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 {
     private readonly FramePace pace = new(window.Beat);
-    private readonly StartPicture startPicture = new();
     private bool isAway;
 
     public void UntilThePlayerLeaves()
     {
-        window.Draw(startPicture.Draw);
+        ShowStartPicture();
         Begin();
 
         while (!App.IsQuitting)
@@ -22,6 +21,15 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
             if (isAway) GameWindow.WaitForEvents();
             else World.Step(pace.Next(GameWindow.Now), Draw);
         }
+    }
+
+    /// <summary>Loading takes a moment. The picture stays until the first scene has one of its own.</summary>
+    private void ShowStartPicture()
+    {
+        var picture = new StartPicture();
+        Screen.Add(picture);
+        Scenes.Loaded += _ => Screen.Remove(picture);
+        window.Draw();
     }
 
     private static void Begin()
@@ -42,7 +50,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     private void Draw()
     {
-        window.Draw(startPicture.Draw);
+        window.Draw();
         if (options.Picture == null || Time.RealNow < options.PictureAfter) return;
 
         window.SavePicture(options.Picture);

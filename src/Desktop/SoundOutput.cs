@@ -18,6 +18,7 @@ internal sealed unsafe class SoundOutput : IDisposable
     public SoundOutput()
     {
         var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Mixer.Rate };
+        HushAlsa();
         if (SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Fill, 0);
         if (stream == null) Log.Warning($"There is no sound device ({SDL_GetError()}). The game goes on in silence.");
         else SDL_ResumeAudioStreamDevice(stream);
@@ -33,6 +34,19 @@ internal sealed unsafe class SoundOutput : IDisposable
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
+    }
+
+    /// <summary>Where there is no device, the sound system of Linux would fill the console with its troubles.</summary>
+    private static void HushAlsa()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out var alsa)) return;
+        if (NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore()
+    {
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

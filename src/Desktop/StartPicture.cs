@@ -1,32 +1,32 @@
-using SkiaSharp;
-using Svg.Skia;
-
 namespace KeepTheLamp.Desktop;
 
-/// <summary>What the player sees while the game loads.</summary>
-internal sealed class StartPicture
+/// <summary>What the player sees while the game loads: its name over the dark city.</summary>
+internal sealed class StartPicture : IOverlay
 {
-    private readonly SKPicture? picture = Load();
+    private readonly Picture? sky = Load("Sky");
+    private readonly Picture? far = Load("SkylineFar");
+    private readonly Picture? near = Load("SkylineNear");
+    private readonly Picture? logo = Load("Logo");
 
-    /// <summary>Fills the window, whatever its shape.</summary>
-    public void Draw(SKCanvas canvas)
+    public int Order => int.MinValue;
+
+    public void Draw(Painter painter, Vector2 size)
     {
-        canvas.Clear(new SKColor(0x12, 0x15, 0x1d));
-        if (picture == null) return;
+        // All layers but the name are drawn to one scale and reach a little beyond the edges.
+        var scale = sky == null ? 1 : 1.01f * Math.Max(size.X / sky.Size.X, size.Y / sky.Size.Y);
+        Put(sky, scale, height: 0.5f);
+        Put(far, scale, height: 0);
+        Put(near, scale, height: 0);
+        if (logo != null) Put(logo, 0.5f * Math.Min(size.X / logo.Size.X, size.Y / logo.Size.Y), height: 0.6f);
 
-        var size = picture.CullRect.Size;
-        var scale = Math.Max(App.ScreenSize.X / size.Width, App.ScreenSize.Y / size.Height);
-        canvas.Save();
-        canvas.Translate((App.ScreenSize.X - size.Width * scale) / 2, (App.ScreenSize.Y - size.Height * scale) / 2);
-        canvas.Scale(scale);
-        canvas.DrawPicture(picture);
-        canvas.Restore();
+        // Height 0 stands on the lower edge, 1 hangs from the upper one.
+        void Put(Picture? picture, float pictureScale, float height)
+        {
+            if (picture == null) return;
+            var shown = picture.Size * pictureScale;
+            painter.Draw(picture, new Area((size - shown) * new Vector2(0.5f, height), shown), Matrix3x2.Identity, Color.White);
+        }
     }
 
-    private static SKPicture? Load()
-    {
-        if (Resources.ReadBytes("Img/Title/Start", ".svg") is not { } file) return null;
-        using var stream = new MemoryStream(file);
-        return new SKSvg().Load(stream);
-    }
+    private static Picture? Load(string name) => Resources.Load<Picture>("Img/Title/" + name);
 }
