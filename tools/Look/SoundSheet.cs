@@ -20,9 +20,7 @@ internal sealed class SoundSheet(int columns, int width)
 
     private void Draw(string[] words, string begin, string extension)
     {
-        var content = new ContentFolder(ContentFolder.Locate());
-        var library = new SoundLibrary(content);
-        var paths = content.Files
+        var paths = Resources.Folder.Files
             .Where(path => path.StartsWith(words.ElementAtOrDefault(1) ?? begin, StringComparison.OrdinalIgnoreCase) && path.EndsWith(extension, StringComparison.Ordinal))
             .Order(StringComparer.OrdinalIgnoreCase)
             .Select(path => Path.ChangeExtension(path, null))
@@ -35,7 +33,7 @@ internal sealed class SoundSheet(int columns, int width)
         {
             canvas.Save();
             canvas.Translate(i % columns * width, i / columns * Height);
-            DrawClip(canvas, library, paths[i]);
+            DrawClip(canvas, paths[i]);
             canvas.Restore();
         }
 
@@ -44,10 +42,10 @@ internal sealed class SoundSheet(int columns, int width)
         png.SaveTo(output);
     }
 
-    private void DrawClip(SKCanvas canvas, SoundLibrary library, string path)
+    private void DrawClip(SKCanvas canvas, string path)
     {
         var watch = Stopwatch.StartNew();
-        if (library.Load(path) is not { } clip) return;
+        if (Resources.Load<AudioClip>(path) is not { } clip) return;
 
         var samples = new float[2 * (int)(clip.Length * Mixer.Rate)];
         clip.Open(loop: true).Read(samples);

@@ -13,6 +13,7 @@ public static class Resources
         [typeof(Picture)] = [new(".svg", Picture.Read)],
         [typeof(Material)] = [new(".xml", Material.Read)],
         [typeof(Font)] = [new(".xml", Font.Read)],
+        [typeof(AudioClip)] = [new(".patch", SoundLibrary.ReadEffect), new(".score", SoundLibrary.ReadMusic)],
     };
 
     private static readonly Dictionary<(Type, string), Asset?> loaded = [];

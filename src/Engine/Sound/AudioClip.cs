@@ -3,27 +3,35 @@ namespace KeepTheLamp.Engine;
 /// <summary>One sound, ready to play: an effect with all its samples, or music that is worked out while it plays.</summary>
 public sealed class AudioClip : Asset
 {
+    private readonly Lazy<float[]> samples = new([]);
     private readonly Func<bool, ISoundStream> open;
+    private readonly float length;
 
-    /// <param name="samples">Left and right in turn, <see cref="Mixer.Rate"/> pairs a second.</param>
-    public AudioClip(string name, float[] samples)
-        : this(name, samples.Length / 2f / Mixer.Rate, loop => new SampleStream(samples, loop)) => Samples = samples;
-
-    /// <param name="open">Starts the sound anew; told whether it goes round for ever.</param>
-    public AudioClip(string name, float length, Func<bool, ISoundStream> open)
+    /// <param name="render">Gives left and right in turn, <see cref="Mixer.Rate"/> pairs a second. Asked once, on first use.</param>
+    public AudioClip(Func<float[]> render)
     {
-        Name = name;
-        Length = length;
+        samples = new Lazy<float[]>(render);
+        open = loop => new SampleStream(samples.Value, loop);
+    }
+
+    /// <param name="length">One round in seconds.</param>
+    /// <param name="open">Starts the music anew; told whether it goes round for ever.</param>
+    public AudioClip(float length, Func<bool, ISoundStream> open)
+    {
+        this.length = length;
         this.open = open;
     }
 
     /// <summary>In seconds; of music, one round.</summary>
-    public float Length { get; }
+    public float Length => length > 0f ? length : samples.Value.Length / 2f / Mixer.Rate;
 
     /// <summary>Empty for music.</summary>
-    public ReadOnlyMemory<float> Samples { get; }
+    public ReadOnlySpan<float> Samples => samples.Value;
 
     public ISoundStream Open(bool loop) => open(loop);
+
+    /// <summary>Works the sound out in the background, so that nobody has to wait for it when it is needed.</summary>
+    public void Prepare() => Task.Run(() => samples.Value);
 }
 
 /// <summary>A sound on its way through time.</summary>

@@ -1,46 +1,39 @@
-using System.Collections.Concurrent;
+using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Turns the patches and scores of the content folder into clips, each on its first use.</summary>
-public sealed class SoundLibrary(ContentFolder content)
+/// <summary>
+/// Reads patches and scores. What it has read it keeps beyond scene changes, or the first moments of every scene would go
+/// into working out the same sounds again.
+/// </summary>
+internal static class SoundLibrary
 {
-    private readonly ConcurrentDictionary<string, Lazy<AudioClip?>> clips = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<(string Path, string Text), AudioClip> clips = [];
 
-    /// <summary>The one clip of a path such as "Sound/Fx/GUI_Click"; null when there is none or it can't be read.</summary>
-    public AudioClip? Load(string path) => clips.GetOrAdd(path, _ => new Lazy<AudioClip?>(() => LoadNew(path))).Value;
-
-    /// <summary>Works clips out in the background, so that a fight doesn't have to wait for its first shot.</summary>
-    public Task Prepare(IEnumerable<string> paths)
+    /// <exception cref="FormatException"/>
+    public static AudioClip ReadEffect(string path, byte[] bytes) => Read(path, bytes, text =>
     {
-        var wanted = paths.ToList();
-        return Task.Run(() => wanted.ForEach(path => Load(path)));
+        var patch = SoundPatch.Parse(path + ".patch", text);
+        patch.CheckItEnds();
+        return new AudioClip(patch.Render);
+    });
+
+    /// <exception cref="FormatException"/>
+    public static AudioClip ReadMusic(string path, byte[] bytes) => Read(path, bytes, text =>
+    {
+        var score = Score.Parse(path + ".score", text, FindInstrument);
+        return new AudioClip(score.Length, loop => new MusicStream(score, loop));
+    });
+
+    private static AudioClip Read(string path, byte[] bytes, Func<string, AudioClip> make)
+    {
+        var text = Encoding.UTF8.GetString(bytes);
+        if (!clips.TryGetValue((path, text), out var clip)) clips[(path, text)] = clip = make(text);
+        return clip;
     }
 
-    private AudioClip? LoadNew(string path)
-    {
-        try
-        {
-            return Read(path);
-        }
-        catch (FormatException fault)
-        {
-            Log.Error(fault.Message);
-            return null;
-        }
-    }
-
-    /// <exception cref="FormatException">Names the file, the line and the fault.</exception>
-    internal AudioClip? Read(string path)
-    {
-        if (content.Find(path, ".patch") != null) return ReadPatch(path).Render();
-        if (content.Find(path, ".score") is not { } file) return null;
-
-        var score = Score.Parse(Path.GetFileName(path), File.ReadAllText(file), name => ReadPatch("Sound/Instrument/" + name));
-        return new AudioClip(score.Name, score.Length, loop => new MusicStream(score, loop));
-    }
-
-    private SoundPatch ReadPatch(string path) => content.Find(path, ".patch") is { } file
-        ? SoundPatch.Parse(Path.GetFileName(path), File.ReadAllText(file))
-        : throw new FormatException($"there is no {path}");
+    private static SoundPatch FindInstrument(string name) =>
+        Resources.ReadText("Sound/Instrument/" + name, ".patch") is { } text
+            ? SoundPatch.Parse($"Sound/Instrument/{name}.patch", text)
+            : throw new FormatException($"there is no instrument \"{name}\"");
 }

@@ -15,7 +15,7 @@ public sealed class SoundPrint
         var print = new SoundPrint();
         Array.Fill(print.strengths, float.MinValue);
         for (var moment = 0; moment < Moments && moment * Hop < clip.Samples.Length / 2; moment++)
-            SoundMeasure.Pitches(clip.Samples.Span, moment * Hop, Bands).CopyTo(print.strengths, moment * Bands);
+            SoundMeasure.Pitches(clip.Samples, moment * Hop, Bands).CopyTo(print.strengths, moment * Bands);
 
         // How loud it is doesn't matter here.
         var loudest = print.strengths.Max();

@@ -3,12 +3,9 @@ namespace KeepTheLamp.Tests.Content;
 [FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
 public sealed class SoundTests
 {
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-    private static readonly SoundLibrary library = new(content);
-
     private readonly Faults faults = new();
 
-    private static IEnumerable<string> Effects => content.Files
+    private static IEnumerable<string> Effects => Resources.Folder.Files
         .Where(file => file.StartsWith("Sound/Fx/", StringComparison.Ordinal))
         .Select(file => Path.GetFileNameWithoutExtension(file))
         .Order();
@@ -36,10 +33,10 @@ public sealed class SoundTests
         using var log = new HeardLog();
         foreach (var name in Effects)
         {
-            if (library.Load("Sound/Fx/" + name) is not { } clip) continue;
+            if (Resources.Load<AudioClip>("Sound/Fx/" + name) is not { } clip) continue;
 
             var where = $"Sound/Fx/{name}.patch";
-            var samples = clip.Samples.Span;
+            var samples = clip.Samples;
             var peak = 0f;
             foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
             faults.Need(where, peak < 0.98f, "is cut off at its loudest");
@@ -55,7 +52,7 @@ public sealed class SoundTests
     {
         const float JustTellable = 7f;
 
-        var prints = Effects.Select(name => (Name: name, Print: SoundPrint.Of(library.Load("Sound/Fx/" + name)!))).ToList();
+        var prints = Effects.Select(name => (Name: name, Print: SoundPrint.Of(Resources.Load<AudioClip>("Sound/Fx/" + name)!))).ToList();
         for (var i = 0; i < prints.Count; i++)
             foreach (var (name, print) in prints.Skip(i + 1))
                 faults.Need($"Sound/Fx/{name}.patch", print.DistanceTo(prints[i].Print) > JustTellable, $"sounds like {prints[i].Name}");

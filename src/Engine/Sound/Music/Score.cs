@@ -11,13 +11,7 @@ internal sealed class Score
     private float secondsPerBar = 2f;
     private float beatsPerBar = 4f;
 
-    private Score(string name, Func<string, SoundPatch> findInstrument)
-    {
-        Name = name;
-        this.findInstrument = findInstrument;
-    }
-
-    public string Name { get; }
+    private Score(Func<string, SoundPatch> findInstrument) => this.findInstrument = findInstrument;
 
     /// <summary>One round in seconds.</summary>
     public float Length { get; private set; }
@@ -30,10 +24,10 @@ internal sealed class Score
     public IReadOnlyList<ScoreNote> Notes => notes;
 
     /// <param name="findInstrument">Gives the patch of a name, or throws a <see cref="FormatException"/>.</param>
-    /// <exception cref="FormatException">Names the piece, the line and what is wrong with it.</exception>
-    public static Score Parse(string name, string text, Func<string, SoundPatch> findInstrument)
+    /// <exception cref="FormatException">Names the file, the line and what is wrong with it.</exception>
+    public static Score Parse(string file, string text, Func<string, SoundPatch> findInstrument)
     {
-        var score = new Score(name, findInstrument);
+        var score = new Score(findInstrument);
         var lines = text.Split('\n');
         for (var i = 0; i < lines.Length; i++)
         {
@@ -46,11 +40,11 @@ internal sealed class Score
             }
             catch (FormatException fault)
             {
-                throw new FormatException($"{name}, line {i + 1}: {fault.Message}", fault);
+                throw new FormatException($"{file}, line {i + 1}: {fault.Message}", fault);
             }
         }
         score.notes.Sort((one, other) => one.Start.CompareTo(other.Start));
-        return score.notes.Count > 0 ? score : throw new FormatException($"{name}: nothing is played");
+        return score.notes.Count > 0 ? score : throw new FormatException($"{file}: nothing is played");
     }
 
     private void Read(string line)
@@ -59,15 +53,15 @@ internal sealed class Score
         switch (words)
         {
             case ["tempo", var beats, .. var perBar]:
-                if (perBar.Length > 0) beatsPerBar = SoundCurve.Number(perBar[0]);
-                secondsPerBar = 60f / SoundCurve.Number(beats) * beatsPerBar;
+                if (perBar.Length > 0) beatsPerBar = FieldValue.Number(perBar[0]);
+                secondsPerBar = 60f / FieldValue.Number(beats) * beatsPerBar;
                 break;
             case ["gain", var gain]:
-                Gain = SoundCurve.Number(gain);
+                Gain = FieldValue.Number(gain);
                 break;
             case ["room", var seconds, var dark]:
-                RoomSeconds = SoundCurve.Number(seconds);
-                RoomDark = SoundCurve.Number(dark);
+                RoomSeconds = FieldValue.Number(seconds);
+                RoomDark = FieldValue.Number(dark);
                 break;
             case ["player", var name, var instrument, .. var settings]:
                 players[name] = Player(instrument, settings);
@@ -93,9 +87,9 @@ internal sealed class Score
         foreach (var setting in settings)
             switch (setting.Split('='))
             {
-                case ["gain", var value]: gain = SoundCurve.Number(value); break;
-                case ["pan", var value]: pan = SoundCurve.Number(value); break;
-                case ["room", var value]: room = SoundCurve.Number(value); break;
+                case ["gain", var value]: gain = FieldValue.Number(value); break;
+                case ["pan", var value]: pan = FieldValue.Number(value); break;
+                case ["room", var value]: room = FieldValue.Number(value); break;
                 case ["from", var note]: lowest = ScoreText.Note(note); break;
                 default: throw new FormatException($"a player has no \"{setting}\"");
             }
@@ -107,7 +101,7 @@ internal sealed class Score
     {
         var parts = name.Split('+');
         var section = sections.GetValueOrDefault(parts[0]) ?? throw new FormatException($"there is no section \"{parts[0]}\"");
-        notes.AddRange(section.Notes(Length, secondsPerBar, parts.Length > 1 ? (int)SoundCurve.Number(parts[1]) : 0));
+        notes.AddRange(section.Notes(Length, secondsPerBar, parts.Length > 1 ? (int)FieldValue.Number(parts[1]) : 0));
         Length += section.Bars * secondsPerBar;
     }
 }

@@ -13,8 +13,8 @@ internal sealed class ScoreSection
     public ScoreSection(string loudness)
     {
         var ends = loudness.Split('>');
-        from = SoundCurve.Number(ends[0]);
-        to = SoundCurve.Number(ends[^1]);
+        from = FieldValue.Number(ends[0]);
+        to = FieldValue.Number(ends[^1]);
     }
 
     public int Bars => Math.Max(chords.Count, parts.Count == 0 ? 0 : parts.Max(part => part.Bars.Count));
@@ -90,8 +90,8 @@ internal sealed class ScoreSection
     {
         if (tone == "x") return 1f;
         if (tone.StartsWith('r'))
-            return ScoreText.Tuning(ChordAt(place).RootFrom(player.Lowest) + (tone.Length > 1 ? (int)SoundCurve.Number(tone[1..]) : 0) + higher);
-        if (char.IsAsciiDigit(tone[0])) return ScoreText.Tuning(ChordAt(place).ToneFrom(player.Lowest, (int)SoundCurve.Number(tone)) + higher);
+            return ScoreText.Tuning(ChordAt(place).RootFrom(player.Lowest) + (tone.Length > 1 ? (int)FieldValue.Number(tone[1..]) : 0) + higher);
+        if (char.IsAsciiDigit(tone[0])) return ScoreText.Tuning(ChordAt(place).ToneFrom(player.Lowest, (int)FieldValue.Number(tone)) + higher);
         return ScoreText.Tuning(ScoreText.Note(tone) + higher);
     }
 

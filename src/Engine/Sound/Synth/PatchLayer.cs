@@ -80,7 +80,7 @@ internal sealed class PatchLayer
     }
 
     private static float NumberOrNote(string text) =>
-        char.IsAsciiLetter(text[0]) ? 440f * ScoreText.Tuning(ScoreText.Note(text)) : SoundCurve.Number(text);
+        char.IsAsciiLetter(text[0]) ? 440f * ScoreText.Tuning(ScoreText.Note(text)) : FieldValue.Number(text);
 
     private static object Read(Type type, string value) => type switch
     {
@@ -88,8 +88,8 @@ internal sealed class PatchLayer
         _ when type == typeof(VowelCurve) => VowelCurve.Parse(value),
         _ when type == typeof(SoundBody) => SoundBody.Named(value),
         _ when type == typeof(Wobble) => Wobble.Parse(value),
-        _ when type == typeof(int) => (int)SoundCurve.Number(value),
-        _ => SoundCurve.Number(value),
+        _ when type == typeof(int) => (int)FieldValue.Number(value),
+        _ => FieldValue.Number(value),
     };
 }
 
@@ -98,7 +98,7 @@ internal readonly record struct Wobble(float Rate, float Depth)
 {
     /// <exception cref="FormatException"/>
     public static Wobble Parse(string text) => text.Split('/') is [var rate, var depth]
-        ? new Wobble(SoundCurve.Number(rate), SoundCurve.Number(depth))
+        ? new Wobble(FieldValue.Number(rate), FieldValue.Number(depth))
         : throw new FormatException($"\"{text}\" isn't of the form rate/depth");
 
     /// <summary>From -<see cref="Depth"/> to <see cref="Depth"/>.</summary>

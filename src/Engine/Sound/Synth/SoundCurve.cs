@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KeepTheLamp.Engine;
 
 /// <summary>
@@ -24,19 +22,14 @@ internal sealed class SoundCurve
     /// <exception cref="FormatException"/>
     public static SoundCurve Parse(string text, Func<string, float>? read = null)
     {
-        read ??= Number;
+        read ??= FieldValue.Number;
         var points = text.Split(',').Select(point => point.Split(':')).ToArray();
-        var times = points.Select(point => point.Length == 1 ? 0f : Number(point[0])).ToArray();
+        var times = points.Select(point => point.Length == 1 ? 0f : FieldValue.Number(point[0])).ToArray();
         if (!times.Zip(times.Skip(1), (before, after) => before < after).All(rises => rises))
             throw new FormatException($"the times of \"{text}\" don't rise");
 
         return new SoundCurve(times, points.Select(point => read(point[^1])).ToArray());
     }
-
-    public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-            ? number
-            : throw new FormatException($"\"{text}\" is no number");
 
     /// <summary>The same value, reached from silence when its first point comes later than the start.</summary>
     public SoundCurve FromSilence() => times[0] == 0f ? this : new SoundCurve([0f, .. times], [0f, .. values]);

@@ -7,20 +7,19 @@ namespace KeepTheLamp.Engine;
 internal sealed class SoundPatch
 {
     private readonly List<PatchLayer> layers = [];
+    private readonly string file;
     private float level = -20f;
     private float roomSeconds;
     private float roomWet;
     private float roomDark = 0.5f;
     private float loopSeconds;
 
-    private SoundPatch(string name) => Name = name;
+    private SoundPatch(string file) => this.file = file;
 
-    public string Name { get; }
-
-    /// <exception cref="FormatException">Names the sound, the line and what is wrong with it.</exception>
-    public static SoundPatch Parse(string name, string text)
+    /// <exception cref="FormatException">Names the file, the line and what is wrong with it.</exception>
+    public static SoundPatch Parse(string file, string text)
     {
-        var patch = new SoundPatch(name);
+        var patch = new SoundPatch(file);
         var lines = text.Split('\n');
         for (var i = 0; i < lines.Length; i++)
         {
@@ -33,10 +32,10 @@ internal sealed class SoundPatch
             }
             catch (FormatException fault)
             {
-                throw new FormatException($"{name}, line {i + 1}: {fault.Message}", fault);
+                throw new FormatException($"{file}, line {i + 1}: {fault.Message}", fault);
             }
         }
-        return patch.layers.Count > 0 ? patch : throw new FormatException($"{name}: no line makes a sound");
+        return patch.layers.Count > 0 ? patch : throw new FormatException($"{file}: no line makes a sound");
     }
 
     private void Read(string line)
@@ -45,15 +44,15 @@ internal sealed class SoundPatch
         switch (words)
         {
             case ["level", var decibels]:
-                level = SoundCurve.Number(decibels);
+                level = FieldValue.Number(decibels);
                 break;
             case ["room", var seconds, var wet, .. var dark]:
-                roomSeconds = SoundCurve.Number(seconds);
-                roomWet = SoundCurve.Number(wet);
-                if (dark.Length > 0) roomDark = SoundCurve.Number(dark[0]);
+                roomSeconds = FieldValue.Number(seconds);
+                roomWet = FieldValue.Number(wet);
+                if (dark.Length > 0) roomDark = FieldValue.Number(dark[0]);
                 break;
             case ["loop", var seconds]:
-                loopSeconds = SoundCurve.Number(seconds);
+                loopSeconds = FieldValue.Number(seconds);
                 break;
             default:
                 layers.Add(PatchLayer.Parse(line));
@@ -65,22 +64,25 @@ internal sealed class SoundPatch
     public IEnumerable<LayerVoice> Play(uint seed, float tuning = 1f, float force = 1f, float pan = 0f) =>
         layers.SelectMany((layer, i) => Play(layer, seed, (uint)i, tuning, force, pan));
 
-    /// <summary>Plays the patch once, as an effect.</summary>
-    /// <exception cref="FormatException">A layer never ends.</exception>
-    public AudioClip Render()
+    /// <exception cref="FormatException">A layer goes on for ever, as only an instrument may.</exception>
+    public void CheckItEnds()
     {
-        if (layers.Exists(layer => layer.IsHeld)) throw new FormatException($"{Name}: a layer's loudness doesn't end at 0");
+        if (layers.Exists(layer => layer.IsHeld)) throw new FormatException($"{file}: a layer's loudness doesn't end at 0");
+    }
 
+    /// <summary>Plays the patch once, as an effect.</summary>
+    public float[] Render()
+    {
         var voices = Play(Seed).ToList();
         var samples = new float[2 * (int)((voices.Max(voice => voice.End) + roomSeconds * 0.8f) * Mixer.Rate + 64f)];
         foreach (var voice in voices) voice.AddTo(samples);
         if (roomWet > 0f) new Reverb(roomSeconds, roomDark).Answer(samples, samples, roomWet);
 
         AdjustLevel(samples);
-        return new AudioClip(Name, loopSeconds > 0f ? FoldIntoLoop(samples) : CutSilence(samples));
+        return loopSeconds > 0f ? FoldIntoLoop(samples) : CutSilence(samples);
     }
 
-    private uint Seed => Name.Aggregate(17u, (seed, letter) => seed * 31u + char.ToLowerInvariant(letter));
+    private uint Seed => file.Aggregate(17u, (seed, letter) => seed * 31u + char.ToLowerInvariant(letter));
 
     // Each layer draws the same chances, so that those which belong together stay together.
     private static IEnumerable<LayerVoice> Play(PatchLayer layer, uint seed, uint number, float tuning, float force, float pan)

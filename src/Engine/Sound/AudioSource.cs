@@ -1,0 +1,39 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Plays one clip at a time, for as long as its object is active.</summary>
+public sealed class AudioSource : Component
+{
+    public AudioClip? clip;
+    public bool loop;
+
+    private PlayingSound? sound;
+    private float loudness = 1f;
+
+    [Field]
+    public float volume
+    {
+        get => loudness;
+        set
+        {
+            loudness = value;
+            if (sound != null) sound.Volume = value;
+        }
+    }
+
+    public bool IsPlaying => sound is { IsPlaying: true };
+
+    /// <summary>From the beginning.</summary>
+    public void Play()
+    {
+        Stop();
+        if (clip != null) sound = Mixer.Play(clip, volume, loop);
+    }
+
+    public void Stop()
+    {
+        sound?.Stop();
+        sound = null;
+    }
+
+    protected override void OnInactive() => Stop();
+}
