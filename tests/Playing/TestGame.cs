@@ -56,7 +56,7 @@ public sealed class TestGame : IDisposable
     {
         var point = PlaceOf(target);
         var top = Canvas.ObjectAt(point);
-        if (top == null || !IsWithin(top, target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
+        if (top == null || !top.IsWithin(target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
         Input.Press(finger, point);
         Step();
     }
@@ -107,14 +107,5 @@ public sealed class TestGame : IDisposable
         using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
         using var file = File.Create(pngFile);
         png.SaveTo(file);
-    }
-
-    private static bool IsWithin(SceneObject inner, SceneObject outer)
-    {
-        for (var at = inner; at is not null; at = at.Parent)
-        {
-            if (at == outer) return true;
-        }
-        return false;
     }
 }

@@ -109,6 +109,16 @@ public sealed class SceneObject : EngineObject
     /// <summary>Drawn last, so above its siblings.</summary>
     public void MoveToLastSibling() => SiblingIndex = int.MaxValue;
 
+    /// <summary>Whether it is that object or hangs on it.</summary>
+    public bool IsWithin(SceneObject outer)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+        {
+            if (ReferenceEquals(at, outer)) return true;
+        }
+        return false;
+    }
+
     /// <summary>A child by name or path ("Top/WeightTF"), inactive ones included.</summary>
     public SceneObject? Find(string path)
     {

@@ -34,6 +34,9 @@ public sealed class Text : Graphic, ILayoutItem
     private readonly TextCache shown = new();
     private readonly TextCache measured = new();
 
+    /// <summary>Cream, the colour of letters on dark card.</summary>
+    public Text() => color = Color.Parse("#efe3c6");
+
     /// <summary>Turns a key into the player's language.</summary>
     public static Func<string, string>? Translate { get; set; }
 

@@ -1,12 +1,12 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>One finger on its way over the UI: finds out what it touches and tells those who listen.</summary>
-internal sealed class Pointer(int finger)
+internal sealed class Pointer(int finger, Vector2 start)
 {
     // On a screen 720 pixels high: a hand is never quite still.
     private const float DragBeginsAfter = 10;
 
-    private readonly PointerEvent now = new(finger);
+    private readonly PointerEvent now = new(finger) { Position = start };
     private readonly List<SceneObject> entered = [];
     private SceneObject? pressed;
     private SceneObject? clicked;
@@ -19,17 +19,17 @@ internal sealed class Pointer(int finger)
     /// <summary>Whether its finger was here in this frame.</summary>
     public bool IsHere { get; set; }
 
-    public void MoveTo(Vector2 position, Vector2 delta)
+    public void MoveTo(Vector2 position)
     {
         IsHere = true;
-        (now.Position, now.Delta) = (position, delta);
+        (now.Position, now.Delta) = (position, position - now.Position);
         now.Target = Canvas.ObjectAt(position);
         Enter(now.Target);
 
         // What is switched off under the finger gets its release now and no click.
         if (pressed != null && !pressed.IsActive) LetGo();
         if (dragged != null && !dragged.IsActive) EndDrag();
-        if (dragged != null && delta != Vector2.Zero) Drag();
+        if (dragged != null && now.Delta != Vector2.Zero) Drag();
     }
 
     public void Press()
@@ -93,7 +93,7 @@ internal sealed class Pointer(int finger)
         for (var i = entered.Count - 1; i >= 0; i--)
         {
             var left = entered[i];
-            if (left.IsActive && IsAbove(left, target)) continue;
+            if (left.IsActive && target is not null && target.IsWithin(left)) continue;
             entered.RemoveAt(i);
             Tell<IPointerExit>(left, static (listener, now) => listener.OnPointerExit(now));
         }
@@ -106,15 +106,6 @@ internal sealed class Pointer(int finger)
         EnterNew(target.Parent);
         entered.Add(target);
         Tell<IPointerEnter>(target, static (listener, now) => listener.OnPointerEnter(now));
-    }
-
-    private static bool IsAbove(SceneObject above, SceneObject? target)
-    {
-        for (var at = target; at is not null; at = at.Parent)
-        {
-            if (ReferenceEquals(at, above)) return true;
-        }
-        return false;
     }
 
     private static SceneObject? Listener<T>(SceneObject? target) where T : class

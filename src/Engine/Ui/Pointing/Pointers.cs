@@ -59,8 +59,8 @@ public static class Pointers
 
     private static void Follow(Touch touch)
     {
-        var pointer = PointerOf(touch.Id);
-        pointer.MoveTo(touch.Position, touch.Delta);
+        var pointer = PointerOf(touch.Id, touch.Position);
+        pointer.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began) pointer.Press();
         if (touch.Phase == TouchPhase.Ended) pointer.Release();
     }
@@ -69,8 +69,8 @@ public static class Pointers
     private static void Hover()
     {
         if (Input.MousePosition is not { } position) return;
-        var mouse = PointerOf(Input.Mouse);
-        if (!mouse.IsHere) mouse.MoveTo(position, Vector2.Zero);
+        var mouse = PointerOf(Input.Mouse, position);
+        if (!mouse.IsHere) mouse.MoveTo(position);
         if (Input.Wheel != 0) TurnWheel(mouse.Target);
     }
 
@@ -81,13 +81,13 @@ public static class Pointers
         if (listener != null) listener.OnWheel(Input.Wheel);
     }
 
-    private static Pointer PointerOf(int finger)
+    private static Pointer PointerOf(int finger, Vector2 start)
     {
         foreach (var pointer in pointers)
         {
             if (pointer.Finger == finger) return pointer;
         }
-        var newcomer = new Pointer(finger);
+        var newcomer = new Pointer(finger, start);
         pointers.Add(newcomer);
         return newcomer;
     }

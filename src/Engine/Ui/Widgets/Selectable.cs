@@ -16,14 +16,15 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     public Color pressedColor = new(0.78f, 0.78f, 0.78f);
     public Color disabledColor = new(0.55f, 0.6f, 0.62f);
 
-    /// <summary>What stands on it, label and symbol: goes down with a press and pales when disabled.</summary>
-    public RectTransform? face;
-    public float sinksBy = 5;
-    public Color disabledFace = Color.Parse("#7d8b92");
+    /// <summary>How far its label and symbols, which are all its children, go down with a press.</summary>
+    public float sinksBy;
 
+    /// <summary>The colour of label and symbols while it is disabled.</summary>
+    public Color disabledLabel = Color.Parse("#7d8b92");
+
+    private readonly List<RectTransform> sunk = [];
     private bool isInteractable = true;
     private bool isUnderFinger;
-    private bool isFaceDown;
 
     /// <summary>Whether the player may use it now.</summary>
     [Field]
@@ -39,6 +40,11 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     }
 
     protected bool IsPressed { get; private set; }
+
+    /// <summary>What it shows when it is neither pressed nor disabled, where that is not the picture of the target.</summary>
+    protected virtual Picture? NormalPicture => null;
+
+    protected virtual Color? NormalLabel => null;
 
     protected bool IsUsable
     {
@@ -95,19 +101,30 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         if (!showsState) return;
         var isDown = IsPressed && isUnderFinger;
         if (target != null) ShowOnTarget(target, isDown);
-        if (face == null) return;
-
-        if (isFaceDown != isDown) face.AnchoredPosition += new Vector2(0, isDown ? -sinksBy : sinksBy);
-        isFaceDown = isDown;
-        foreach (var part in face.SceneObject.GetComponentsBelow<Graphic>(inactiveToo: true)) part.StateColor = isInteractable ? null : disabledFace;
+        Sink(isDown);
+        foreach (var child in SceneObject.Children) Recolor(child, isInteractable ? NormalLabel : disabledLabel);
     }
 
     private void ShowOnTarget(Graphic shown, bool isDown)
     {
         var picture = !isInteractable ? disabledPicture : isDown ? pressedPicture : null;
-        if (shown is Image image) image.StatePicture = picture;
+        if (shown is Image image) image.StatePicture = picture ?? NormalPicture;
 
         if (picture != null || (isInteractable && !isDown)) shown.StateColor = null;
         else shown.StateColor = shown.color.WithAlpha(1) * (isInteractable ? pressedColor : disabledColor);
+    }
+
+    private void Sink(bool isDown)
+    {
+        if (sinksBy == 0 || isDown == sunk.Count > 0) return;
+        if (isDown) sunk.AddRange(SceneObject.Children.Select(child => child.Rect));
+        foreach (var part in sunk) part.AnchoredPosition += new Vector2(0, isDown ? -sinksBy : sinksBy);
+        if (!isDown) sunk.Clear();
+    }
+
+    private static void Recolor(SceneObject part, Color? color)
+    {
+        if (part.GetComponent<Graphic>() is { } graphic) graphic.StateColor = color;
+        foreach (var child in part.Children) Recolor(child, color);
     }
 }

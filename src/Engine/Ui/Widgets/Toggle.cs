@@ -6,8 +6,11 @@ public sealed class Toggle : Selectable, IPointerClick
     /// <summary>Is seen while the toggle is on.</summary>
     public Graphic? check;
 
-    /// <summary>Is seen while the toggle is off.</summary>
-    public Graphic? uncheck;
+    /// <summary>The picture of the target while the toggle is on.</summary>
+    public Picture? onPicture;
+
+    /// <summary>The colour of the label while the toggle is on.</summary>
+    public Color? onLabel;
 
     private ToggleGroup? ownGroup;
     private bool isOnNow;
@@ -34,6 +37,10 @@ public sealed class Toggle : Selectable, IPointerClick
 
     public Action<bool>? Changed { get; set; }
 
+    protected override Picture? NormalPicture => isOnNow ? onPicture : null;
+
+    protected override Color? NormalLabel => isOnNow ? onLabel : null;
+
     public void SetSilently(bool isOn) => Set(isOn, isSilent: true);
 
     public void OnPointerClick(PointerEvent pointer)
@@ -42,9 +49,9 @@ public sealed class Toggle : Selectable, IPointerClick
         if (IsUsable && !(isOnNow && ownGroup is { mayAllBeOff: false })) isOn = !isOn;
     }
 
-    protected override void OnCreate()
+    protected override void OnActive()
     {
-        base.OnCreate();
+        base.OnActive();
         ShowCheck();
     }
 
@@ -54,13 +61,14 @@ public sealed class Toggle : Selectable, IPointerClick
         isOnNow = value;
         // The others go off first: whoever hears of this one finds it alone.
         if (value && ownGroup != null) ownGroup.SwitchOthersOff(this, isSilent);
+        if (!SceneObject.IsLive) return;
         ShowCheck();
+        ShowState();
         if (!isSilent) Changed?.Invoke(value);
     }
 
     private void ShowCheck()
     {
         if (check != null) check.enabled = isOnNow;
-        if (uncheck != null) uncheck.enabled = !isOnNow;
     }
 }
