@@ -1,32 +1,48 @@
 using SkiaSharp;
 
-namespace KeepTheLamp;
+namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>
-/// Plays the game without a window: steps its frames, taps and drags what is on the screen, and can draw it.
-/// Paths are those of <see cref="SceneObject.FindActive"/>.
+/// The game without a window, as fresh as on the first day, until it is disposed. A test steps its frames, taps and drags
+/// what is on the screen, and can draw it. Paths are those of <see cref="SceneObject.FindActive"/>.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
     private const float Frame = 1 / 60f;
 
+    private readonly string folderBefore = App.DataFolder;
+
     public TestGame(int width = 1280, int height = 720)
     {
-        World.Reset();
+        App.DataFolder = Directory.CreateTempSubdirectory("game").FullName;
         App.ScreenSize = new Vector2(width, height);
+        Preferences.Reload();
+        World.Reset();
+        Dice.Seed(1);
     }
 
-    /// <summary>Starts in a scene, one frame old.</summary>
     public static TestGame Load(string scene)
     {
         var game = new TestGame();
-        var load = Scenes.Load(scene);
-        while (!load.IsDone) game.Step();
-        game.Step();
+        game.GoTo(scene);
         return game;
     }
 
-    public void Dispose() => World.Reset();
+    public void Dispose()
+    {
+        World.Reset();
+        Directory.Delete(App.DataFolder, recursive: true);
+        App.DataFolder = folderBefore;
+        Preferences.Reload();
+    }
+
+    /// <summary>Ends when the scene has been seen for a frame.</summary>
+    public void GoTo(string scene)
+    {
+        var load = Scenes.Load(scene);
+        while (!load.IsDone) Step();
+        Step();
+    }
 
     /// <summary>At least one frame, and as many as fit into the time.</summary>
     public void Step(float seconds = Frame)
@@ -35,7 +51,7 @@ public sealed class TestGame : IDisposable
     }
 
     public SceneObject Find(string path) =>
-        SceneObject.FindActive(path) ?? throw new AssertionException($"There is no active object \"{path}\".");
+        SceneObject.FindActive(path) ?? throw new AssertionException($"There is no active \"{path}\" in the scene \"{Scenes.Current}\".");
 
     public T Find<T>(string path) where T : class =>
         Find(path).GetComponent<T>() ?? throw new AssertionException($"\"{path}\" has no {typeof(T).Name}.");

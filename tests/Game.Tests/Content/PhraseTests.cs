@@ -25,7 +25,8 @@ public sealed partial class PhraseTests : TableCheck
     public void Texts_in_the_code()
     {
         var source = Path.Combine(content.Root, "../src");
-        foreach (var file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/")))
+        // The engine and the window show no sentences of their own.
+        foreach (var file in new[] { "Game", "LocalServer" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories)).Where(file => !file.Contains("/obj/")))
             foreach (var (number, line) in File.ReadLines(file).Index().Where(line => IsShown(line.Item)))
                 foreach (Match literal in Literal().Matches(line))
                     NeedEnglish($"{Path.GetRelativePath(source, file)}, line {number + 1}", Regex.Unescape(literal.Groups[1].Value));

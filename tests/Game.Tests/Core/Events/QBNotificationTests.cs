@@ -1,0 +1,121 @@
+namespace KeepTheLamp.Tests.Core.Events;
+
+public sealed class QBNotificationTests
+{
+    private TestGame game;
+    private QBNotification bus;
+    private List<string> heard;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = new TestGame();
+        bus = new QBNotification();
+        heard = [];
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void Another_kind_of_listener_is_refused_and_the_first_goes_on_hearing()
+    {
+        bus.AddListener<string>("m5", heard.Add);
+
+        Assert.Throws<QBNotification.ListenerException>(() => bus.AddListener<int>("m5", _ => { }));
+        Assert.Throws<QBNotification.ListenerException>(() => bus.RemoveListener("m5", () => { }));
+        Assert.Throws<QBNotification.BroadcastException>(() => bus.Broadcast("m5", 1));
+
+        bus.Broadcast("m5", "still here");
+        Assert.That(heard, Is.EqualTo(new[] { "still here" }));
+    }
+
+    [Test]
+    public void Nobody_has_to_listen_and_a_name_without_listeners_takes_any_kind()
+    {
+        bus.AddListener<string>("m5", heard.Add);
+        bus.RemoveListener<string>("m5", heard.Add);
+        bus.RemoveListener<string>("m5", heard.Add);
+
+        Assert.DoesNotThrow(() => bus.Broadcast("m5", 1, 2));
+        Assert.DoesNotThrow(() => bus.AddListener<int>("m5", _ => { }));
+    }
+
+    [Test]
+    public void Added_twice_is_heard_twice_and_taken_off_once_at_a_time()
+    {
+        bus.AddListener<string>("m5", heard.Add);
+        bus.AddListener<string>("m5", heard.Add);
+        bus.Broadcast("m5", "a");
+        bus.RemoveListener<string>("m5", heard.Add);
+        bus.Broadcast("m5", "b");
+
+        Assert.That(heard, Is.EqualTo(new[] { "a", "a", "b" }));
+    }
+
+    [Test]
+    public void Who_leaves_while_it_is_announced_is_still_called_this_time()
+    {
+        void Once()
+        {
+            heard.Add("once");
+            bus.RemoveListener("m28", Once);
+        }
+        bus.AddListener("m28", Once);
+        bus.AddListener("m28", () => heard.Add("always"));
+
+        bus.Broadcast("m28");
+        bus.Broadcast("m28");
+
+        Assert.That(heard, Is.EqualTo(new[] { "once", "always", "always" }));
+    }
+
+    [Test]
+    public void Asked_for_many_times_in_a_frame_it_comes_once_at_the_end_with_what_came_first()
+    {
+        bus.AddListener<string>("m5", heard.Add);
+        bus.LaterBroadcast("m5", "first");
+        bus.LaterBroadcast("m5", "second");
+        bus.LaterBroadcast("m5");
+        Assert.That(heard, Is.Empty);
+
+        game.Step();
+        bus.LaterBroadcast("m5", "next frame");
+        game.Step();
+
+        Assert.That(heard, Is.EqualTo(new[] { "first", "next frame" }));
+    }
+
+    [Test]
+    public void A_listener_that_throws_does_not_silence_later_announcements()
+    {
+        using var log = new HeardLog();
+        bus.AddListener<string>("m5", text =>
+        {
+            heard.Add(text);
+            throw new InvalidOperationException("no pen");
+        });
+
+        foreach (var text in new[] { "a", "b" })
+        {
+            bus.LaterBroadcast("m5", text);
+            game.Step();
+        }
+
+        Assert.That(heard, Is.EqualTo(new[] { "a", "b" }));
+        Assert.That(log.Texts, Has.Exactly(2).Contains("no pen"));
+    }
+
+    [Test]
+    public void Two_that_call_each_other_take_turns_instead_of_holding_up_the_frame()
+    {
+        bus.AddListener("m40", () => bus.LaterBroadcast("m41"));
+        bus.AddListener("m41", () => bus.LaterBroadcast("m40"));
+        bus.AddListener("m40", () => heard.Add("m40"));
+        bus.LaterBroadcast("m40");
+
+        for (var i = 0; i < 4; i++) game.Step();
+
+        Assert.That(heard, Has.Count.EqualTo(2));
+    }
+}

@@ -1,0 +1,50 @@
+namespace KeepTheLamp.Tests.Core;
+
+public sealed class QuillBoxFacadeTests
+{
+    private sealed class Doorkeeper(List<string> heard) : QBMediatorBasic
+    {
+        public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener<string>("m5", heard.Add);
+    }
+
+    private readonly List<string> heard = [];
+    private TestGame game;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = new TestGame();
+        heard.Clear();
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void After_three_scenes_a_mediator_hears_once_and_listeners_of_old_scenes_never()
+    {
+        QuillBoxFacade.MEDIATOR_HOLDER!.Registor(new Doorkeeper(heard));
+        foreach (var scene in new[] { "Kitchen", "Cellar", "Attic" })
+        {
+            QuillBoxFacade.NOTIFY.AddListener<string>("m5", _ => heard.Add("a ghost"));
+            game.GoTo(scene);
+        }
+
+        QuillBoxFacade.NOTIFY.Broadcast("m5", "knock");
+
+        Assert.That(heard, Is.EqualTo(new[] { "knock" }));
+    }
+
+    [Test]
+    public void While_the_program_ends_nobody_listens_and_nothing_fails()
+    {
+        QuillBoxFacade.NOTIFY.AddListener<string>("m5", heard.Add);
+        App.Quit();
+
+        QuillBoxFacade.NOTIFY.Broadcast("m5", 12);
+        QuillBoxFacade.NOTIFY.RemoveListener("m5", () => { });
+
+        Assert.That(QuillBoxFacade.I18N.GetText("Msg_Exit"), Is.Empty);
+        Assert.That((QuillBoxFacade.instance, heard.Count), Is.EqualTo(((QuillBoxFacade?)null, 0)));
+    }
+}
