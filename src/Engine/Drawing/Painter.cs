@@ -1,17 +1,28 @@
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
 /// <summary>
 /// Draws everything, in the window and off-screen alike. An area is in an object's own measures with y up, and a place leads
-/// from them to the canvas or scene, as <see cref="Transform.ToWorld"/> does.
+/// from them to the canvas or scene, as <see cref="Transform.ToWorld"/> does. What it is told may wait until
+/// <see cref="Flush"/>, so that many pictures go out together.
 /// </summary>
-public sealed class Painter(SKCanvas canvas)
+public sealed class Painter
 {
-    private static readonly Color ink = Color.Parse("#12151d");
+    private readonly SKCanvas canvas;
+    private readonly Atlas atlas;
+    private readonly Brush brush;
+    private readonly PendingTexts texts;
+    private PixelBox clip;
 
-    private readonly SKPaint paint = new() { IsAntialias = true };
+    public Painter(SKCanvas canvas)
+    {
+        this.canvas = canvas;
+        atlas = Atlas.For(canvas);
+        brush = new Brush(canvas);
+        texts = new PendingTexts(canvas);
+        ReadClip();
+    }
 
     /// <summary>From the canvas or scene to pixels.</summary>
     public Matrix3x2 View { get; set; } = Matrix3x2.Identity;
@@ -19,63 +30,142 @@ public sealed class Painter(SKCanvas canvas)
     /// <summary>Makes all that follows more transparent.</summary>
     public float Opacity { get; set; } = 1;
 
-    /// <summary>Fills the area with a picture; one with a border keeps its edges.</summary>
+    /// <summary>Puts upright pictures on whole pixels, which keeps a UI sharp; a scene moves more smoothly without.</summary>
+    public bool SnapsToPixels { get; set; }
+
+    internal SKCanvas Canvas => canvas;
+
+    /// <summary>Fills the area with a picture. One with a border keeps its edges, as wide as the border says in the area's measures.</summary>
     public void Draw(Picture picture, Area area, in Matrix3x2 place, Color tint, Material? material = null)
     {
-        if (area.Size.X <= 0 || area.Size.Y <= 0) return;
-        SetPlace(place);
-        canvas.Translate(area.Min.X, -area.Max.Y);
-        canvas.Scale(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y);
-        paint.Color = ToSkia(Color.White);
-        canvas.DrawPicture(picture.Art, paint);
+        var toPixels = place * View;
+        if (!IsVisible(area, toPixels, tint)) return;
+
+        var scale = new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
+        // A flash covers with its colour instead of darkening with it.
+        var color = ToSkia(material?.Effect == Effect.Flash ? Color.White.WithAlpha(tint.A) : tint);
+        if (picture.Border != default)
+        {
+            var spot = atlas.Find(picture, picture.Size * scale);
+            brush.Take(spot.Page, material, tint);
+            DrawSliced(picture, spot, area, toPixels, color);
+        }
+        else
+        {
+            var spot = atlas.Find(picture, area.Size * scale);
+            brush.Take(spot.Page, material, tint);
+            DrawPiece(area.Min, area.Max, spot.At, spot.At + spot.Size, toPixels, color);
+        }
     }
 
     public void Fill(Area area, in Matrix3x2 place, Color color)
     {
-        SetPlace(place);
-        paint.Color = ToSkia(color);
-        canvas.DrawRect(area.Min.X, -area.Max.Y, area.Size.X, area.Size.Y, paint);
+        var toPixels = place * View;
+        if (!IsVisible(area, toPixels, color)) return;
+        brush.TakePlain(atlas);
+        DrawPiece(area.Min, area.Max, AtlasPage.White, AtlasPage.White, toPixels, ToSkia(color));
+    }
+
+    /// <summary>Fills any shape of four corners, given in turn around it.</summary>
+    public void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, in Matrix3x2 place, Color color)
+    {
+        var toPixels = place * View;
+        brush.TakePlain(atlas);
+        Add(Vector2.Transform(a, toPixels), Vector2.Transform(b, toPixels), Vector2.Transform(c, toPixels), Vector2.Transform(d, toPixels),
+            AtlasPage.White, AtlasPage.White, ToSkia(color));
     }
 
     /// <summary>Letters without a colour of their own get this one; all get its opacity.</summary>
     public void Draw(TextLayout text, in Matrix3x2 place, Color color)
     {
-        SetPlace(place);
-        foreach (var part in text.Parts)
-        {
-            if (text.Outline > 0)
-            {
-                paint.Style = SKPaintStyle.StrokeAndFill;
-                paint.StrokeWidth = 2 * text.Outline;
-                paint.StrokeJoin = SKStrokeJoin.Round;
-                paint.Color = ToSkia(ink.WithAlpha(color.A));
-                canvas.DrawText(part.Blob, 0, 0, paint);
-                paint.Style = SKPaintStyle.Fill;
-            }
-            paint.Color = ToSkia(part.Color is { } own ? own.WithAlpha(own.A * color.A) : color);
-            canvas.DrawText(part.Blob, 0, 0, paint);
-        }
-        foreach (var (picture, area) in text.Pictures) Draw(picture, area, place, Color.White.WithAlpha(color.A));
+        var toPixels = place * View;
+        if (!IsVisible(text.Bounds, toPixels, color)) return;
+        for (var i = 0; i < text.Pictures.Count; i++) Draw(text.Pictures[i].Picture, text.Pictures[i].Area, place, Color.White.WithAlpha(color.A));
+        texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
     }
 
     /// <summary>Until it is popped, nothing shows outside the area.</summary>
     public void PushClip(Area area, in Matrix3x2 place)
     {
+        Flush();
         canvas.Save();
-        SetPlace(place);
-        canvas.ClipRect(new SKRect(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), SKClipOperation.Intersect, antialias: true);
+        canvas.SetMatrix(ToSkia(place * View));
+        canvas.ClipRect(new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y));
+        canvas.ResetMatrix();
+        ReadClip();
     }
 
-    public void PopClip() => canvas.Restore();
-
-    private void SetPlace(in Matrix3x2 place)
+    public void PopClip()
     {
-        // Skia's y points down.
-        var toPixels = Matrix3x2.CreateScale(1, -1) * place * View;
-        canvas.SetMatrix(new SKMatrix(toPixels.M11, toPixels.M21, toPixels.M31, toPixels.M12, toPixels.M22, toPixels.M32, 0, 0, 1));
+        Flush();
+        canvas.Restore();
+        ReadClip();
     }
 
-    private SKColor ToSkia(Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * Opacity));
+    /// <summary>Brings out all that was drawn so far.</summary>
+    public void Flush()
+    {
+        brush.Flush();
+        texts.Flush();
+    }
+
+    internal void BeginFrame() => atlas.BeginFrame();
+
+    internal static SKMatrix ToSkia(in Matrix3x2 matrix) =>
+        new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
+
+    internal static SKColor ToSkia(Color color, float opacity = 1) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * opacity));
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+
+    private SKColor ToSkia(Color color) => ToSkia(color, Opacity);
+
+    private bool IsVisible(Area area, in Matrix3x2 toPixels, Color color) =>
+        color.A * Opacity > 0 && area.Size is { X: > 0, Y: > 0 } && PixelBox.Around(area, toPixels).Touches(clip);
+
+    private void DrawSliced(Picture picture, Spot spot, Area area, in Matrix3x2 toPixels, SKColor color)
+    {
+        var (low, high) = (picture.Border.Low, picture.Border.High);
+        // In an area that is too small even for the edges they share what there is.
+        var fit = MathF.Min(1, MathF.Min(area.Size.X / (low.X + high.X), area.Size.Y / (low.Y + high.Y)));
+        ReadOnlySpan<Vector2> corners = [area.Min, area.Min + low * fit, area.Max - high * fit, area.Max];
+        ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / picture.Size, Vector2.One - high / picture.Size, Vector2.One];
+        for (var row = 0; row < 3; row++)
+        for (var column = 0; column < 3; column++)
+        {
+            var (min, max) = (new Vector2(corners[column].X, corners[row].Y), new Vector2(corners[column + 1].X, corners[row + 1].Y));
+            if (max.X <= min.X || max.Y <= min.Y) continue;
+            // Rows are counted from below, pixels from above.
+            var sourceMin = spot.At + spot.Size * new Vector2(shares[column].X, 1 - shares[row + 1].Y);
+            var sourceMax = spot.At + spot.Size * new Vector2(shares[column + 1].X, 1 - shares[row].Y);
+            // A stretched middle would smear the last pixel of the edges into itself.
+            var inset = Vector2.Min(new Vector2(column == 1 ? 0.5f : 0, row == 1 ? 0.5f : 0), (sourceMax - sourceMin) / 2);
+            DrawPiece(min, max, sourceMin + inset, sourceMax - inset, toPixels, color);
+        }
+    }
+
+    private void DrawPiece(Vector2 min, Vector2 max, Vector2 sourceMin, Vector2 sourceMax, in Matrix3x2 toPixels, SKColor color)
+    {
+        var a = Vector2.Transform(new Vector2(min.X, max.Y), toPixels);
+        var b = Vector2.Transform(max, toPixels);
+        var c = Vector2.Transform(new Vector2(max.X, min.Y), toPixels);
+        var d = Vector2.Transform(min, toPixels);
+        if (SnapsToPixels && MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 0.0001f) (a, b, c, d) = (Snap(a), Snap(b), Snap(c), Snap(d));
+        Add(a, b, c, d, sourceMin, sourceMax, color);
+    }
+
+    private static Vector2 Snap(Vector2 point) => new(MathF.Floor(point.X + 0.5f), MathF.Floor(point.Y + 0.5f));
+
+    private void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
+    {
+        // Texts wait behind all pictures, except those that would be covered by a later one.
+        if (texts.AreTouchedBy(PixelBox.Around(a, b, c, d))) Flush();
+        brush.Add(a, b, c, d, sourceMin, sourceMax, color);
+    }
+
+    private void ReadClip()
+    {
+        var bounds = canvas.DeviceClipBounds;
+        clip = new PixelBox(new Vector2(bounds.Left, bounds.Top), new Vector2(bounds.Right, bounds.Bottom));
+    }
 }

@@ -17,6 +17,7 @@ public interface IOverlay
 public static class Screen
 {
     private static readonly List<IOverlay> overlays = [];
+    private static Painter? painter;
 
     /// <summary>Among equal orders, the later one lies above.</summary>
     public static void Add(IOverlay overlay)
@@ -30,12 +31,14 @@ public static class Screen
     /// <param name="size">In pixels.</param>
     public static void Draw(SKCanvas canvas, Vector2 size)
     {
-        var painter = new Painter(canvas);
+        if (painter?.Canvas != canvas) painter = new Painter(canvas);
+        painter.BeginFrame();
         canvas.Clear(SKColors.Black);
         for (var i = 0; i < overlays.Count; i++)
         {
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             overlays[i].Draw(painter, size);
         }
+        painter.Flush();
     }
 }

@@ -5,31 +5,41 @@ namespace KeepTheLamp.Engine.Tests.Drawing;
 /// <summary>A small picture to draw on and to look at; (0, 0) is its lower left, one unit is one pixel.</summary>
 public sealed class Sheet : IDisposable
 {
-    private readonly SKBitmap pixels;
-    private readonly SKCanvas canvas;
+    private readonly SKSurface surface;
+    private readonly int height;
 
-    public Sheet(int width, int height)
+    /// <param name="card">Draws on a graphics card, as a window does.</param>
+    public Sheet(int width, int height, GRContext? card = null)
     {
-        pixels = new SKBitmap(width, height);
-        canvas = new SKCanvas(pixels);
-        Painter = new Painter(canvas) { View = new Matrix3x2(1, 0, 0, -1, 0, height) };
+        this.height = height;
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888);
+        surface = card == null ? SKSurface.Create(info) : SKSurface.Create(card, true, info);
+        surface.Canvas.Clear(SKColors.Black);
+        Painter = new Painter(surface.Canvas) { View = new Matrix3x2(1, 0, 0, -1, 0, height) };
     }
 
     public Painter Painter { get; }
+
+    public SKCanvas Canvas => surface.Canvas;
 
     /// <summary>"#rrggbb" of a pixel, counted from the lower left.</summary>
     public string this[int x, int y]
     {
         get
         {
-            var color = pixels.GetPixel(x, pixels.Height - 1 - y);
+            using var pixels = Read();
+            var color = pixels.GetPixel(x, height - 1 - y);
             return $"#{color.Red:x2}{color.Green:x2}{color.Blue:x2}";
         }
     }
 
-    public void Dispose()
+    public SKBitmap Read()
     {
-        canvas.Dispose();
-        pixels.Dispose();
+        Painter.Flush();
+        using var picture = surface.Snapshot();
+        using var pixels = picture.ToRasterImage();
+        return SKBitmap.FromImage(pixels);
     }
+
+    public void Dispose() => surface.Dispose();
 }

@@ -75,8 +75,11 @@ internal sealed class TextLines
         return new TextLines(Begin(letters, fitting), style, area.X, 1);
     }
 
-    private static List<Letter> Begin(List<Letter> letters, int count) =>
-        [.. letters.Take(count), letters[Math.Max(0, count - 1)] with { Code = '…', Picture = null }];
+    private static List<Letter> Begin(List<Letter> letters, int count)
+    {
+        var dot = letters[Math.Max(0, count - 1)] with { Code = '.', Picture = null };
+        return [.. letters.Take(count), dot, dot, dot];
+    }
 
     /// <summary>A line may stand out a little: letters do not fill their height.</summary>
     private bool FitsInto(Vector2 area) => Size.X <= area.X + 0.5f && Size.Y <= area.Y + All[0].Size * 0.2f;

@@ -13,7 +13,7 @@ public enum TextOverflow
     /// <summary>All of it gets smaller.</summary>
     Shrink,
 
-    /// <summary>It ends with "…".</summary>
+    /// <summary>It ends with three dots.</summary>
     Cut,
 }
 

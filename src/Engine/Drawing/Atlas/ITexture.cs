@@ -1,0 +1,9 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Pixels that can be shown in many places with one stroke.</summary>
+internal interface ITexture
+{
+    SKShader Shader { get; }
+}

@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Draws pieces of textures, as many at once as share texture and effect.</summary>
+internal sealed class Brush(SKCanvas canvas)
+{
+    private readonly SKPaint paint = new();
+    private readonly QuadBuffer quads = new();
+    private ITexture? texture;
+    private SKColorFilter? filter;
+    private SKBlendMode blend;
+
+    public void Take(ITexture wanted, Material? material, Color tint)
+    {
+        var wantedFilter = Effects.Filter(material, tint);
+        var wantedBlend = Effects.Blend(material);
+        if (texture == wanted && filter == wantedFilter && blend == wantedBlend) return;
+        Flush();
+        (texture, filter, blend) = (wanted, wantedFilter, wantedBlend);
+    }
+
+    /// <summary>Every page has a white corner, so plain areas seldom need another one.</summary>
+    public void TakePlain(Atlas atlas) => Take(texture as AtlasPage ?? atlas.AnyPage(), null, default);
+
+    public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
+    {
+        if (quads.IsFull) Flush();
+        quads.Add(a, b, c, d, sourceMin, sourceMax, color);
+    }
+
+    public void Flush()
+    {
+        if (quads.Count == 0) return;
+        canvas.ResetMatrix();
+        paint.Shader = texture!.Shader;
+        paint.ColorFilter = filter;
+        paint.BlendMode = blend;
+        quads.Draw(canvas, paint);
+        // Held any longer, it would make the next change of the page copy it.
+        paint.Shader = null;
+    }
+}
