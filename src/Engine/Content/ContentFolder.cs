@@ -4,6 +4,7 @@ namespace KeepTheLamp.Engine;
 /// The folder that designers edit. A resource path such as "Prefab/GUI/Dialogs/BagDialog" names a file below it:
 /// any letter case, without its extension, and never anything outside.
 /// </summary>
+[NoScripts]
 public sealed class ContentFolder
 {
     private readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);

@@ -7,6 +7,7 @@ public enum SystemLanguage { Other, Chinese, ChineseSimplified, ChineseTradition
 public enum Reachability { None, LocalNetwork, Other }
 
 /// <summary>The program among others on its device. Whoever opens the window sets what differs from these defaults.</summary>
+[NoScripts]
 public static class App
 {
     /// <summary>True when the program is put away, false when it is back; true once more before it ends.</summary>

@@ -3,6 +3,7 @@ using System.Text;
 namespace KeepTheLamp.Engine;
 
 /// <summary>Files that a player would miss: never half written, and never overwritten because they could not be read.</summary>
+[NoScripts]
 public static class SafeFile
 {
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));

@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>
 /// What whoever hands out the game may set for it, in "settings.json" beside the saves. What the file leaves out is as here.
 /// </summary>
+[NoScripts]
 public sealed class Settings
 {
     private static Settings? current;

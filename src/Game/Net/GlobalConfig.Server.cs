@@ -6,8 +6,8 @@ public static partial class GlobalConfig
     public static string PLAYER_ID = "";
 
     /// <summary>Every command is posted here.</summary>
-    public static string GAME_SERVER_URL = "";
+    [NoScripts] public static string GAME_SERVER_URL = "";
 
     /// <summary>Takes its place for the rest of the run when the server can't be reached.</summary>
-    public static string GAME_PROXY_URL = "";
+    [NoScripts] public static string GAME_PROXY_URL = "";
 }

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 namespace KeepTheLamp;
 
 /// <summary>The game's one way out. Answers are handed over on the game's thread, at the start of a later frame.</summary>
+[NoScripts]
 public static class Web
 {
     private const int LargestAnswer = 64 << 20;

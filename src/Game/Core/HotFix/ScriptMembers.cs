@@ -1,0 +1,101 @@
+using System.Reflection;
+using MoonSharp.Interpreter;
+
+namespace KeepTheLamp;
+
+/// <summary>The fields, properties and methods of one class, private ones included, as scripts use them.</summary>
+[NoScripts]
+internal sealed class ScriptMembers
+{
+    private const BindingFlags Own =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<Type, ScriptMembers> known = [];
+
+    private readonly Type type;
+    private readonly Dictionary<string, object?> members = [];
+
+    private ScriptMembers(Type type) => this.type = type;
+
+    public static ScriptMembers Of(Type type)
+    {
+        if (!known.TryGetValue(type, out var members)) known[type] = members = new ScriptMembers(type);
+        return members;
+    }
+
+    public DynValue Get(object? self, string name) => Member(name) switch
+    {
+        FieldInfo field => ScriptValue.ToScript(field.GetValue(self)),
+        PropertyInfo { GetMethod: { } get } => Call([get], self, []),
+        MethodBase[] methods => DynValue.NewCallback((_, given) => ScriptObject.Guarded(() => CallAny(methods, given.GetArray()))),
+        Type inner => ScriptClass.Show(inner),
+        _ => throw new ScriptRuntimeException($"{type.Name} has no \"{name}\" for scripts"),
+    };
+
+    public void Set(object? self, string name, DynValue value)
+    {
+        if (Member(name) is FieldInfo field) field.SetValue(self, ScriptValue.FromScript(value, field.FieldType));
+        else if (Member(name) is PropertyInfo { SetMethod: { } set }) Call([set], self, [value]);
+        else throw new ScriptRuntimeException($"{type.Name} has no \"{name}\" that can be set");
+    }
+
+    /// <summary>The first of these methods that takes what is given.</summary>
+    public static DynValue Call(MethodBase[] methods, object? self, DynValue[] given)
+    {
+        foreach (var method in methods)
+        {
+            if (!TryFromScript(given, method.GetParameters(), out var arguments)) continue;
+
+            var result = method is ConstructorInfo constructor
+                ? constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null)
+                : method.Invoke(self, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            return ScriptValue.ToScript(result);
+        }
+        throw new ScriptRuntimeException(
+            $"{MethodNames.Of(methods[0])} doesn't take ({string.Join(", ", given.Select(value => value.ToPrintString()))})");
+    }
+
+    // "thing:Method(1)" hands over the thing first, "game.Thing.Method(1)" doesn't.
+    private static DynValue CallAny(MethodBase[] methods, DynValue[] given) =>
+        methods[0].IsStatic ? Call(methods, null, given)
+        : given is [{ Type: DataType.UserData } self, ..] ? Call(methods, self.UserData.Object, given[1..])
+        : throw new ScriptRuntimeException($"call {methods[0].Name} with a colon");
+
+    private static bool TryFromScript(DynValue[] given, ParameterInfo[] parameters, out object?[] arguments)
+    {
+        arguments = new object?[parameters.Length];
+        if (given.Length > parameters.Length) return false;
+
+        foreach (var parameter in parameters)
+        {
+            var place = parameter.Position;
+            if (place < given.Length)
+            {
+                if (!ScriptValue.TryFromScript(given[place], parameter.ParameterType, out arguments[place])) return false;
+            }
+            else if (parameter.HasDefaultValue) arguments[place] = parameter.DefaultValue;
+            else return false;
+        }
+        return true;
+    }
+
+    private object? Member(string name)
+    {
+        if (!members.TryGetValue(name, out var member)) members[name] = member = Find(name);
+        return member;
+    }
+
+    // What every object has, such as GetType, stays out: it leads into reflection.
+    private object? Find(string name)
+    {
+        var methods = new List<MethodBase>();
+        for (var at = type; at != null && at != typeof(object) && ScriptAccess.IsOpen(at); at = at.BaseType)
+        {
+            if (at.GetField(name, Own) is { } field) return ScriptAccess.IsOpen(field) ? field : null;
+            if (at.GetProperty(name, Own) is { } property) return ScriptAccess.IsOpen(property) ? property : null;
+            if (at.GetNestedType(name, Own) is { } inner) return inner;
+            methods.AddRange(at.GetMethods(Own).Where(method => method.Name == name && !method.IsGenericMethodDefinition));
+        }
+        return methods.Count > 0 ? methods.ToArray() : null;
+    }
+}

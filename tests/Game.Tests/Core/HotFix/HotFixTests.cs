@@ -1,0 +1,135 @@
+namespace KeepTheLamp.Tests.Core.HotFix;
+
+public sealed class HotFixTests
+{
+    private TestGame game;
+    private HeardLog log;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = new TestGame();
+        log = new HeardLog();
+    }
+
+    [TearDown]
+    public void End()
+    {
+        log.Dispose();
+        game.Dispose();
+    }
+
+    [Test]
+    public void A_script_does_the_work_of_a_method_until_it_is_taken_back()
+    {
+        Run("""hotfix("Tools", "GetTimeFormat", function(self, seconds) return seconds .. " s in " .. self.SceneObject.Name end)""");
+        Assert.That(Tools.Instance.GetTimeFormat(90), Is.EqualTo("90 s in Tools"));
+
+        HotFixes.TakeBackAll();
+        Assert.That(Tools.Instance.GetTimeFormat(90), Is.EqualTo("00:01:30"));
+    }
+
+    [Test]
+    public void It_reads_and_sets_private_fields()
+    {
+        Run("""
+            hotfix("QBTimeScale", "SetTimeScale", function(self, scale)
+                self.mNormalTimeScale = self.mPauseLockNum + scale * 2
+            end)
+            """);
+        QBTimeScale.instance.Pause();
+        QBTimeScale.instance.SetTimeScale(0.25f);
+        QBTimeScale.instance.Clear();
+
+        Assert.That(Time.Scale, Is.EqualTo(1.5f));
+    }
+
+    [Test]
+    public void Of_methods_with_one_name_only_the_one_that_is_meant_is_replaced()
+    {
+        var stages = DungeonConfig.Instance;
+        Run("""hotfix("DungeonConfig", "GetCheckPointInfo(string)", function(self, name) return game.CheckPointInfo() end)""");
+
+        Assert.That(stages.GetCheckPointInfo("nowhere"), Is.Not.Null);
+        Assert.That(stages.GetCheckPointInfo(-1), Is.Null);
+
+        Run("""hotfix("DungeonConfig", "GetCheckPointInfo", function() end)""");
+        Assert.That(log.Errors.Single(), Does.Contain("GetCheckPointInfo(int), GetCheckPointInfo(string)"));
+    }
+
+    [Test]
+    public void It_follows_on_a_constructor()
+    {
+        Run("""hotfix("QBUUID", "new", function(self) self.lastUId = 9000000000000 end)""");
+
+        Assert.That(QBUUID.instance.GetIntUID(), Is.EqualTo(9000000000001));
+    }
+
+    [Test]
+    public void It_can_ask_the_class_above()
+    {
+        Run("""hotfix("QuillBoxI18NDummyWrap", "GetText", function(self, key) return "<" .. base(key) .. ">" end)""");
+
+        Assert.That(new QuillBoxI18NDummyWrap().GetText("Msg_Exit"), Is.EqualTo("<>"));
+        Assert.That(log.Errors, Has.One.EqualTo("I18N can't get text with key: Msg_Exit"), "only the class above says so");
+    }
+
+    [Test]
+    public void It_can_listen_to_the_game()
+    {
+        Run("""game.DelegateMgr.Instance.handleLoadingUI = function(show) game.GlobalConfig.JustLost = show end""");
+
+        Tools.Instance.ShowLoading(true);
+
+        Assert.That(GlobalConfig.JustLost, Is.True);
+    }
+
+    [TestCase("self:NoSuchMethod()", "NoSuchMethod", TestName = "A mistake")]
+    [TestCase("return 12.5", "GetTimeStamp", TestName = "An answer of the wrong kind")]
+    [TestCase("while true do end", "still running", TestName = "A loop without end")]
+    [TestCase("return table.sort({ 3, 2, 1 }, function() while true do end end)", "still running", TestName = "A loop within a function of the library")]
+    [TestCase("return self:GetTimeStamp(true)", "without end", TestName = "A fix that calls itself through the game")]
+    public void A_fix_that_fails_is_taken_back_and_the_method_works_as_before(string body, string reason)
+    {
+        using var clock = new TestClock();
+        var expected = Tools.Instance.GetTimeStamp(true);
+        Run($"""hotfix("Tools", "GetTimeStamp", function(self) {body} end)""");
+
+        Assert.That(Tools.Instance.GetTimeStamp(true), Is.EqualTo(expected));
+        Assert.That(Tools.Instance.GetTimeStamp(true), Is.EqualTo(expected));
+        Assert.That(log.Errors.Single(), Does.Contain(reason));
+    }
+
+    [Test]
+    public void Scripts_that_exhaust_the_interpreter_are_all_taken_back()
+    {
+        Run("""
+            hotfix("Tools", "GetTimeFormat", function() return "fixed" end)
+            hotfix("Tools", "GetTimeFormatSimple", function() local function deeper() return 1 + deeper() end return deeper() end)
+            """);
+
+        Assert.That(Tools.Instance.GetTimeFormat(0), Is.EqualTo("fixed"));
+        Assert.That(Tools.Instance.GetTimeFormatSimple(0), Is.EqualTo("00:00"));
+        Assert.That(Tools.Instance.GetTimeFormat(0), Is.EqualTo("00:00:00"));
+    }
+
+    [TestCase("io.open('/etc/passwd')")]
+    [TestCase("os.execute('ls')")]
+    [TestCase("require('socket')")]
+    [TestCase("load('return 1')")]
+    [TestCase("game.Web.Post('https://far.away', nil, nil)")]
+    [TestCase("game.SafeFile.Write('/tmp/x', 'y')")]
+    [TestCase("game.App.DataFolder = '/tmp'")]
+    [TestCase("game.GlobalConfig.GAME_SERVER_URL = 'https://far.away'")]
+    [TestCase("return game.Tools.Instance:GetType().Assembly")]
+    [TestCase("return game.DelegateMgr.Instance.handleDialog.Method")]
+    public void Nothing_leads_out_of_the_game(string attempt)
+    {
+        Run($"{attempt} game.GlobalConfig.JustLost = true");
+
+        Assert.That(log.Errors.Count(), Is.EqualTo(1));
+        Assert.That(GlobalConfig.JustLost, Is.False);
+    }
+
+    private static void Run(string script) => HotFixes.Run("test", script);
+}

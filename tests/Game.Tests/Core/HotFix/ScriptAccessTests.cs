@@ -1,0 +1,31 @@
+using System.Reflection;
+using HarmonyLib;
+
+namespace KeepTheLamp.Tests.Core.HotFix;
+
+public sealed class ScriptAccessTests
+{
+    private const BindingFlags Own =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
+    private static readonly string[] outside = ["System.IO.File", "System.IO.Directory", "System.Net.", "System.Diagnostics.Process"];
+
+    /// <summary>They read what lies in the content, and nothing else.</summary>
+    private static readonly Type[] harmless = [typeof(Resources), typeof(Phrases), typeof(SoundLibrary)];
+
+    [Test]
+    public void Whatever_opens_files_or_lines_keeps_scripts_out()
+    {
+        var leaks =
+            from assembly in new[] { typeof(Tools).Assembly, typeof(World).Assembly }
+            from type in assembly.GetTypes()
+            where ScriptAccess.IsOpen(type) && !type.ContainsGenericParameters && !harmless.Contains(type)
+            from method in type.GetMethods(Own).Cast<MethodBase>().Concat(type.GetConstructors(Own))
+            where method.GetMethodBody() != null && !method.IsGenericMethodDefinition
+            from used in PatchProcessor.ReadMethodBody(method).Select(instruction => instruction.Value).OfType<MethodBase>()
+            where outside.Any(name => used.DeclaringType!.FullName?.StartsWith(name) == true)
+            select $"{type} uses {used.DeclaringType}: put [NoScripts] above it";
+
+        Assert.That(leaks.Distinct(), Is.Empty);
+    }
+}
