@@ -11,7 +11,7 @@ public sealed class ScriptAccessTests
     private static readonly string[] outside = ["System.IO.File", "System.IO.Directory", "System.Net.", "System.Diagnostics.Process"];
 
     /// <summary>They read what lies in the content, and nothing else.</summary>
-    private static readonly Type[] harmless = [typeof(Resources), typeof(Phrases), typeof(SoundLibrary)];
+    private static readonly Type[] harmless = [typeof(Resources), typeof(Phrases)];
 
     [Test]
     public void Whatever_opens_files_or_lines_keeps_scripts_out()
