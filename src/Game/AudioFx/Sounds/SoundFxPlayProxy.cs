@@ -1,0 +1,59 @@
+namespace KeepTheLamp;
+
+/// <summary>Plays one effect and goes back to the pools.</summary>
+public sealed class SoundFxPlayProxy : Component
+{
+    private AudioSource audioPlayer;
+    private int volumeLevel;
+    private string clipName = "";
+    private bool haveFinish = true;
+    private bool isCounted;
+    private int round;
+
+    /// <param name="level">How far away it is, as <see cref="SoundManger.GetVolumeLevel"/> tells.</param>
+    /// <param name="loop">Goes round until <see cref="Stop"/>.</param>
+    /// <param name="takesPlace">It is one of those of which only so many may sound at once.</param>
+    public void PlayFx(AudioClip? clip, float volume, int level, bool loop, bool takesPlace = false)
+    {
+        if (clip == null)
+        {
+            GeneralUtils.QBRecylseToPool(SceneObject);
+            return;
+        }
+
+        volumeLevel = level;
+        clipName = clip.Name;
+        haveFinish = false;
+        isCounted = takesPlace;
+        round = SoundManger.instance.Round;
+        SoundManger.instance.ClipCount++;
+
+        audioPlayer.clip = clip;
+        audioPlayer.volume = SoundConfig.Instance.GetSoundVolume(clipName) * volume;
+        audioPlayer.loop = loop;
+        audioPlayer.Play();
+        if (!loop) After(clip.Length, OnFxPlayFinish);
+    }
+
+    public void Stop()
+    {
+        StopRoutines();
+        OnFxPlayFinish();
+    }
+
+    public void OnFxPlayFinish()
+    {
+        if (haveFinish) return;
+
+        haveFinish = true;
+        if (round == SoundManger.instance.Round)
+        {
+            SoundManger.instance.ClipCount--;
+            if (isCounted) SoundManger.instance.UpdateLimitList(clipName, volumeLevel);
+        }
+        audioPlayer.Stop();
+        GeneralUtils.QBRecylseToPool(SceneObject);
+    }
+
+    protected override void OnCreate() => audioPlayer = GetComponent<AudioSource>()!;
+}

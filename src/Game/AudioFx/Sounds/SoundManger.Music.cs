@@ -1,0 +1,125 @@
+namespace KeepTheLamp;
+
+/// <summary>One piece of music at a time, and the fades from one to the next.</summary>
+public sealed partial class SoundManger
+{
+    private const float FullMusic = 0.6f;
+    private const float FadeSeconds = 1f;
+
+    /// <summary>Row of the "Other" table: the share of the music's volume while one is among the dead.</summary>
+    private const int MusicShareInDanger = 15;
+
+    public AudioClip? bgNormal, bgBigMap, bgInGameBoss, bgWelcome, bgSaveHouse, bgSaveHouseDefend, bgTDFinish,
+        bgSafeHouseFinishGame, bgWearGDSuit, bgAirportFight, bgGDAirPort;
+
+    private AudioSource mAudioPlayer;
+    private BG mCurrentBgMusic;
+    private float NormalVolum = FullMusic;
+    private bool canPlayMusic = true;
+    private Tween? fade;
+
+    /// <summary>Begins when the music before it has faded out.</summary>
+    private AudioClip? mNextClip;
+
+    public void SwitchBgMusic(BG bgType)
+    {
+        if (isPlayIronManMusic)
+        {
+            mLastBgMusic = bgType;
+            return;
+        }
+        mCurrentBgMusic = bgType;
+        DoPlayBgMusic();
+    }
+
+    /// <summary>The player has switched the music on or off.</summary>
+    public void OnSoundSettingChange()
+    {
+        if (VoManger.instance.appVo.isPlaySound) DoPlayBgMusic();
+        else StopMusic();
+    }
+
+    private void DoPlayBgMusic()
+    {
+        if (!VoManger.instance.appVo.isPlaySound) return;
+
+        var newClip = ChooseMusic();
+        if (newClip == (mNextClip ?? mAudioPlayer.clip)) return;
+
+        mNextClip = null;
+        if (newClip == null) StopMusic();
+        else if (mAudioPlayer.clip == null) Begin(newClip);
+        else if (mAudioPlayer.clip == newClip) FadeTo(NormalVolum);
+        else
+        {
+            mNextClip = newClip;
+            FadeTo(0f).Then(() =>
+            {
+                mNextClip = null;
+                Begin(newClip);
+                FadeTo(NormalVolum);
+            });
+        }
+    }
+
+    /// <summary>Where one should be afraid, the music makes room.</summary>
+    private AudioClip? ChooseMusic()
+    {
+        switch (mCurrentBgMusic)
+        {
+            case BG.BigMap:
+                NormalVolum = FullMusic;
+                break;
+            case BG.InGameNormal or BG.InGameBoss or BG.InDefendGame:
+                NormalVolum = FullMusic * OtherConfig.Instance.GetOtherInfo(MusicShareInDanger)!.value;
+                break;
+        }
+        return mCurrentBgMusic switch
+        {
+            BG.InGameNormal => bgNormal,
+            BG.InGameSafeHouse => bgSaveHouse,
+            BG.BigMap => bgBigMap,
+            BG.InGameBoss => bgInGameBoss,
+            BG.Welcome => bgWelcome,
+            BG.InDefendGame => bgSaveHouseDefend,
+            BG.TDFinish => bgTDFinish,
+            BG.SafeHouseFinishGame => bgSafeHouseFinishGame,
+            BG.WearGDSuit => bgWearGDSuit,
+            BG.AirPortFight => bgAirportFight,
+            BG.GDAirport => bgGDAirPort,
+            _ => null,
+        };
+    }
+
+    private void Begin(AudioClip music)
+    {
+        mAudioPlayer.clip = music;
+        mAudioPlayer.Play();
+    }
+
+    private void StopMusic()
+    {
+        // Nobody would hear the next piece if it began where a fade broke off.
+        if (fade is { IsOver: false }) mAudioPlayer.volume = NormalVolum;
+        fade?.Kill();
+        mNextClip = null;
+        mAudioPlayer.Stop();
+        mAudioPlayer.clip = null;
+    }
+
+    private Tween FadeTo(float volume)
+    {
+        fade?.Kill();
+        return fade = mAudioPlayer.TweenValue(() => mAudioPlayer.volume, value => mAudioPlayer.volume = value, volume, FadeSeconds)
+            .Ease(Ease.Linear)
+            .Unscaled();
+    }
+
+    /// <summary>Hammers are enough music.</summary>
+    private void UpdateMusicPlay(bool isUpGrade)
+    {
+        fade?.Kill();
+        mAudioPlayer.volume = isUpGrade ? 0f : NormalVolum;
+        canPlayMusic = !isUpGrade;
+    }
+}

@@ -1,0 +1,52 @@
+namespace KeepTheLamp;
+
+/// <summary>Whoever puts on the power suit gets a moment of her own: silence, the suit, its music.</summary>
+public sealed partial class SoundManger
+{
+    private BG mLastBgMusic;
+    private bool isPlayIronManMusic;
+    private Routine? ironManCor;
+
+    public void PlayIronManSound()
+    {
+        if (isPlayIronManMusic) return;
+
+        ironManCor?.Stop();
+        ironManCor = StartRoutine(ShowOff());
+    }
+
+    public void CloseIronManSound()
+    {
+        ironManCor?.Stop();
+        if (!isPlayIronManMusic) return;
+
+        isPlayIronManMusic = false;
+        SwitchBgMusic(mLastBgMusic);
+    }
+
+    private IEnumerator<Wait> ShowOff()
+    {
+        isPlayIronManMusic = true;
+        mLastBgMusic = mCurrentBgMusic;
+        PlayNow(BG.NONE);
+        yield return Wait.RealSeconds(1f);
+
+        PlayFX(FX.WearGDSuit, loop: false);
+        yield return Wait.RealSeconds(5f);
+
+        PlayNow(BG.WearGDSuit);
+        if (mAudioPlayer.clip is { } music)
+        {
+            yield return Wait.RealSeconds(music.Length);
+            PlayNow(BG.NONE);
+            yield return Wait.RealSeconds(3f);
+        }
+        CloseIronManSound();
+    }
+
+    private void PlayNow(BG music)
+    {
+        mCurrentBgMusic = music;
+        DoPlayBgMusic();
+    }
+}

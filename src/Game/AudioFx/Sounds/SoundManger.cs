@@ -1,0 +1,179 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Plays every sound of the game. Those in the world grow softer with their distance from the player, and when too much
+/// happens at once the least important is left out.
+/// </summary>
+public sealed partial class SoundManger : Component
+{
+    private const string Folder = "Sound/Fx/";
+    private const string BareHands = "MetaWeaponHand";
+
+    // Sound settings, by their place in the table.
+    private const int NearBound = 1, MiddleBound = 2, FarBound = 3;
+    private const int RepeatWindow = 12;
+
+    private static SoundManger? sInstance;
+
+    /// <summary>Vertical distances: the next steps, the next floor, two floors.</summary>
+    private readonly float[] height = [2f, 6f, 8f];
+
+    private string lastClipName = "";
+    private float tickCount;
+    private float maxTickCount = 0.3f;
+
+    public ObjectTemplate? SoundFXPlayer;
+
+    /// <summary>The one that the first scene brings, or else one that is made when it is first needed.</summary>
+    public static SoundManger instance
+    {
+        get
+        {
+            if (sInstance == null) Resources.Load<ObjectTemplate>("Prefab/Sound/SoundManger")?.Copy();
+            return sInstance!;
+        }
+    }
+
+    private static bool IsSilent => !VoManger.instance.appVo.isPlayFX;
+
+    /// <summary>At full volume and without limits: for the interface, and for what belongs to no place.</summary>
+    /// <returns>What plays it, to stop a sound that goes round.</returns>
+    public SoundFxPlayProxy? PlayFX(FX fx, bool loop) =>
+        fx == FX.NONE || IsSilent ? null : Play(FindClip(fx.ToString()), volume: 1f, level: 0, loop);
+
+    public void PlayFX(FX fx, Vector2 position)
+    {
+        if (fx == FX.NONE || IsSilent) return;
+
+        var name = fx.ToString();
+        if (IsCrowded(name) || name == lastClipName) return;
+
+        var level = LevelAt(position);
+        var volume = GetClipVolume(level);
+        if (volume == 0f || FindClip(name) is not { } clip || !TakePlace(level, name)) return;
+
+        Play(clip, volume, level, isCounted: true);
+        maxTickCount = Setting(RepeatWindow);
+    }
+
+    /// <param name="ishit">The sound of what was hit, instead of that of the weapon.</param>
+    /// <param name="ismental">Not 0 for whoever wears something that rings.</param>
+    public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool ishit, int ismental)
+    {
+        if (weaponID is "" or BareHands || IsSilent) return;
+
+        var volume = GetClipVolume(LevelAt(position));
+        if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;
+
+        var name = !ishit ? weapon.sound_atk : ismental != 0 ? weapon.sound_hit2 : weapon.sound_hit;
+        if (name == "" || FindNamedClip(name) is not { } clip || (ishit && !TakePlace(level: 0, name))) return;
+
+        lastClipName = name;
+        tickCount = 0f;
+        Play(clip, volume, level: 0, isCounted: ishit);
+    }
+
+    public void PlayFXbyUseItemID(string itemID)
+    {
+        if (itemID == "" || IsSilent || SoundConfig.Instance.GetSoundByItemID(itemID) is not { } item) return;
+
+        Play(FindNamedClip(item.common), volume: 1f);
+    }
+
+    /// <summary>What hit the player sounds, if it has a sound of its own; otherwise it is the player who does.</summary>
+    public void PlayPlayerBeatenSound(string weaponId)
+    {
+        if (IsSilent) return;
+
+        if (weaponId != "")
+        {
+            if (FindWeapon(weaponId) is not { } weapon) return;
+            if (weapon.sound_hit != "")
+            {
+                Play(FindClip(weapon.sound_hit), volume: 1f);
+                return;
+            }
+        }
+
+        switch (VoManger.instance.gameVo.playerCharacterType)
+        {
+            case GlobalConfig.CHARACTER_DAVID: PlayFX(FX.David_Beaten, loop: false); break;
+            case GlobalConfig.CHARACTER_REDGIRL: PlayFX(FX.LisaBeaten, loop: false); break;
+            case GlobalConfig.CHARACTER_COACH: PlayFX(FX.CoachBeaten, loop: false); break;
+        }
+    }
+
+    /// <returns>1 near, 2 further off, 3 far away, 4 out of hearing.</returns>
+    public int GetVolumeLevel(Vector2 pos1, Vector2 pos2)
+    {
+        var distance = Vector2.Abs(pos1 - pos2);
+        var steps = distance.X < Setting(NearBound) ? 1 : distance.X < Setting(MiddleBound) ? 2 : distance.X < Setting(FarBound) ? 3 : 4;
+        var floors = Array.FindIndex(height, bound => distance.Y < bound);
+        return floors < 0 ? 4 : Math.Min(steps + floors, 4);
+    }
+
+    public float GetClipVolume(int level) => level is >= 1 and <= 3 ? Setting(FarBound + level) : 0f;
+
+    protected override void OnCreate()
+    {
+        sInstance = this;
+        Scenes.Keep(SceneObject);
+        mAudioPlayer = GetComponent<AudioSource>()!;
+        mAudioPlayer.loop = true;
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.upGradeSafehouse += UpdateMusicPlay;
+        StartRoutine(PrepareEffects());
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.upGradeSafehouse -= UpdateMusicPlay;
+
+    protected override void OnFrame()
+    {
+        tickCount += Time.Delta;
+        if (tickCount > maxTickCount) lastClipName = "";
+    }
+
+    private static float Setting(int place) => SoundConfig.Instance.GetSoundSettingInfoID(place).value;
+
+    private static AudioClip? FindClip(string name) => Resources.Load<AudioClip>(Folder + name);
+
+    private static AudioClip? FindNamedClip(string name)
+    {
+        if (name == "") return null;
+
+        var clip = FindClip(name);
+        if (clip == null) Log.Error($"not found  Soundfile:{Folder}{name}");
+        return clip;
+    }
+
+    private static WeaponSoundInfo? FindWeapon(string id)
+    {
+        var weapon = SoundConfig.Instance.GetSoundByWeaponID(id);
+        if (weapon == null) Log.Error("WeaponSoundInfo cant found weaponid :" + id);
+        return weapon;
+    }
+
+    /// <summary>A sound is worked out on its first use. In the middle of a fight that would be felt, so it is done before.</summary>
+    private static IEnumerator<Wait> PrepareEffects()
+    {
+        foreach (var fx in Enum.GetValues<FX>())
+        {
+            FindClip(fx.ToString())?.Prepare();
+            yield return Wait.NextFrame;
+        }
+    }
+
+    private int LevelAt(Vector2 position) => Tools.Instance.GetPlayer() is { } player ? GetVolumeLevel(player.Position, position) : 1;
+
+    private SoundFxPlayProxy? Play(AudioClip? clip, float volume, int level = 0, bool loop = false, bool isCounted = false)
+    {
+        if (clip == null) return null;
+
+        var player = GeneralUtils.QBCloneFromPool(SoundFXPlayer)?.GetComponent<SoundFxPlayProxy>();
+        player?.PlayFx(clip, volume, level, loop, isCounted);
+        return player;
+    }
+}

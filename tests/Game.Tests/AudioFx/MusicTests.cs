@@ -1,0 +1,86 @@
+using KeepTheLamp.Tests.Content;
+
+namespace KeepTheLamp.Tests.AudioFx;
+
+public sealed class MusicTests
+{
+    private TestGame game;
+    private SoundManger sounds;
+    private AudioSource music;
+
+    private string? Playing => music.clip?.Name;
+
+    [SetUp]
+    public void SitDown()
+    {
+        TestTables.Load();
+        game = new TestGame();
+        sounds = SoundManger.instance;
+        music = sounds.GetComponent<AudioSource>()!;
+    }
+
+    [TearDown]
+    public void Leave() => game.Dispose();
+
+    [Test]
+    public void One_piece_fades_out_before_the_next_fades_in()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.Welcome);
+        Assert.That((Playing, music.volume), Is.EqualTo(("Welcome", 0.6f)), "The first one begins at once");
+
+        sounds.SwitchBgMusic(SoundManger.BG.BigMap);
+        game.Step(seconds: 0.9f);
+        Assert.That(Playing, Is.EqualTo("Welcome"));
+        Assert.That(music.volume, Is.LessThan(0.1f));
+
+        game.Step(seconds: 1.2f);
+        Assert.That(Playing, Is.EqualTo("BigMap"));
+        Assert.That(music.volume, Is.EqualTo(0.6f).Within(0.001f));
+    }
+
+    [Test]
+    public void Who_turns_round_in_the_door_keeps_her_music()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.InGameSafeHouse);
+        sounds.SwitchBgMusic(SoundManger.BG.BigMap);
+        game.Step(seconds: 0.5f);
+        sounds.SwitchBgMusic(SoundManger.BG.InGameSafeHouse);
+        game.Step(seconds: 2.5f);
+
+        Assert.That(Playing, Is.EqualTo("InGameSafeHouse"));
+        Assert.That(music.volume, Is.EqualTo(0.6f).Within(0.001f));
+    }
+
+    [Test]
+    public void Music_that_was_switched_off_comes_back_as_it_should_be_by_now()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.Welcome);
+        VoManger.instance.appVo.isPlaySound = false;
+        sounds.OnSoundSettingChange();
+        Assert.That((Playing, music.IsPlaying), Is.EqualTo(((string?)null, false)));
+
+        sounds.SwitchBgMusic(SoundManger.BG.BigMap);
+        Assert.That(Playing, Is.Null);
+
+        VoManger.instance.appVo.isPlaySound = true;
+        sounds.OnSoundSettingChange();
+        Assert.That(Playing, Is.EqualTo("BigMap"));
+    }
+
+    [Test]
+    public void The_suit_has_its_moment_and_then_the_scene_goes_on()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.BigMap);
+        sounds.PlayIronManSound();
+        Assert.That(Playing, Is.Null);
+
+        game.Step(seconds: 6.2f);
+        Assert.That(Playing, Is.EqualTo("WearGDSuit"));
+
+        sounds.SwitchBgMusic(SoundManger.BG.InGameBoss);
+        Assert.That(Playing, Is.EqualTo("WearGDSuit"), "Even the big ones wait");
+
+        game.Step(seconds: music.clip!.Length + 3.2f);
+        Assert.That(Playing, Is.EqualTo("InGameBoss"));
+    }
+}
