@@ -8,6 +8,7 @@ internal static class FieldValue
     /// <exception cref="FormatException">Says what is wrong with the text.</exception>
     public static object Parse(Type type, string text)
     {
+        type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text.Replace("\\n", "\n");
         if (type == typeof(float)) return Number(text);
         if (type == typeof(bool)) return bool.TryParse(text, out var yes) ? yes : throw Wrong(text, "neither true nor false");
@@ -20,7 +21,7 @@ internal static class FieldValue
 
         try
         {
-            return Convert.ChangeType(text, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or InvalidCastException)
         {
