@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>The side from which an image is filled.</summary>
 public enum FillFrom { Left, Right, Bottom, Top }
 
-/// <summary>A picture that fills its rectangle, or just the colour where there is none.</summary>
+/// <summary>A picture that fills its rectangle. Without one nothing is seen, but a finger still feels it.</summary>
 public sealed class Image : Graphic
 {
     public Picture? picture;
@@ -37,11 +37,10 @@ public sealed class Image : Graphic
     protected internal override void Draw(Painter painter)
     {
         var shown = ShownColor;
-        if (fill == 0 || shown.A == 0) return;
+        if ((StatePicture ?? picture) is not { } art || fill == 0 || shown.A == 0) return;
 
         if (fill < 1) painter.PushClip(FilledPart(Rect.LocalArea), Transform.ToWorld);
-        if ((StatePicture ?? picture) is not { } art) painter.Fill(Rect.LocalArea, Transform.ToWorld, shown);
-        else painter.Draw(art, keepsShape ? Fitted(art) : Rect.LocalArea, Transform.ToWorld, shown, material);
+        painter.Draw(art, keepsShape ? Fitted(art) : Rect.LocalArea, Transform.ToWorld, shown, material);
         if (fill < 1) painter.PopClip();
     }
 

@@ -1,0 +1,34 @@
+using System.Xml.Linq;
+
+namespace KeepTheLamp.Tests.Content;
+
+public sealed class TemplateTests : TableCheck
+{
+    private static readonly ContentFolder content = new(ContentFolder.Locate());
+
+    private static IEnumerable<string> Templates =>
+        content.Files.Where(file => file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
+
+    [Test]
+    public void All_templates_load_without_a_complaint()
+    {
+        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
+        Resources.Folder = content;
+        using var log = new HeardLog();
+        foreach (var file in Templates) Resources.Load<ObjectTemplate>(file[..^4]);
+        foreach (var error in log.Errors) faults.Add("Template", error);
+    }
+
+    [Test]
+    public void Labels_name_texts_that_exist()
+    {
+        var known = TestTables.English.Keys.Concat(LanguageConfig.Instance.ui.Select(row => row.ID)).ToHashSet();
+        foreach (var file in Templates)
+            foreach (var key in XElement.Load(Path.Combine(content.Root, file)).DescendantsAndSelf().Attributes().Where(IsTextKey))
+                faults.NeedOneOf($"{file} {key.Name}", key.Value, known, "text");
+    }
+
+    /// <summary>Of a label itself, or of one within a template that is used.</summary>
+    private static bool IsTextKey(XAttribute attribute) =>
+        attribute.Name.LocalName.EndsWith(".key", StringComparison.Ordinal) || (attribute.Name == "key" && attribute.Parent!.Name == "Text");
+}
