@@ -30,9 +30,7 @@ public sealed class LocalWorld : HttpMessageHandler
     }
 
     /// <summary>Logs the player in at the store that comes with this world.</summary>
-    /// <returns>What the game hands on when it logs in itself.</returns>
-    internal string OpenChannelSession() =>
-        Json.Write(new ChannelLogin { data = Json.Write(game.The<Account>().OpenChannelSession()) });
+    internal ChannelAccount OpenChannelSession() => game.The<Account>().OpenChannelSession();
 
     /// <summary>The player has agreed to pay at the pretend till.</summary>
     internal void ConfirmPayment(string order)

@@ -37,7 +37,13 @@ internal sealed class Payments : Topic
         orders.RemoveAll(order => !order.isPaid);
         var order = new Order { id = $"order-{++lastOrder}", offer = offer.ID };
         orders.Add(order);
-        var bill = new PayData { productName = offer.reNameId, productID = offer.ID, payFee = PriceOf(offer) * 100, orderID = order.id };
+        var bill = new PayData
+        {
+            productName = QuillBoxFacade.I18N.GetText(offer.reNameId),
+            productID = offer.ID,
+            payFee = PriceOf(offer) * 100,
+            orderID = order.id,
+        };
         return new GamePayDataResponse { OrderId = order.id, PayData = Json.Write(bill) };
     }
 
@@ -88,17 +94,4 @@ internal sealed class Order
     public string id = "";
     public string offer = "";
     public bool isPaid;
-}
-
-/// <summary>What the store asks for to show its bill. The name is the key of a text, the price in hundredths.</summary>
-internal sealed class PayData
-{
-    public string productName = "";
-    public string productID = "";
-    public int payFee;
-    public string orderID = "";
-    public string serverID = "1";
-    public string serverName = "Lamp";
-    public string UID = "1";
-    public string appleID = "";
 }

@@ -24,8 +24,11 @@ internal sealed class Line : IDisposable
     /// <summary>The game and its world end and start again.</summary>
     public void Restart() => client = new HttpClient(World = new LocalWorld(folder, new ContentFolder(ContentFolder.Locate())));
 
-    public GameLoginResponse LogIn() =>
-        Ask<GameLoginResponse>(GameConst.GameLoginRequest, new GameLoginRequest { Data = World.OpenChannelSession() });
+    public GameLoginResponse LogIn()
+    {
+        var login = new ChannelLogin { data = Json.Write(World.OpenChannelSession()) };
+        return Ask<GameLoginResponse>(GameConst.GameLoginRequest, new GameLoginRequest { Data = Json.Write(login) });
+    }
 
     /// <summary>Fills in who asks, as the game does.</summary>
     public T Ask<T>(short command, IMessage request) where T : IMessage<T>, new() => (T)Ask(command, request);

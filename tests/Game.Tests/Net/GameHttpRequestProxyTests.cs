@@ -19,7 +19,7 @@ public sealed class GameHttpRequestProxyTests
         Web.ConnectTo(server = new MadeUpServer());
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
         told = [];
-        NetworkNotices.Waiting += NoteWaiting;
+        DelegateMgr.Instance.handleLoadingUI += NoteWaiting;
         NetworkNotices.Failed += NoteFailure;
         NetworkNotices.RetryOffered += NoteRetry;
     }
@@ -27,9 +27,9 @@ public sealed class GameHttpRequestProxyTests
     [TearDown]
     public void Disconnect()
     {
-        NetworkNotices.Waiting -= NoteWaiting;
         NetworkNotices.Failed -= NoteFailure;
         NetworkNotices.RetryOffered -= NoteRetry;
+        World.Reset();
     }
 
     [Test]
@@ -44,7 +44,7 @@ public sealed class GameHttpRequestProxyTests
         server.Answer(0, 0, 0x36, 0x04, 2, 0, 0, 0, 0x10, 70, 0xEE);
         Assert.That(received, Is.Null, "nothing may arrive in the middle of a frame");
 
-        Web.HandOver();
+        World.Step(0);
         Assert.That(received!.Diamond, Is.EqualTo(70));
         Assert.That(told, Is.EqualTo(new[] { "cover", "uncover" }));
     }
@@ -65,7 +65,7 @@ public sealed class GameHttpRequestProxyTests
         Ask(answer => received = answer);
 
         if (body == null) server.HangUp(); else server.Answer(body);
-        Web.HandOver();
+        World.Step(0);
 
         Assert.That(received, Is.Null);
         Assert.That(told, Is.EqualTo(new[] { "cover", "uncover", $"failed {code}", $"retry {code}" }));
@@ -73,7 +73,7 @@ public sealed class GameHttpRequestProxyTests
         retry!();
         Assert.That(server.Received[1], Is.EqualTo(server.Received[0]), "the same question with the same number");
         server.Answer(emptyAnswer);
-        Web.HandOver();
+        World.Step(0);
         Assert.That(received, Is.Not.Null);
     }
 
@@ -84,7 +84,7 @@ public sealed class GameHttpRequestProxyTests
 
         proxy.Dispose();
         server.Answer(emptyAnswer);
-        Web.HandOver();
+        World.Step(0);
     }
 
     [Test]
@@ -94,7 +94,7 @@ public sealed class GameHttpRequestProxyTests
         new GameHttpRequestProxy().SendRequest(
             GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest(), ErrorStackTraceResponse.Parser, onFinish: null);
         server.HangUp();
-        Web.HandOver();
+        World.Step(0);
         Log.Received -= NoteError;
 
         Assert.That(told, Is.Empty);

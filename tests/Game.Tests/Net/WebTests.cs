@@ -7,6 +7,9 @@ public sealed class WebTests
 {
     private static readonly byte[] answer = [1, 2, 3];
 
+    [TearDown]
+    public void Clear() => World.Reset();
+
     [TestCase("localhost", true, ExpectedResult = new byte[] { 1, 2, 3 }, TestName = "A server that proves who it is, is heard")]
     [TestCase("localhost", false, ExpectedResult = null, TestName = "A certificate that nobody vouches for is refused")]
     [TestCase("somebody.else", true, ExpectedResult = null, TestName = "A certificate for another name is refused")]
@@ -20,7 +23,7 @@ public sealed class WebTests
         Web.Post(server.Address, [0], body => (received, isDone) = (body, true));
         SpinWait.SpinUntil(() =>
         {
-            Web.HandOver();
+            World.Step(0);
             return isDone;
         }, TimeSpan.FromSeconds(10));
 

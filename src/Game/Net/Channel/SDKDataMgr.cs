@@ -1,8 +1,41 @@
+using System.Globalization;
+
 namespace KeepTheLamp;
 
-/// <summary>What the store said about the player when she logged in there.</summary>
+/// <summary>What the store said about the player when he logged in there, and what that store wants to be shown.</summary>
 public sealed class SDKDataMgr : Singleton<SDKDataMgr>
 {
+    /// <summary>A group of stores that all log in as this one: the package tells which of them it is.</summary>
+    private const int SharedChannel = 17;
+
+    public string OpenId = "";
+    public int UserId;
+    public int ChannelId;
+    public string Sign = "";
+    public string Token = "";
+    public string PackageId = "";
+
     /// <summary>The store that this build came from, as a row of the channel table.</summary>
     public int RealChannelId;
+    public bool isShowQQ = true;
+    public bool IsShowCdKey = true;
+
+    /// <exception cref="FormatException">This is no login.</exception>
+    public void InitDataInLogin(string data)
+    {
+        var account = Json.Read<ChannelAccount>("Login data", Json.Read<ChannelLogin>("Login", data).data);
+        OpenId = account.channel_openid;
+        UserId = account.user_id;
+        ChannelId = account.channel;
+        Sign = account.sign;
+        Token = account.token;
+        PackageId = GameSDK.Instance.GetPackageId();
+        RealChannelId = ChannelId == SharedChannel ? int.Parse(PackageId, CultureInfo.InvariantCulture) : ChannelId;
+
+        var store = ChannelConfig.Instance.GetChannelInfo(RealChannelId);
+        GlobalConfig.CHANNEL_NAME = store.name;
+        GameVariable.IsShowAdChannel = store.advertising != 1;
+        GameVariable.IsShowAuthenBtn = store.showAuthenBtn != 1;
+        isShowQQ = store.showQQ == 1;
+    }
 }

@@ -55,12 +55,12 @@ public sealed class GameHttpRequestProxy
     private void DoSend()
     {
         Web.Post(GlobalConfig.GAME_SERVER_URL, frame, OnComplete);
-        if (mIsShowLoadingIcon) NetworkNotices.ShowWaiting(true);
+        if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(true);
     }
 
     private void OnComplete(byte[]? body)
     {
-        if (mIsShowLoadingIcon) NetworkNotices.ShowWaiting(false);
+        if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(false);
 
         if (body == null) OnError(ERROR_HTTP_RESPONSE, "[Network] response in error no data");
         else if (body.Length == 0) OnError(ERROR_DECODE_DATA);

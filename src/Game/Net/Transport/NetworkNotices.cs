@@ -3,9 +3,6 @@ namespace KeepTheLamp;
 /// <summary>What the player is told about the line to the server. The screens that tell it subscribe here.</summary>
 public static class NetworkNotices
 {
-    /// <summary>True while an answer is being waited for behind a cover.</summary>
-    public static event Action<bool>? Waiting;
-
     public static event Action<string>? Failed;
 
     /// <summary>With the code of the failure, and what trying again does.</summary>
@@ -14,12 +11,10 @@ public static class NetworkNotices
     /// <summary>The server said no, for the reason of this row of <see cref="ErrorCodeConfig"/>.</summary>
     public static event Action<int>? Refused;
 
-    public static void ShowWaiting(bool show) => Waiting?.Invoke(show);
+    public static void ShowRefusal(int errorCode) => Refused?.Invoke(errorCode);
 
     public static void ShowFailure(int code) =>
         Failed?.Invoke(string.Format(Phrases.Say("网络不好，请重新登录，错误码为 {0}"), code));
-
-    public static void ShowRefusal(int errorCode) => Refused?.Invoke(errorCode);
 
     public static void OfferRetry(int code, Action retry) => RetryOffered?.Invoke(code, retry);
 }

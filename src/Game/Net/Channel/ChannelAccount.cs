@@ -1,7 +1,7 @@
-namespace KeepTheLamp.LocalServer;
+namespace KeepTheLamp;
 
 /// <summary>What the store tells about a player who has logged in. The token is good until the next login.</summary>
-internal sealed class ChannelAccount
+public sealed class ChannelAccount
 {
     public string channel_openid = "";
     public int user_id;
@@ -11,7 +11,8 @@ internal sealed class ChannelAccount
 }
 
 /// <summary>The same as it travels: a text within a text.</summary>
-internal sealed class ChannelLogin
+public sealed class ChannelLogin
 {
     public string data = "";
+    public string PackageId = "";
 }

@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// The game's side of the line to the program around it. What it asks is answered later, by messages to this object: a word
+/// that says what happened, and often "#" and the details behind it.
+/// </summary>
+public sealed class GameSDK : SingletonComponent<GameSDK>
+{
+    private const string Role = "Varnesh";
+
+    private Action<string>? LoginBackCall;
+    private Action<string>? PayBackCall;
+    private Action? AdCallBack;
+
+    /// <summary>Where there is none, nothing is asked, and every text is empty.</summary>
+    public static IHostActivity? Host { get; set; }
+
+    /// <summary>The player has left the store's account.</summary>
+    public event Action? LoggedOut;
+
+    /// <summary>The program has been allowed what it needs.</summary>
+    public event Action? Authorized;
+
+    public bool IsFirstAuthorization { get; private set; }
+
+    protected override void Init() => IsFirstAuthorization = GetSdkParam("IsFirstAuthorizationSuccess") == "1";
+
+    public string GetSdkParam(string tagName) => Host?.Call("GetSdkParam", tagName) as string ?? "";
+
+    public string GetPackageId() => Host?.Call("GetPackageId") as string ?? "";
+
+    public bool IsNeedSDKExit() => Host?.Call("IsNeedSDKExit") is true;
+
+    public void UseSDKExit() => Host?.Call("UseSDKExit");
+
+    public void GreementPrivacy() => Host?.Call("GreementPrivacy");
+
+    /// <param name="loginBack">Gets the details once <see cref="SDKDataMgr"/> has read them.</param>
+    public void Login(Action<string> loginBack)
+    {
+        LoginBackCall = loginBack;
+        Host?.Call("Login");
+    }
+
+    public void Logout() => Host?.Call("Logout");
+
+    /// <param name="payJson">A <see cref="PayData"/>.</param>
+    /// <param name="payBack">Not called when the player thinks better of it.</param>
+    public void Pay(string payJson, Action<string> payBack)
+    {
+        PayBackCall = payBack;
+        var bill = Json.Read<PayData>("Pay data", payJson);
+        var amount = (bill.payFee / 100f).ToString("F2", CultureInfo.InvariantCulture);
+        Host?.Call(
+            "Pay", SDKDataMgr.Instance.OpenId, bill.productName, bill.productID, amount, bill.orderID, bill.serverID, bill.serverName, bill.UID, Role, 1);
+    }
+
+    public void LoadAd() => Host?.Call("LoadAd", SDKDataMgr.Instance.UserId, "", 1);
+
+    /// <param name="adBack">The reward, for whoever watches to the end.</param>
+    public void ShowAd(Action adBack)
+    {
+        AdCallBack = adBack;
+        Host?.Call("ShowAd");
+    }
+
+    public void SDKCallback(string message)
+    {
+        // Only the first "#" divides: there may be more in a token.
+        if (message.Split('#', 2) is not [var flag, var data]) return;
+
+        Log.Info("========SDKCallback=======" + flag);
+        switch (flag)
+        {
+            case "LOGIN_SUCCESS":
+                SDKDataMgr.Instance.InitDataInLogin(data);
+                LoginBackCall?.Invoke(data);
+                break;
+            case "PAY_SUCCESS":
+                PayBackCall?.Invoke(data);
+                break;
+            case "EXIT_SUCCESS":
+                App.Quit();
+                break;
+            case "LOGOUT_SUCCESS":
+                LoggedOut?.Invoke();
+                break;
+            case "FIRST_AUTHORIZATION_SUCCESS":
+                IsFirstAuthorization = true;
+                Authorized?.Invoke();
+                break;
+        }
+    }
+
+    public void SDKAdCallback(string flag)
+    {
+        Log.Info("========SDKAdCallback=======" + flag);
+        if (flag == "AD_LOAD_SUCCESS") ChangeAdState(true);
+        if (flag == "AD_REWARD") Reward();
+    }
+
+    private void Reward()
+    {
+        ChangeAdState(false);
+
+        // One advert, one reward, however often the host says so.
+        var reward = AdCallBack;
+        AdCallBack = null;
+        reward?.Invoke();
+        DelegateMgr.Instance.adAward?.Invoke();
+        LoadAd();
+    }
+
+    private static void ChangeAdState(bool isLoad)
+    {
+        GameVariable.IsHasLoadedAd = isLoad;
+        DelegateMgr.Instance.changeLoadAdState?.Invoke();
+    }
+}

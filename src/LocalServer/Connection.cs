@@ -1,0 +1,19 @@
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Connects the game with whoever answers it: the server that the settings name, or else the world on this machine.</summary>
+public static class Connection
+{
+    /// <returns>The store, for whoever shows its questions to the player.</returns>
+    public static LocalHost Open()
+    {
+        var settings = Settings.Current;
+        var world = settings.GameServer.Length == 0 ? new LocalWorld(App.DataFolder, Resources.Folder) : null;
+        if (world != null) Web.ConnectTo(world);
+
+        GlobalConfig.GAME_SERVER_URL = world == null ? settings.GameServer : LocalWorld.GameAddress;
+        GlobalConfig.GAME_PROXY_URL = settings.GameProxy.Length > 0 ? settings.GameProxy : GlobalConfig.GAME_SERVER_URL;
+        var host = new LocalHost(world);
+        GameSDK.Host = host;
+        return host;
+    }
+}
