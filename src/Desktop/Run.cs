@@ -35,7 +35,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     private static void Begin()
     {
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        if (Settings.Current.GameServer == "") Web.ConnectTo(new LocalWorld(App.DataFolder, Resources.Folder));
+        Connection.Open();
     }
 
     /// <summary>The game saves when it is put away. Leaving saves as well, even from there.</summary>

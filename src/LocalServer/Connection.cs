@@ -8,12 +8,19 @@ public static class Connection
     {
         var settings = Settings.Current;
         var world = settings.GameServer.Length == 0 ? new LocalWorld(App.DataFolder, Resources.Folder) : null;
-        if (world != null) Web.ConnectTo(world);
+        if (world != null) Enter(world);
 
         GlobalConfig.GAME_SERVER_URL = world == null ? settings.GameServer : LocalWorld.GameAddress;
         GlobalConfig.GAME_PROXY_URL = settings.GameProxy.Length > 0 ? settings.GameProxy : GlobalConfig.GAME_SERVER_URL;
         var host = new LocalHost(world);
         GameSDK.Host = host;
         return host;
+    }
+
+    private static void Enter(LocalWorld world)
+    {
+        Web.ConnectTo(world);
+        VoManger.Saved += world.TakeOver;
+        World.AtReset(() => VoManger.Saved -= world.TakeOver);
     }
 }

@@ -23,7 +23,9 @@ public sealed class LocalWorld : HttpMessageHandler
     }
 
     /// <summary>To be called at every save. The next login gives back what was taken over here.</summary>
-    public void TakeOver(SavedAccount account)
+    public void TakeOver(AppVo account) => TakeOver(SavedAccount.Of(account));
+
+    internal void TakeOver(SavedAccount account)
     {
         game.The<Account>().saved = account;
         game.Remember();

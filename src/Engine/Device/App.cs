@@ -22,6 +22,19 @@ public static class App
     public static string DataFolder { get; set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KeepTheLamp");
 
+    /// <summary>Tells this installation from all others, and nothing about whose it is.</summary>
+    public static string InstallationId
+    {
+        get
+        {
+            if (Preferences.Has(nameof(InstallationId))) return Preferences.GetString(nameof(InstallationId));
+
+            Preferences.Set(nameof(InstallationId), Guid.NewGuid().ToString("N"));
+            Preferences.Save();
+            return InstallationId;
+        }
+    }
+
     public static SystemLanguage Language { get; set; }
 
     public static Reachability Reachability { get; set; } = Reachability.Other;

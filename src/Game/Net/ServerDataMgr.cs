@@ -8,6 +8,9 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
 {
+    /// <summary>This run of the program began with a login at the store.</summary>
+    public bool IsFirstLogin { get; set; }
+
     /// <param name="request">Who asks is filled in here.</param>
     /// <param name="apply">Called with an answer that isn't a refusal: of a refusal the player reads why, and nothing else happens.</param>
     /// <param name="showLoading">Covers the screen until the answer is there.</param>

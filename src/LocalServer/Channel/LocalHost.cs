@@ -6,8 +6,6 @@ namespace KeepTheLamp.LocalServer;
 /// <param name="world">None where the game plays on a server far away.</param>
 public sealed class LocalHost(LocalWorld? world) : IHostActivity
 {
-    private const string GuestId = "ChannelGuestId";
-
     /// <summary>Asks the player whether to pay: the goods, the price, and what happens when he agrees.</summary>
     public event Action<string, string, Action>? PaymentAsked;
 
@@ -23,8 +21,9 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
 
     public void Login()
     {
-        var login = new ChannelLogin { data = Json.Write(world?.OpenChannelSession() ?? Guest()) };
-        Tell("LOGIN_SUCCESS#" + Json.Write(login));
+        // Somewhere else two players must not be taken for one.
+        var account = world?.OpenChannelSession() ?? new ChannelAccount { channel_openid = App.InstallationId };
+        Tell("LOGIN_SUCCESS#" + Json.Write(new ChannelLogin { data = Json.Write(account) }));
     }
 
     public void Logout() => Tell("LOGOUT_SUCCESS#");
@@ -40,17 +39,6 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
     public void LoadAd(int userId, string reserved, int kind) => TellOfAdvert("AD_LOAD_SUCCESS");
 
     public void ShowAd() => AdvertAsked?.Invoke(() => TellOfAdvert("AD_REWARD"));
-
-    /// <summary>Somewhere else two players must not be taken for one, so each machine makes up a name of its own.</summary>
-    private static ChannelAccount Guest()
-    {
-        if (!Preferences.Has(GuestId))
-        {
-            Preferences.Set(GuestId, Guid.NewGuid().ToString("N"));
-            Preferences.Save();
-        }
-        return new ChannelAccount { channel_openid = Preferences.GetString(GuestId) };
-    }
 
     private static void Tell(string message) => World.Post(() => GameSDK.Instance.SDKCallback(message));
 

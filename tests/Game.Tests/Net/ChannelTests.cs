@@ -5,25 +5,19 @@ namespace KeepTheLamp.Tests.Net;
 
 public sealed class ChannelTests
 {
-    private string dataFolder;
+    private TestGame game;
     private LocalHost store;
 
     [SetUp]
     public void Open()
     {
         TestTables.Load();
-        dataFolder = App.DataFolder;
-        App.DataFolder = Directory.CreateTempSubdirectory().FullName;
+        game = new TestGame();
         store = Connection.Open();
     }
 
     [TearDown]
-    public void Close()
-    {
-        World.Reset();
-        Directory.Delete(App.DataFolder, recursive: true);
-        App.DataFolder = dataFolder;
-    }
+    public void Close() => game.Dispose();
 
     [Test]
     public void The_account_is_known_before_the_game_hears_of_the_login()
@@ -32,7 +26,7 @@ public sealed class ChannelTests
         GameSDK.Instance.Login(_ => token = SDKDataMgr.Instance.Token);
         Assert.That(token, Is.Empty, "it takes a frame");
 
-        World.Step(0);
+        game.Step();
         Assert.That(token, Is.Not.Empty);
     }
 
@@ -46,7 +40,7 @@ public sealed class ChannelTests
         GameSDK.Instance.ShowAd(() => rewards++);
         watch!();
         watch!();
-        World.Step(0);
+        game.Step();
 
         Assert.That(rewards, Is.EqualTo(1));
     }
@@ -60,7 +54,7 @@ public sealed class ChannelTests
         store.PaymentAsked += (_, price, _) => shown = price;
 
         GameSDK.Instance.Pay(Json.Write(new PayData { payFee = fee }), _ => Assert.Fail("nobody has agreed"));
-        World.Step(0);
+        game.Step();
 
         return shown;
     }
@@ -72,7 +66,7 @@ public sealed class ChannelTests
         store.PaymentAsked += (_, _, agree) => agree();
 
         GameSDK.Instance.Pay(Json.Write(new PayData { orderID = "a#b" }), order => paid = order);
-        World.Step(0);
+        game.Step();
 
         Assert.That(paid, Is.EqualTo("a#b"));
     }

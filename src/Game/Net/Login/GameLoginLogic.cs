@@ -1,0 +1,142 @@
+using System.Globalization;
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Logs the player in, first at the store and then at the game server, and takes over what the server knows about him.</summary>
+public sealed class GameLoginLogic : Singleton<GameLoginLogic>
+{
+    private const uint Accepted = 0;
+
+    private Action? mFinishCallback;
+
+    public GameLoginLogic() => GameSDK.Instance.LoggedOut += OnLoggedOut;
+
+    /// <summary>The server wants something from the player first. The status of its answer says what.</summary>
+    public event Action<GameLoginResponse>? Stopped;
+
+    public static GameLoginLogic instance => Instance;
+
+    public void SetLogincFinishCallback(Action callback) => mFinishCallback = callback;
+
+    /// <summary>Somebody who is logged in already goes straight on.</summary>
+    public void DoLoginLogic()
+    {
+        ServerDataMgr.Instance.IsFirstLogin = !VoManger.instance.isAlreadyLogin;
+        if (VoManger.instance.isAlreadyLogin) mFinishCallback?.Invoke();
+        else GameSDK.Instance.Login(StartLoginToGameServer);
+    }
+
+    /// <summary>Takes over the answer, and goes on to whatever waited for the login.</summary>
+    public void StartLoginSyncLogic(GameLoginResponse answer)
+    {
+        SyncDataFromServer(answer);
+        SyncShopMetaList(answer);
+        VoManger.instance.isAlreadyLogin = true;
+        mFinishCallback?.Invoke();
+    }
+
+    private static void OnLoggedOut()
+    {
+        VoManger.instance.isAlreadyLogin = false;
+        Scenes.Load(GlobalConfig.SCENE_WELCOME);
+    }
+
+    /// <param name="data">What the store said; the server checks it.</param>
+    private void StartLoginToGameServer(string data)
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.DURING_LOGIN_FINISH);
+
+        var login = Json.Read<ChannelLogin>("Login", data);
+        login.PackageId = SDKDataMgr.Instance.PackageId;
+        var request = new GameLoginRequest
+        {
+            Channel = GlobalConfig.CHANNEL_ID,
+            Data = Json.Write(login),
+            Version = App.Version,
+            Device = App.InstallationId,
+        };
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(GameConst.GameLoginRequest, request, GameLoginResponse.Parser, OnReceivePlayerLoginResult);
+    }
+
+    private void OnReceivePlayerLoginResult(GameLoginResponse answer)
+    {
+        if (answer.Status != Accepted) Stopped?.Invoke(answer);
+        else if (answer.Uuid.Length > 0)
+        {
+            StartLoginSyncLogic(answer);
+            GameVariable.GameLoginTime = (float)Time.Now;
+        }
+        else
+        {
+            // Without an id the saved game would not be found, and a new one would take its place.
+            Log.Error("Login succeed ,but player is null");
+            NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_DECODE_DATA, DoLoginLogic);
+        }
+    }
+
+    private static void SyncDataFromServer(GameLoginResponse answer)
+    {
+        GlobalConfig.PLAYER_ID = answer.Uuid;
+        VoManger.LoadOrInitNew();
+
+        var account = VoManger.instance.appVo;
+        account.boxNum = (int)answer.Box;
+        account.coins = (int)answer.Coin;
+        account.diamond = (int)answer.Cash;
+        account.playerDisplayID = answer.Userid;
+        account.playerID = answer.Uuid;
+        account.playerNickName = answer.Name;
+        account.isNotBrandNew = answer.New != 1;
+        account.isAlreadyPay = answer.TotalPay > 0;
+        account.checkInDays = (int)answer.SignStatus;
+        account.isGainBluePrintReward = answer.BlueprintStatus != 0;
+        account.isGainShareRewardToday = answer.ShareStatus != 0;
+        account.isGainVideoRewardToday = answer.VideoStatus != 0;
+        VoManger.instance.giftPackVo.onlineDay = (int)answer.OnlineData;
+
+        SyncUnlocks(answer, account);
+        account.outGameItemVoList = [.. answer.Bag.Select(NewItem)];
+        account.skilVoList = [.. answer.SkillList.Select(skill => new SkillVo { ID = skill.Id, level = (int)skill.Level })];
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE);
+    }
+
+    private static void SyncUnlocks(GameLoginResponse answer, AppVo account)
+    {
+        // The server only knows of what the shop sells; what was found or given stays.
+        var offers = MetaItemConfig.instance.shopList;
+        account.unlockItemArray.RemoveAll(id => Array.Exists(offers, offer => offer.unlockMetaID == id));
+        account.characterUnlockVo = new BooleanSwitchVo();
+        foreach (var id in answer.Unlock)
+        {
+            if (Array.Find(offers, offer => offer.ID == id) is not { } sold) continue;
+
+            if (sold.unlockType == MetaShopItem.UNLOCK_TYPE_ITEM) account.unlockItemArray.Add(sold.unlockMetaID);
+            else if (int.TryParse(sold.unlockMetaID, CultureInfo.InvariantCulture, out var hero)) account.characterUnlockVo.SetSwitch(hero);
+            else Log.Error($"Can't parse unlock metaID {sold.unlockMetaID} to int");
+        }
+    }
+
+    private static ItemVo NewItem(Item owned)
+    {
+        var item = ItemVo.GetNewOne(owned.Id, 0);
+        item.num = (int)owned.Num;
+        return item;
+    }
+
+    /// <summary>The server may set what the shop's offers cost, and in which money.</summary>
+    private static void SyncShopMetaList(GameLoginResponse answer)
+    {
+        foreach (var priced in answer.ShopList)
+        {
+            if (MetaItemConfig.instance.GetMetaShopItemByID(priced.Id) is not { } offer) continue;
+
+            offer.buyType = (int)priced.BuyType;
+            offer.priceString = priced.Display;
+            offer.diamondCostNum = (int)priced.Value;
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using Google.Protobuf;
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Content;
+using Pb;
+
+namespace KeepTheLamp.Tests.Net;
+
+public sealed class LoginTests
+{
+    private TestGame game;
+
+    [SetUp]
+    public void Open()
+    {
+        // Without it an answer is on its way at once, not some time later on another thread.
+        SynchronizationContext.SetSynchronizationContext(null);
+
+        TestTables.Load();
+        game = new TestGame();
+        Connection.Open();
+    }
+
+    [TearDown]
+    public void Close() => game.Dispose();
+
+    [Test]
+    public void A_restart_keeps_the_account_and_its_money()
+    {
+        LogIn();
+        var account = VoManger.instance.appVo;
+        Assert.That(account.isNotBrandNew, Is.False);
+
+        account.isNotBrandNew = true;
+        (account.coins, account.diamond) = (300, 70);
+        account.TryToAddUnlockItem("ShopItem004");
+        account.TryToAddUnlockItemById("Item4015");
+        account.TryToUnlockCharactor(GlobalConfig.CHARACTER_COACH);
+        account.AddItemNum(2, "Item3004");
+        VoManger.instance.Save();
+
+        Restart();
+        LogIn();
+
+        account = VoManger.instance.appVo;
+        Assert.Multiple(() =>
+        {
+            Assert.That(account.isNotBrandNew, Is.True);
+            Assert.That((account.coins, account.diamond), Is.EqualTo((300, 70)));
+            Assert.That(account.unlockItemArray, Is.EquivalentTo(new[] { "Item4018", "Item4015" }), "bought, and given");
+            Assert.That(account.characterUnlockVo.HasSwitch(GlobalConfig.CHARACTER_COACH), Is.True);
+            Assert.That(account.GetItemVoNum("Item3004"), Is.EqualTo(2));
+        });
+    }
+
+    [Test]
+    public void An_answer_without_a_player_is_no_login()
+    {
+        var again = 0;
+        NetworkNotices.RetryOffered += Count;
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+
+        GameLoginLogic.instance.DoLoginLogic();
+        game.Step();
+        server.Answer(new GameResponseFrame(0, GameConst.GameLoginRequest, new GameLoginResponse { Cash = 5 }.ToByteArray()).ToBytes());
+        game.Step();
+        NetworkNotices.RetryOffered -= Count;
+
+        Assert.That((again, VoManger.instance.isAlreadyLogin), Is.EqualTo((1, false)));
+
+        void Count(int code, Action retry) => again++;
+    }
+
+    private void LogIn()
+    {
+        var isDone = false;
+        GameLoginLogic.instance.SetLogincFinishCallback(() => isDone = true);
+        GameLoginLogic.instance.DoLoginLogic();
+        game.Step(seconds: 0.1f);
+        Assert.That(isDone, Is.True);
+    }
+
+    private static void Restart()
+    {
+        World.Reset();
+        Connection.Open();
+    }
+}
