@@ -1,0 +1,111 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// The numbers and words that rise over a fight. Whoever was hit reports it here; the head-up display hears of it, finds the
+/// place on the screen and calls back.
+/// </summary>
+public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
+{
+    public const int TypeCount = 4;
+
+    private const float Rise = 25f;
+    private const float FullScale = 1.2f;
+    private const float FadeSeconds = 0.3f;
+
+    public enum TextType { GoodGuy, BadGuyNormal, BadGuyCirtical, Normal }
+
+    private readonly Dictionary<TextType, Queue<TextInfo>> textDict = new(TypeCount);
+    private readonly List<ObjectTemplate?> preText = new(TypeCount);
+
+    // Many are hit at once on a defence night: their numbers come one after the other.
+    private readonly Wait[] waitForSeconds = [Wait.NextFrame, Wait.Seconds(0.1f), Wait.Seconds(0.15f), Wait.Seconds(0.2f)];
+    private int index;
+
+    /// <summary>A text and the way it moves. On a defence night each has its own, so that neighbours can be read.</summary>
+    private sealed record TextInfo(Text text, float offsetX, float upTime, float height);
+
+    private static bool IsDefenceNight => GlobalConfig.GameMode == 2;
+
+    /// <param name="_value">What the hit has cost; below 1 it was a miss.</param>
+    /// <param name="isBadGuy">It was one of the dead who hit.</param>
+    public void PlayTextInfo(int _value, bool _isCriticalHit, Vector2 pos, bool isBadGuy)
+    {
+        if (_value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
+        else if (DelegateMgr.Instance.playHpChange == null) return;
+        else if (IsDefenceNight) StartRoutine(ReportLater(_value, _isCriticalHit, pos, isBadGuy));
+        else DelegateMgr.Instance.playHpChange(_value, _isCriticalHit, isBadGuy, pos);
+    }
+
+    public void PlayPositiveEffect(string str, Vector2 pos, float delay) => DelegateMgr.Instance.playTextEffect?.Invoke(str, pos, delay);
+
+    public void PlayTextEffect(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos, Transform parent) =>
+        PlayTextEffect(value.ToString(), TypeOf(isCriticalHit, isBadGuy), pos, parent, delay: 0f, isReduce: true);
+
+    public void PlayTextEffect(string str, Vector2 pos, Transform parent, float delay) =>
+        PlayTextEffect(str, TextType.Normal, pos, parent, delay, isReduce: false);
+
+    /// <param name="pos">Within <paramref name="parent"/>.</param>
+    /// <param name="isReduce">With a minus in front.</param>
+    public void PlayTextEffect(string value, TextType textType, Vector2 pos, Transform parent, float delay, bool isReduce)
+    {
+        if (TakeText(textType, parent.SceneObject) is not { } info) return;
+
+        var text = info.text;
+        text.text = isReduce ? "-" + value : value;
+        text.Transform.LocalPosition = pos + new Vector2(info.offsetX, 0f);
+        text.SceneObject.SetActive(true);
+        text.SceneObject.MoveToLastSibling();
+
+        var end = text.Transform.LocalPosition + new Vector2(0f, info.height);
+        text.Transform.TweenScale(FullScale, 0.8f * info.upTime).Delay(delay);
+        text.Transform.TweenLocalPosition(end, info.upTime).Delay(delay)
+            .Then(() => text.TweenAlpha(0f, FadeSeconds).Then(() => PutBack(textType, info)));
+    }
+
+    /// <summary>The texts themselves go with their scene.</summary>
+    public void Clear() => textDict.Clear();
+
+    protected override void Init()
+    {
+        for (var number = 1; number <= TypeCount; number++)
+            preText.Add(Resources.Load<ObjectTemplate>("ServerGame/Prefabs/SceneItem/Text/Text" + number));
+    }
+
+    private static TextType TypeOf(bool isCriticalHit, bool isBadGuy) =>
+        isBadGuy ? TextType.GoodGuy : isCriticalHit ? TextType.BadGuyCirtical : TextType.BadGuyNormal;
+
+    private IEnumerator<Wait> ReportLater(int value, bool isCriticalHit, Vector2 pos, bool isBadGuy)
+    {
+        yield return waitForSeconds[index];
+
+        index = (index + 1) % waitForSeconds.Length;
+        DelegateMgr.Instance.playHpChange?.Invoke(value, isCriticalHit, isBadGuy, pos);
+    }
+
+    private TextInfo? TakeText(TextType type, SceneObject parent)
+    {
+        if (textDict.TryGetValue(type, out var idle))
+            while (idle.TryDequeue(out var info))
+            {
+                // The canvas that it stood on may have gone meanwhile.
+                if (info.text == null) continue;
+
+                info.text.SceneObject.SetParent(parent);
+                info.text.Transform.LocalScale = Vector2.One;
+                return info;
+            }
+        return preText[(int)type]?.Copy<Text>(parent) is { } text ? MakeInfo(text) : null;
+    }
+
+    private static TextInfo MakeInfo(Text text) => IsDefenceNight
+        ? new TextInfo(text, Dice.Range(-25f, 25f), Dice.Range(50f, 100f) * 0.01f, Dice.Range(25f, 35f))
+        : new TextInfo(text, 0f, 1f, Rise);
+
+    private void PutBack(TextType type, TextInfo info)
+    {
+        info.text.SceneObject.SetActive(false);
+        info.text.Alpha = 1f;
+        if (!textDict.TryGetValue(type, out var idle)) textDict[type] = idle = new Queue<TextInfo>(20);
+        idle.Enqueue(info);
+    }
+}
