@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>
@@ -116,12 +114,5 @@ public sealed class TestGame : IDisposable
     public static Vector2 PlaceOf(SceneObject target) => Canvas.LocalToScreen(target.Rect, target.Rect.LocalArea.Center);
 
     /// <summary>Draws what the player sees now.</summary>
-    public void Draw(string pngFile)
-    {
-        using var bitmap = new SKBitmap((int)App.ScreenSize.X, (int)App.ScreenSize.Y);
-        using (var canvas = new SKCanvas(bitmap)) Screen.Draw(canvas, App.ScreenSize);
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
-        using var file = File.Create(pngFile);
-        png.SaveTo(file);
-    }
+    public void Draw(string pngFile) => File.WriteAllBytes(pngFile, Screen.Capture());
 }

@@ -3,6 +3,9 @@ using KeepTheLamp.Look;
 // Each picture has a name: "look sounds out.png Sound/Fx/Gun" gives the words after the name to its maker.
 var pictures = new Dictionary<string, Action<string[]>>
 {
+    ["scene"] = GamePicture.DrawScene,
+    ["template"] = GamePicture.DrawTemplate,
+    ["art"] = GamePicture.DrawArt,
     ["sounds"] = SoundSheet.DrawEffects,
     ["music"] = SoundSheet.DrawMusic,
 };

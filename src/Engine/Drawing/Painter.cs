@@ -13,6 +13,7 @@ public sealed class Painter
     private readonly Atlas atlas;
     private readonly Brush brush;
     private readonly PendingTexts texts;
+    private readonly SKPaint line = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
     private PixelBox clip;
 
     public Painter(SKCanvas canvas)
@@ -41,6 +42,12 @@ public sealed class Painter
         var toPixels = place * View;
         if (!IsVisible(area, toPixels, tint)) return;
 
+        if (picture is LivePicture live)
+        {
+            brush.Take(live, material, tint);
+            DrawPiece(area.Min, area.Max, Vector2.Zero, live.Pixels, toPixels, ToSkia(tint));
+            return;
+        }
         var scale = new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
         // A flash covers with its colour instead of darkening with it.
         var color = ToSkia(material?.Effect == Effect.Flash ? Color.White.WithAlpha(tint.A) : tint);
@@ -66,13 +73,13 @@ public sealed class Painter
         DrawPiece(area.Min, area.Max, AtlasPage.White, AtlasPage.White, toPixels, ToSkia(color));
     }
 
-    /// <summary>Fills any shape of four corners, given in turn around it.</summary>
-    public void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, in Matrix3x2 place, Color color)
+    public void DrawLine(Vector2 from, Vector2 to, float width, in Matrix3x2 place, Color color)
     {
-        var toPixels = place * View;
-        brush.TakePlain(atlas);
-        Add(Vector2.Transform(a, toPixels), Vector2.Transform(b, toPixels), Vector2.Transform(c, toPixels), Vector2.Transform(d, toPixels),
-            AtlasPage.White, AtlasPage.White, ToSkia(color));
+        Flush();
+        canvas.SetMatrix(ToSkia(place * View));
+        line.StrokeWidth = width;
+        line.Color = ToSkia(color);
+        canvas.DrawLine(from.X, from.Y, to.X, to.Y, line);
     }
 
     /// <summary>Letters without a colour of their own get this one; all get its opacity.</summary>
@@ -110,6 +117,17 @@ public sealed class Painter
     }
 
     internal void BeginFrame() => atlas.BeginFrame();
+
+    internal void Clear(Color color)
+    {
+        Flush();
+        canvas.Clear(ToSkia(color, 1));
+    }
+
+    /// <summary>A surface whose pixels this painter can show.</summary>
+    internal SKSurface OpenSurface(Vector2 pixels) => atlas.OpenSurface((int)pixels.X, (int)pixels.Y);
+
+    internal bool SharesPixelsWith(Painter other) => atlas == other.atlas;
 
     internal static SKMatrix ToSkia(in Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);

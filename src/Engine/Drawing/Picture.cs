@@ -6,18 +6,22 @@ using Svg.Skia;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A piece of vector art. One that says <c>data-border="24"</c> keeps its edges of that width when it is stretched:
-/// one number for all sides, or left, bottom, right and top.
+/// A piece of vector art. One that says <c>data-border="24"</c> keeps its edges of that width when it is stretched (one
+/// number for all sides, or left, bottom, right and top), and <c>data-pivot="46,86"</c> is the point by which it hangs in a
+/// scene, from the upper left; else its middle.
 /// </summary>
-public sealed class Picture : Asset
+public class Picture : Asset
 {
-    private readonly Task<SKPicture> art;
+    private readonly Task<SKPicture>? art;
 
-    private Picture(Vector2 size, Border border, Task<SKPicture> art)
+    private protected Picture(Vector2 size) => Size = size;
+
+    private Picture(XmlReader svg, Task<SKPicture> art)
     {
-        Size = size;
-        Border = border;
         this.art = art;
+        Size = ReadSize(svg);
+        if (svg.GetAttribute("data-border") is { } border) Border = Border.Parse(border);
+        if (svg.GetAttribute("data-pivot") is { } pivot) Pivot = FieldValue.Pair(pivot) / Size * new Vector2(1, -1) + Vector2.UnitY;
     }
 
     /// <summary>In its own pixels, of which 100 are one unit of the world.</summary>
@@ -25,8 +29,11 @@ public sealed class Picture : Asset
 
     public Border Border { get; }
 
+    /// <summary>The point that stands where the object is, as a share from the lower left.</summary>
+    public Vector2 Pivot { get; } = new(0.5f);
+
     /// <summary>Waits for the reader where it is not done yet.</summary>
-    internal SKPicture Art => art.GetAwaiter().GetResult();
+    internal SKPicture Art => art!.GetAwaiter().GetResult();
 
     /// <summary>
     /// Knows its measures at once. The drawing itself is read in the background, since the reader needs a while to get
@@ -41,13 +48,12 @@ public sealed class Picture : Asset
         {
             xml.MoveToContent();
             if (xml.LocalName != "svg") throw new FormatException($"it begins with <{xml.LocalName}>, not with <svg>");
-            var size = ReadSize(xml);
-            var border = xml.GetAttribute("data-border") is { } text ? Border.Parse(text) : default;
+            var picture = new Picture(xml, Task.Run(() => Draw(file)));
             while (xml.Read())
             {
                 if (xml.GetAttribute("d") is { } outline) Check(outline);
             }
-            return new Picture(size, border, Task.Run(() => Draw(file)));
+            return picture;
         }
         catch (Exception fault) when (fault is XmlException or FormatException)
         {

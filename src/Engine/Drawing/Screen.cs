@@ -34,11 +34,28 @@ public static class Screen
         if (painter?.Canvas != canvas) painter = new Painter(canvas);
         painter.BeginFrame();
         canvas.Clear(SKColors.Black);
+        painter.SnapsToPixels = false;
+        Camera.DrawAll(painter, size);
+
+        painter.SnapsToPixels = true;
         for (var i = 0; i < overlays.Count; i++)
         {
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             overlays[i].Draw(painter, size);
         }
         painter.Flush();
+    }
+
+    /// <summary>The present picture as a PNG file.</summary>
+    public static byte[] Capture()
+    {
+        var size = App.ScreenSize;
+        // A surface of the same kind as the window's has all the art ready.
+        using var surface = painter?.OpenSurface(size) ?? SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        Draw(surface.Canvas, size);
+        using var drawn = surface.Snapshot();
+        using var pixels = drawn.ToRasterImage();
+        using var png = pixels.Encode(SKEncodedImageFormat.Png, 90);
+        return png.ToArray();
     }
 }

@@ -2,15 +2,15 @@ namespace KeepTheLamp.Engine;
 
 public static class Fades
 {
-    public static Tween TweenAlpha(this Graphic graphic, float to, float seconds) =>
-        graphic.TweenValue(() => graphic.Alpha, value => graphic.Alpha = value, to, seconds);
+    public static Tween TweenAlpha<T>(this T graphic, float to, float seconds) where T : Component, IColored =>
+        graphic.TweenValue(() => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha(value), to, seconds);
 
     public static Tween TweenAlpha(this CanvasGroup group, float to, float seconds) =>
         group.TweenValue(() => group.alpha, value => group.alpha = value, to, seconds);
 
-    public static Tween TweenColor(this Graphic graphic, Color to, float seconds)
+    public static Tween TweenColor<T>(this T graphic, Color to, float seconds) where T : Component, IColored
     {
         var from = to;
-        return new Tween(graphic, seconds, t => graphic.color = Color.Lerp(from, to, t), () => from = graphic.color);
+        return new Tween(graphic, seconds, t => graphic.Color = Color.Lerp(from, to, t), () => from = graphic.Color);
     }
 }

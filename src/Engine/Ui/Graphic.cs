@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>What can be seen on a UI canvas, within the rectangle of its object.</summary>
-public abstract class Graphic : Component, IOnCanvas
+public abstract class Graphic : Component, IOnCanvas, IColored
 {
     public Color color = Color.White;
 
@@ -12,6 +12,8 @@ public abstract class Graphic : Component, IOnCanvas
 
     /// <summary>What a button shows in place of the colour while it is pressed or disabled; the opacity of both counts.</summary>
     public Color? StateColor { get; set; }
+
+    Color IColored.Color { get => color; set => color = value; }
 
     public float Alpha
     {

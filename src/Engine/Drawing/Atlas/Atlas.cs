@@ -35,6 +35,12 @@ internal sealed class Atlas(GRRecordingContext? graphics)
         wished.Clear();
     }
 
+    public SKSurface OpenSurface(int width, int height)
+    {
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, true, info);
+    }
+
     /// <summary>A page to cut white areas from.</summary>
     public AtlasPage AnyPage() => pages.Count > 0 ? pages[^1] : AddPage();
 
@@ -99,7 +105,7 @@ internal sealed class Atlas(GRRecordingContext? graphics)
 
     private AtlasPage AddPage()
     {
-        pages.Add(new AtlasPage(graphics));
+        pages.Add(new AtlasPage(OpenSurface(AtlasPage.Side, AtlasPage.Side)));
         return pages[^1];
     }
 

@@ -15,10 +15,9 @@ internal sealed class AtlasPage : ITexture
     private SKImage? image;
     private SKShader? shader;
 
-    public AtlasPage(GRRecordingContext? graphics)
+    public AtlasPage(SKSurface surface)
     {
-        var info = new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
-        surface = graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, true, info);
+        this.surface = surface;
         Clear();
     }
 

@@ -1,0 +1,78 @@
+using System.Runtime.InteropServices;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>What a camera sees, or what one sorting group holds, in the order in which it is drawn.</summary>
+internal sealed class DrawList
+{
+    private static readonly Stack<DrawList> spare = new();
+    private static readonly Comparison<Item> backToFront = static (one, other) =>
+        one.Rank != other.Rank ? one.Rank.CompareTo(other.Rank)
+        : one.Depth != other.Depth ? other.Depth.CompareTo(one.Depth)
+        : one.Place.CompareTo(other.Place);
+
+    private readonly List<Item> items = [];
+
+    /// <param name="Rank">Layer and order.</param>
+    /// <param name="Place">In the tree: decides between equals, so that they never swap.</param>
+    private readonly record struct Item(long Rank, float Depth, int Place, float Ambient, SceneGraphic? Graphic, DrawList? Group);
+
+    /// <param name="layers">A bit for each layer of objects that shows.</param>
+    public void Fill(IReadOnlyList<SceneObject> roots, int layers)
+    {
+        Clear();
+        for (var i = 0; i < roots.Count; i++) Add(roots[i], layers);
+        CollectionsMarshal.AsSpan(items).Sort(backToFront);
+    }
+
+    public void Draw(Painter painter, Color light)
+    {
+        foreach (var item in CollectionsMarshal.AsSpan(items))
+        {
+            var itsLight = Color.Lerp(Color.White, light, item.Ambient);
+            if (item.Group is { } group) group.Draw(painter, itsLight);
+            else item.Graphic!.Draw(painter, itsLight * item.Graphic.color);
+        }
+    }
+
+    private static long Rank(SortingLayer layer, int order) => ((long)layer << 32) + order;
+
+    private void Clear()
+    {
+        foreach (var item in CollectionsMarshal.AsSpan(items))
+        {
+            if (item.Group is not { } group) continue;
+            group.Clear();
+            spare.Push(group);
+        }
+        items.Clear();
+    }
+
+    private void Add(SceneObject at, int layers)
+    {
+        // What hangs on a canvas is not part of the scene.
+        if (!at.IsActiveSelf || at.Transform is RectTransform) return;
+        if (at.GetComponent<SortingGroup>() is { enabled: true } group)
+        {
+            var members = spare.TryPop(out var list) ? list : new DrawList();
+            members.AddParts(at, layers);
+            CollectionsMarshal.AsSpan(members.items).Sort(backToFront);
+            items.Add(new Item(Rank(group.sortingLayer, group.order), at.Transform.Depth, items.Count, group.ambient, null, members));
+        }
+        else AddParts(at, layers);
+    }
+
+    private void AddParts(SceneObject at, int layers)
+    {
+        if ((layers & 1 << at.Layer) != 0)
+        {
+            // By index: an enumerator of the interface would be garbage.
+            for (var i = 0; i < at.Components.Count; i++)
+            {
+                if (at.Components[i] is SceneGraphic { enabled: true } graphic)
+                    items.Add(new Item(Rank(graphic.sortingLayer, graphic.order), at.Transform.Depth, items.Count, graphic.ambient, graphic, null));
+            }
+        }
+        for (var i = 0; i < at.Children.Count; i++) Add(at.Children[i], layers);
+    }
+}

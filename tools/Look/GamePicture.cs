@@ -1,0 +1,71 @@
+namespace KeepTheLamp.Look;
+
+/// <summary>Pictures of the game as a player would see it, without a window.</summary>
+internal static class GamePicture
+{
+    private static readonly Color card = Color.Parse("#294650");
+
+    public static void DrawScene(string[] words) => Draw(words, name => Scenes.Load(name));
+
+    /// <summary>A template of the UI lies in the middle of the screen, one of the scene fills it.</summary>
+    public static void DrawTemplate(string[] words) => Draw(words, path =>
+    {
+        if (Resources.Load<ObjectTemplate>(path) is not { } template) Log.Error($"There is no template \"{path}\"" + Nearest.Hint(path, Resources.PathsOf(typeof(ObjectTemplate))));
+        else if (template.Root.Transform is RectTransform) template.Copy(MakeCanvas());
+        else Show(template.Copy());
+    });
+
+    public static void DrawArt(string[] words) => Draw(words, path =>
+    {
+        var sprite = new SceneObject("Art").AddComponent<Sprite>();
+        sprite.image = Resources.Load<Picture>(path);
+        if (sprite.image == null) Log.Error($"There is no picture \"{path}\"" + Nearest.Hint(path, Resources.PathsOf(typeof(Picture))));
+        Show(sprite.SceneObject);
+    });
+
+    private static void Draw(string[] words, Action<string> make)
+    {
+        if (Options.Read(words) is not { } options)
+        {
+            Console.WriteLine("Say what to draw, and perhaps a file, size=1920x1080, frames=60, language=en");
+            return;
+        }
+        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
+        make(options.What);
+        for (var i = 0; i < options.Frames; i++) World.Step(1 / 60f);
+        File.WriteAllBytes(options.File, Screen.Capture());
+    }
+
+    private static SceneObject MakeCanvas()
+    {
+        MakeCamera(Vector2.Zero, 5);
+        var canvas = new SceneObject("Canvas", isUi: true);
+        canvas.AddComponent<Canvas>();
+        return canvas;
+    }
+
+    /// <summary>As large as it fits on the screen.</summary>
+    private static void Show(SceneObject shown)
+    {
+        var corners = shown.GetComponentsBelow<Sprite>().SelectMany(Corners).ToList();
+        if (corners.Count == 0) corners.Add(shown.Transform.Position);
+        var (min, max) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        var size = (max - min) / 2 * 1.1f;
+        MakeCamera((min + max) / 2, MathF.Max(0.5f, MathF.Max(size.Y, size.X * App.ScreenSize.Y / App.ScreenSize.X)));
+    }
+
+    private static IEnumerable<Vector2> Corners(Sprite sprite)
+    {
+        var area = sprite.LocalArea;
+        Vector2[] corners = [area.Min, area.Max, new(area.Min.X, area.Max.Y), new(area.Max.X, area.Min.Y)];
+        return corners.Select(sprite.Transform.PointToWorld);
+    }
+
+    private static void MakeCamera(Vector2 middle, float size)
+    {
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.Transform.Position = middle;
+        camera.size = size;
+        camera.background = card;
+    }
+}

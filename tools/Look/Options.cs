@@ -1,0 +1,39 @@
+namespace KeepTheLamp.Look;
+
+/// <summary>The words behind a picture's name: what to draw, the file to write, then "size=1920x1080", "frames=60" or "language=en".</summary>
+internal sealed class Options
+{
+    private readonly Dictionary<string, string> settings;
+
+    private Options(string[] words, Dictionary<string, string> settings)
+    {
+        this.settings = settings;
+        What = words[0];
+        File = words.ElementAtOrDefault(1) ?? "look.png";
+    }
+
+    /// <summary>A path or name.</summary>
+    public string What { get; }
+
+    public string File { get; }
+
+    /// <summary>How many sixtieths of a second go by before the picture is taken.</summary>
+    public int Frames => int.Parse(settings.GetValueOrDefault("frames", "30"));
+
+    public static Options? Read(string[] words)
+    {
+        var plain = Array.FindAll(words, word => !word.Contains('='));
+        if (plain.Length == 0) return null;
+
+        var options = new Options(plain, words.Except(plain).Select(word => word.Split('=')).ToDictionary(word => word[0], word => word[1]));
+        options.Apply();
+        return options;
+    }
+
+    private void Apply()
+    {
+        var size = settings.GetValueOrDefault("size", "1280x720").Split('x');
+        App.ScreenSize = new Vector2(int.Parse(size[0]), int.Parse(size[1]));
+        App.Language = settings.GetValueOrDefault("language") == "en" ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
+    }
+}
