@@ -1,0 +1,65 @@
+using System.Text;
+
+namespace KeepTheLamp.Tessbind;
+
+/// <summary>
+/// Makes an update of the content count: whatever it brings wins over what came with the game. The resource
+/// "Prefab/GUI/Tips" is the asset "Tips" of the bundle "prefab_gui_tips", and a scene is found in the same way.
+/// </summary>
+[NoScripts]
+public sealed class ResourceManager : Singleton<ResourceManager>
+{
+    private readonly Dictionary<string, UpdateFile> downFiles = [];
+    private readonly Dictionary<string, AssetBundle?> bundles = [];
+
+    /// <summary>To be called after the update, before anything is looked up.</summary>
+    public void Initialize()
+    {
+        bundles.Clear();
+        downFiles.Clear();
+        foreach (var file in ReadList()?.Files ?? [])
+        {
+            if (file.Path.Contains('/') && !downFiles.TryAdd(file.Name, file)) Log.Warning($"The update brings \"{file.Name}\" twice; the first one counts.");
+        }
+
+        Resources.Delivered = downFiles.Count > 0 ? FindDelivered : null;
+        Resources.Unload();
+        World.AtReset(() => Resources.Delivered = null);
+    }
+
+    /// <returns>None that was delivered whole.</returns>
+    public AssetBundle? LoadAssetBundle(string abname)
+    {
+        if (bundles.TryGetValue(abname, out var bundle)) return bundle;
+        return bundles[abname] = downFiles.TryGetValue(abname, out var file) ? Open(file) : null;
+    }
+
+    /// <summary>The scripts of the update put right what can't wait for the next version of the game.</summary>
+    public void LoadLuaFile()
+    {
+        if (LoadAssetBundle(AppConst.ScriptBundle) is not { } scripts) return;
+        foreach (var name in scripts.Names) HotFixes.Run(name, Encoding.UTF8.GetString(scripts.Load(name)!));
+    }
+
+    private static UpdateList? ReadList()
+    {
+        var list = Util.DataPath + AppConst.FileName;
+        var signature = Util.DataPath + AppConst.SignatureName;
+        return File.Exists(list) && File.Exists(signature) ? UpdateList.Open(File.ReadAllBytes(list), File.ReadAllBytes(signature)) : null;
+    }
+
+    private static AssetBundle? Open(UpdateFile file)
+    {
+        var path = Util.DataPath + file.Path;
+        if (!File.Exists(path)) return null;
+
+        var bytes = File.ReadAllBytes(path);
+        if (file.Matches(bytes)) return AssetBundle.Open(bytes);
+
+        Log.Error($"The update of \"{file.Path}\" is damaged, so it doesn't count.");
+        return null;
+    }
+
+    private byte[]? FindDelivered(string path, string extension) =>
+        LoadAssetBundle(path.Replace('/', '_').ToLowerInvariant())?.Load(path[(path.LastIndexOf('/') + 1)..] + extension);
+}
