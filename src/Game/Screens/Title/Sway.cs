@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>Swings around the place where a template put it: a lamp, a head, a moth.</summary>
+public sealed class Sway : Component, IOnCanvas
+{
+    /// <summary>There and back.</summary>
+    public float seconds = 4;
+
+    public float degrees;
+    public Vector2 distance;
+
+    private Vector2 place;
+    private float angle;
+    private float start;
+
+    protected override void OnStart()
+    {
+        place = SceneObject.Rect.AnchoredPosition;
+        angle = Transform.LocalAngle;
+        // A crowd in step would be an army.
+        start = Dice.Range(0f, seconds);
+    }
+
+    protected override void OnFrame()
+    {
+        var swing = Waves.At(start, seconds);
+        if (distance != Vector2.Zero) SceneObject.Rect.AnchoredPosition = place + distance * swing;
+        if (degrees != 0) Transform.LocalAngle = angle + degrees * swing;
+    }
+}
