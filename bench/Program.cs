@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action>
     ["beginner"] = BeginnerBench.Run,
     ["sounds"] = SoundBench.Run,
     ["tables"] = TableLoad.Run,
+    ["ui"] = UiBench.Run,
 };
 
 if (args is [var name] && benches.TryGetValue(name, out var run)) run();

@@ -50,7 +50,12 @@ public sealed class Canvas : Component, IOverlay, IOnCanvas
 
     public Vector2 WorldToScreen(Vector2 world) => world;
 
-    void IOverlay.Draw(Painter painter, Vector2 size) => CanvasTree.Draw(SceneObject, painter);
+    void IOverlay.Draw(Painter painter, Vector2 size)
+    {
+        painter.SnapsToPixels = true;
+        CanvasTree.Draw(SceneObject, painter);
+        painter.SnapsToPixels = false;
+    }
 
     /// <summary>Brings all canvases to the size of the screen and their layouts up to date.</summary>
     internal static void ArrangeAll()

@@ -13,7 +13,11 @@ public sealed class Image : Graphic
 
     public FillFrom fillFrom;
 
+    /// <summary>Fingers feel it only where the picture is at least this opaque; 0 is the whole rectangle.</summary>
+    public float touchOpacity;
+
     private float fill = 1;
+    private TouchShape? shape;
 
     /// <summary>How much of it shows, from 0 to 1.</summary>
     [Field]
@@ -42,6 +46,14 @@ public sealed class Image : Graphic
         if (fill < 1) painter.PushClip(FilledPart(Rect.LocalArea), Transform.ToWorld);
         painter.Draw(art, keepsShape ? Fitted(art) : Rect.LocalArea, Transform.ToWorld, shown, material);
         if (fill < 1) painter.PopClip();
+    }
+
+    protected internal override bool IsAt(Vector2 point)
+    {
+        if (touchOpacity == 0 || picture == null) return true;
+        if (shape?.Picture != picture) shape = new TouchShape(picture);
+        var area = keepsShape ? Fitted(picture) : Rect.LocalArea;
+        return area.Contains(point) && shape!.OpacityAt((point - area.Min) / area.Size) >= touchOpacity;
     }
 
     private Area FilledPart(Area all)

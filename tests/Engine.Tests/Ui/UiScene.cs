@@ -5,10 +5,10 @@ public sealed class UiScene : IDisposable
 {
     private readonly ContentFixture content;
 
-    public UiScene(string objects)
+    public UiScene(string objects, params (string Path, string Text)[] files)
     {
         ComponentTypes.Add(typeof(UiScene).Assembly);
-        content = new ContentFixture(("Scenes/Test.xml", $"<Scene><Object name=\"Canvas\"><Canvas/>{objects}</Object></Scene>"));
+        content = new ContentFixture([("Scenes/Test.xml", $"<Scene><Object name=\"Canvas\"><Canvas/>{objects}</Object></Scene>"), .. files]);
         Game = TestGame.Load("Test");
     }
 
