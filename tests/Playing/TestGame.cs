@@ -69,7 +69,7 @@ public sealed class TestGame : IDisposable
     public void Press(SceneObject target, int finger = Input.Mouse)
     {
         var point = PlaceOf(target);
-        var top = Canvas.ObjectAt(point);
+        var top = Canvases.ObjectAt(point);
         if (top == null || !top.IsWithin(target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
         Input.Press(finger, point);
         Step();
@@ -111,8 +111,8 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>The middle of an object of the UI on the screen.</summary>
-    public static Vector2 PlaceOf(SceneObject target) => Canvas.LocalToScreen(target.Rect, target.Rect.LocalArea.Center);
+    public static Vector2 PlaceOf(SceneObject target) => Canvases.LocalToScreen(target.Rect, target.Rect.LocalArea.Center);
 
     /// <summary>Draws what the player sees now.</summary>
-    public void Draw(string pngFile) => File.WriteAllBytes(pngFile, Screen.Capture());
+    public static void Draw(string pngFile) => File.WriteAllBytes(pngFile, Screen.Capture());
 }

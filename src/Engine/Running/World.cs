@@ -42,7 +42,7 @@ public static class World
         Routines.RunDue();
         Tweens.Run();
         Steps.RunLateFrames();
-        Canvas.ArrangeAll();
+        Canvases.Arrange();
         if (draw != null) Guard.Run(draw);
 
         Routines.RunEndOfFrame();

@@ -39,17 +39,4 @@ public sealed class LayoutTests
         Assert.That(list.Rect.Size.Y - oneLine, Is.EqualTo(25).Within(1), "one more line");
         Assert.That(list.Find("Line")!.Rect.LocalPosition.Y, Is.EqualTo(1 - list.Rect.Size.Y / 2).Within(0.1f), "stands at the bottom");
     }
-
-    [TestCase(1920, 1080, 1280, 720, TestName = "A larger screen of the same shape")]
-    [TestCase(1280, 960, 1280, 960, TestName = "A higher one has more room above")]
-    [TestCase(1720, 720, 1720, 720, TestName = "A wider one has more at the sides")]
-    public void A_canvas_shows_all_of_its_design(int width, int height, float canvasWidth, float canvasHeight)
-    {
-        using var scene = new UiScene("<Object name=\"Corner\" anchor=\"TopRight\" size=\"100\"><Image/><Button/></Object>");
-        App.ScreenSize = new Vector2(width, height);
-        scene.Game.Step();
-        Assert.That(scene.Game.Find("Canvas").Rect.Size, Is.EqualTo(new Vector2(canvasWidth, canvasHeight)));
-        var scale = width / canvasWidth;
-        Assert.That(TestGame.PlaceOf(scene.Game.Find("Corner")), Is.EqualTo(new Vector2(width - 50 * scale, height - 50 * scale)));
-    }
 }

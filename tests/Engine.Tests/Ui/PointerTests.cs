@@ -75,6 +75,6 @@ public sealed class PointerTests
     {
         using var scene = new UiScene("<Object name=\"City\" size=\"100\"><Image touchOpacity=\"0.1\"/></Object>", ("Img/City.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path d='M0 0H5V10H0z'/></svg>"));
         scene.Game.Find<Image>("City").picture = Resources.Load<Picture>("Img/City");
-        return Canvas.ObjectAt(new Vector2(x, 360)) != null;
+        return Canvases.ObjectAt(new Vector2(x, 360)) != null;
     }
 }

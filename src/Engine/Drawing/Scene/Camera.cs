@@ -16,6 +16,9 @@ public sealed class Camera : Component
     /// <summary>Only objects of these layers; all of them when there is none.</summary>
     public List<string> layers = [];
 
+    /// <summary>Off for one that only gives a canvas its place.</summary>
+    public bool showsScene = true;
+
     /// <summary>Off for one that adds to what the others have drawn.</summary>
     public bool clears = true;
 
@@ -27,7 +30,7 @@ public sealed class Camera : Component
     private readonly DrawList scene = new();
 
     /// <summary>The one that draws first on the screen.</summary>
-    public static Camera? Main => active.Find(camera => camera.target is null);
+    public static Camera? Main => active.Find(static camera => camera is { target: null, showsScene: true });
 
     /// <summary>All that it shows, in units.</summary>
     public Area View
@@ -58,7 +61,7 @@ public sealed class Camera : Component
         }
         foreach (var camera in active)
         {
-            if (camera.target is null) camera.Draw(screen, size);
+            if (camera is { target: null, showsScene: true }) camera.Draw(screen, size);
         }
     }
 
@@ -76,7 +79,8 @@ public sealed class Camera : Component
 
     protected override void OnInactive() => active.Remove(this);
 
-    private Matrix3x2 ToPixels(Vector2 picture)
+    /// <summary>From units to pixels, y up.</summary>
+    internal Matrix3x2 ToPixels(Vector2 picture)
     {
         var place = Matrix3x2.CreateTranslation(-Transform.Position);
         if (Transform.Angle != 0) place *= Matrix3x2.CreateRotation(-Transform.Angle * (MathF.PI / 180));

@@ -23,7 +23,7 @@ internal sealed class Pointer(int finger, Vector2 start)
     {
         IsHere = true;
         (now.Position, now.Delta) = (position, position - now.Position);
-        now.Target = Canvas.ObjectAt(position);
+        now.Target = Canvases.ObjectAt(position);
         Enter(now.Target);
 
         // What is switched off under the finger gets its release now and no click.

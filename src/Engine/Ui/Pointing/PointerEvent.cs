@@ -20,5 +20,5 @@ public sealed class PointerEvent(int finger)
     public bool IsDragging { get; internal set; }
 
     /// <summary>Where the finger is, as seen from the pivot of a rectangle.</summary>
-    public Vector2 PointIn(RectTransform rect) => Canvas.ScreenToLocal(rect, Position);
+    public Vector2 PointIn(RectTransform rect) => Canvases.ScreenToLocal(rect, Position);
 }

@@ -127,8 +127,8 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
             marking.AnchoredPosition = marking.AnchoredPosition with { X = EdgeOf(start) };
             marking.SizeDelta = marking.SizeDelta with { X = EdgeOf(end) - EdgeOf(start) };
         }
-        var corner = Canvas.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Min);
-        Input.TextArea = new Area(corner, Canvas.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Max) - corner);
+        var corner = Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Min);
+        Input.TextArea = new Area(corner, Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Max) - corner);
     }
 
     /// <summary>How far right of the label's left edge the letter of an index begins.</summary>

@@ -32,7 +32,7 @@ public sealed class Shortcut : Component, IOnCanvas
     private void Press()
     {
         var middle = ScreenPoint(Vector2.Zero);
-        if (Canvas.ObjectAt(middle) is not { } top || !top.IsWithin(SceneObject)) return;
+        if (Canvases.ObjectAt(middle) is not { } top || !top.IsWithin(SceneObject)) return;
         finger = new Pointer(KeyFinger - (int)key, middle);
         finger.MoveTo(middle);
         finger.Press();
@@ -53,5 +53,5 @@ public sealed class Shortcut : Component, IOnCanvas
     }
 
     private Vector2 ScreenPoint(Vector2 fromMiddle) =>
-        Canvas.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Center + fromMiddle);
+        Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Center + fromMiddle);
 }

@@ -1,0 +1,51 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>All canvases of the running scene: what lies under a point of the screen, and where things are on it.</summary>
+public static class Canvases
+{
+    // From the lowest to the topmost.
+    private static readonly List<(int Order, ICanvas Canvas)> open = [];
+
+    /// <summary>The object under a point of the screen that stops fingers.</summary>
+    public static SceneObject? ObjectAt(Vector2 screen)
+    {
+        for (var i = open.Count - 1; i >= 0; i--)
+        {
+            var canvas = open[i].Canvas;
+            if (CanvasTree.ObjectAt(canvas.SceneObject, canvas.ScreenToWorld(screen)) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>A point of the screen as seen from the pivot of a rectangle.</summary>
+    public static Vector2 ScreenToLocal(RectTransform rect, Vector2 screen) =>
+        rect.PointToLocal(Of(rect.SceneObject) is { } canvas ? canvas.ScreenToWorld(screen) : screen);
+
+    public static Vector2 LocalToScreen(RectTransform rect, Vector2 point)
+    {
+        var world = rect.PointToWorld(point);
+        return Of(rect.SceneObject) is { } canvas ? canvas.WorldToScreen(world) : world;
+    }
+
+    /// <summary>The outermost canvas that an object hangs on.</summary>
+    public static ICanvas? Of(SceneObject sceneObject)
+    {
+        ICanvas? canvas = null;
+        for (var at = sceneObject; at is not null; at = at.Parent) canvas = at.GetComponent<ICanvas>() ?? canvas;
+        return canvas;
+    }
+
+    internal static void Add(ICanvas canvas, int order) => open.Insert(open.FindLastIndex(other => other.Order <= order) + 1, (order, canvas));
+
+    internal static void Remove(ICanvas canvas) => open.RemoveAll(other => ReferenceEquals(other.Canvas, canvas));
+
+    /// <summary>Brings all canvases to the size of the screen and their layouts up to date.</summary>
+    internal static void Arrange()
+    {
+        foreach (var (_, canvas) in open)
+        {
+            (canvas as Canvas)?.FitScreen();
+            Layouts.Arrange(canvas.SceneObject);
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The root of a part of the UI, wherever that part lies.</summary>
+public interface ICanvas
+{
+    SceneObject SceneObject { get; }
+
+    Vector2 ScreenToWorld(Vector2 screen);
+
+    Vector2 WorldToScreen(Vector2 world);
+}
