@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>A label. Its text may hold markup, such as a word in another colour.</summary>
-public sealed class Text : Graphic, ILayoutItem
+public class Text : Graphic, ILayoutItem
 {
     public string text = "";
 
@@ -50,7 +50,7 @@ public sealed class Text : Graphic, ILayoutItem
 
     private TextLayout Layout => shown.Get(text, Style, Rect.LocalArea);
 
-    private TextStyle Style => new()
+    protected virtual TextStyle Style => new()
     {
         Font = font, Size = size, IsBold = isBold, Align = align, Height = height, Wraps = wraps, Overflow = overflow,
         LineSpacing = lineSpacing, LetterSpacing = letterSpacing, WordSpacing = wordSpacing, LetterStep = letterStep,

@@ -1,0 +1,145 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// Takes the camera of its object to whatever matters, gently and never beyond the edges of the scene. With several targets
+/// it stays between them.
+/// </summary>
+public sealed class CameraFollow : Component
+{
+    // A share of e^-3 of the way is left when the time is over: nobody sees the rest.
+    private const float Haste = 3f;
+
+    private readonly List<Target> targets = [];
+    private Vector2 shift;
+    private float shakeLeft;
+
+    /// <summary>How many seconds it takes to catch up.</summary>
+    public Vector2 smoothness = new(0.15f);
+
+    /// <summary>The middle of the picture, in which a target moves without taking the camera along. As shares of the picture.</summary>
+    public Vector2 window = new(0.15f, 0f);
+
+    /// <summary>Nothing beyond these is ever shown. In units of the world.</summary>
+    public float left = float.NegativeInfinity, right = float.PositiveInfinity;
+    public float bottom = float.NegativeInfinity, top = float.PositiveInfinity;
+
+    /// <summary>Moves only when <see cref="Move"/> is called.</summary>
+    public bool isManual;
+
+    public float shakeSeconds = 0.45f;
+
+    /// <summary>In units of the world.</summary>
+    public float shakeReach = 0.16f;
+
+    /// <summary>That of the camera which shows the scene.</summary>
+    public static CameraFollow? Main
+    {
+        get
+        {
+            var camera = Camera.Main;
+            return camera != null ? camera.GetComponent<CameraFollow>() : null;
+        }
+    }
+
+    /// <param name="seconds">Until it has its full influence.</param>
+    public void Add(Transform place, float seconds = 0f, float influenceX = 1f, float influenceY = 1f, Vector2 offset = default)
+    {
+        Remove(place);
+        targets.Add(new Target(place, new Vector2(influenceX, influenceY), offset) { Weight = seconds > 0f ? 0f : 1f, Change = seconds > 0f ? 1f / seconds : 0f });
+    }
+
+    /// <param name="seconds">Until it has lost its influence.</param>
+    public void Remove(Transform place, float seconds = 0f)
+    {
+        if (seconds <= 0f) targets.RemoveAll(target => target.Place == place);
+        else foreach (var target in targets.Where(target => target.Place == place)) target.Change = -1f / seconds;
+    }
+
+    public void FollowOnly(Transform place)
+    {
+        targets.Clear();
+        Add(place);
+    }
+
+    public void Shake() => shakeLeft = shakeSeconds;
+
+    /// <summary>As much as it would move in this time.</summary>
+    public void Move(float seconds)
+    {
+        var place = Transform.Position - shift;
+        Weigh(seconds);
+        if (targets.Count > 0) place += Toward(place, seconds);
+        shift = NextShift(seconds);
+        Transform.Position = KeepInside(place) + shift;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isManual) Move(Time.Delta);
+    }
+
+    private void Weigh(float seconds)
+    {
+        for (var i = targets.Count - 1; i >= 0; i--)
+        {
+            var target = targets[i];
+            target.Weight = MathF.Min(target.Weight + target.Change * seconds, 1f);
+            if (target.Place == null || target.Weight < 0f) targets.RemoveAt(i);
+        }
+    }
+
+    private Vector2 Toward(Vector2 place, float seconds)
+    {
+        var (sum, weights) = (Vector2.Zero, Vector2.Zero);
+        foreach (var target in targets)
+        {
+            var weight = target.Influence * MathF.Max(target.Weight, 0.001f);
+            sum += weight * (target.Place.Position + target.Offset);
+            weights += weight;
+        }
+
+        var free = window * View.Size / 2f;
+        return new Vector2(
+            weights.X > 0f ? Step(sum.X / weights.X - place.X, free.X, smoothness.X, seconds) : 0f,
+            weights.Y > 0f ? Step(sum.Y / weights.Y - place.Y, free.Y, smoothness.Y, seconds) : 0f);
+    }
+
+    private static float Step(float way, float free, float smoothness, float seconds)
+    {
+        var outside = way - Math.Clamp(way, -free, free);
+        return smoothness > 0f ? outside * (1f - MathF.Exp(-Haste * seconds / smoothness)) : outside;
+    }
+
+    private Vector2 NextShift(float seconds)
+    {
+        shakeLeft = MathF.Max(shakeLeft - seconds, 0f);
+        if (shakeLeft == 0f) return Vector2.Zero;
+
+        var reach = shakeReach * shakeLeft / shakeSeconds;
+        return reach * new Vector2(MathF.Sin(shakeLeft * 71f), MathF.Sin(shakeLeft * 89f));
+    }
+
+    private Vector2 KeepInside(Vector2 place)
+    {
+        var half = View.Size / 2f;
+        return new Vector2(Between(place.X, left + half.X, right - half.X), Between(place.Y, bottom + half.Y, top - half.Y));
+    }
+
+    /// <summary>A scene that is smaller than the picture stands in its middle.</summary>
+    private static float Between(float value, float low, float high) => low > high ? (low + high) / 2f : Math.Clamp(value, low, high);
+
+    private Area View => GetComponent<Camera>()!.View;
+
+    private sealed class Target(Transform place, Vector2 influence, Vector2 offset)
+    {
+        public Transform Place => place;
+        public Vector2 Influence => influence;
+        public Vector2 Offset => offset;
+
+        /// <summary>From 0 to 1.</summary>
+        public float Weight { get; set; }
+
+        /// <summary>Of the weight, in each second.</summary>
+        public float Change { get; set; }
+    }
+}

@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>Fills the screen with white for a moment.</summary>
+public sealed class FlashEffect : Component
+{
+    private const float fromValue = 0f;
+    private const float toValue = 1f;
+
+    /// <summary>The one of the running scene.</summary>
+    public static FlashEffect? Instance;
+
+    /// <summary>Lies over everything, on an object of its own.</summary>
+    public Image flashui;
+
+    /// <summary>Fades in, stays and fades out again, each for so many seconds.</summary>
+    public Routine playEffect(float starttime, float staytime, float endtime) => StartRoutine(Flash(starttime, staytime, endtime));
+
+    public void Pingpong(float fromValue, float toValue, float duration)
+    {
+        flashui.SceneObject.SetActive(true);
+        flashui.Alpha = fromValue;
+        flashui.TweenAlpha(toValue, duration).Ease(Ease.Linear);
+    }
+
+    protected override void OnStart()
+    {
+        Instance = this;
+        flashui.SceneObject.SetActive(false);
+        flashui.color = Color.White.WithAlpha(fromValue);
+    }
+
+    private IEnumerator<Wait> Flash(float starttime, float staytime, float endtime)
+    {
+        Pingpong(fromValue, toValue, starttime);
+        yield return Wait.Seconds(starttime + staytime);
+
+        Pingpong(toValue, fromValue, endtime);
+        yield return Wait.Seconds(endtime);
+
+        flashui.SceneObject.SetActive(false);
+    }
+}

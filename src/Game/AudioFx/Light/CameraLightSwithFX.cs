@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// The light of a fight or a house: that of the hour in the survival game, that of the story in the story mode, and on
+/// defence nights enough to see by.
+/// </summary>
+public sealed class CameraLightSwithFX : DayNightLight
+{
+    public const int DAY_START = 5, DAY_MID = 8, NIGHT_START = 17, NIGHT_MID = 19;
+
+    /// <summary>Somebody is home.</summary>
+    public Color safeHouseNight = Color.Parse("#5b4f6c");
+
+    private float checkTick;
+
+    public CameraLightSwithFX()
+    {
+        day = Color.White;
+        nightFall = Color.Parse("#ecaa51");
+        night = Color.Parse("#000000");
+        dayBreak = Color.Parse("#acbfb9");
+    }
+
+    private static bool FollowsTheClock => GlobalConfig.GameMode == 0;
+
+    public override StateTime GetStateTime() => Date.hour switch
+    {
+        >= DAY_START and < DAY_MID => StateTime.EarlyMorning,
+        >= DAY_MID and < NIGHT_START => StateTime.Day,
+        >= NIGHT_START and < NIGHT_MID => StateTime.Dusk,
+        _ => StateTime.Night,
+    };
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }) night = safeHouseNight;
+
+        lastState = FollowsTheClock ? GetStateTime() : StateTime.Day;
+        mCameraLight.ambient = GetColorByState(lastState);
+    }
+
+    protected override void OnFrame()
+    {
+        checkTick += Time.Delta;
+        if (checkTick <= 1f) return;
+
+        checkTick = 0f;
+        if (FollowsTheClock) CheckLight();
+    }
+}

@@ -1,0 +1,10 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// A number in letters that need air: its line spacing, cut to a whole number, moves each digit that much further than the
+/// one before it.
+/// </summary>
+public sealed class ArtNumText : Text
+{
+    protected override TextStyle Style => base.Style with { LineSpacing = 1f, LetterStep = MathF.Truncate(lineSpacing) };
+}

@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+/// <summary>Goes with the camera from now on, such as rain.</summary>
+public sealed class CameraFX : Component
+{
+    protected override void OnStart()
+    {
+        var place = Transform.Position;
+        if (Camera.Main is { } camera) SceneObject.SetParent(camera.SceneObject);
+        Transform.Position = place;
+        Destroy();
+    }
+}
