@@ -15,14 +15,16 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
     /// <param name="apply">Called with an answer that isn't a refusal: of a refusal the player reads why, and nothing else happens.</param>
     /// <param name="showLoading">Covers the screen until the answer is there.</param>
     /// <param name="refused">For the few refusals that lead somewhere.</param>
+    /// <param name="useRetry">For what nobody can go on without: a failure offers to try again.</param>
     private static void Ask<T>(
-        short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null, bool showLoading = true, Action<int>? refused = null)
+        short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
+        bool showLoading = true, Action<int>? refused = null, bool useRetry = false)
         where T : IMessage<T>
     {
         request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
 
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(showLoading, isUseRetry: false);
+        proxy.SetProperty(showLoading, useRetry);
         proxy.SendRequest(commandId, request, parser, answer =>
         {
             if (ErrorCodeOf(answer) is not 0 and var errorCode)

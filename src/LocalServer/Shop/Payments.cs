@@ -63,7 +63,16 @@ internal sealed class Payments : Topic
     {
         if (request.Oper == AskForPack) return new ShopOrderResponse { Oper = request.Oper, Productid = packs.FirstOrDefault("") };
 
-        if (packs.Count > 0) packs.RemoveAt(0);
+        if (packs.Count > 0)
+        {
+            var pack = MetaItemConfig.instance.GetMetaShopItemByID(packs[0])!;
+            packs.RemoveAt(0);
+
+            // The game has put everything else into its save already.
+            The<Purse>().Add(MoneyKind.Favours, pack.gainPrestige);
+            foreach (var item in pack.gainItemList.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID)))
+                The<Favours>().Add(item.metaID, item.num);
+        }
         return new ShopOrderResponse { Oper = request.Oper };
     }
 
@@ -75,11 +84,14 @@ internal sealed class Payments : Topic
         if (offer == null) return;
 
         total += PriceOf(offer);
-        var purse = The<Purse>();
-        purse.Add(MoneyKind.Diamonds, offer.gainDiamondNum);
-        purse.Add(MoneyKind.Coins, offer.gainCup);
-        purse.Add(MoneyKind.Favours, offer.gainPrestige);
         if (offer.gainItemList.Length > 0) packs.Add(offer.ID);
+        else
+        {
+            var purse = The<Purse>();
+            purse.Add(MoneyKind.Diamonds, offer.gainDiamondNum);
+            purse.Add(MoneyKind.Coins, offer.gainCup);
+            purse.Add(MoneyKind.Favours, offer.gainPrestige);
+        }
         if (offer.unlockMetaID.Length > 0) The<Account>().saved.unlocks.Add(offer.ID);
         The<Tickets>().Sell(offer.ID);
         The<StageGifts>().SellBag(offer.ID);

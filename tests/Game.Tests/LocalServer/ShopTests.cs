@@ -47,6 +47,22 @@ public sealed class ShopTests
     }
 
     [Test]
+    public void A_pack_is_kept_until_the_game_has_handed_it_out()
+    {
+        line.World.ConfirmPayment(Order("Pack05"));
+        line.Restart();
+        line.LogIn();
+
+        var waiting = HandOut(1);
+        var stillWaiting = HandOut(1);
+        HandOut(2);
+        var cement = line.Ask<RpgGetPrestigeItemResponse>(GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == "Item6001");
+
+        Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo(("Pack05", "Pack05", "")));
+        Assert.That(cement.Count, Is.EqualTo(8));
+    }
+
+    [Test]
     public void A_ticket_pays_once_a_day_until_it_runs_out()
     {
         var order = Order("NewShopItem074");
@@ -66,6 +82,8 @@ public sealed class ShopTests
 
     private string Order(string offer) =>
         line.Ask<GamePayDataResponse>(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }).OrderId;
+
+    private string HandOut(int step) => line.Ask<ShopOrderResponse>(GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = step }).Productid;
 
     private GamePayStatusResponse Check(string order) =>
         line.Ask<GamePayStatusResponse>(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order });

@@ -53,6 +53,25 @@ public sealed class LoginTests
     }
 
     [Test]
+    public void The_way_to_the_home_screen_goes_through_without_a_fault()
+    {
+        LogIn();
+        using var log = new HeardLog();
+        var isHome = false;
+        ServerDataMgr.Instance.SeverLoginReq(() => isHome = true);
+        game.Step(seconds: 8);
+
+        Assert.That(log.Errors, Is.Empty);
+        Assert.Multiple(() =>
+        {
+            Assert.That(isHome, Is.True);
+            Assert.That(HeroMgr.Instance.HeroDataInfo.energe, Is.EqualTo(EnergyConfig.Instance.GetEnergyTipsInfo()!.StoreMax));
+            Assert.That(RoundMgr.Instance.CurRoundInfo.roundId, Is.EqualTo(1));
+            Assert.That(PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName), Is.EqualTo(1));
+        });
+    }
+
+    [Test]
     public void An_answer_without_a_player_is_no_login()
     {
         var again = 0;

@@ -94,6 +94,25 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     public void UploadGiftPackTriggerInfo(int[] recordId) =>
         ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, recordId.Where(mRecordShowList.Add));
 
+    /// <summary>Hands out a pack that was paid for.</summary>
+    /// <param name="metaID">The shop's offer.</param>
+    public static void GainShopItemByProductID(string metaID)
+    {
+        if (MetaItemConfig.instance.GetMetaShopItemByID(metaID) is not { } pack) return;
+
+        // Of some things every piece is counted by the server, and comes from there.
+        var special = pack.gainItemList.ToLookup(item => PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
+        PlayerVoHanlder.GainItemListShowUI([.. special[false]]);
+        if (special[true].Any()) ServerDataMgr.Instance.OnAddSpecialItemRequest(special[true].Select(item =>
+            new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = 1 }));
+
+        VoManger.instance.appVo.diamond += pack.gainDiamondNum;
+        VoManger.instance.appVo.coins += pack.gainCup;
+        HeroMgr.Instance.HeroDataInfo.prestigeCoin += pack.gainPrestige;
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        VoManger.instance.Save();
+    }
+
     public void AddGrade()
     {
         giftPackVo.notRechargeTime = 0;

@@ -4,6 +4,9 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
+    private const int AskForPack = 1;
+    private const int PackIsHandedOut = 2;
+
     public void OnRpgGiftTriggerInfoRequest() => Ask(
         GameConst.RpgGiftTriggerInfoRequest, new RpgGiftTriggerInfoRequest(), RpgGiftTriggerInfoResponse.Parser,
         GiftPackMgr.Instance.OnServerDataRet, showLoading: false);
@@ -12,4 +15,20 @@ public sealed partial class ServerDataMgr
         GameConst.RpgGiftPackRequest,
         new RpgGiftPackRequest { RechargeGrade = (uint)rechargeGrade, TriggerRecordList = { triggerRecordList.Select(id => (uint)id) } },
         RpgGiftPackResponse.Parser, showLoading: false);
+
+    /// <summary>Asks for a pack that was paid for when the game ended before it was handed out.</summary>
+    public void OnShopOrderRequest() => Ask(
+        GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, answer =>
+        {
+            // Without a life there is no bag to put it into: it waits for the next login.
+            if (answer.Productid.Length == 0 || !VoManger.instance.gameVo.isValidData) return;
+
+            GiftPackMgr.GainShopItemByProductID(answer.Productid);
+            ConfirmPack();
+        });
+
+    /// <summary>Only what is handed out and saved is reported: whatever ends in between can be made up for.</summary>
+    public void ConfirmPack() => Ask(
+        GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = PackIsHandedOut }, ShopOrderResponse.Parser,
+        _ => OnRpgGetPrestigeItem(isAddToBag: true));
 }

@@ -17,6 +17,29 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     /// <summary>What the survivor has learned to hit harder in the cities before.</summary>
     public int GetPlayerUpValue() => RoundConfig.Instance.GetRoundValueById(MoreAttack).Value_increasing * (GetCurRoundID() - 1);
 
+    /// <summary>What the server says of the journey takes the place of what was known.</summary>
+    public void OnRoundsRet(Pb.FrequencyResponse answer)
+    {
+        // A server that names no city has nothing to say.
+        if (answer.CurRoundInfo is not { } current) return;
+
+        CurRoundInfo.SetData(current.MapId, current.RoundId);
+        FinishRoundInfo.Clear();
+        if (current.RoundId > 1 && current.RoundId % GameVariable.RoundCountOneMaps == 1 && current.MapId != 0)
+        {
+            // The last city of all is won: the journey starts over.
+            GameVariable.FinishGame = true;
+            return;
+        }
+        foreach (var finished in answer.FinishInfo)
+        {
+            var city = new RoundInfo();
+            city.SetData(finished.MapId, finished.RoundId);
+            FinishRoundInfo[finished.MapId] = city;
+            GameVariable.FinishGame |= finished.MapId == current.MapId;
+        }
+    }
+
     /// <summary>How many buildings of a new city stand no more.</summary>
     public int GetDownRoomCount()
     {

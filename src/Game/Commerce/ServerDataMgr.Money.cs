@@ -1,0 +1,43 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    private const int Diamonds = 1;
+    private const int Coins = 2;
+    private const int Favours = 3;
+
+    public void OnRpgGetDiamondRequest() => Ask(
+        GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser, answer =>
+        {
+            VoManger.instance.appVo.diamond = answer.Diamond;
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        }, showLoading: false);
+
+    /// <summary>Money that something in the survival game costs or brings.</summary>
+    /// <param name="operType">2 adverts, 3 presents, 4 a defence night, 5 the quick way home.</param>
+    /// <param name="operID">Which one of them.</param>
+    /// <param name="callBack">What is paid for. It waits for the server's yes, and for that of this request only.</param>
+    public void OnMoneyChangeRequest(int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null) => Ask(
+        GameConst.RpgMoneyChangeRequest, new RpgMoneyChangeRequest { Oper = operType, OperID = operID, Info = { moneyItemInfos } },
+        RpgMoneyChangeResponse.Parser, answer =>
+        {
+            callBack?.Invoke();
+            foreach (var total in answer.Info) SetTotal(total.MoneyType, (int)total.Value);
+        }, showLoading: false);
+
+    private static void SetTotal(int moneyType, int total)
+    {
+        var account = VoManger.instance.appVo;
+        switch (moneyType)
+        {
+            case Diamonds: account.diamond = total; break;
+            case Coins: account.coins = total; break;
+            case Favours: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
+            default: return;
+        }
+        if (moneyType == Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+        else DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+}

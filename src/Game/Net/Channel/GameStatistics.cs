@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// What players do, in a few words. There is nobody to send them to, so they are written into the log, where they help to
+/// understand what went before a fault.
+/// </summary>
+public sealed class GameStatistics : Singleton<GameStatistics>
+{
+    public static GameStatistics instance => Instance;
+
+    public void Login() => CustomEvent("Login");
+
+    /// <param name="data">Names and values. The channel is added to them.</param>
+    public void CustomEvent(string eventName, params (string Name, string Value)[] data)
+    {
+        var all = data.Append(("ChannelID", GlobalConfig.CHANNEL_ID)).Select(one => $"{one.Item1}={one.Item2}");
+        Log.Info($"[Statistics] {eventName} {string.Join(' ', all)}");
+    }
+}

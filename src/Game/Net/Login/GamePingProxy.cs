@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>Tries once at the start whether the game server can be reached. If not, its proxy takes its place.</summary>
+public sealed class GamePingProxy : Component
+{
+    private const float TIME_OUT_TIME = 2;
+
+    /// <summary>Once is enough for a run of the program.</summary>
+    public static bool IS_ALREADY_PING { get; private set; }
+
+    public void StartPing(Action finishCallback)
+    {
+        IS_ALREADY_PING = true;
+        World.AtReset(() => IS_ALREADY_PING = false);
+        StartRoutine(Ping(finishCallback));
+    }
+
+    private static IEnumerator<Wait> Ping(Action finishCallback)
+    {
+        Tools.Instance.ShowLoading(true);
+        var timeOut = Time.RealNow + TIME_OUT_TIME;
+        bool? isReached = null;
+        Web.Post(GlobalConfig.GAME_SERVER_URL, [], answer => isReached = answer != null);
+        yield return Wait.Until(() => isReached != null || Time.RealNow > timeOut);
+
+        if (isReached != true)
+        {
+            GlobalConfig.GAME_SERVER_URL = GlobalConfig.GAME_PROXY_URL;
+            Log.Error("Can't reach server use proxy");
+        }
+        Tools.Instance.ShowLoading(false);
+        finishCallback();
+    }
+}

@@ -1,0 +1,73 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    private const float PollGap = 60;
+
+    /// <summary>The balance is asked for again where something that was paid for may still be on its way.</summary>
+    private static readonly float[] diamondSyncs = [1, 4, 7];
+
+    private float OneMinTick;
+
+    public bool LoginFinish => VoManger.instance.isAlreadyLogin;
+
+    /// <summary>To be called every frame: what the hero has changes by itself with time.</summary>
+    public void Update()
+    {
+        OneMinTick += Time.RealDelta;
+        if (OneMinTick <= PollGap || !LoginFinish) return;
+
+        OneMinTick = 0;
+        HeroAttributeReq();
+    }
+
+    /// <param name="callBack">Called once the bag is known, and with it everything that the home screen needs.</param>
+    public void SeverLoginReq(Action callBack)
+    {
+        var sdk = SDKDataMgr.Instance;
+        Ask(
+            GameConst.SeverLoginRequest, new SeverLoginRequest { Token = sdk.Token, UserId = sdk.UserId.ToString() },
+            ServerLoginResponse.Parser, answer => OnServerLoginResponse(answer, callBack), useRetry: true);
+    }
+
+    public void HeroAttributeReq() => Ask(
+        GameConst.HeroAttributeRequest, new HeroAttributeRequest(), HeroAttributeResponse.Parser, OnHeroAttributeResponse, showLoading: false);
+
+    private void OnServerLoginResponse(ServerLoginResponse answer, Action callBack)
+    {
+        HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
+        GameVariable.PlayerAge = answer.Age;
+        if (answer.Getrewards is [var survival, var story, ..]) GameVariable.GetAuthentNameReward = [survival, story];
+        BagReq(callBack);
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        foreach (var seconds in diamondSyncs) QuillBoxFacade.instance?.After(seconds, OnRpgGetDiamondRequest);
+    }
+
+    private void BagReq(Action callBack) => Ask(
+        GameConst.BagRequest, new BagRequest(), BagResponse.Parser, _ =>
+        {
+            callBack();
+            SyncLists();
+        }, useRetry: true);
+
+    /// <summary>What the server keeps for the player takes the place of what the save remembers of it.</summary>
+    private void SyncLists()
+    {
+        OnRpgGetPrestigeItem(isAddToBag: true);
+        OnRpgWarItemRequest();
+        OnRpgGiftTriggerInfoRequest();
+        OnSpecialItemSyncRequest();
+        OnShopOrderRequest();
+        OnOldGetCardTimeRequest();
+        OnDefendPassRequest();
+        OnFrequencyRequest();
+    }
+
+    private static void OnHeroAttributeResponse(HeroAttributeResponse answer)
+    {
+        HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+}

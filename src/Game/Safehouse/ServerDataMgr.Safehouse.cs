@@ -1,0 +1,32 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    public void OnRpgWarItemRequest() => Ask(
+        GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser, answer => PrestigeItemMgr.Instance.OnWorkShopDataRet(answer.Info));
+
+    /// <param name="isAddToBag">Whether goods that are new go into the bag or into the chest at home.</param>
+    public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(
+        GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem(), RpgGetPrestigeItemResponse.Parser, answer =>
+        {
+            HeroMgr.Instance.HeroDataInfo.prestigeCoin = answer.Prestige;
+            PrestigeItemMgr.Instance.SyncPrestigeItem(answer.Info, isAddToBag);
+        });
+
+    public void OnSpecialItemSyncRequest() => Ask(
+        GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser,
+        answer => SyncSpecialItems(answer.ItemList), showLoading: false);
+
+    /// <summary>Tells of special items that were gained or used up.</summary>
+    public void OnAddSpecialItemRequest(IEnumerable<SpecialItemInfo> changes) => Ask(
+        GameConst.AddSpecialItemRequest, new AddSpecialItemRequest { ItemList = { changes.Select(Told) } }, AddSpecialItemResponse.Parser,
+        answer => SyncSpecialItems(answer.ItemList), showLoading: false);
+
+    private static void SyncSpecialItems(IEnumerable<SpecialItem> all) => PrestigeItemMgr.Instance.OnSpecailItemDataRet(all.Select(item =>
+        new SpecialItemInfo { onlyID = item.OnlyID, metaID = item.MetaID, count = item.Count, reformLv = item.ReformLv }));
+
+    private static SpecialItem Told(SpecialItemInfo change) =>
+        new() { MetaID = change.metaID, Count = change.count, ReformLv = change.reformLv, AddType = change.addType };
+}
