@@ -5,6 +5,7 @@ using KeepTheLamp.Bench.Beginner;
 var benches = new Dictionary<string, Action>
 {
     ["beginner"] = BeginnerBench.Run,
+    ["drawing"] = DrawBench.Run,
     ["sounds"] = SoundBench.Run,
     ["tables"] = TableLoad.Run,
     ["ui"] = UiBench.Run,
