@@ -15,6 +15,15 @@ internal static class GamePicture
         else Show(template.Copy());
     });
 
+    /// <summary>At the second that "frames" means.</summary>
+    public static void DrawFilm(string[] words) => Draw(words, path =>
+    {
+        var player = new SceneObject("Film", MakeCanvas(), isUi: true).AddComponent<FilmPlayer>();
+        player.SceneObject.Rect.SizeDelta = new Vector2(1280, 720);
+        player.clip = Resources.Load<ObjectTemplate>(path);
+        player.Play();
+    });
+
     public static void DrawArt(string[] words) => Draw(words, path =>
     {
         var sprite = new SceneObject("Art").AddComponent<Sprite>();

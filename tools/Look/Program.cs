@@ -5,6 +5,7 @@ var pictures = new Dictionary<string, Action<string[]>>
 {
     ["scene"] = GamePicture.DrawScene,
     ["template"] = GamePicture.DrawTemplate,
+    ["film"] = GamePicture.DrawFilm,
     ["art"] = GamePicture.DrawArt,
     ["sounds"] = SoundSheet.DrawEffects,
     ["music"] = SoundSheet.DrawMusic,

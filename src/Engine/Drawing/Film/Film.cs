@@ -1,0 +1,18 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// The root of a film: a template of the UI, 1280 x 720, whose pictures come, move and go by the film's own time. See
+/// <see cref="Shot"/> and <see cref="Glide"/>.
+/// </summary>
+public sealed class Film : Component
+{
+    /// <summary>In seconds.</summary>
+    public float length;
+}
+
+/// <summary>Looks different at each moment of a film.</summary>
+internal interface IFilmed
+{
+    /// <param name="time">In seconds since the film began.</param>
+    void Show(float time);
+}

@@ -1,0 +1,40 @@
+namespace KeepTheLamp.Engine.Tests.Drawing;
+
+public sealed class FilmTests
+{
+    private const string Walk = """
+        <Object size="1280,720">
+          <Film length="3"/>
+          <Object name="Street"><Shot until="2" fadeOut="1"/>
+            <Object name="Boy" position="10,0"><Glide from="0" until="1" move="100,0" ease="Linear"/><Glide from="1" until="2" move="0,50" ease="Linear"/></Object>
+          </Object>
+          <Object name="Door"><Shot from="2"/></Object>
+        </Object>
+        """;
+
+    [Test]
+    public void A_film_shows_its_pictures_in_their_time_and_tells_its_end_once()
+    {
+        using var content = new ContentFixture(("CG/Walk.xml", Walk));
+        using var game = new TestGame();
+        var player = new SceneObject("Player", isUi: true).AddComponent<FilmPlayer>();
+        player.SceneObject.Rect.SizeDelta = new Vector2(640, 720);
+        player.clip = Resources.Load<ObjectTemplate>("CG/Walk");
+        var ends = 0;
+        player.Ended += () => ends++;
+
+        player.Play();
+        game.Step(1.5f);
+        Assert.That(game.Find("Boy").Transform.LocalPosition, Is.EqualTo(new Vector2(110, 25)).Using<Vector2>(IsNear));
+        Assert.That(game.Find("Street").GetComponent<CanvasGroup>()!.alpha, Is.EqualTo(0.5f).Within(0.02f));
+        Assert.That(SceneObject.FindActive("Door"), Is.Null);
+
+        game.Step(3);
+        Assert.That((SceneObject.FindActive("Street"), SceneObject.FindActive("Door") != null, ends), Is.EqualTo(((SceneObject?)null, true, 1)));
+
+        player.Time = 0;
+        Assert.That(game.Find("Boy").Transform.LocalPosition, Is.EqualTo(new Vector2(10, 0)).Using<Vector2>(IsNear));
+    }
+
+    private static bool IsNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < 2;
+}
