@@ -35,5 +35,15 @@ internal sealed class Options
         var size = settings.GetValueOrDefault("size", "1280x720").Split('x');
         App.ScreenSize = new Vector2(int.Parse(size[0]), int.Parse(size[1]));
         App.Language = settings.GetValueOrDefault("language") == "en" ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
+        Speak(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
     }
+
+    private static void Speak(string language)
+    {
+        ConfigTables.Load(ReadTable);
+        var document = "I18N_" + language;
+        new QBI18NManger().SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, ReadTable(document))["I18N"], language);
+    }
+
+    private static string ReadTable(string name) => Resources.ReadText("Tables/" + name, ".json")!;
 }

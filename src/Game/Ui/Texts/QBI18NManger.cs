@@ -23,6 +23,7 @@ public class QBI18NManger
         }
         mTextDic = textDic;
         Phrases.Language = language;
+        Text.Translate = SayOnLabel;
     }
 
     public virtual string GetText(string key)
@@ -32,4 +33,7 @@ public class QBI18NManger
         Log.Error("I18N can't get text with key: " + key);
         return "";
     }
+
+    /// <summary>Labels of both kinds of screens name their texts in the same way, whichever table holds them.</summary>
+    private string SayOnLabel(string key) => mTextDic!.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
 }
