@@ -1,0 +1,128 @@
+namespace KeepTheLamp.Tests.State.Saving;
+
+public sealed class DamageTests
+{
+    private SavedGame machine;
+    private List<string> notices;
+
+    private static int Coins
+    {
+        get => VoManger.instance.appVo.coins;
+        set => VoManger.instance.appVo.coins = value;
+    }
+
+    [SetUp]
+    public void Start()
+    {
+        machine = new SavedGame();
+        notices = [];
+        VoManger.Noticed += notices.Add;
+    }
+
+    [TearDown]
+    public void End()
+    {
+        VoManger.Noticed -= notices.Add;
+        machine.Dispose();
+    }
+
+    private static readonly TestCaseData[] damages =
+    [
+        new TestCaseData((Func<byte[], byte[]>)(file => file[..(file.Length / 2)])).SetName("A file that was cut off"),
+        new TestCaseData((Func<byte[], byte[]>)(_ => [])).SetName("An empty file"),
+        new TestCaseData((Func<byte[], byte[]>)(file => [.. file[..^5], (byte)(file[^5] ^ 1), .. file[^4..]])).SetName("One wrong bit"),
+        new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("{}", "somebody", "another password"))).SetName("Another password"),
+        new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("{}", "somebody else"))).SetName("Another account's game"),
+        new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("""{"c": {"g1": 999, "g3": true}}""", "somebody"))).SetName("A game of another shape"),
+    ];
+
+    [TestCaseSource(nameof(damages))]
+    public void A_damaged_game_is_set_aside_and_its_copy_serves(Func<byte[], byte[]> damage)
+    {
+        SaveTwice(withCopy: true);
+        var path = machine.File("save.data");
+        var damaged = damage(File.ReadAllBytes(path));
+        File.WriteAllBytes(path, damaged);
+
+        machine.Restart();
+        Assert.That(Coins, Is.EqualTo(1));
+        Assert.That(notices, Is.EqualTo(new[] { "Save_Damaged" }));
+
+        VoManger.instance.Save();
+        SaveFile.FinishWriting();
+        Assert.That(machine.Files.Select(File.ReadAllBytes), Has.One.EqualTo(damaged));
+    }
+
+    [Test]
+    public void Without_a_copy_the_player_starts_anew_and_is_told()
+    {
+        SaveTwice(withCopy: false);
+        File.WriteAllText(machine.File("save.data"), "nonsense");
+
+        machine.Restart();
+        Assert.That(Coins, Is.Zero);
+        Assert.That(notices, Is.EqualTo(new[] { "Save_None" }));
+    }
+
+    [Test, Platform("Linux")]
+    public void A_full_disk_is_told_once_and_costs_nothing_that_was_saved()
+    {
+        SaveTwice(withCopy: false);
+        var beside = machine.File("save.data") + ".new";
+        File.CreateSymbolicLink(beside, "/dev/full");
+
+        Save(coins: 3);
+        Save(coins: 4);
+        Assert.That(notices, Is.EqualTo(new[] { "Save_Failed" }));
+        machine.Restart();
+        Assert.That(Coins, Is.EqualTo(2));
+
+        File.Delete(beside);
+        Save(coins: 5);
+        machine.Restart();
+        Assert.That(Coins, Is.EqualTo(5));
+    }
+
+    [Test, Platform("Linux")]
+    public void A_folder_that_can_only_be_read_is_told()
+    {
+        var own = App.DataFolder;
+        App.DataFolder = "/sys";
+        machine.LogIn("somebody else");
+        Save(coins: 1);
+        App.DataFolder = own;
+
+        Assert.That(notices, Is.EqualTo(new[] { "Save_Failed" }));
+    }
+
+    [Test]
+    public void Each_account_has_its_own_game()
+    {
+        Save(coins: 1);
+        machine.LogIn("somebody else");
+        Assert.That(Coins, Is.Zero);
+
+        Save(coins: 2);
+        machine.LogIn("somebody");
+        Assert.That(Coins, Is.EqualTo(1));
+        Assert.That(notices, Is.Empty);
+    }
+
+    private static void SaveTwice(bool withCopy)
+    {
+        Coins = 1;
+        if (withCopy) VoManger.instance.SaveBackUp();
+        Save(coins: 2);
+    }
+
+    private static void Save(int coins)
+    {
+        Coins = coins;
+        VoManger.instance.Save();
+        SaveFile.FinishWriting();
+        World.Step(0);
+    }
+
+    private static byte[] Sealed(string json, string player, string? password = null) => new SealedText(password ?? Settings.Current.SavePassword)
+        .Seal(Json.Write(new Dictionary<string, VoSaveWrap> { ["save"] = new() { json = json, playerID = player } }));
+}
