@@ -1,0 +1,151 @@
+using System.Runtime.InteropServices;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// Many small things that fly about for a moment: sparks, dust, scraps of card. They stay in the world when their object
+/// moves on. Pairs of numbers are the least and the greatest value.
+/// </summary>
+public sealed class Particles : SceneGraphic
+{
+    private readonly List<Particle> flying = [];
+
+    // Whoever made the object puts it in its place after it has become active.
+    private bool isFresh;
+    private double began;
+    private float due;
+
+    /// <summary>Without one they are scraps of plain card.</summary>
+    public Picture? image;
+
+    /// <summary>How many come at once when the object becomes active.</summary>
+    public int burst;
+
+    /// <summary>How many follow in each second, for as many seconds; 0 for as long as the object is active.</summary>
+    public float rate;
+    public float seconds;
+
+    /// <summary>Where they begin, around the object. In units.</summary>
+    public Vector2 area;
+
+    public Vector2 life = new(0.4f, 0.7f);
+
+    /// <summary>Units a second, and where to: in degrees from the right, against the clock.</summary>
+    public Vector2 speed = new(1f, 2f);
+    public float direction = 90f;
+    public float spread = 360f;
+
+    /// <summary>Units a second more downwards in each second, and the share of speed that is lost in one.</summary>
+    public float gravity;
+    public float drag;
+
+    /// <summary>Their width in units at the beginning and at the end of their life.</summary>
+    public Vector2 size = new(0.12f, 0.04f);
+
+    /// <summary>Degrees a second.</summary>
+    public Vector2 spin = new(-180f, 180f);
+
+    public Color endColor = Color.White.WithAlpha(0f);
+
+    /// <summary>Something flies or is still to come, here or in the particles that hang on this object.</summary>
+    public bool IsAlive
+    {
+        get
+        {
+            foreach (var particles in SceneObject.GetComponentsBelow<Particles>())
+                if (particles.flying.Count > 0 || particles.isFresh || particles.IsEmitting) return true;
+            return false;
+        }
+    }
+
+    private bool IsEmitting => rate > 0f && (seconds == 0f || Time.Now < began + seconds);
+
+    /// <summary>Lets so many go at once.</summary>
+    public void Emit(int count)
+    {
+        for (var i = 0; i < count; i++) flying.Add(MakeParticle());
+    }
+
+    protected override void OnActive()
+    {
+        flying.Clear();
+        began = Time.Now;
+        due = 0f;
+        isFresh = burst > 0;
+    }
+
+    protected override void OnFrame()
+    {
+        Fly();
+        if (isFresh) Emit(burst);
+        isFresh = false;
+        if (!IsEmitting) return;
+
+        due += rate * Time.Delta;
+        Emit((int)due);
+        due -= MathF.Floor(due);
+    }
+
+    protected internal override void Draw(Painter painter, Color tint)
+    {
+        var end = tint with { A = 1f } * endColor;
+        foreach (ref readonly var particle in CollectionsMarshal.AsSpan(flying))
+        {
+            var share = particle.Age / particle.Life;
+            var width = size.X + (size.Y - size.X) * share;
+            var place = Matrix3x2.CreateRotation(particle.Angle * (MathF.PI / 180f)) * Matrix3x2.CreateTranslation(particle.Place);
+            var shown = Color.Lerp(tint, end, share);
+            if (image == null) painter.Fill(Square(width, particle.Slant * width), place, shown);
+            else painter.Draw(image, Square(width, width * image.Size.Y / image.Size.X), place, shown, material);
+        }
+    }
+
+    private static Area Square(float width, float height) => new(new Vector2(width, height) / -2f, new Vector2(width, height));
+
+    private void Fly()
+    {
+        for (var i = flying.Count - 1; i >= 0; i--)
+        {
+            ref var particle = ref CollectionsMarshal.AsSpan(flying)[i];
+            particle.Age += Time.Delta;
+            if (particle.Age >= particle.Life)
+            {
+                particle = flying[^1];
+                flying.RemoveAt(flying.Count - 1);
+                continue;
+            }
+            particle.Speed = particle.Speed * MathF.Max(1f - drag * Time.Delta, 0f) - new Vector2(0f, gravity * Time.Delta);
+            particle.Place += particle.Speed * Time.Delta;
+            particle.Angle += particle.Spin * Time.Delta;
+        }
+    }
+
+    private Particle MakeParticle()
+    {
+        var (sin, cos) = MathF.SinCos((direction + Dice.Range(-spread, spread) / 2f) * (MathF.PI / 180f));
+        var start = new Vector2(Dice.Range(-area.X, area.X), Dice.Range(-area.Y, area.Y)) / 2f;
+        return new Particle
+        {
+            Life = Dice.Range(life.X, life.Y),
+            Place = Transform.PointToWorld(start),
+            // Whoever is turned round throws sparks the other way.
+            Speed = Vector2.TransformNormal(new Vector2(cos, sin), Transform.ToWorld) * Dice.Range(speed.X, speed.Y),
+            Angle = Dice.Range(0f, 360f),
+            Spin = Dice.Range(spin.X, spin.Y),
+            Slant = Dice.Range(0.5f, 1.3f),
+        };
+    }
+
+    private struct Particle
+    {
+        public float Age;
+        public float Life;
+        public Vector2 Place;
+        public Vector2 Speed;
+        public float Angle;
+        public float Spin;
+
+        /// <summary>Height by width of a scrap: no two are cut alike.</summary>
+        public float Slant;
+    }
+}
