@@ -8,6 +8,7 @@ public sealed class Routine
 {
     private readonly IEnumerator<Wait> steps;
     private double due;
+    private int frame;
 
     internal Routine(Component owner, IEnumerator<Wait> steps, string name)
     {
@@ -55,6 +56,7 @@ public sealed class Routine
             return;
         }
         Waiting = steps.Current;
+        frame = Time.FrameCount;
         due = Waiting.Length + (Waiting.What == Wait.Kind.RealSeconds ? Time.RealNow : Time.Now);
     }
 
@@ -63,6 +65,7 @@ public sealed class Routine
         Wait.Kind.Seconds => Time.Now >= due,
         Wait.Kind.RealSeconds => Time.RealNow >= due,
         Wait.Kind.Until => Waiting.IsOver!(),
+        Wait.Kind.NextFrame => Time.FrameCount > frame,
         _ => true,
     };
 }

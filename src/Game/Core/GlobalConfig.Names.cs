@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 public static partial class GlobalConfig
 {
     // Scenes
+    public const string SCENE_START = "StartUp";
     public const string SCENE_TUTORIAL = "TutorialScene";
     public const string SCENE_CG = "StartCGScene";
     public const string SCENE_WELCOME = "Welcome";

@@ -11,8 +11,12 @@ public sealed class Settings
     /// <exception cref="FormatException">The file can't be read. Names the line and the field.</exception>
     public static Settings Current
     {
-        get => current ??= Read(Path.Combine(App.DataFolder, "settings.json"));
-        set => current = value;
+        get => current ?? (Current = Read(Path.Combine(App.DataFolder, "settings.json")));
+        set
+        {
+            current = value;
+            World.AtReset(() => current = null);
+        }
     }
 
     /// <summary>The HTTPS address that every command is posted to. Empty: the world on this machine answers.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lies in the first scenes, and starts once what then works in all of them: the sound, and the mediators.</summary>
+/// <summary>Lies in the first scenes, and calls the mediators once, which then work in all of them.</summary>
 public sealed class QuillBoxInitHelper : Component
 {
     private static bool DEV_IS_ALREADY_INIT;
@@ -17,7 +17,6 @@ public sealed class QuillBoxInitHelper : Component
     {
         if (DEV_IS_ALREADY_INIT) return;
 
-        QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/Sound/SoundManger", logError: true)?.Copy();
         foreach (var makeMediator in mediators) QuillBoxFacade.MEDIATOR_HOLDER?.Registor(makeMediator());
 
         DEV_IS_ALREADY_INIT = true;

@@ -39,7 +39,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
     private static void OnLoggedOut()
     {
         VoManger.instance.isAlreadyLogin = false;
-        Scenes.Load(GlobalConfig.SCENE_WELCOME);
+        SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
     }
 
     /// <param name="data">What the store said; the server checks it.</param>

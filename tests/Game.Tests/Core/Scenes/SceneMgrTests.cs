@@ -1,0 +1,120 @@
+using KeepTheLamp.Tests.Net;
+
+namespace KeepTheLamp.Tests.Core.Scenes;
+
+public sealed class SceneMgrTests
+{
+    /// <summary>Behaves like most of what lies in scenes.</summary>
+    private sealed class Townsman : Component
+    {
+        public static int Heard;
+
+        protected override void OnActive()
+        {
+            QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Hear);
+            DelegateMgr.Instance.onDayChange += Hear;
+        }
+
+        protected override void OnInactive() => DelegateMgr.Instance.onDayChange -= Hear;
+
+        private void Hear() => Heard++;
+    }
+
+    private ContentFixture content;
+    private TestGame game;
+    private List<string> told;
+
+    [SetUp]
+    public void Begin()
+    {
+        // Without its music, which takes its time and memory in the background.
+        content = new ContentFixture(("Prefab/Sound/SoundManger.xml", """<Object name="SoundManger"><AudioSource/><SoundManger/></Object>"""));
+        game = new TestGame();
+        told = [];
+        DelegateMgr.Instance.changeSceneFinish += () => told.Add("finished");
+    }
+
+    [TearDown]
+    public void End()
+    {
+        game.Dispose();
+        content.Dispose();
+    }
+
+    [Test]
+    public void The_old_scene_is_cleared_one_frame_after_the_change_was_asked_for()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => told.Add("player gone from " + Engine.Scenes.Current));
+        GameVariable.IsAttackFinish = false;
+
+        var load = SceneMgr.Instance.ChangeOldScene("MapScene");
+        Assert.That(SceneMgr.Instance.sceneName, Is.EqualTo("MapScene"));
+        Assert.That(told, Is.Empty);
+
+        while (!load.IsDone) game.Step();
+        Assert.That(told, Is.EqualTo(new[] { "player gone from " }), "the new scene's player must not be the one that goes");
+        Assert.That(GameVariable.IsAttackFinish, Is.True);
+    }
+
+    [Test]
+    public void Going_home_asks_nobody_and_tells_when_it_is_done()
+    {
+        SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
+        game.Step(0.2f);
+
+        Assert.That(Engine.Scenes.Current, Is.EqualTo(GlobalConfig.SCENE_WELCOME));
+        Assert.That(told, Is.EqualTo(new[] { "finished" }));
+    }
+
+    [TestCase(0, "GameScene", TestName = "A fight begins when the server agrees")]
+    [TestCase(12, "", TestName = "A fight that the server refuses doesn't begin")]
+    public void Fight(byte errorCode, string expected)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
+
+        SceneMgr.Instance.ChangeScene("GameScene");
+        game.Step(0.2f);
+        Assert.That(Engine.Scenes.Current, Is.Empty);
+
+        server.Answer(0, 0, 0x25, 0x04, 2, 0, 0, 0, 0x10, errorCode);
+        game.Step(0.2f);
+        Assert.That(Engine.Scenes.Current, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void Whoever_goes_from_scene_to_scene_leaves_nothing_behind()
+    {
+        for (var i = 0; i < 3; i++) Visit();
+        var (objects, bytes) = Count();
+
+        for (var i = 0; i < 10; i++) Visit();
+
+        Assert.That(Count().Objects, Is.EqualTo(objects));
+        Assert.That(Count().Bytes, Is.LessThan(bytes + 20_000));
+        Townsman.Heard = 0;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
+        DelegateMgr.Instance.onDayChange?.Invoke();
+        Assert.That(Townsman.Heard, Is.Zero);
+    }
+
+    private void Visit()
+    {
+        var load = SceneMgr.Instance.ChangeOldScene("StreetScene");
+        while (!load.IsDone) game.Step();
+
+        for (var i = 0; i < 20; i++)
+        {
+            var townsman = new SceneObject("Townsman");
+            townsman.AddComponent<Townsman>();
+            if (i % 2 == 0) PoolMgr.Instance.ReuseObject(townsman);
+        }
+        game.Step();
+        SceneMgr.Instance.ChangeOldScene("MapScene");
+        game.Step(0.1f);
+    }
+
+    private static (int Objects, long Bytes) Count() => (Engine.Scenes.Roots.Count, GC.GetTotalMemory(forceFullCollection: true));
+}
