@@ -7,7 +7,7 @@ public static class Connection
     public static LocalHost Open()
     {
         var settings = Settings.Current;
-        var world = settings.GameServer.Length == 0 ? new LocalWorld(App.DataFolder, Resources.Folder) : null;
+        var world = settings.GameServer.Length == 0 ? new LocalWorld(App.DataFolder) : null;
         if (world != null) Enter(world);
 
         GlobalConfig.GAME_SERVER_URL = world == null ? settings.GameServer : LocalWorld.GameAddress;

@@ -13,14 +13,9 @@ public sealed class LocalWorld : HttpMessageHandler
     public const string ContentAddress = "https://lamp.invalid/content/";
 
     private readonly GameServer game;
-    private readonly ContentServer content;
 
     /// <param name="folder">Where the world keeps what must survive the night.</param>
-    public LocalWorld(string folder, ContentFolder content)
-    {
-        game = new GameServer(Path.Combine(folder, "world.json"));
-        this.content = new ContentServer(content);
-    }
+    public LocalWorld(string folder) => game = new GameServer(Path.Combine(folder, "world.json"));
 
     /// <summary>To be called at every save. The next login gives back what was taken over here.</summary>
     public void TakeOver(AppVo account) => TakeOver(SavedAccount.Of(account));
@@ -43,7 +38,7 @@ public sealed class LocalWorld : HttpMessageHandler
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        var body = request.Content == null ? content.Find(request.RequestUri!.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
+        var body = request.Content == null ? ContentServer.Find(request.RequestUri!.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
         return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(body ?? []) };
     }
 }

@@ -22,7 +22,7 @@ internal sealed class Line : IDisposable
     public string File => Path.Combine(folder, "world.json");
 
     /// <summary>The game and its world end and start again.</summary>
-    public void Restart() => client = new HttpClient(World = new LocalWorld(folder, new ContentFolder(ContentFolder.Locate())));
+    public void Restart() => client = new HttpClient(World = new LocalWorld(folder));
 
     public GameLoginResponse LogIn()
     {

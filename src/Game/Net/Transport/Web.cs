@@ -12,13 +12,20 @@ public static class Web
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
     /// <param name="completed">Gets the body, whatever the status; none where nobody answered.</param>
-    public static async void Post(string url, byte[] body, Action<byte[]?> completed)
+    public static void Post(string url, byte[] body, Action<byte[]?> completed) =>
+        Send(() => client.PostAsync(url, new ByteArrayContent(body)), _ => true, completed);
+
+    /// <param name="completed">Gets the file, or none where there isn't one.</param>
+    public static void Get(string url, Action<byte[]?> completed) =>
+        Send(() => client.GetAsync(url), response => response.IsSuccessStatusCode, completed);
+
+    private static async void Send(Func<Task<HttpResponseMessage>> send, Predicate<HttpResponseMessage> isWanted, Action<byte[]?> completed)
     {
         byte[]? answer = null;
         try
         {
-            using var response = await client.PostAsync(url, new ByteArrayContent(body)).ConfigureAwait(false);
-            answer = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+            using var response = await send().ConfigureAwait(false);
+            if (isWanted(response)) answer = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
         }
         catch (Exception fault)
         {

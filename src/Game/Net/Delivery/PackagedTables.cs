@@ -1,0 +1,23 @@
+using System.Security.Cryptography;
+
+namespace KeepTheLamp;
+
+/// <summary>The tables and texts that came with the game, as the bundle in which a server would deliver them.</summary>
+public static class PackagedTables
+{
+    public const string BundleName = "gameconfigs";
+
+    private static readonly Lazy<byte[]> bundle = new(() => AssetBundle.Pack(
+        from path in Resources.Folder.Files
+        where path.StartsWith("Tables/", StringComparison.OrdinalIgnoreCase) && path.EndsWith(".json", StringComparison.OrdinalIgnoreCase)
+        select KeyValuePair.Create(Path.GetFileName(path), File.ReadAllBytes(Path.Combine(Resources.Folder.Root, path)))));
+
+    private static readonly Lazy<string> hash = new(() => HashOf(bundle.Value));
+
+    public static byte[] Bundle => bundle.Value;
+
+    public static string Hash => hash.Value;
+
+    /// <summary>Tells two versions of a bundle apart, and a damaged one from a whole one.</summary>
+    public static string HashOf(byte[] bundle) => Convert.ToHexStringLower(MD5.HashData(bundle));
+}

@@ -1,0 +1,96 @@
+using System.Text;
+
+namespace KeepTheLamp;
+
+/// <summary>Fetches the server's bundles, unless the same came with the game or was fetched before.</summary>
+public sealed class QBABManger : Singleton<QBABManger>
+{
+    private const string PLATFORM = "Android";
+
+    private readonly Dictionary<string, AssetBundle> mAllLoadedABDic = [];
+    private AssetBundleManifest? mServerManifest;
+    private string mServerURL = "";
+
+    /// <param name="serverURL">Ends in "/".</param>
+    public void Initialize(string serverURL, Action finishCallback, Action onErrorCallback)
+    {
+        mServerURL = serverURL;
+        mServerManifest = null;
+        mAllLoadedABDic.Clear();
+        Fetch(PLATFORM, file =>
+        {
+            mServerManifest = ReadManifest(file);
+            finishCallback();
+        }, onErrorCallback);
+    }
+
+    public void GetAB(string abName, Action<AssetBundle> finishCallback, Action onErrorCallback)
+    {
+        var hash = mServerManifest?.GetAssetBundleHash(abName) ?? "";
+        if (mAllLoadedABDic.TryGetValue(abName, out var loaded)) finishCallback(loaded);
+        else if (hash.Length == 0) Fail($"The server has no bundle \"{abName}\"", onErrorCallback);
+        else if (FindHere(abName, hash) is { } here) Open(here);
+        else Fetch(abName, file =>
+        {
+            if (PackagedTables.HashOf(file) != hash) throw new FormatException($"The bundle \"{abName}\" came damaged");
+            File.WriteAllBytes(KeptFile(hash), file);
+            Open(file);
+        }, onErrorCallback);
+
+        void Open(byte[] file) => finishCallback(mAllLoadedABDic[abName] = AssetBundle.Open(file));
+    }
+
+    private static byte[]? FindHere(string name, string hash)
+    {
+        if (name == PackagedTables.BundleName && hash == PackagedTables.Hash) return PackagedTables.Bundle;
+        if (!File.Exists(KeptFile(hash))) return null;
+
+        var kept = File.ReadAllBytes(KeptFile(hash));
+        return PackagedTables.HashOf(kept) == hash ? kept : null;
+    }
+
+    // The hash comes from outside, so it is made harmless before it names a file.
+    private static string KeptFile(string hash)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(App.DataFolder, "Bundles"));
+        return Path.Combine(folder.FullName, PackagedTables.HashOf(Encoding.UTF8.GetBytes(hash)));
+    }
+
+    private static AssetBundleManifest ReadManifest(byte[] file)
+    {
+        var manifest = AssetBundle.Open(file).Load(AssetBundleManifest.AssetName) ?? throw new FormatException("The manifest is empty");
+        return Json.Read<AssetBundleManifest>("Manifest", Encoding.UTF8.GetString(manifest));
+    }
+
+    private void Fetch(string name, Action<byte[]> use, Action onError)
+    {
+        var url = $"{mServerURL}{PLATFORM}/{name}";
+        if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
+        {
+            Fail("[QBAB] no safe address: " + url, onError);
+            return;
+        }
+        Web.Get(url, file =>
+        {
+            if (file == null)
+            {
+                Fail("[QBAB] get ab on error:\nURL:" + url, onError);
+                return;
+            }
+            try
+            {
+                use(file);
+            }
+            catch (FormatException fault)
+            {
+                Fail("[QBAB] " + fault.Message, onError);
+            }
+        });
+    }
+
+    private static void Fail(string reason, Action onError)
+    {
+        Log.Error(reason);
+        onError();
+    }
+}

@@ -1,0 +1,81 @@
+using System.Text;
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Asks the server where its tables lie, fetches them and fills every reader. Once is enough for a run of the program.</summary>
+public sealed class SyncGameConfigLogicProxy
+{
+    private const int ERROR_SYNC_AB = -102;
+
+    private static bool mIsAlreadyInit;
+
+    private string URL = "";
+    private Action mFinishCallback;
+
+    public void StartSync(Action finishCallback)
+    {
+        if (mIsAlreadyInit)
+        {
+            finishCallback();
+            return;
+        }
+
+        mFinishCallback = finishCallback;
+        SetDefaultI18N();
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(
+            GameConst.GameConfigVersionRequest,
+            new GameConfigVersionRequest { Channel = GlobalConfig.CHANNEL_ID, Platform = GlobalConfig.DEVICE_PLATFORM, Version = App.Version },
+            GameConfigVersionResponse.Parser, answer =>
+            {
+                URL = answer.Version;
+                DoStartSync();
+            });
+    }
+
+    /// <summary>What is said before any text has been fetched.</summary>
+    private static void SetDefaultI18N()
+    {
+        var texts = new Dictionary<string, string>
+        {
+            ["Error_07"] = "无法连接到服务器\n请检查网络是否通畅后重试.\n错误码:{0}",
+            ["Button_Retry"] = "重试",
+        };
+        QuillBoxFacade.I18N.SetTextDic(texts, GlobalConfig.I18N_ZH);
+        QuillBoxFacade.I18N.SetTextDic(texts, GlobalConfig.I18N_EN);
+    }
+
+    private void DoStartSync()
+    {
+        Tools.Instance.ShowLoading(true);
+        QBABManger.Instance.Initialize(URL, () => QBABManger.Instance.GetAB(PackagedTables.BundleName, Load, OnError), OnError);
+    }
+
+    private void OnError()
+    {
+        Tools.Instance.ShowLoading(false);
+        NetworkNotices.OfferRetry(ERROR_SYNC_AB, DoStartSync);
+    }
+
+    /// <exception cref="FormatException">A document is missing or broken.</exception>
+    private void Load(AssetBundle tables)
+    {
+        ConfigTables.Load(GetJson);
+        InitLanguage("I18N_ZH_CN", GlobalConfig.I18N_ZH);
+        InitLanguage("I18N_EN_US", GlobalConfig.I18N_EN);
+        Tools.Instance.ShowLoading(false);
+        mIsAlreadyInit = true;
+        World.AtReset(() => mIsAlreadyInit = false);
+
+        // On its own: a fault in what comes next is no fault of the tables.
+        World.Post(mFinishCallback);
+
+        string GetJson(string document) =>
+            Encoding.UTF8.GetString(tables.Load(document + ".json") ?? throw new FormatException($"There is no table \"{document}\""));
+
+        void InitLanguage(string document, string language) =>
+            QuillBoxFacade.I18N.SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, GetJson(document))["I18N"], language);
+    }
+}

@@ -1,0 +1,61 @@
+using KeepTheLamp.LocalServer;
+
+namespace KeepTheLamp.Tests.Net;
+
+public sealed class ConfigSyncTests
+{
+    private TestGame game;
+
+    [SetUp]
+    public void Open()
+    {
+        game = new TestGame();
+        Connection.Open();
+    }
+
+    [TearDown]
+    public void Close() => game.Dispose();
+
+    [Test]
+    public void The_tables_and_texts_are_there_when_the_sync_is_done()
+    {
+        var isDone = false;
+        new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
+        game.Step(seconds: 0.2f);
+
+        Assert.That(isDone, Is.True);
+        Assert.That(EnergyConfig.Instance.tips, Is.Not.Empty);
+        Assert.That(QuillBoxFacade.I18N.GetText("Store_Title"), Is.EqualTo("Pretend till"));
+
+        var again = false;
+        new SyncGameConfigLogicProxy().StartSync(() => again = true);
+        Assert.That(again, Is.True, "the second time costs nothing");
+    }
+
+    [Test]
+    public void Without_tables_the_player_can_try_again()
+    {
+        Action? retry = null;
+        NetworkNotices.RetryOffered += Note;
+        Web.ConnectTo(new WithoutContent(new LocalWorld(App.DataFolder)));
+        var isDone = false;
+        new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
+        game.Step(seconds: 0.2f);
+        NetworkNotices.RetryOffered -= Note;
+        Assert.That(isDone, Is.False);
+
+        Connection.Open();
+        retry!();
+        game.Step(seconds: 0.2f);
+        Assert.That(isDone, Is.True);
+
+        void Note(int code, Action again) => retry = again;
+    }
+
+    /// <summary>The game server answers, the content server is down.</summary>
+    private sealed class WithoutContent(LocalWorld world) : DelegatingHandler(world)
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
+            request.Method == HttpMethod.Get ? throw new HttpRequestException("The line is dead") : base.SendAsync(request, cancel);
+    }
+}
