@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,6 +9,7 @@ namespace KeepTheLamp.Desktop;
 internal sealed unsafe class GraphicsCardSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
+    private const uint Renderer = 0x1F01;
     private const int StencilBits = 8;
 
     private readonly SDL_Window* window;
@@ -35,7 +37,11 @@ internal sealed unsafe class GraphicsCardSurface : WindowSurface
         if (context == null) return null;
 
         using var functions = GRGlInterface.Create(FindFunction);
-        if (functions != null && GRContext.CreateGl(functions) is { } card) return new GraphicsCardSurface(window, context, card);
+        if (functions != null && GRContext.CreateGl(functions) is { } card)
+        {
+            App.GraphicsDevice = NameOfCard();
+            return new GraphicsCardSurface(window, context, card);
+        }
 
         SDL_GL_DestroyContext(context);
         return null;
@@ -59,6 +65,12 @@ internal sealed unsafe class GraphicsCardSurface : WindowSurface
 
     /// <summary>The EGL functions are there even where the context was made without EGL, and then they crash.</summary>
     private static IntPtr FindFunction(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    private static string NameOfCard()
+    {
+        var getString = (delegate* unmanaged<uint, IntPtr>)SDL_GL_GetProcAddress("glGetString");
+        return Marshal.PtrToStringUTF8(getString(Renderer)) ?? "";
+    }
 
     protected override SKSurface MakeSurface(SKSizeI size)
     {

@@ -39,6 +39,9 @@ public static class App
 
     public static Reachability Reachability { get; set; } = Reachability.Other;
 
+    /// <summary>What draws the picture, as its maker calls it; empty where no graphics card does.</summary>
+    public static string GraphicsDevice { get; set; } = "";
+
     /// <summary>In pixels.</summary>
     public static Vector2 ScreenSize { get; set; } = new(1280, 720);
 

@@ -12,7 +12,7 @@ public static class MessageLog
     [
         "uuid", "playerUuid", "token", "user_id",
         "pb.GameLoginRequest.data", "pb.GamePayDataResponse.pay_data", "pb.GamePayStatusRequest.order_data", "pb.CDKeyRequest.cdkey",
-        "pb.AuthenticationRequest.id", "pb.AuthenticationRequest.name",
+        "pb.AuthenticationRequest.id", "pb.AuthenticationRequest.name", "pb.ErrorStackTraceRequest.error",
     ];
 
     public static string Text(IMessage message)

@@ -1,0 +1,61 @@
+namespace KeepTheLamp;
+
+/// <summary>Drives what belongs to no scene, from the first fight to the end of the program.</summary>
+public sealed class MainLoop : Component
+{
+    /// <summary>A change of weapon that takes longer has got stuck, and would keep the hero from fighting.</summary>
+    private const float LongestWeaponChange = 5;
+
+    private readonly ErrorReports reports = new();
+    private float tickCount;
+
+    protected override void OnCreate()
+    {
+        Scenes.Keep(SceneObject);
+        tickCount = GameVariable.AdUpdateInterval;
+        App.Paused += OnPause;
+    }
+
+    protected override void OnStart() => Log.Received += reports.HandleMessage;
+
+    protected override void OnFrame()
+    {
+        if (GameVariable.InvincibleTime > 0) GameVariable.InvincibleTime -= Time.Delta;
+        AskForAdvert();
+        ReleaseWeaponChange();
+        GiftPackMgr.Instance.Update();
+        ServerDataMgr.Instance.Update();
+    }
+
+    protected override void OnDestroy()
+    {
+        App.Paused -= OnPause;
+        Log.Received -= reports.HandleMessage;
+    }
+
+    private static void OnPause(bool isPaused)
+    {
+        if (isPaused) VoManger.instance.Save();
+    }
+
+    private void AskForAdvert()
+    {
+        if (tickCount < 0 && !GameVariable.IsHasLoadedAd && VoManger.instance.isAlreadyLogin)
+        {
+            tickCount = GameVariable.AdUpdateInterval;
+            GameSDK.Instance.LoadAd();
+        }
+        tickCount -= Time.Delta;
+    }
+
+    private static void ReleaseWeaponChange()
+    {
+        if (GameVariable.IsChangeWeaponFinish || GameVariable.ChangeWeaponTick <= LongestWeaponChange)
+        {
+            GameVariable.ChangeWeaponTick += Time.Delta;
+            return;
+        }
+        GameVariable.ChangeWeaponTick = 0;
+        GameVariable.IsChangeWeaponFinish = true;
+    }
+}

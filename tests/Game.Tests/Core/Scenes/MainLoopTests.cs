@@ -1,0 +1,56 @@
+using KeepTheLamp.Tests.Net;
+using Pb;
+
+namespace KeepTheLamp.Tests.Core.Scenes;
+
+public sealed class MainLoopTests
+{
+    private TestGame game;
+    private MadeUpServer server;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = new TestGame();
+        SynchronizationContext.SetSynchronizationContext(null);
+        Web.ConnectTo(server = new MadeUpServer());
+        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
+        new SceneObject("MainLoop").AddComponent<MainLoop>();
+        game.Step();
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void A_change_of_weapon_that_gets_stuck_is_over_after_five_seconds()
+    {
+        GameVariable.IsChangeWeaponFinish = false;
+
+        game.Step(4.9f);
+        Assert.That(GameVariable.IsChangeWeaponFinish, Is.False);
+        game.Step(0.2f);
+        Assert.That(GameVariable.IsChangeWeaponFinish, Is.True);
+    }
+
+    [Test]
+    public void Errors_are_reported_but_not_the_same_one_twice_in_a_row()
+    {
+        foreach (var text in new[] { "no water", "no water", "no bread", "no water" }) Log.Error(text);
+        Log.Warning("clouds");
+
+        Assert.That(Reports().Select(report => report.Split('\n')[0]), Is.EqualTo(new[] { "Error: no water", "Error: no bread", "Error: no water" }));
+    }
+
+    [Test]
+    public void A_report_that_fails_is_not_reported_in_turn()
+    {
+        Log.Error("no water");
+        server.HangUp();
+        game.Step(0.1f);
+
+        Assert.That(Reports(), Has.Exactly(1).Items);
+    }
+
+    private IEnumerable<string> Reports() => server.Received.Select(frame => ErrorStackTraceRequest.Parser.ParseFrom(frame[6..^4]).Error);
+}
