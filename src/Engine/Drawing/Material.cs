@@ -31,12 +31,11 @@ public sealed class Material : Asset
     public Material Copy() => (Material)MemberwiseClone();
 
     /// <summary><c>&lt;Material effect="Grey" amount="1"/&gt;</c></summary>
-    internal static Material? Read(string path, byte[] file)
+    internal static Material Read(string path, byte[] file)
     {
         try
         {
             var element = XElement.Parse(Encoding.UTF8.GetString(file));
-            if (element.Name.LocalName != "Material") return null;
             return new Material
             {
                 Effect = (Effect)FieldValue.Parse(typeof(Effect), (string?)element.Attribute("effect") ?? ""),
@@ -45,7 +44,7 @@ public sealed class Material : Asset
         }
         catch (Exception fault) when (fault is XmlException or FormatException)
         {
-            throw new FormatException($"{path}.xml: {fault.Message}", fault);
+            throw new FormatException($"{path}.material: {fault.Message}", fault);
         }
     }
 }

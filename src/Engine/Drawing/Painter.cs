@@ -16,10 +16,12 @@ public sealed class Painter
     private readonly SKPaint line = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
     private PixelBox clip;
 
-    public Painter(SKCanvas canvas)
+    public Painter(SKCanvas canvas) : this(canvas, Atlas.For(canvas)) { }
+
+    internal Painter(SKCanvas canvas, Atlas atlas)
     {
         this.canvas = canvas;
-        atlas = Atlas.For(canvas);
+        this.atlas = atlas;
         brush = new Brush(canvas);
         texts = new PendingTexts(canvas);
         ReadClip();
@@ -44,6 +46,7 @@ public sealed class Painter
 
         if (picture is LivePicture live)
         {
+            if (live.Pixels == default) return;
             brush.Take(live, material, tint);
             DrawPiece(area.Min, area.Max, Vector2.Zero, live.Pixels, toPixels, ToSkia(tint));
             return;

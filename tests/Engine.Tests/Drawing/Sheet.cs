@@ -3,19 +3,23 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine.Tests.Drawing;
 
 /// <summary>A small picture to draw on and to look at; (0, 0) is its lower left, one unit is one pixel.</summary>
-public sealed class Sheet : IDisposable
+internal sealed class Sheet : IDisposable
 {
     private readonly SKSurface surface;
     private readonly int height;
 
     /// <param name="card">Draws on a graphics card, as a window does.</param>
-    public Sheet(int width, int height, GRContext? card = null)
+    public Sheet(int width, int height, GRContext? card = null) : this(width, height, card, null) { }
+
+    public Sheet(int width, int height, Atlas atlas) : this(width, height, null, atlas) { }
+
+    private Sheet(int width, int height, GRContext? card, Atlas? atlas)
     {
         this.height = height;
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888);
         surface = card == null ? SKSurface.Create(info) : SKSurface.Create(card, true, info);
         surface.Canvas.Clear(SKColors.Black);
-        Painter = new Painter(surface.Canvas) { View = new Matrix3x2(1, 0, 0, -1, 0, height) };
+        Painter = new Painter(surface.Canvas, atlas ?? Atlas.For(surface.Canvas)) { View = new Matrix3x2(1, 0, 0, -1, 0, height) };
     }
 
     public Painter Painter { get; }

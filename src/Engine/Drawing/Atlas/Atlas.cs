@@ -8,9 +8,8 @@ namespace KeepTheLamp.Engine;
 /// All art as pixels, each picture in the sizes at which it is shown. One that is new is drawn at once. One that changes its
 /// size is shown stretched until the size stays, and is then drawn anew, a few in each frame, so that zooming stays smooth.
 /// </summary>
-internal sealed class Atlas(GRRecordingContext? graphics)
+internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
 {
-    private const int MostPages = 8;
     private const double MillisecondsPerFrame = 3;
 
     private static readonly ConditionalWeakTable<GRRecordingContext, Atlas> byGraphics = [];
@@ -99,7 +98,7 @@ internal sealed class Atlas(GRRecordingContext? graphics)
         {
             if (pages[i].Add(art) is { } place) return (pages[i], place);
         }
-        var page = pages.Count < MostPages ? AddPage() : Recycle();
+        var page = pages.Count < mostPages ? AddPage() : Recycle();
         return (page, page.Add(art)!.Value);
     }
 

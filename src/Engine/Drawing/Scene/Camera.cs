@@ -79,6 +79,8 @@ public sealed class Camera : Component
 
     protected override void OnInactive() => active.Remove(this);
 
+    protected override void OnDestroy() => target?.Dispose();
+
     /// <summary>From units to pixels, y up.</summary>
     internal Matrix3x2 ToPixels(Vector2 picture)
     {

@@ -24,17 +24,16 @@ public sealed class Font : Asset
     public static Font Standard => standard ??= new Font(["Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC"]);
 
     /// <summary><c>&lt;Font families="Noto Sans CJK SC;Microsoft YaHei"/&gt;</c>: the first one that this machine has.</summary>
-    internal static Font? Read(string path, byte[] file)
+    internal static Font Read(string path, byte[] file)
     {
         try
         {
             var element = XElement.Parse(Encoding.UTF8.GetString(file));
-            if (element.Name.LocalName != "Font") return null;
             return new Font(((string?)element.Attribute("families") ?? "").Split(';', StringSplitOptions.TrimEntries));
         }
         catch (XmlException fault)
         {
-            throw new FormatException($"{path}.xml, line {fault.LineNumber}: {fault.Message}", fault);
+            throw new FormatException($"{path}.font, line {fault.LineNumber}: {fault.Message}", fault);
         }
     }
 
