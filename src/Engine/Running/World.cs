@@ -14,9 +14,6 @@ public static class World
     /// <summary>Before anything else moves: the place to hand over what the player touched.</summary>
     public static event Action? FrameBegins;
 
-    /// <summary>With each fixed step, after all components: the place of physics.</summary>
-    public static event Action? FixedStep;
-
     /// <summary>Hands an answer from another thread to the game: it runs at the start of the next frame.</summary>
     public static void Post(Action answer) => answers.Enqueue(answer);
 
@@ -60,6 +57,7 @@ public static class World
         Steps.Clear();
         Routines.Clear();
         Tweens.Clear();
+        Physics.Reset();
         Input.Reset();
         Pointers.Reset();
         Time.Reset();
@@ -101,11 +99,13 @@ public static class World
     {
         // After a long pause the game goes on where it was instead of catching up.
         fixedTimeLeft = Math.Min(fixedTimeLeft + Time.Delta, 5 * Time.FixedDelta);
+        if (fixedTimeLeft >= Time.FixedDelta) Physics.Settle();
         while (fixedTimeLeft >= Time.FixedDelta)
         {
             fixedTimeLeft -= Time.FixedDelta;
             Steps.RunFixed();
-            if (FixedStep != null) Guard.Run(FixedStep);
+            Physics.Step();
         }
+        Physics.Blend(fixedTimeLeft / Time.FixedDelta);
     }
 }

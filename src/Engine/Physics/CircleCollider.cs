@@ -1,0 +1,16 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+
+namespace KeepTheLamp.Engine;
+
+public sealed class CircleCollider : Collider
+{
+    private float reach = 0.5f;
+
+    /// <summary>In the object's own measures.</summary>
+    [Field] public float radius { get => reach; set => Change(ref reach, value); }
+
+    protected override Vector2 HalfSize => new(radius);
+
+    private protected override Shape MakeShape(Vector2 middle, Vector2 half, float angle) =>
+        new CircleShape(half.X, density: 1f) { Position = Physics.ToPoint(middle) };
+}

@@ -1,0 +1,114 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using Aether = nkast.Aether.Physics2D.Dynamics;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>A shape that others bump into. Without a <see cref="Body"/> on its object or above, it stands still like a wall.</summary>
+public abstract class Collider : Component
+{
+    private const float Smallest = 0.005f;
+
+    private Aether.Body inner;
+    private Aether.Fixture? fixture;
+    private Solid? wall;
+
+    private Vector2 middle;
+    private bool letsThrough;
+    private float grip = 0.4f;
+    private float spring;
+
+    /// <summary>From the object to the middle of the shape, in its own measures.</summary>
+    [Field] public Vector2 offset { get => middle; set => Change(ref middle, value); }
+
+    /// <summary>Notices who touches it and lets everybody through.</summary>
+    [Field] public bool isTrigger { get => letsThrough; set => Change(ref letsThrough, value); }
+
+    [Field] public float friction { get => grip; set => Change(ref grip, value); }
+
+    /// <summary>0 stays where it falls, 1 jumps back as high as it came from.</summary>
+    [Field] public float bounce { get => spring; set => Change(ref spring, value); }
+
+    /// <summary>The body that it belongs to, if any.</summary>
+    public Body? Body { get; private set; }
+
+    /// <summary>The object that moves as one with it.</summary>
+    public SceneObject Whole => Body is null ? SceneObject : Body.SceneObject;
+
+    /// <summary>The upright rectangle around it, in the world.</summary>
+    public Area Bounds
+    {
+        get
+        {
+            var half = HalfSize * Vector2.Abs(Transform.Scale);
+            return new Area(Transform.PointToWorld(offset) - half, 2f * half);
+        }
+    }
+
+    /// <summary>Half of its width and height, in its own measures.</summary>
+    protected abstract Vector2 HalfSize { get; }
+
+    /// <summary>Whoever reaches into the rectangle around it.</summary>
+    /// <param name="colliders">Emptied first.</param>
+    public void FindTouching(int layers, List<Collider> colliders)
+    {
+        Physics.FindIn(Bounds, layers, colliders);
+        colliders.Remove(this);
+    }
+
+    internal void Reshape()
+    {
+        RemoveShape();
+        AddShape();
+    }
+
+    /// <summary>Sets one of its measures, also while it is in the way of others.</summary>
+    private protected void Change<T>(ref T measure, T value)
+    {
+        measure = value;
+        if (fixture != null) Reshape();
+    }
+
+    /// <param name="middle">As seen from the body, like the angle in degrees.</param>
+    /// <param name="half">Half of its width and height.</param>
+    private protected abstract Shape MakeShape(Vector2 middle, Vector2 half, float angle);
+
+    protected override void OnActive()
+    {
+        Body = SceneObject.GetComponentAbove<Body>();
+        inner = Body is null ? (wall = new Solid(Transform, null)).Inner : Body.Take(this);
+        AddShape();
+    }
+
+    protected override void OnInactive()
+    {
+        RemoveShape();
+        Body?.Lose(this);
+        wall?.Remove();
+        wall = null;
+    }
+
+    private void AddShape()
+    {
+        var root = Whole.Transform;
+        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.Angle)));
+        var half = Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest));
+
+        fixture = inner.CreateFixture(MakeShape(place, half, Transform.Angle - root.Angle));
+        fixture.Tag = this;
+        fixture.IsSensor = isTrigger;
+        fixture.Friction = friction;
+        fixture.Restitution = bounce;
+        fixture.CollisionCategories = (Aether.Category)(1 << SceneObject.Layer);
+        fixture.CollidesWith = Physics.Stops(SceneObject.Layer);
+        fixture.OnCollision += Contacts.Begin;
+        fixture.OnSeparation += Contacts.End;
+        Body?.Weigh();
+    }
+
+    private void RemoveShape()
+    {
+        // It may have gone with its body already.
+        if (fixture?.Body is { World: not null } body) body.Remove(fixture);
+        fixture = null;
+    }
+}

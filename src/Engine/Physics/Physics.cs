@@ -1,0 +1,117 @@
+using nkast.Aether.Physics2D.Collision;
+using Aether = nkast.Aether.Physics2D.Dynamics;
+using Point = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Lets bodies fall, push and touch each other in each fixed step, and answers what stands where.</summary>
+public static class Physics
+{
+    /// <summary>Units a second more downwards in each second.</summary>
+    public const float Gravity = 9.81f;
+
+    private const float FarAway = 10000f;
+
+    private static readonly int[] passThrough = new int[32];
+    private static readonly List<Solid> solids = [];
+    private static readonly List<Collider> aroundStart = [];
+
+    /// <summary>Without gravity of its own: each body has its share.</summary>
+    internal static Aether.World Space { get; } = new(new Point(0f, 0f));
+
+    /// <summary>Objects of these layers don't stop each other, and no trigger hears of it.</summary>
+    public static void Ignore(string layer, string other)
+    {
+        passThrough[Layers.Number(layer)] |= Layers.Mask(other);
+        passThrough[Layers.Number(other)] |= Layers.Mask(layer);
+    }
+
+    /// <summary>All that a ray meets, nearest first: triggers too, and whatever contains its start, at distance 0.</summary>
+    /// <param name="layers">As <see cref="Layers.Mask"/> gives them.</param>
+    /// <param name="hits">Emptied first.</param>
+    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits)
+    {
+        hits.Clear();
+        FindAt(start, layers, aroundStart);
+        foreach (var collider in aroundStart) hits.Add(new RayHit(collider, start, 0f));
+        if (length <= 0f || direction == Vector2.Zero) return;
+
+        length = MathF.Min(length, FarAway);
+        Space.RayCast((fixture, point, _, share) =>
+        {
+            var collider = (Collider)fixture.Tag;
+            if (IsOn(collider, layers) && !aroundStart.Contains(collider)) hits.Add(new RayHit(collider, ToVector(point), share * length));
+            return 1f;
+        }, ToPoint(start), ToPoint(start + Vector2.Normalize(direction) * length));
+        hits.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
+    }
+
+    /// <summary>Everything that covers a point.</summary>
+    /// <param name="colliders">Emptied first.</param>
+    public static void FindAt(Vector2 place, int layers, List<Collider> colliders)
+    {
+        var point = ToPoint(place);
+        Find(new Area(place, Vector2.Zero), layers, colliders, fixture => fixture.TestPoint(ref point));
+    }
+
+    /// <summary>Everything that reaches into an upright rectangle.</summary>
+    /// <param name="colliders">Emptied first.</param>
+    public static void FindIn(Area area, int layers, List<Collider> colliders) =>
+        Find(area, layers, colliders, fixture => ((Collider)fixture.Tag).Bounds.Touches(area));
+
+    internal static void Add(Solid solid) => solids.Add(solid);
+
+    internal static void Remove(Solid solid) => solids.Remove(solid);
+
+    internal static Aether.Category Stops(int layer) => (Aether.Category)~passThrough[layer];
+
+    /// <summary>For whoever asks in a fixed step: each body is where it really is.</summary>
+    internal static void Settle()
+    {
+        foreach (var solid in solids) solid.Settle();
+    }
+
+    internal static void Step()
+    {
+        // By index: whoever is turned round gets a new shape, which may bring a wall of its own.
+        for (var i = 0; i < solids.Count; i++) solids[i].Prepare();
+        Space.Step(Time.FixedDelta);
+        foreach (var solid in solids) solid.Follow();
+        Contacts.Tell();
+    }
+
+    /// <summary>Shows bodies between their last two places, since frames and fixed steps don't fall together.</summary>
+    /// <param name="share">Of the next fixed step that has already gone by.</param>
+    internal static void Blend(float share)
+    {
+        foreach (var solid in solids) solid.Show(share);
+    }
+
+    internal static void Reset()
+    {
+        Array.Clear(passThrough);
+        Contacts.Clear();
+    }
+
+    internal static Point ToPoint(Vector2 vector) => new(vector.X, vector.Y);
+
+    internal static Vector2 ToVector(Point point) => new(point.X, point.Y);
+
+    internal static float ToRadians(float degrees) => degrees * (MathF.PI / 180f);
+
+    internal static float ToDegrees(float radians) => radians * (180f / MathF.PI);
+
+    private static void Find(Area area, int layers, List<Collider> colliders, Func<Aether.Fixture, bool> isMeant)
+    {
+        colliders.Clear();
+        var box = new AABB(ToPoint(area.Min), ToPoint(area.Max));
+        Space.QueryAABB(fixture =>
+        {
+            var collider = (Collider)fixture.Tag;
+            if (IsOn(collider, layers) && !colliders.Contains(collider) && isMeant(fixture)) colliders.Add(collider);
+            return true;
+        }, ref box);
+    }
+
+    private static bool IsOn(Collider collider, int layers) => (layers & 1 << collider.SceneObject.Layer) != 0;
+}

@@ -1,0 +1,155 @@
+namespace KeepTheLamp.Engine.Tests.Physics;
+
+using Physics = Engine.Physics;
+
+public sealed class BodyTests
+{
+    private TestGame game;
+
+    [SetUp]
+    public void LayTheFloor()
+    {
+        game = new TestGame();
+        Put<BoxCollider>("Floor", new Vector2(0f, -0.5f)).size = new Vector2(100f, 1f);
+    }
+
+    [TearDown]
+    public void Leave() => game.Dispose();
+
+    [Test]
+    public void What_falls_lands_and_comes_to_rest()
+    {
+        var box = Drop("Box", 3f);
+        game.Step(seconds: 0.5f);
+        Assert.That(box.Transform.Position.Y, Is.EqualTo(3f - 0.5f * 9.81f * 0.25f).Within(0.15f));
+
+        game.Step(seconds: 2f);
+        Assert.That(box.Transform.Position.Y, Is.EqualTo(0.5f).Within(0.03f));
+        Assert.That(box.IsAsleep);
+    }
+
+    [Test]
+    public void It_moves_evenly_although_frames_and_fixed_steps_differ()
+    {
+        var box = Drop("Box", 5f);
+        box.gravityScale = 0f;
+        box.Velocity = new Vector2(6f, 0f);
+        game.Step(seconds: 0.2f);
+
+        for (var frame = 0; frame < 12; frame++)
+        {
+            var before = box.Transform.Position.X;
+            game.Step();
+            Assert.That(box.Transform.Position.X - before, Is.EqualTo(0.1f).Within(0.002f));
+        }
+    }
+
+    [Test]
+    public void Whoever_is_put_somewhere_else_stays_there()
+    {
+        var box = Drop("Box", 0.5f);
+        game.Step(seconds: 1.5f);
+        box.Transform.Position = new Vector2(20f, 0.5f);
+        game.Step(seconds: 0.5f);
+
+        Assert.That(box.Transform.Position.X, Is.EqualTo(20f).Within(0.01f));
+    }
+
+    [Test]
+    public void A_grenade_may_vanish_in_the_moment_it_lands()
+    {
+        var grenade = Drop("Grenade", 2f);
+        var log = grenade.SceneObject.AddComponent<ContactDiary>();
+        grenade.SceneObject.AddComponent<GoneOnHit>();
+        game.Step(seconds: 2f);
+
+        Assert.That(log.Lines, Is.EqualTo(new[] { "hit Floor" }));
+        Assert.That(grenade.SceneObject.IsActive, Is.False);
+    }
+
+    [Test]
+    public void A_trap_knows_who_enters_stays_and_leaves()
+    {
+        var trap = Put<BoxCollider>("Trap", new Vector2(2f, 1f));
+        trap.isTrigger = true;
+        var log = trap.SceneObject.AddComponent<ContactDiary>();
+        var walker = Drop("Walker", 1f);
+        walker.gravityScale = 0f;
+        walker.Velocity = new Vector2(10f, 0f);
+        game.Step(seconds: 0.5f);
+
+        Assert.That(log.Lines.Distinct(), Is.EqualTo(new[] { "enter Walker", "stay Walker", "exit Walker" }));
+        Assert.That(walker.Transform.Position.X, Is.GreaterThan(4f), "Nobody was stopped");
+    }
+
+    [Test]
+    public void A_ray_tells_all_it_meets_nearest_first_and_where_it_began()
+    {
+        Put<BoxCollider>("Wall", new Vector2(5f, 1f));
+        Put<BoxCollider>("Fog", new Vector2(3f, 1f)).isTrigger = true;
+        var arm = new SceneObject("Arm", Drop("Somebody", 1f).SceneObject).AddComponent<CircleCollider>();
+        game.Step();
+
+        var hits = new List<RayHit>();
+        Physics.CastRay(new Vector2(0f, 1f), Vector2.UnitX, 10f, Layers.Mask("Default"), hits);
+
+        Assert.That(hits.Select(hit => hit.Part.Name), Is.EquivalentTo(new[] { "Somebody", "Arm", "Fog", "Wall" }));
+        Assert.That(hits.Select(hit => MathF.Round(hit.Distance, 1)), Is.EqualTo(new[] { 0f, 0f, 2.5f, 4.5f }));
+        Assert.That(hits.Find(hit => hit.Collider == arm).Whole.Name, Is.EqualTo("Somebody"));
+    }
+
+    [Test]
+    public void Who_turns_round_takes_his_shield_along()
+    {
+        var constable = Drop("Constable", 1f);
+        var shield = new SceneObject("Shield", constable.SceneObject).AddComponent<BoxCollider>();
+        shield.Transform.LocalPosition = new Vector2(2f, 0f);
+        game.Step();
+        constable.Transform.LocalScale = new Vector2(-1f, 1f);
+        game.Step(seconds: 0.1f);
+
+        var found = new List<Collider>();
+        Physics.FindAt(constable.Transform.Position + new Vector2(-2f, 0f), Layers.Mask("Default"), found);
+        Assert.That(found, Does.Contain(shield));
+    }
+
+    [Test]
+    public void Layers_can_walk_through_each_other()
+    {
+        Physics.Ignore("Ghost", "Default");
+        var ghost = new SceneObject("Ghost") { Layer = Layers.Number("Ghost"), Transform = { Position = new Vector2(0f, 2f) } };
+        ghost.AddComponent<BoxCollider>();
+        ghost.AddComponent<Body>();
+        game.Step(seconds: 1f);
+
+        Assert.That(ghost.Transform.Position.Y, Is.LessThan(-1f));
+    }
+
+    private static T Put<T>(string name, Vector2 place) where T : Component, new() =>
+        new SceneObject(name) { Transform = { Position = place } }.AddComponent<T>();
+
+    private static Body Drop(string name, float height)
+    {
+        var body = Put<Body>(name, new Vector2(0f, height));
+        body.SceneObject.AddComponent<BoxCollider>();
+        return body;
+    }
+
+    private sealed class ContactDiary : Component, ICollisionEnter, ITriggerEnter, ITriggerStay, ITriggerExit
+    {
+        public List<string> Lines { get; } = [];
+
+        public void OnCollisionEnter(Collider other) => Lines.Add("hit " + other.SceneObject.Name);
+
+        public void OnTriggerEnter(Collider other) => Lines.Add("enter " + other.SceneObject.Name);
+
+        public void OnTriggerStay(Collider other) => Lines.Add("stay " + other.SceneObject.Name);
+
+        public void OnTriggerExit(Collider other) => Lines.Add("exit " + other.SceneObject.Name);
+    }
+
+    private sealed class GoneOnHit : Component, ICollisionEnter
+    {
+        public void OnCollisionEnter(Collider other) => SceneObject.SetActive(false);
+    }
+}
