@@ -23,6 +23,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata(Title, App.Version, "keep-the-lamp");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"The game needs a display to open its window on ({SDL_GetError()}).");
+        App.Language = PlayerLanguage.Find();
 
         place = new WindowPlace();
         GraphicsCardSurface.Prepare();
@@ -37,6 +38,7 @@ internal sealed unsafe class GameWindow : IDisposable
         }
         surface = card ?? (WindowSurface)new PlainSurface(window);
         input = new PlayerInput(window);
+        WindowIcon.Show(window);
 
         var displayBeat = BeatOfDisplay();
         var beats = Math.Max(1, (int)Math.Round(WantedBeat / displayBeat));
@@ -68,6 +70,13 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Take(happened);
         input.OfferWriting();
+    }
+
+    /// <summary>As if the player had closed the window. Any thread may ask for it.</summary>
+    public static void Close()
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
     }
 
     /// <summary>Sleeps until something happens to the window.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using KeepTheLamp.Desktop;
 
 var options = Options.Read(args);
@@ -9,14 +10,21 @@ try
 {
     using var window = new GameWindow();
     using var sound = new SoundOutput();
+    // The game saves and leaves in order when the system asks it to end.
+    using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
+    using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
     new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
 }
 catch (Exception fault)
 {
     log.WriteCrash(fault);
-    GameWindow.ShowFault(fault is FormatException or PlatformNotSupportedException
-        ? fault.Message
-        : $"The game had to stop. What happened is written in {log.Path}");
+    GameWindow.ShowFault($"The game can't go on. {fault.Message}\nMore is written in {log.Path}");
     return 1;
+}
+
+static void CloseWindow(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    GameWindow.Close();
 }

@@ -15,11 +15,12 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
         while (!App.IsQuitting)
         {
+            if (isAway) GameWindow.WaitForEvents();
+            else World.Step(pace.Next(GameWindow.Now), Draw);
+
             window.TakeEvents();
             if (window.IsLeaving) App.Quit();
             PutAway(window.IsAway);
-            if (isAway) GameWindow.WaitForEvents();
-            else World.Step(pace.Next(GameWindow.Now), Draw);
         }
     }
 
