@@ -7,6 +7,7 @@ internal sealed class Brush(SKCanvas canvas)
 {
     private readonly SKPaint paint = new();
     private readonly QuadBuffer quads = new();
+    private readonly UprightPieces upright = new(canvas);
     private ITexture? texture;
     private SKColorFilter? filter;
     private SKBlendMode blend;
@@ -25,6 +26,13 @@ internal sealed class Brush(SKCanvas canvas)
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {
+        if (filter is null && blend == SKBlendMode.SrcOver && upright.Suits(a, b, c, d))
+        {
+            Flush();
+            if (sourceMin == sourceMax) upright.Fill(a, c, color);
+            else upright.Draw(texture!.Image, sourceMin, sourceMax, a, c, color);
+            return;
+        }
         if (quads.IsFull) Flush();
         quads.Add(a, b, c, d, sourceMin, sourceMax, color);
     }

@@ -11,6 +11,8 @@ public sealed class LivePicture(Vector2 size) : Picture(size), ITexture, IDispos
     private SKImage? image;
     private SKShader? shader;
 
+    SKImage ITexture.Image => image!;
+
     SKShader ITexture.Shader => shader ??= image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
     /// <summary>In real pixels; zero before it was ever drawn.</summary>

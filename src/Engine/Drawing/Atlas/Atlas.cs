@@ -36,7 +36,8 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
 
     public SKSurface OpenSurface(int width, int height)
     {
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        // Without a card, in the order of colours that the window has: else each pixel would be turned round on its way.
+        var info = new SKImageInfo(width, height, graphics == null ? SKColorType.Bgra8888 : SKColorType.Rgba8888, SKAlphaType.Premul);
         return graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, true, info);
     }
 

@@ -29,14 +29,9 @@ internal sealed class AtlasPage : ITexture
     /// <summary>The last frame that showed something of it.</summary>
     public int LastFrame { get; set; }
 
-    public SKShader Shader
-    {
-        get
-        {
-            image ??= surface.Snapshot();
-            return shader ??= image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
-        }
-    }
+    public SKImage Image => image ??= surface.Snapshot();
+
+    public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
     public void Clear()
     {
