@@ -67,6 +67,9 @@ public sealed partial class ServerDataMgr
 
     private static void OnHeroAttributeResponse(HeroAttributeResponse answer)
     {
+        // It would heal him in the middle of a fight.
+        if (SceneMgr.Instance.IsCombateScene()) return;
+
         HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
     }
