@@ -2,20 +2,8 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-public sealed class LocalWorldTests
+public sealed class LocalWorldTests : LoggedIn
 {
-    private Line line;
-
-    [SetUp]
-    public void Open()
-    {
-        line = new Line();
-        line.LogIn();
-    }
-
-    [TearDown]
-    public void Close() => line.Dispose();
-
     [Test]
     public void The_way_to_the_home_screen_is_answered()
     {

@@ -3,26 +3,8 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-public sealed class ShopTests
+public sealed class ShopTests : LoggedIn
 {
-    private Line line;
-    private TestClock clock;
-
-    [SetUp]
-    public void Open()
-    {
-        clock = new TestClock();
-        line = new Line();
-        line.LogIn();
-    }
-
-    [TearDown]
-    public void Close()
-    {
-        line.Dispose();
-        clock.Dispose();
-    }
-
     [Test]
     public void What_was_paid_for_is_delivered_once_however_often_the_game_asks()
     {
@@ -65,6 +47,7 @@ public sealed class ShopTests
     [Test]
     public void A_ticket_pays_once_a_day_until_it_runs_out()
     {
+        using var clock = new TestClock();
         var order = Order("NewShopItem074");
         line.World.ConfirmPayment(order);
         Check(order);

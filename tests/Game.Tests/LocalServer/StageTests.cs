@@ -3,21 +3,9 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-public sealed class StageTests
+public sealed class StageTests : LoggedIn
 {
     private const int Screws = 58;
-
-    private Line line;
-
-    [SetUp]
-    public void Open()
-    {
-        line = new Line();
-        line.LogIn();
-    }
-
-    [TearDown]
-    public void Close() => line.Dispose();
 
     [Test]
     public void A_victory_pays_at_the_first_report_and_raises_the_level_at_the_second()

@@ -3,20 +3,8 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-public sealed class SurvivalTests
+public sealed class SurvivalTests : LoggedIn
 {
-    private Line line;
-
-    [SetUp]
-    public void Open()
-    {
-        line = new Line();
-        line.LogIn();
-    }
-
-    [TearDown]
-    public void Close() => line.Dispose();
-
     [Test]
     public void A_lit_city_pays_once_and_the_next_one_waits_for_the_plane()
     {

@@ -1,0 +1,17 @@
+namespace KeepTheLamp.Tests.LocalServer;
+
+/// <summary>Every test begins with a new player who has just logged in.</summary>
+public abstract class LoggedIn
+{
+    private protected Line line;
+
+    [SetUp]
+    public void LogIn()
+    {
+        line = new Line();
+        line.LogIn();
+    }
+
+    [TearDown]
+    public void HangUp() => line.Dispose();
+}
