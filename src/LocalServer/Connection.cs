@@ -21,6 +21,10 @@ public static class Connection
     {
         Web.ConnectTo(world);
         VoManger.Saved += world.TakeOver;
-        World.AtReset(() => VoManger.Saved -= world.TakeOver);
+        World.AtReset(() =>
+        {
+            VoManger.Saved -= world.TakeOver;
+            world.Dispose();
+        });
     }
 }

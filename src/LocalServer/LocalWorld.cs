@@ -36,6 +36,12 @@ public sealed class LocalWorld : HttpMessageHandler
         game.Remember();
     }
 
+    protected override void Dispose(bool disposing)
+    {
+        LateFile.FinishWriting();
+        base.Dispose(disposing);
+    }
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
         var body = request.Content == null ? ContentServer.Find(request.RequestUri!.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));

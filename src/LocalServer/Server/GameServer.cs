@@ -10,15 +10,15 @@ internal sealed class GameServer
     private static readonly Type[] kinds =
         [.. typeof(Topic).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract).OrderBy(type => type.Name)];
 
-    private readonly string path;
+    private readonly LateFile file;
     private readonly Dictionary<Type, Topic> topics;
     private readonly Dictionary<short, Command> commands = Command.All();
     private string written;
 
     public GameServer(string path)
     {
-        this.path = path;
-        topics = SafeFile.Read(path, Recall) ?? Recall("{}");
+        file = new LateFile(path);
+        topics = file.Read(Recall) ?? Recall("{}");
         written = Memories();
         foreach (var topic in topics.Values) Open(topic);
     }
@@ -54,7 +54,7 @@ internal sealed class GameServer
         var memories = Memories();
         if (memories == written) return;
 
-        SafeFile.Write(path, memories);
+        file.Write(memories);
         written = memories;
     }
 

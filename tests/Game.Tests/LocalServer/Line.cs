@@ -9,7 +9,7 @@ namespace KeepTheLamp.Tests.LocalServer;
 internal sealed class Line : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private HttpClient client;
+    private HttpClient? client;
 
     public Line()
     {
@@ -22,7 +22,12 @@ internal sealed class Line : IDisposable
     public string File => Path.Combine(folder, "world.json");
 
     /// <summary>The game and its world end and start again.</summary>
-    public void Restart() => client = new HttpClient(World = new LocalWorld(folder));
+    public void Restart(Action? whileItIsOff = null)
+    {
+        client?.Dispose();
+        whileItIsOff?.Invoke();
+        client = new HttpClient(World = new LocalWorld(folder));
+    }
 
     public GameLoginResponse LogIn()
     {
@@ -49,11 +54,11 @@ internal sealed class Line : IDisposable
     }
 
     public GameResponseFrame Post(byte[] body) =>
-        GameResponseFrame.Parse(client.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
+        GameResponseFrame.Parse(client!.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
 
     public void Dispose()
     {
-        client.Dispose();
+        client?.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 }

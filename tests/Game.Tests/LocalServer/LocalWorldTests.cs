@@ -43,9 +43,7 @@ public sealed class LocalWorldTests : LoggedIn
     [Test]
     public void A_world_that_cannot_be_read_is_kept_aside()
     {
-        File.WriteAllText(line.File, "{ \"Purse\": { \"gold\": ");
-
-        line.Restart();
+        line.Restart(() => File.WriteAllText(line.File, "{ \"Purse\": { \"gold\": "));
         line.LogIn();
 
         var kept = Directory.GetFiles(Path.GetDirectoryName(line.File)!, "*.unreadable").Single();
