@@ -66,11 +66,11 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
             Log.Info(Environment.StackTrace);
             return;
         }
-        mSetting!.Write(Wrap());
+        mSetting!.Write(new VoSaveWrap(player, Fields));
         Saved?.Invoke(appVo);
     }
 
-    public void SaveBackUp() => mSettingBackUp?.Write(Wrap());
+    public void SaveBackUp() => mSettingBackUp?.Write(new VoSaveWrap(player, Fields));
 
     /// <summary>Whether there is a copy from the last defence night.</summary>
     /// <param name="isLoadData">Takes the run out of it. The account, which the login has just brought, stays.</param>
@@ -113,18 +113,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         if (hadGame) Noticed?.Invoke(hasCopy ? "Save_Damaged" : "Save_None");
     }
 
-    private bool Read(SaveFile? file, Action<JsonFields> fields) => file != null && file.Read(record =>
-    {
-        if (record.playerID != player) throw new FormatException("The saved game belongs to another account");
-        JsonFields.Read(record.json, fields);
-    });
-
-    private VoSaveWrap Wrap()
-    {
-        var json = JsonFields.Write(Fields);
-        Log.Info($"====Save======={json.Length}");
-        return new VoSaveWrap { json = json, playerID = player };
-    }
+    private bool Read(SaveFile? file, Action<JsonFields> fields) => file != null && file.Read(new VoSaveWrap(player, fields));
 
     private void BelongTo(string id)
     {

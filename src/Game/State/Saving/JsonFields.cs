@@ -1,5 +1,4 @@
 using System.Buffers;
-using System.Text;
 using System.Text.Json;
 
 namespace KeepTheLamp;
@@ -12,6 +11,9 @@ public sealed class JsonFields
 {
     public delegate void Element<T>(JsonFields json, ref T item);
 
+    /// <summary>Kept, since a large game is saved often.</summary>
+    private static readonly ArrayBufferWriter<byte> written = new();
+
     private readonly Utf8JsonWriter? writer;
     private JsonElement source;
 
@@ -21,27 +23,28 @@ public sealed class JsonFields
 
     public bool IsReading => writer == null;
 
-    public static string Write(Action<JsonFields> fields)
+    /// <returns>UTF-8.</returns>
+    public static byte[] Write(IJsonSerializable record)
     {
-        var text = new ArrayBufferWriter<byte>(1 << 16);
-        using (var writer = new Utf8JsonWriter(text, new JsonWriterOptions { SkipValidation = true }))
+        written.ResetWrittenCount();
+        using (var writer = new Utf8JsonWriter(written, new JsonWriterOptions { SkipValidation = true }))
         {
             writer.WriteStartObject();
-            fields(new JsonFields(writer));
+            record.Fields(new JsonFields(writer));
             writer.WriteEndObject();
         }
-        return Encoding.UTF8.GetString(text.WrittenSpan);
+        return written.WrittenSpan.ToArray();
     }
 
-    /// <exception cref="FormatException">The text isn't what <see cref="Write"/> makes of these fields.</exception>
-    public static void Read(string text, Action<JsonFields> fields)
+    /// <exception cref="FormatException">The text isn't what <see cref="Write"/> makes of this record.</exception>
+    public static void Read(byte[] text, IJsonSerializable record)
     {
         try
         {
             using var document = JsonDocument.Parse(text);
-            fields(new JsonFields(document.RootElement));
+            record.Fields(new JsonFields(document.RootElement));
         }
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
         {
             throw new FormatException("The saved game has another shape: " + fault.Message, fault);
         }
@@ -97,19 +100,21 @@ public sealed class JsonFields
         else value = Has(key, out var found) ? new Vector3(Axis(found, "x"), Axis(found, "y"), Axis(found, "z")) : missing;
     }
 
-    public void Record(string key, IJsonSerializable record)
+    public void Record(string key, IJsonSerializable record) => Record(key, record.Fields);
+
+    public void Record(string key, Action<JsonFields> fields)
     {
         if (writer != null)
         {
             writer.WriteStartObject(key);
-            record.Fields(this);
+            fields(this);
             writer.WriteEndObject();
         }
         else if (Has(key, out var found))
         {
             var outer = source;
             source = found;
-            record.Fields(this);
+            fields(this);
             source = outer;
         }
     }

@@ -4,12 +4,10 @@ namespace KeepTheLamp;
 [NoScripts]
 public sealed class SaveFile(string path, string password)
 {
-    private const string Key = "save";
-
     private static Task writing = Task.CompletedTask;
 
-    private readonly SealedText seal = new(password);
-    private VoSaveWrap? waiting;
+    private readonly Seal seal = new(password);
+    private byte[]? waiting;
     private bool isInTheWay;
     private bool hasFailed;
 
@@ -25,22 +23,20 @@ public sealed class SaveFile(string path, string password)
 
     public void Write(VoSaveWrap record)
     {
-        // A record that still waits to be written is out of date now.
-        if (Interlocked.Exchange(ref waiting, record) == null) writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
+        // A game that still waits to be written is out of date now.
+        if (Interlocked.Exchange(ref waiting, JsonFields.Write(record)) == null) writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
     }
 
-    /// <summary>A file that is damaged, or that <paramref name="read"/> refuses with a format exception, is set aside.</summary>
+    /// <summary>A file that is damaged, or isn't such a record, is set aside.</summary>
     /// <returns>Whether the game was read.</returns>
-    public bool Read(Action<VoSaveWrap> read)
+    public bool Read(VoSaveWrap record)
     {
         FinishWriting();
         try
         {
             return SafeFile.ReadBytes(path, content =>
             {
-                var record = Json.Read<Dictionary<string, VoSaveWrap>>(path, seal.Open(content)).GetValueOrDefault(Key)
-                    ?? throw new FormatException("The file holds no saved game");
-                read(record);
+                JsonFields.Read(seal.Open(content), record);
                 return record;
             }) != null;
         }
@@ -54,13 +50,13 @@ public sealed class SaveFile(string path, string password)
 
     private void WriteWaiting()
     {
-        var record = Interlocked.Exchange(ref waiting, null)!;
+        var game = Interlocked.Exchange(ref waiting, null)!;
         try
         {
             // What couldn't even be moved when it was read still isn't overwritten.
             if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
             isInTheWay = false;
-            SafeFile.Write(path, seal.Seal(Json.Write(new Dictionary<string, VoSaveWrap> { [Key] = record })));
+            SafeFile.Write(path, seal.Close(game));
             hasFailed = false;
         }
         catch (Exception fault) when (IsRefusal(fault))

@@ -1,13 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>What a save file holds.</summary>
-public sealed class VoSaveWrap
+/// <summary>What a save file holds: whose game it is, and the game.</summary>
+public sealed class VoSaveWrap(string player, Action<JsonFields> game) : IJsonSerializable
 {
     public const int VERSION = 1;
 
-    public int version = VERSION;
-    public string json = "";
+    public void Fields(JsonFields json)
+    {
+        var (version, playerID) = (VERSION, player);
+        json.Field("version", ref version);
+        json.Field("playerID", ref playerID);
+        if (playerID != player) throw new FormatException("The saved game belongs to another account");
 
-    /// <summary>The account that the game belongs to.</summary>
-    public string playerID = "";
+        json.Record("json", game);
+    }
 }

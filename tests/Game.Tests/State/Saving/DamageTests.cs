@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace KeepTheLamp.Tests.State.Saving;
 
 public sealed class DamageTests
@@ -123,6 +125,6 @@ public sealed class DamageTests
         World.Step(0);
     }
 
-    private static byte[] Sealed(string json, string player, string? password = null) => new SealedText(password ?? Settings.Current.SavePassword)
-        .Seal(Json.Write(new Dictionary<string, VoSaveWrap> { ["save"] = new() { json = json, playerID = player } }));
+    private static byte[] Sealed(string json, string player, string? password = null) =>
+        new Seal(password ?? Settings.Current.SavePassword).Close(Encoding.UTF8.GetBytes($$"""{"playerID": "{{player}}", "json": {{json}}}"""));
 }

@@ -1,13 +1,12 @@
 using System.Security.Cryptography;
-using System.Text;
 
 namespace KeepTheLamp;
 
 /// <summary>
-/// Texts that can't be read without the password, and in which no byte can be changed unnoticed: AES-GCM with a key from
+/// Makes files that can't be read without the password, and in which no byte can be changed unnoticed: AES-GCM with a key from
 /// PBKDF2. Before the cipher stand the mark, the salt of the key, the nonce and the tag.
 /// </summary>
-public sealed class SealedText(string password)
+public sealed class Seal(string password)
 {
     private const int SaltSize = 16;
     private const int NonceSize = 12;
@@ -20,10 +19,9 @@ public sealed class SealedText(string password)
     private byte[] salt = RandomNumberGenerator.GetBytes(SaltSize);
     private byte[]? key;
 
-    public byte[] Seal(string text)
+    public byte[] Close(byte[] plain)
     {
         key ??= KeyFrom(salt);
-        var plain = Encoding.UTF8.GetBytes(text);
         var file = new byte[headSize + plain.Length];
         mark.CopyTo(file, 0);
         salt.CopyTo(file, mark.Length);
@@ -36,7 +34,7 @@ public sealed class SealedText(string password)
     }
 
     /// <exception cref="FormatException">Not sealed with this password, or not whole.</exception>
-    public string Open(byte[] file)
+    public byte[] Open(byte[] file)
     {
         if (file.Length < headSize || !file.AsSpan().StartsWith(mark)) throw new FormatException("This isn't a saved game");
 
@@ -51,7 +49,7 @@ public sealed class SealedText(string password)
         {
             throw new FormatException("The saved game is damaged, or sealed with another password", fault);
         }
-        return Encoding.UTF8.GetString(plain);
+        return plain;
     }
 
     /// <summary>Making a key is slow by intention, so one key serves as long as it can.</summary>
