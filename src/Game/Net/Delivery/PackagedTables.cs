@@ -1,8 +1,7 @@
-using System.Security.Cryptography;
-
 namespace KeepTheLamp;
 
 /// <summary>The tables and texts that came with the game, as the bundle in which a server would deliver them.</summary>
+[NoScripts]
 public static class PackagedTables
 {
     public const string BundleName = "gameconfigs";
@@ -12,12 +11,10 @@ public static class PackagedTables
         where path.StartsWith("Tables/", StringComparison.OrdinalIgnoreCase) && path.EndsWith(".json", StringComparison.OrdinalIgnoreCase)
         select KeyValuePair.Create(Path.GetFileName(path), File.ReadAllBytes(Path.Combine(Resources.Folder.Root, path)))));
 
-    private static readonly Lazy<string> hash = new(() => HashOf(bundle.Value));
+    private static readonly Lazy<string> hash = new(() => Util.md5(bundle.Value));
 
     public static byte[] Bundle => bundle.Value;
 
+    /// <summary>Tells two versions of the bundle apart.</summary>
     public static string Hash => hash.Value;
-
-    /// <summary>Tells two versions of a bundle apart, and a damaged one from a whole one.</summary>
-    public static string HashOf(byte[] bundle) => Convert.ToHexStringLower(MD5.HashData(bundle));
 }

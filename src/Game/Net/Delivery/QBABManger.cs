@@ -3,6 +3,7 @@ using System.Text;
 namespace KeepTheLamp;
 
 /// <summary>Fetches the server's bundles, unless the same came with the game or was fetched before.</summary>
+[NoScripts]
 public sealed class QBABManger : Singleton<QBABManger>
 {
     private const string PLATFORM = "Android";
@@ -32,7 +33,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         else if (FindHere(abName, hash) is { } here) Open(here);
         else Fetch(abName, file =>
         {
-            if (PackagedTables.HashOf(file) != hash) throw new FormatException($"The bundle \"{abName}\" came damaged");
+            if (Util.md5(file) != hash) throw new FormatException($"The bundle \"{abName}\" came damaged");
             File.WriteAllBytes(KeptFile(hash), file);
             Open(file);
         }, onErrorCallback);
@@ -46,14 +47,14 @@ public sealed class QBABManger : Singleton<QBABManger>
         if (!File.Exists(KeptFile(hash))) return null;
 
         var kept = File.ReadAllBytes(KeptFile(hash));
-        return PackagedTables.HashOf(kept) == hash ? kept : null;
+        return Util.md5(kept) == hash ? kept : null;
     }
 
     // The hash comes from outside, so it is made harmless before it names a file.
     private static string KeptFile(string hash)
     {
         var folder = Directory.CreateDirectory(Path.Combine(App.DataFolder, "Bundles"));
-        return Path.Combine(folder.FullName, PackagedTables.HashOf(Encoding.UTF8.GetBytes(hash)));
+        return Path.Combine(folder.FullName, Util.md5(hash));
     }
 
     private static AssetBundleManifest ReadManifest(byte[] file)
