@@ -54,6 +54,9 @@ public sealed class Tween
     /// <summary>Stays after its end, to be played again.</summary>
     public Tween Keep() { isKept = true; return this; }
 
+    /// <summary>When the delay is over, before the first step.</summary>
+    public Tween Begins(Action action) { begin += action; return this; }
+
     public Tween Then(Action action) { end += action; return this; }
 
     public void Pause() => isPaused = true;

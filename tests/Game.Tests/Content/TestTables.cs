@@ -20,6 +20,13 @@ public static class TestTables
     /// <summary>Fills every reader with the game's own content. Costs nothing when it is already there.</summary>
     public static void Load() => _ = loaded.Value;
 
+    /// <summary>Gives the running game its words.</summary>
+    public static void SpeakEnglish()
+    {
+        Load();
+        QuillBoxFacade.I18N.SetTextDic(english.Value, GlobalConfig.I18N_EN);
+    }
+
     public static string Json(string document) =>
         File.ReadAllText(content.Find("Tables/" + document, ".json") ?? throw new FileNotFoundException($"Tables/{document}.json"));
 

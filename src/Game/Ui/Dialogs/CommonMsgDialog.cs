@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>Asks a question.</summary>
+public sealed class CommonMsgDialog : QBDialogBasic, IShow<string, Action?>, IShow<string, Action?, Action?>
+{
+    public Text msgTF;
+
+    private Action? mConfirmCallback;
+    private Action? mCancleCallback;
+
+    public void OnShow(string msg, Action? confirm) => OnShow(msg, confirm, null);
+
+    public void OnShow(string msg, Action? confirm, Action? cancel)
+    {
+        msgTF.text = msg;
+        mConfirmCallback = confirm;
+        mCancleCallback = cancel;
+    }
+
+    public void OnClickOkBtn()
+    {
+        mConfirmCallback?.Invoke();
+        Close();
+    }
+
+    public void OnClickCancelBtn()
+    {
+        mCancleCallback?.Invoke();
+        Close();
+    }
+}

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>Tells something that the player can only take note of.</summary>
+public sealed class CommonMsgOneBtnDialog : QBDialogBasic, IShow<string, string, Action?>
+{
+    public Text msgTF;
+    public Text btnTF;
+
+    private Action? mFinishCallback;
+
+    public void OnShow(string msg, string caption, Action? finish)
+    {
+        msgTF.text = msg;
+        btnTF.text = caption;
+        mFinishCallback = finish;
+    }
+
+    public void OnClickOkBtn()
+    {
+        mFinishCallback?.Invoke();
+        Close();
+    }
+}

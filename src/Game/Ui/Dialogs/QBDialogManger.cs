@@ -1,0 +1,114 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Opens the dialogs of the survival game by the name of their template. The game clock stands still while one is open.
+/// The screens of the story mode have their own manager, <see cref="UIMgr"/>.
+/// </summary>
+public sealed class QBDialogManger : Singleton<QBDialogManger>
+{
+    private const string Folder = "Prefab/GUI/Dialogs/";
+
+    private readonly ObjectTemplate dialogWrap = Resources.Load<ObjectTemplate>("Prefab/GUI/DialogWrap")!;
+    private readonly SceneObject mDialogRoot = UIRoot.Layer("DialogRoot/NormalUI");
+    private readonly Dictionary<string, QBDialogWrap> mAllExistDialogCacheDic = [];
+    private readonly HashSet<string> mOpenDialogs = [];
+
+    public bool CheckDialogIsOpen(string name) => mOpenDialogs.Contains(name);
+
+    public int GetOpenUICount() => mOpenDialogs.Count;
+
+    /// <returns>None, with a line in the log, where no template has this name.</returns>
+    public QBDialogBasic? PopDialog(string name, SoundManger.FX fx = SoundManger.FX.GUI_open) =>
+        Pop(name, fx, dialog => dialog.OnShow());
+
+    public QBDialogBasic? PopDialog<T>(string name, T arg1) =>
+        Pop(name, SoundManger.FX.GUI_open, dialog => Taking<IShow<T>>(dialog)?.OnShow(arg1));
+
+    public QBDialogBasic? PopDialog<T, U>(string name, T arg1, U arg2) =>
+        Pop(name, SoundManger.FX.GUI_open, dialog => Taking<IShow<T, U>>(dialog)?.OnShow(arg1, arg2));
+
+    public QBDialogBasic? PopDialog<T, U, V>(string name, T arg1, U arg2, V arg3) =>
+        Pop(name, SoundManger.FX.GUI_open, dialog => Taking<IShow<T, U, V>>(dialog)?.OnShow(arg1, arg2, arg3));
+
+    public void CloseDialog(string name)
+    {
+        if (mAllExistDialogCacheDic.TryGetValue(name, out var wrap)) CloseDialog(wrap.target);
+    }
+
+    public void CloseDialog(QBDialogBasic dialog)
+    {
+        var name = dialog.SceneObject.Name;
+        dialog.OnHide();
+        dialog.SubComponentOnHide();
+        if (dialog.isNotCacheTemplate)
+        {
+            dialog.dialogWrap.SceneObject.Destroy();
+            mAllExistDialogCacheDic.Remove(name);
+        }
+        else dialog.dialogWrap.SceneObject.SetActive(false);
+
+        mOpenDialogs.Remove(name);
+        QBTimeScale.instance.Resume();
+        DelegateMgr.Instance.handleDialog?.Invoke();
+    }
+
+    /// <summary>Forgets every dialog without a word, as at a scene change.</summary>
+    public void Clear()
+    {
+        QBTimeScale.instance.Clear();
+        foreach (var wrap in mAllExistDialogCacheDic.Values) wrap.SceneObject.Destroy();
+        mAllExistDialogCacheDic.Clear();
+        mOpenDialogs.Clear();
+        DelegateMgr.Instance.handleDialog?.Invoke();
+    }
+
+    private QBDialogBasic? Pop(string name, SoundManger.FX fx, Action<QBDialogBasic> show)
+    {
+        if (GetOrCreateDialogByTemplateName(name) is not { } dialog) return null;
+
+        dialog.dialogWrap.SceneObject.SetActive(true);
+        dialog.dialogWrap.SceneObject.MoveToLastSibling();
+        // The lock comes before the dialog shows itself: one that closes at once must find it to release.
+        if (mOpenDialogs.Add(name)) QBTimeScale.instance.Pause();
+        ButtonEvents.Play(fx);
+        DelegateMgr.Instance.handleDialog?.Invoke();
+
+        show(dialog);
+        dialog.SubComponentOnShow();
+        if (!dialog.isNotUseShowAnimation) PlayShowAnimation(dialog.Transform);
+        return dialog;
+    }
+
+    private QBDialogBasic? GetOrCreateDialogByTemplateName(string name)
+    {
+        if (mAllExistDialogCacheDic.TryGetValue(name, out var known) && known != null) return known.target;
+        if (Resources.Load<ObjectTemplate>(Folder + name) is not { } template)
+        {
+            Log.Error($"There is no dialog \"{name}\".");
+            return null;
+        }
+
+        var wrap = dialogWrap.Copy<QBDialogWrap>(mDialogRoot);
+        wrap.SceneObject.Name = "Wrap_" + name;
+        var dialog = template.Copy<QBDialogBasic>(wrap.SceneObject);
+        dialog.SceneObject.Name = name;
+        wrap.SetTarget(dialog);
+        dialog.Initialize();
+        mAllExistDialogCacheDic[name] = wrap;
+        return dialog;
+    }
+
+    private static T? Taking<T>(QBDialogBasic dialog) where T : class
+    {
+        if (dialog is T taking) return taking;
+        Log.Error($"{dialog.GetType().Name} does not take what it was opened with: {typeof(T)}");
+        return null;
+    }
+
+    private static void PlayShowAnimation(Transform dialog)
+    {
+        dialog.KillTweens();
+        dialog.LocalScale = new Vector2(0.7f);
+        dialog.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+    }
+}

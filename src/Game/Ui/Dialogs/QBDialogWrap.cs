@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>The dark sheet behind a dialog, which keeps fingers off the rest.</summary>
+public sealed class QBDialogWrap : Component
+{
+    public QBDialogBasic target;
+
+    public void SetTarget(QBDialogBasic dialog)
+    {
+        target = dialog;
+        dialog.dialogWrap = this;
+        if (dialog.isTransparencyCover) GetComponent<Image>()!.color = Color.Clear;
+    }
+}

@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>Colours that code sets, by what they mean.</summary>
+public static class Palette
+{
+    public static readonly Color Text = Color.Parse("#efe3c6");
+    public static readonly Color Note = Color.Parse("#7c929b");
+
+    /// <summary>What keeps the player alive, and what can be used.</summary>
+    public static readonly Color Life = Color.Parse("#f5a93a");
+
+    /// <summary>What hurts, or is missing.</summary>
+    public static readonly Color Harm = Color.Parse("#f2937a");
+}

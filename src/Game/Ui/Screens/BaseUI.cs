@@ -1,0 +1,56 @@
+namespace KeepTheLamp;
+
+/// <summary>A screen of the story mode. It opens with a small bounce of its "ContentPanel".</summary>
+public abstract class BaseUI : Component
+{
+    public bool useAnimation = true;
+
+    protected Transform? contentTransform;
+
+    protected bool isAnimating;
+
+    public virtual void Close()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        UIMgr.Instance.CloseUI(SceneObject);
+        isAnimating = false;
+    }
+
+    /// <summary>Shrinks a little, then closes.</summary>
+    public virtual void PlayCloseAni()
+    {
+        if (contentTransform == null) return;
+        CloseStart();
+        contentTransform.LocalScale = Vector2.One;
+        contentTransform.TweenScale(0.9f, 0.1f).Ease(Ease.InBack).Unscaled().Then(CloseFinish);
+    }
+
+    protected override void OnCreate() => contentTransform = SceneObject.Find("ContentPanel")?.Transform;
+
+    protected override void OnActive()
+    {
+        if (!useAnimation || contentTransform == null) return;
+        isAnimating = true;
+        contentTransform.KillTweens();
+        contentTransform.LocalScale = new Vector2(0.8f);
+        contentTransform.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled().Then(OpenFinish);
+    }
+
+    protected virtual void OpenFinish() => isAnimating = false;
+
+    protected virtual void CloseStart() => isAnimating = true;
+
+    protected virtual void CloseFinish()
+    {
+        isAnimating = false;
+        Close();
+    }
+
+    protected virtual void AddBtnEvent(SceneObject sceneObject, Action action, SoundManger.FX sound = SoundManger.FX.GUI_Click)
+    {
+        if (ButtonEvents.ButtonOf(sceneObject) is { } button) AddBtnEvent(button, action, sound);
+    }
+
+    protected virtual void AddBtnEvent(Button button, Action action, SoundManger.FX sound = SoundManger.FX.GUI_Click) =>
+        ButtonEvents.Bind(button, action, sound);
+}

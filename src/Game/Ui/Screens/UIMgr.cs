@@ -1,0 +1,103 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Opens and closes the screens of the story mode by name. A closed screen is kept for the next time, until the scene
+/// changes. The dialogs of the survival game have their own manager, <see cref="QBDialogManger"/>.
+/// </summary>
+public sealed class UIMgr : Singleton<UIMgr>
+{
+    private readonly Dictionary<string, SceneObject> UIDict = [];
+    private readonly Dictionary<string, SceneObject> UIOpenDict = [];
+    private readonly SceneObject UIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/NormalUI");
+    private readonly SceneObject TipsUIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/HintBoxUI");
+    private readonly SceneObject HUDRoot = KeepTheLamp.UIRoot.Layer("HUDRoot");
+
+    /// <summary>One that is open already only comes to the front.</summary>
+    /// <param name="isTips">On the layer above the ordinary screens; a screen stays on the layer of its first time.</param>
+    public SceneObject? OpenUI(string uiName, bool isTips = false)
+    {
+        if (UIOpenDict.TryGetValue(uiName, out var open))
+        {
+            open.MoveToLastSibling();
+            return open;
+        }
+
+        if (UIDict.TryGetValue(uiName, out var screen)) screen.SetActive(true);
+        else if ((screen = CreateUI(uiName, isTips ? TipsUIRoot : UIRoot)) == null) return null;
+
+        UIDict[uiName] = UIOpenDict[uiName] = screen;
+        UIRoot.SetActive(true);
+        screen.MoveToLastSibling();
+        if (SceneMgr.Instance.IsCombateScene("")) QBTimeScale.instance.Pause();
+        ButtonEvents.Play(SoundManger.FX.GUI_open);
+        DelegateMgr.Instance.handleDialog?.Invoke();
+        return screen;
+    }
+
+    /// <summary>A message with a button to agree and one to leave.</summary>
+    public SceneObject? OpenTips(string str, Action? action = null, Action? cancelAct = null)
+    {
+        if (OpenUI("TipsUI", isTips: true) is not { } screen) return null;
+
+        screen.GetComponent<TipsUI>()!.SetData(str, action, cancelAct);
+        ButtonEvents.Play(SoundManger.FX.GUI_open);
+        return screen;
+    }
+
+    public SceneObject? GetOpenUI(string uiName) => UIOpenDict.GetValueOrDefault(uiName);
+
+    public bool CheckUIIsOpen(string uiName) => UIOpenDict.ContainsKey(uiName);
+
+    public int GetOpenUICount() => UIOpenDict.Count;
+
+    public void CloseUI(SceneObject screen) => CloseUI(screen.Name);
+
+    public void CloseUI(string uiName)
+    {
+        if (!UIDict.TryGetValue(uiName, out var screen)) return;
+
+        screen.SetActive(false);
+        UIOpenDict.Remove(uiName);
+        // In every scene, also for a screen that took no lock: some release theirs early and count on this one.
+        QBTimeScale.instance.Resume();
+        DelegateMgr.Instance.handleDialog?.Invoke();
+    }
+
+    public void CloseAllUI()
+    {
+        UIOpenDict.Clear();
+        foreach (var screen in UIDict.Values) screen.Destroy();
+        UIDict.Clear();
+        QBTimeScale.instance.Clear();
+        DelegateMgr.Instance.handleDialog?.Invoke();
+    }
+
+    public void CloseAllHUD()
+    {
+        foreach (var item in HUDRoot.Children.ToArray()) item.Destroy();
+    }
+
+    public void Clear()
+    {
+        CloseAllUI();
+        CloseAllHUD();
+    }
+
+    private static SceneObject? CreateUI(string name, SceneObject layer)
+    {
+        if (!UIPath.Path.TryGetValue(name, out var path))
+        {
+            Log.Error("========UIPath找不到==========" + name);
+            return null;
+        }
+        if (Resources.Load<ObjectTemplate>(path) is not { } template)
+        {
+            Log.Error("======UIPath==找不到==========" + path);
+            return null;
+        }
+        var screen = template.Copy(layer);
+        screen.Name = name;
+        screen.SetActive(true);
+        return screen;
+    }
+}

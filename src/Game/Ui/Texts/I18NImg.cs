@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>Puts the picture of the player's language in place of the one that the template shows.</summary>
+public sealed class I18NImg : Component
+{
+    public void Refresh()
+    {
+        if (GetComponent<Image>() is { picture: { } shown } image && Find(shown.Name) is { } picture)
+        {
+            image.picture = picture;
+            image.SetNativeSize();
+        }
+        if (GetComponent<Sprite>() is { picture: { } seen } sprite && Find(seen.Name) is { } other) sprite.picture = other;
+    }
+
+    protected override void OnStart() => Refresh();
+
+    private static Picture? Find(string name)
+    {
+        var language = VoManger.instance.appVo.language;
+        var picture = QuillBoxFacade.RES?.GetRes<Picture>($"Img/I18N/{language}/{name}", logError: true);
+        if (picture == null) Log.Error($"Can't find I18N img : {name}with language: {language}");
+        return picture;
+    }
+}

@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>Chooses the language. The title starts anew, so that everything speaks it.</summary>
+public sealed class SwithLanguageDialog : QBDialogBasic
+{
+    public LanguageBtn chinese;
+    public LanguageBtn english;
+
+    public override void OnShow()
+    {
+        chinese.Refresh();
+        english.Refresh();
+    }
+
+    public void OnClickChineseBtn() => Switch(chinese.language);
+
+    public void OnClickEnglishBtn() => Switch(english.language);
+
+    private static void Switch(string language)
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (VoManger.instance.appVo.language == language) return;
+
+        VoManger.instance.appVo.language = language;
+        VoManger.instance.Save();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
+    }
+}

@@ -1,0 +1,33 @@
+namespace KeepTheLamp;
+
+/// <summary>What a <see cref="NewTipUI"/> shall show: what is not set is not shown.</summary>
+public sealed class NewTipData
+{
+    public string? content;
+    public string? title;
+    public string? midText;
+    public Action? midAction;
+    public string? leftText;
+    public Action? leftAction;
+    public string? rightText;
+    public Action? rightAction;
+    public string? toggleTitle;
+    public Action<bool>? toggleAct;
+    public bool defaultState;
+    public int showItemType;
+
+    public void SetContent(string text) => content = text;
+
+    public void SetTitle(string text) => title = text;
+
+    public void SetMidBtn(string text, Action? act) => (midText, midAction) = (text, act);
+
+    public void SetLeftBtn(string text, Action? act) => (leftText, leftAction) = (text, act);
+
+    public void SetRightBtn(string text, Action? act) => (rightText, rightAction) = (text, act);
+
+    public void SetToggle(string text, Action<bool>? act, bool isOn) => (toggleTitle, toggleAct, defaultState) = (text, act, isOn);
+
+    /// <param name="type">1 the cost of an item, 2 what it costs the body, 3 the third kind; anything else none.</param>
+    public void SetShowItem(int type) => showItemType = type;
+}

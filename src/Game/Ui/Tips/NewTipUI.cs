@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Asks for a decision: up to three buttons, a box to tick and what it costs. It closes before a button does its work, so
+/// that the work may open it again.
+/// </summary>
+public sealed class NewTipUI : BaseUI
+{
+    public Button midBtn;
+    public Text midText;
+    public Button leftBtn;
+    public Text leftText;
+    public Button rightBtn;
+    public Text rightText;
+    public Button closeBtn;
+    public Toggle toggle;
+    public Text content;
+    public Text title;
+    public Text toggleText;
+
+    /// <summary>The cost of an item, with its two texts.</summary>
+    public SceneObject costItem;
+    public Text text1;
+    public Text text2;
+
+    /// <summary>What it costs the body: a row each for blood, hunger and energy.</summary>
+    public SceneObject tipItems2;
+    public SceneObject item3;
+
+    public SceneObject diamondCost;
+    public Text diamondCostTxt;
+
+    /// <summary>The left button, as usual and for the third kind of cost.</summary>
+    public Picture[] BtnPics;
+
+    private Action? MidAction;
+    private Action? LeftAction;
+    private Action? RightAction;
+    private Action<bool>? ToggleAction;
+
+    public void GenerateTip(NewTipData tipData)
+    {
+        ToggleAction = null;
+        toggle.isOn = false;
+        diamondCost.SetActive(false);
+        content.text = tipData.content ?? "";
+        title.text = tipData.title ?? Phrases.Say("提示");
+
+        MidAction = ShowButton(midBtn, midText, tipData.midText, tipData.midAction);
+        LeftAction = ShowButton(leftBtn, leftText, tipData.leftText, tipData.leftAction);
+        RightAction = ShowButton(rightBtn, rightText, tipData.rightText, tipData.rightAction);
+        ShowToggle(tipData);
+        ShowItemByType(tipData.showItemType);
+    }
+
+    public void SetItem1Param(string param1, string param2) => (text1.text, text2.text) = (param1, param2);
+
+    /// <param name="param">What it takes of blood, hunger and energy; red where the player has less.</param>
+    public void SetItem2Param(int[] param)
+    {
+        var property = VoManger.instance.playerVo.property;
+        int[] has = [property.currentBlood, property.currentHungry, property.currentEnergy];
+        for (var i = 0; i < tipItems2.Children.Count; i++)
+        {
+            var (row, cost) = (tipItems2.Children[i], i < param.Length ? param[i] : 0);
+            row.SetActive(cost != 0);
+            var value = row.Find("value")!.GetComponent<Text>()!;
+            value.text = string.Create(CultureInfo.InvariantCulture, $"-{cost}");
+            value.color = i < has.Length && has[i] >= cost ? Palette.Text : Palette.Harm;
+        }
+    }
+
+    public void SetDiamondCost(int cost)
+    {
+        diamondCost.SetActive(cost >= 1);
+        diamondCostTxt.text = cost.ToString(CultureInfo.InvariantCulture);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AddBtnEvent(midBtn, () => CloseAndRun(MidAction));
+        AddBtnEvent(leftBtn, () => CloseAndRun(LeftAction));
+        AddBtnEvent(rightBtn, () => CloseAndRun(RightAction));
+        AddBtnEvent(closeBtn, Close);
+        toggle.Changed = isOn => ToggleAction?.Invoke(isOn);
+    }
+
+    private void CloseAndRun(Action? action)
+    {
+        Close();
+        action?.Invoke();
+    }
+
+    private static Action? ShowButton(Button button, Text label, string? caption, Action? action)
+    {
+        button.SceneObject.SetActive(caption != null);
+        label.text = caption ?? "";
+        return caption == null ? null : action;
+    }
+
+    private void ShowToggle(NewTipData tipData)
+    {
+        toggle.SceneObject.SetActive(tipData.toggleTitle != null);
+        toggleText.text = tipData.toggleTitle ?? "";
+        if (tipData.toggleTitle == null) return;
+        ToggleAction = tipData.toggleAct;
+        toggle.isOn = tipData.defaultState;
+    }
+
+    private void ShowItemByType(int type)
+    {
+        costItem.SetActive(type == 1);
+        tipItems2.SetActive(type == 2);
+        item3.SetActive(type == 3);
+        if (leftBtn.target is Image image) image.picture = BtnPics[type == 3 ? 1 : 0];
+        content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { Y = type switch { 1 => 95, 2 => 51, _ => 25 } };
+    }
+}

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>The object on which all screens, dialogs and messages hang. It outlives scene changes.</summary>
+public static class UIRoot
+{
+    private const string Template = "ServerGame/Prefabs/Base/Dialog";
+
+    /// <summary>Made where the scene brought none.</summary>
+    public static SceneObject Get()
+    {
+        if (SceneObject.FindActive(GameConst.UIRootName) is { } present) return present;
+
+        var made = Resources.Load<ObjectTemplate>(Template)!.Copy();
+        made.Name = GameConst.UIRootName;
+        made.Find("DialogRoot")!.GetComponent<Canvas>()!.match = Tools.Instance.GetMatchSceenAdjustor();
+        return made;
+    }
+
+    /// <summary>One of the layers, such as "DialogRoot/NormalUI".</summary>
+    public static SceneObject Layer(string path) => Get().Find(path)!;
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>A number between a plus and a minus button.</summary>
+public sealed class AddOrSubPanel : Component
+{
+    public Button addBtn;
+    public Button subBtn;
+    public InputField input;
+
+    private int maxValue = int.MaxValue;
+    private int minValue;
+    private Action<int>? valueChangeAct;
+    private int count;
+
+    /// <summary>Kept between its bounds; the action hears of every press, also where the number stays.</summary>
+    public int Count
+    {
+        get => count;
+        set
+        {
+            count = Math.Clamp(value, minValue, maxValue);
+            Show();
+            valueChangeAct?.Invoke(count);
+            ButtonEvents.Play(SoundManger.FX.GUI_open);
+        }
+    }
+
+    public void Clear()
+    {
+        (minValue, maxValue, count) = (0, int.MaxValue, 1);
+        Show();
+    }
+
+    /// <summary>They count from the next change on.</summary>
+    public void SetMaxMinNum(int max, int min) => (maxValue, minValue) = (max, min);
+
+    public void SetValueChangeAction(Action<int>? action) => valueChangeAct = action;
+
+    protected override void OnStart()
+    {
+        input.interactable = false;
+        input.showsState = false;
+        addBtn.Clicked += () => Count = count == int.MaxValue ? count : count + 1;
+        subBtn.Clicked += () => Count = count - 1;
+    }
+
+    private void Show() => input.text = count.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,45 @@
+namespace KeepTheLamp;
+
+/// <summary>The black bars above and below while the camera tells a story.</summary>
+public sealed class GUIMovieCover : Component
+{
+    private const float COVER_TWEEN_TIME = 1;
+
+    /// <summary>Hidden until the bars are gone.</summary>
+    public SceneObject guiRoot;
+    public Transform topImg;
+    public Transform bottomImg;
+
+    protected override void OnActive()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_MOVIE_COVER_SHOW, OnReceiveMovieCoverShow);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_MOVIE_COVER_HIDE, OnReceiveMovieCoverHide);
+    }
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_MOVIE_COVER_SHOW, OnReceiveMovieCoverShow);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_MOVIE_COVER_HIDE, OnReceiveMovieCoverHide);
+    }
+
+    private void OnReceiveMovieCoverShow() => Stretch(0, 1);
+
+    private void OnReceiveMovieCoverHide()
+    {
+        guiRoot.SetActive(false);
+        Stretch(1, 0).Then(() => guiRoot.SetActive(true));
+    }
+
+    private Tween Stretch(float from, float to)
+    {
+        Stretch(topImg, from, to);
+        return Stretch(bottomImg, from, to);
+    }
+
+    private static Tween Stretch(Transform bar, float from, float to)
+    {
+        bar.KillTweens();
+        bar.LocalScale = new Vector2(1, from);
+        return bar.TweenScale(new Vector2(1, to), COVER_TWEEN_TIME);
+    }
+}

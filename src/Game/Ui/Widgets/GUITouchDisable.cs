@@ -1,0 +1,29 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps fingers off everything for as long as the survival game wants.</summary>
+public sealed class GUITouchDisable : Component
+{
+    private SceneObject mBlocker;
+
+    protected override void OnCreate()
+    {
+        mBlocker = SceneObject.Find("Blocker")!;
+        mBlocker.SetActive(false);
+    }
+
+    protected override void OnActive()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_ENABLE_TOUCH, OnReceiveEnableTouch);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_DISABLE_TOUCH, OnReceiveDisableTouch);
+    }
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_ENABLE_TOUCH, OnReceiveEnableTouch);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_DISABLE_TOUCH, OnReceiveDisableTouch);
+    }
+
+    private void OnReceiveDisableTouch() => mBlocker.SetActive(true);
+
+    private void OnReceiveEnableTouch() => mBlocker.SetActive(false);
+}

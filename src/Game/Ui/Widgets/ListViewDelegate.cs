@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>What a <see cref="ListView"/> shows.</summary>
+public interface ListViewDelegate
+{
+    Vector2 CellSizeByIndex(int index);
+
+    int CellCount();
+
+    /// <param name="cell">One that is out of sight and may be filled anew, or none: then a new one is wanted.</param>
+    /// <returns>None leaves a gap.</returns>
+    RectTransform? CellAtIndex(RectTransform? cell, int index);
+
+    /// <summary>Before cells are placed.</summary>
+    void StartUpdate() { }
+}

@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>A bar that shows how much there is of how much there can be.</summary>
+public class QBProgress : Component
+{
+    public Image? progress;
+    public float value;
+    public float maxValue;
+
+    public void Refresh(float newValue, float newMaxValue)
+    {
+        (value, maxValue) = (newValue, newMaxValue);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (progress == null) return;
+        progress.fillAmount = maxValue == 0 ? 0 : value / maxValue;
+        OnProgressValueChange();
+    }
+
+    protected virtual void OnProgressValueChange() { }
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps fingers off while something must not be disturbed, such as a crafting effect.</summary>
+public sealed class UIDisablePanel : Component
+{
+    public SceneObject mBlocker;
+
+    protected override void OnActive()
+    {
+        mBlocker.SetActive(false);
+        DelegateMgr.Instance.onDisableUI += mBlocker.SetActive;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.onDisableUI -= mBlocker.SetActive;
+}

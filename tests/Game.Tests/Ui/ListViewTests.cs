@@ -1,0 +1,76 @@
+namespace KeepTheLamp.Tests.Ui;
+
+public sealed class ListViewTests
+{
+    private TestGame game;
+    private ListView list;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = new TestGame();
+        var template = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/ScrollList")!;
+        var canvas = new SceneObject("Canvas", isUi: true);
+        canvas.AddComponent<Canvas>();
+        var scroll = template.Copy(canvas);
+        scroll.Name = "List";
+        scroll.Rect.Size = new Vector2(300, 400);
+        foreach (var layout in scroll.Find("Viewport/Content")!.Components.OfType<LayoutGroup>().ToArray()) layout.Destroy();
+        list = scroll.AddComponent<ListView>();
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void Ten_thousand_rows_need_no_more_cells_than_fit_plus_one()
+    {
+        var rows = new Rows(10_000, _ => 50);
+        list.SetViewDelegate(rows);
+        list.ReloadData();
+        game.Step();
+        for (var offset = 0f; offset < 500_000 - 400; offset += 7_777)
+        {
+            list.content!.AnchoredPosition = new Vector2(0, offset);
+            game.Step();
+            Assert.That(rows.Shown(list), Contains.Item((int)(offset / 50) + 1).And.Contains((int)((offset + 399) / 50)));
+        }
+        Assert.That(list.CellObjects, Is.LessThanOrEqualTo(400 / 50 + 2));
+        Assert.That(rows.Made, Is.EqualTo(list.CellObjects));
+    }
+
+    [TestCase(-5, ExpectedResult = 0)]
+    [TestCase(0, ExpectedResult = 0)]
+    [TestCase(100, ExpectedResult = 0, TestName = "A border belongs to the earlier cell")]
+    [TestCase(101, ExpectedResult = 1)]
+    [TestCase(300, ExpectedResult = 2)]
+    public int A_place_in_the_list_belongs_to_a_cell(float offset)
+    {
+        list.SetViewDelegate(new Rows(3, index => index == 1 ? 50 : 100));
+        list.ReloadData();
+        return list.GetListIndexByPos(offset);
+    }
+
+    private sealed class Rows(int count, Func<int, float> height) : ListViewDelegate
+    {
+        public int Made { get; private set; }
+
+        public int CellCount() => count;
+
+        public Vector2 CellSizeByIndex(int index) => new(300, height(index));
+
+        public RectTransform CellAtIndex(RectTransform? cell, int index)
+        {
+            if (cell == null)
+            {
+                Made++;
+                cell = new SceneObject("Row", isUi: true).Rect;
+            }
+            cell.SceneObject.Name = $"Row{index}";
+            return cell;
+        }
+
+        public List<int> Shown(ListView list) =>
+            [.. list.content!.SceneObject.Children.Where(row => row.IsActive).Select(row => int.Parse(row.Name[3..], System.Globalization.CultureInfo.InvariantCulture))];
+    }
+}
