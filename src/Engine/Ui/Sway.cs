@@ -1,12 +1,30 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Swings its object around its pivot, also while the game is paused.</summary>
-public sealed class Sway : Component
+/// <summary>Swings around the place where a template put it, also while the game is paused: a lamp, a head, a moth.</summary>
+public sealed class Sway : Component, IOnCanvas
 {
-    public float degrees = 10;
+    /// <summary>There and back.</summary>
+    public float seconds = 4;
 
-    /// <summary>There and back again.</summary>
-    public float seconds = 2;
+    public float degrees;
+    public Vector2 distance;
 
-    protected override void OnFrame() => Transform.LocalAngle = degrees * (float)Math.Sin(Time.RealNow / seconds * 2 * Math.PI);
+    private Vector2 place;
+    private float angle;
+    private double start;
+
+    protected override void OnStart()
+    {
+        place = SceneObject.Rect.AnchoredPosition;
+        angle = Transform.LocalAngle;
+        // A crowd in step would be an army.
+        start = Dice.Range(0f, seconds);
+    }
+
+    protected override void OnFrame()
+    {
+        var swing = (float)Math.Sin((start + Time.RealNow) / seconds * 2 * Math.PI);
+        if (distance != Vector2.Zero) SceneObject.Rect.AnchoredPosition = place + distance * swing;
+        if (degrees != 0) Transform.LocalAngle = angle + degrees * swing;
+    }
 }

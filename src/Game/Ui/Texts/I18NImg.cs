@@ -10,7 +10,7 @@ public sealed class I18NImg : Component
             image.picture = picture;
             image.SetNativeSize();
         }
-        if (GetComponent<Sprite>() is { picture: { } seen } sprite && Find(seen.Name) is { } other) sprite.picture = other;
+        if (GetComponent<Sprite>() is { image: { } seen } sprite && Find(seen.Name) is { } other) sprite.image = other;
     }
 
     protected override void OnStart() => Refresh();
