@@ -26,7 +26,15 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
 
         // Marked first: a constructor that asks for its own instance must not start over.
         IsCreate = true;
-        sInstance = new T();
+        try
+        {
+            sInstance = new T();
+        }
+        catch
+        {
+            IsCreate = false;
+            throw;
+        }
         if (!sInstance.OutlivesReset) World.AtReset(ReleaseInstance);
     }
 

@@ -94,9 +94,8 @@ public sealed class WindowTests
 
     private void Enter(string scene)
     {
-        Scenes.Load(scene);
+        SceneMgr.Instance.ChangeOldScene(scene);
         game.Step(0.1f);
-        QBTimeScale.instance.Clear();
     }
 
     private static void Do(string step)

@@ -9,10 +9,13 @@ public sealed partial class SceneMgr
     private static readonly Action[] cleaning =
     [
         () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED),
+        () => UIMgr.Instance.Clear(),
         () => Instance.asyncOperation = null,
         () => TextEffectMgr.Instance.Clear(),
+        () => QBDialogManger.Instance.Clear(),
         () => PoolMgr.Instance.Clear(),
         () => QuillBoxFacade.RES?.Clear(),
+        () => TipsMgr.Instance.Clear(),
         () => SoundManger.instance.Clear(),
         () => GameVariable.IsChangeWeaponFinish = true,
         () => VoManger.instance.playerVo.ClearBagListChangeScene(),
