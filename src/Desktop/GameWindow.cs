@@ -73,10 +73,11 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>As if the player had closed the window. Any thread may ask for it.</summary>
-    public static void Close()
+    /// <returns>False when there is no window yet.</returns>
+    public static bool Close()
     {
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-        SDL_PushEvent(&quit);
+        return SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0 && SDL_PushEvent(&quit);
     }
 
     /// <summary>Sleeps until something happens to the window.</summary>

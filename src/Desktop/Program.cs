@@ -8,11 +8,11 @@ if (options.DataFolder != null) App.DataFolder = options.DataFolder;
 using var log = new LogFile(Path.Combine(App.DataFolder, "log.txt"));
 try
 {
-    using var window = new GameWindow();
-    using var sound = new SoundOutput();
     // The game saves and leaves in order when the system asks it to end.
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
+    using var window = new GameWindow();
+    using var sound = new SoundOutput();
     new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
 }
@@ -23,8 +23,4 @@ catch (Exception fault)
     return 1;
 }
 
-static void CloseWindow(PosixSignalContext signal)
-{
-    signal.Cancel = true;
-    GameWindow.Close();
-}
+static void CloseWindow(PosixSignalContext signal) => signal.Cancel = GameWindow.Close();

@@ -44,6 +44,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     {
         if (isAway == away || App.IsQuitting) return;
         isAway = away;
+        Log.Info(away ? "The window is put away" : "The window is back");
         App.Pause(away);
         sound.Pause(away);
         if (!away) pace.Restart(GameWindow.Now);

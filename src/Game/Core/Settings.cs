@@ -45,7 +45,7 @@ public sealed class Settings
     /// <summary>Opens the tester commands in the game and on its server.</summary>
     public bool HasTesterCommands { get; set; }
 
-    private static Settings Read(string file)
+    internal static Settings Read(string file)
     {
         if (!File.Exists(file)) return new Settings();
 

@@ -1,0 +1,74 @@
+using System.Diagnostics;
+
+namespace KeepTheLamp.Desktop.Tests;
+
+/// <summary>The real program in a real window, played from outside.</summary>
+internal sealed class PlayedGame : IDisposable
+{
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+
+    private readonly VirtualDisplay display;
+    private readonly string dataFolder;
+    private readonly Process program;
+    private readonly Task<string> complaints;
+    private string? window;
+
+    public PlayedGame(VirtualDisplay display, string dataFolder, string arguments = "", params (string Name, string Value)[] environment)
+    {
+        this.display = display;
+        this.dataFolder = dataFolder;
+        var game = Path.Combine(AppContext.BaseDirectory, "KeepTheLamp.dll");
+        var start = new ProcessStartInfo("dotnet", $"\"{game}\" --data \"{dataFolder}\" {arguments}") { RedirectStandardError = true };
+        start.Environment["DISPLAY"] = display.Name;
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        foreach (var (name, value) in environment) start.Environment[name] = value;
+        program = Process.Start(start)!;
+        complaints = program.StandardError.ReadToEndAsync();
+    }
+
+    public string Log
+    {
+        get
+        {
+            using var file = new FileStream(Path.Combine(dataFolder, "log.txt"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            return new StreamReader(file).ReadToEnd();
+        }
+    }
+
+    /// <summary>Does something as the player would, in the words of xdotool; "WINDOW" stands for the game's.</summary>
+    public string Do(string action)
+    {
+        window ??= Run($"search --sync --onlyvisible --pid {program.Id}").Split('\n')[0];
+        return Run(action.Replace("WINDOW", window));
+    }
+
+    public void WaitFor(Func<bool> condition, string what) => Assert.That(SpinWait.SpinUntil(condition, patience), what);
+
+    /// <returns>What the program said on the console.</returns>
+    public string WaitForItsEnd()
+    {
+        Assert.That(program.WaitForExit(patience), "the game ends");
+        Assert.That(program.ExitCode, Is.Zero, complaints.Result);
+        return complaints.Result;
+    }
+
+    public void Close() => Process.Start("kill", $"-TERM {program.Id}").WaitForExit();
+
+    public void Dispose()
+    {
+        if (!program.HasExited) program.Kill(entireProcessTree: true);
+        program.WaitForExit();
+        program.Dispose();
+    }
+
+    private string Run(string action)
+    {
+        var start = new ProcessStartInfo("xdotool", action) { RedirectStandardOutput = true };
+        start.Environment["DISPLAY"] = display.Name;
+        using var tool = Process.Start(start)!;
+        var answer = tool.StandardOutput.ReadToEnd();
+        Assert.That(tool.WaitForExit(patience), action);
+        return answer;
+    }
+}

@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Desktop.Tests;
+
+public sealed class WindowTests
+{
+    private VirtualDisplay display;
+    private string dataFolder;
+
+    [OneTimeSetUp]
+    public void Open() => display = VirtualDisplay.Open();
+
+    [OneTimeTearDown]
+    public void Close() => display?.Dispose();
+
+    [SetUp]
+    public void Begin() => dataFolder = Directory.CreateTempSubdirectory("lamp").FullName;
+
+    [TearDown]
+    public void End() => Directory.Delete(dataFolder, recursive: true);
+
+    [TestCase("", "", "", TestName = "With OpenGL and sound")]
+    [TestCase("SDL_OPENGL_LIBRARY", "/missing", "OpenGL doesn't work here", TestName = "Without OpenGL")]
+    [TestCase("SDL_AUDIO_DRIVER", "missing", "There is no sound device", TestName = "Without a sound device")]
+    public void There_is_a_picture(string variable, string value, string complaint)
+    {
+        var file = Path.Combine(dataFolder, "picture.png");
+        using var game = new PlayedGame(display, dataFolder, $"--picture \"{file}\"", variable == "" ? [] : [(variable, value)]);
+
+        Assert.That(game.WaitForItsEnd(), Does.Contain(complaint));
+        using var picture = SKBitmap.Decode(file);
+        Assert.That(picture.Pixels.Distinct().Count(), Is.GreaterThan(50), "colours");
+    }
+
+    [Test]
+    public void The_window_is_where_it_was_left()
+    {
+        using (var game = new PlayedGame(display, dataFolder))
+        {
+            game.Do("windowsize --sync WINDOW 900 600 windowmove --sync WINDOW 120 80");
+            game.Close();
+            game.WaitForItsEnd();
+        }
+        using (var game = new PlayedGame(display, dataFolder))
+        {
+            var place = game.Do("getwindowgeometry --shell WINDOW");
+            Assert.That(place, Does.Contain("X=120\nY=80\nWIDTH=900\nHEIGHT=600"));
+        }
+    }
+
+    [Test]
+    public void The_game_pauses_while_it_is_put_away_and_ends_from_there()
+    {
+        using var game = new PlayedGame(display, dataFolder);
+        game.Do("windowunmap --sync WINDOW");
+        game.WaitFor(() => game.Log.Contains("put away"), "pauses");
+        game.Do("windowmap --sync WINDOW");
+        game.WaitFor(() => game.Log.Contains("is back"), "goes on");
+
+        game.Do("windowunmap --sync WINDOW");
+        game.Close();
+        game.WaitForItsEnd();
+    }
+}
