@@ -41,4 +41,17 @@ public static partial class GeneralUtils
     /// <summary>A random place in the rectangle that reaches this far to each side.</summary>
     public static Vector2 GetRoundPos2D(Vector2 center, float rangeX, float rangeY) =>
         center + new Vector2(Dice.Range(-rangeX, rangeX), Dice.Range(-rangeY, rangeY));
+
+    public static void QBResetVelocity2D(SceneObject target) => target.GetComponent<Body>()!.Velocity = Vector2.Zero;
+
+    /// <param name="clear">In place of what code has added before.</param>
+    public static void AddButtonListener(Button button, Action action, SoundManger.FX fX, bool clear)
+    {
+        if (clear) button.Clicked = null;
+        button.Clicked += () =>
+        {
+            action();
+            SoundManger.instance.PlayFX(fX, loop: false);
+        };
+    }
 }

@@ -15,6 +15,19 @@ public sealed partial class Tools : SingletonComponent<Tools>
 
     public string GetCurrentSceneName() => Scenes.Current;
 
+    public bool IsTouchOverUI()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (Pointers.IsOverUi(touch.Id)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>For what can't be had or used right now.</summary>
+    public void SetSpriteGray(Graphic img, bool isGray) =>
+        img.material = isGray ? Resources.Load<Material>("ServerGame/Material/GrayImg") : null;
+
     public void DestroyChild(Transform trans)
     {
         foreach (var child in trans.SceneObject.Children.ToArray()) child.Destroy();

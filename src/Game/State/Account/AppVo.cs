@@ -41,6 +41,9 @@ public sealed class AppVo : IJsonSerializable
     public bool isGainBluePrintReward;
     public bool isGainVideoRewardToday;
     public bool isGainShareRewardToday;
+
+    /// <summary>Not saved: the server knows whether today's reward was given.</summary>
+    public DateTime lastShareTime;
     public List<RankVo> rankList = [];
 
     public AppVo() => DoSetLanguageByDevice();

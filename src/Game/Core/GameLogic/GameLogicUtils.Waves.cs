@@ -1,0 +1,50 @@
+namespace KeepTheLamp;
+
+public static partial class GameLogicUtils
+{
+    private const float DROP_ADD_ABS_POS_X = 10;
+    private const float HighestStep = 0.5f;
+
+    private static readonly List<RayHit> ground = [];
+
+    /// <summary>Zombies come running from one side, if there is a way from there to the player.</summary>
+    public static void CreateZombieWaveOnScene(int min, int max, string[] idArray)
+    {
+        if (Tools.Instance.GetPlayer() is not { } player) return;
+
+        CreateZomieCommingEffectOnScene();
+        var count = Dice.Range(min, max);
+        var away = new Vector2(Dice.Range(0f, 1f) > 0.5f ? DROP_ADD_ABS_POS_X : -DROP_ADD_ABS_POS_X, 0);
+        var place = isDropPosAvailable(player.Position, player.Position + away) ? player.Position + away : player.Position - away;
+        if (!isDropPosAvailable(player.Position, place)) return;
+
+        for (var i = 0; i < count; i++)
+        {
+            if (MetaPrefabPath.instance.GetPath(GeneralUtils.GetRandomElementInArray(idArray)!) is { } path
+                && QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true)?.Copy() is { } zombie) zombie.Transform.Position = place;
+        }
+    }
+
+    /// <summary>Warns the player. The story mode does without.</summary>
+    public static void CreateZomieCommingEffectOnScene()
+    {
+        if (GlobalConfig.GameMode == 1 || SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
+
+        QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/FX/ZombieComing/ZombieComing", logError: true)?.Copy(root);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+    }
+
+    /// <summary>There is ground at about the player's height, and no wall on the way to him.</summary>
+    public static bool isDropPosAvailable(Vector2 playerPos, Vector2 pos)
+    {
+        var towardsPlayer = playerPos.X > pos.X ? Vector2.UnitX : -Vector2.UnitX;
+        return Meets(pos, -Vector2.UnitY) is { } floor && Math.Abs(floor.Point.Y - playerPos.Y) <= HighestStep
+            && Meets(pos, towardsPlayer)?.Part.Tag != GlobalConfig.TAG_WALL;
+    }
+
+    private static RayHit? Meets(Vector2 start, Vector2 direction)
+    {
+        Physics.CastRay(start, direction, DROP_ADD_ABS_POS_X, Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK), ground);
+        return ground.Count > 0 ? ground[0] : null;
+    }
+}

@@ -1,0 +1,55 @@
+namespace KeepTheLamp;
+
+/// <summary>Small rules of the survival game that several screens and actors share.</summary>
+public static partial class GameLogicUtils
+{
+    public static string GetSkillDesc(string skillMetaID)
+    {
+        var level = Math.Max(1, VoManger.instance.appVo.GetSkillNowLevel(skillMetaID));
+        return string.Format(QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc"), MetaSkillConfig.instance.GetEffectValue(skillMetaID, level));
+    }
+
+    /// <returns>Empty for a skill that has yet to be learned, or can't get any better.</returns>
+    public static string GetNextLvSkillDesc(string skillMetaID)
+    {
+        var level = VoManger.instance.appVo.GetSkillNowLevel(skillMetaID);
+        if (level < 1 || level >= MetaSkillConfig.instance.GetSkillMaxLevel(skillMetaID)) return "";
+
+        var value = MetaSkillConfig.instance.GetEffectValue(skillMetaID, level + 1);
+        var isShare = QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc").Contains('%');
+        return string.Format(QuillBoxFacade.I18N.GetText("Skill_NextLv"), isShare ? value + "%" : "+" + value);
+    }
+
+    public static bool IsCanGainShareReward() => VoManger.instance.appVo.lastShareTime.Date != Clock.LocalNow.Date;
+
+    /// <summary>Thanks for the first purchase with real money, once.</summary>
+    public static void TryToAddFistPayRewardToBag()
+    {
+        if (VoManger.instance.appVo.isAlreadyPay) return;
+
+        VoManger.instance.appVo.isAlreadyPay = true;
+        PlayerVoHanlder.GainItem("Item4006", 1, reformLv: 0, showTip: true);
+        PlayerVoHanlder.GainItem("Item3004", 2, reformLv: 0, showTip: true);
+    }
+
+    /// <summary>Everything is found that it takes to leave by the airport.</summary>
+    public static bool IsCanEnterFinalScene() => Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, VoManger.instance.gameVo.IsHaveTalkHistory);
+
+    // To have lived so long is its own reward.
+    public static int GetGainRewardBoxNum(int survivalDays) => 0;
+
+    public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
+
+    public static int GetGameRebornDiamondCostNum() => 500;
+
+    /// <summary>How the hero feels, by what he has less than half of.</summary>
+    public static string GetTipsTextByPlayerStatus()
+    {
+        var player = VoManger.instance.playerVo.property;
+        var status = 1;
+        if (player.currentEnergy < player.maxEnergy / 2f) status += 1;
+        if (player.currentHungry < player.maxHungry / 2f) status += 2;
+        if (player.currentBlood < player.maxBlood / 2f) status += 4;
+        return QuillBoxFacade.I18N.GetText("PlayerStatus_" + status);
+    }
+}
