@@ -121,6 +121,13 @@ public sealed class WidgetTests
         Input.KeyDown(Key.Escape);
         game.Step();
         Assert.That((Input.WasPressed(Key.Escape), Input.TextArea), Is.EqualTo((false, (Area?)null)), "the key ends the writing and nothing else");
+
+        game.Tap("Name");
+        game.Find("Name").Destroy();
+        game.Step();
+        Input.KeyDown(Key.A);
+        game.Step();
+        Assert.That(Input.WasPressed(Key.A), "a field that is gone lets the keys go");
     }
 
     [Test]

@@ -35,16 +35,16 @@ internal sealed class Pointer(int finger, Vector2 start)
     public void Press()
     {
         now.PressPosition = now.Position;
-        Pointers.Select(Listener<ISelect>(now.Target));
-        clicked = Listener<IPointerClick>(now.Target);
-        pressed = Listener<IPointerDown>(now.Target) ?? clicked;
+        Pointers.Select(Listeners.Nearest<ISelect>(now.Target));
+        clicked = Listeners.Nearest<IPointerClick>(now.Target);
+        pressed = Listeners.Nearest<IPointerDown>(now.Target) ?? clicked;
         dragged = DragListener(now.Target);
         Tell<IPointerDown>(pressed, static (listener, now) => listener.OnPointerDown(now));
     }
 
     public void Release()
     {
-        var isClick = clicked != null && Listener<IPointerClick>(now.Target) == clicked;
+        var isClick = clicked != null && Listeners.Nearest<IPointerClick>(now.Target) == clicked;
         var click = clicked;
         LetGo();
         EndDrag();
@@ -108,37 +108,12 @@ internal sealed class Pointer(int finger, Vector2 start)
         Tell<IPointerEnter>(target, static (listener, now) => listener.OnPointerEnter(now));
     }
 
-    private static SceneObject? Listener<T>(SceneObject? target) where T : class
-    {
-        for (var at = target; at is not null; at = at.Parent)
-        {
-            if (at.GetComponent<T>() is Component { IsActive: true }) return at;
-        }
-        return null;
-    }
-
     private static SceneObject? DragListener(SceneObject? target)
     {
-        var at = Listener<IDrag>(target);
-        while (at is not null && !at.GetComponent<IDrag>()!.TakesDrag) at = Listener<IDrag>(at.Parent);
+        var at = Listeners.Nearest<IDrag>(target);
+        while (at is not null && !at.GetComponent<IDrag>()!.TakesDrag) at = Listeners.Nearest<IDrag>(at.Parent);
         return at;
     }
 
-    private void Tell<T>(SceneObject? listener, Action<T, PointerEvent> tell) where T : class
-    {
-        if (listener == null || listener.IsDoomed) return;
-        // A listener may add or remove components while it is told.
-        for (var i = 0; i < listener.Components.Count; i++)
-        {
-            if (listener.Components[i] is not T part) continue;
-            try
-            {
-                tell(part, now);
-            }
-            catch (Exception fault)
-            {
-                Log.Exception(fault);
-            }
-        }
-    }
+    private void Tell<T>(SceneObject? listener, Action<T, PointerEvent> tell) where T : class => Listeners.Tell(listener, now, tell);
 }

@@ -25,8 +25,8 @@ public static class Pointers
         if (Selected == selected) return;
         var before = Selected;
         Selected = selected;
-        if (before != null) Tell(before, static part => part.OnDeselect());
-        if (selected != null) Tell(selected, static part => part.OnSelect());
+        Listeners.Tell<ISelect, bool>(before, false, static (part, _) => part.OnDeselect());
+        Listeners.Tell<ISelect, bool>(selected, true, static (part, _) => part.OnSelect());
     }
 
     internal static void Run()
@@ -48,7 +48,7 @@ public static class Pointers
         }
 
         if (Selected != null && !Selected.IsActive) Select(null);
-        if (Selected != null) Tell(Selected, static part => part.OnSelectedFrame());
+        Listeners.Tell<ISelect, bool>(Selected, true, static (part, _) => part.OnSelectedFrame());
     }
 
     internal static void Reset()
@@ -71,14 +71,7 @@ public static class Pointers
         if (Input.MousePosition is not { } position) return;
         var mouse = PointerOf(Input.Mouse, position);
         if (!mouse.IsHere) mouse.MoveTo(position);
-        if (Input.Wheel != 0) TurnWheel(mouse.Target);
-    }
-
-    private static void TurnWheel(SceneObject? target)
-    {
-        if (target is null) return;
-        var listener = target.GetComponentAbove<IWheel>();
-        if (listener != null) listener.OnWheel(Input.Wheel);
+        if (Input.Wheel != 0) Listeners.Tell<IWheel, float>(Listeners.Nearest<IWheel>(mouse.Target), Input.Wheel, static (part, notches) => part.OnWheel(notches));
     }
 
     private static Pointer PointerOf(int finger, Vector2 start)
@@ -90,13 +83,5 @@ public static class Pointers
         var newcomer = new Pointer(finger, start);
         pointers.Add(newcomer);
         return newcomer;
-    }
-
-    private static void Tell(SceneObject selected, Action<ISelect> tell)
-    {
-        for (var i = 0; i < selected.Components.Count; i++)
-        {
-            if (selected.Components[i] is ISelect part) tell(part);
-        }
     }
 }

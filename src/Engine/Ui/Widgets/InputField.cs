@@ -26,8 +26,10 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     public bool isNumber;
 
     private readonly TextEditor editor = new();
-    private string composed = "";
+    private readonly InputFieldView view;
     private bool isWriting;
+
+    public InputField() => view = new InputFieldView(this, editor);
 
     /// <summary>A change is told, whether the player or the code has made it.</summary>
     [Field]
@@ -38,7 +40,9 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
         {
             if (value == editor.Text) return;
             editor.SetText(value);
-            Tell();
+            if (!SceneObject.IsLive) return;
+            view.Show(isWriting);
+            Changed?.Invoke(value);
         }
     }
 
@@ -50,12 +54,8 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!isWriting) return;
-        var x = pointer.PointIn(label.Rect).X;
-        var letters = label.LetterAreas;
-        var index = 0;
-        while (index < letters.Count && letters[index].Center.X < x) index++;
-        editor.MoveTo(editor.Text.EnumerateRunes().Take(index).Sum(letter => letter.Utf16SequenceLength), marks: false);
-        Show();
+        editor.MoveTo(view.IndexAt(pointer), marks: false);
+        view.Show(isWriting);
     }
 
     public void OnSelect()
@@ -63,12 +63,12 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
         isWriting = IsUsable;
         editor.MaxLength = maxLength;
         editor.Allows = isNumber ? Rune.IsDigit : static letter => !Rune.IsControl(letter);
-        Show();
+        view.Show(isWriting);
     }
 
     public void OnSelectedFrame()
     {
-        if (!isWriting || (Input.Strokes.Count == 0 && Input.Composition == composed)) return;
+        if (!isWriting || (Input.Strokes.Count == 0 && !view.IsOutdated)) return;
         var before = editor.Text;
         var isOver = false;
         foreach (var stroke in Input.Strokes)
@@ -76,7 +76,7 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
             isOver |= stroke.Key is Key.Enter or Key.Escape;
             if (!isOver) editor.Press(stroke);
         }
-        Show();
+        view.Show(isWriting);
         if (before != editor.Text) Changed?.Invoke(editor.Text);
         if (isOver) Pointers.Select(null);
     }
@@ -86,64 +86,20 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
         if (!isWriting) return;
         isWriting = false;
         Input.TextArea = null;
-        Show();
+        view.Show(isWriting);
         Finished?.Invoke(editor.Text);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Show();
+        view.Show(isWriting);
     }
 
-    private void Tell()
+    protected override void OnInactive()
     {
-        if (!SceneObject.IsLive) return;
-        Show();
-        Changed?.Invoke(editor.Text);
-    }
-
-    private void Show()
-    {
-        composed = isWriting ? Input.Composition : "";
-        var all = isSecret ? new string('•', TextEditor.CountLetters(editor.Text)) : editor.Text;
-        if (composed != "") all = editor.Text.Insert(editor.Caret, composed);
-        if (label.text != all) label.text = all;
-        if (placeholder != null) placeholder.enabled = all == "";
-
-        if (caret != null) caret.SceneObject.SetActive(isWriting);
-        if (marking != null) marking.SceneObject.SetActive(isWriting && (composed != "" || editor.Marked.Start != editor.Marked.End));
-        if (isWriting) ShowCaret();
-    }
-
-    private void ShowCaret()
-    {
-        var at = EdgeOf(editor.Caret + composed.Length);
-        KeepInView(at);
-        if (caret != null) caret.AnchoredPosition = caret.AnchoredPosition with { X = at };
-        if (marking != null)
-        {
-            var (start, end) = composed != "" ? (editor.Caret, editor.Caret + composed.Length) : editor.Marked;
-            marking.AnchoredPosition = marking.AnchoredPosition with { X = EdgeOf(start) };
-            marking.SizeDelta = marking.SizeDelta with { X = EdgeOf(end) - EdgeOf(start) };
-        }
-        var corner = Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Min);
-        Input.TextArea = new Area(corner, Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Max) - corner);
-    }
-
-    /// <summary>How far right of the label's left edge the letter of an index begins.</summary>
-    private float EdgeOf(int index)
-    {
-        var letters = label.LetterAreas;
-        var count = TextEditor.CountLetters(label.text.AsSpan(0, Math.Min(index, label.text.Length)));
-        if (letters.Count == 0) return 0;
-        return (count < letters.Count ? letters[count].Min.X : letters[^1].Max.X) - label.Rect.LocalArea.Min.X;
-    }
-
-    private void KeepInView(float caretAt)
-    {
-        if (label.Rect.Parent is not RectTransform view) return;
-        var left = Math.Clamp(-label.Rect.AnchoredPosition.X, MathF.Max(0, caretAt - view.Size.X + 4), caretAt);
-        label.Rect.AnchoredPosition = label.Rect.AnchoredPosition with { X = -left };
+        // Else the keys would belong to a field that nobody sees any more.
+        OnDeselect();
+        base.OnInactive();
     }
 }

@@ -1,0 +1,34 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Finds who wants to hear of something that happens to an object, and tells them.</summary>
+internal static class Listeners
+{
+    /// <summary>The object itself or the nearest one above it with an active component that listens.</summary>
+    public static SceneObject? Nearest<T>(SceneObject? target) where T : class
+    {
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<T>() is Component { IsActive: true }) return at;
+        }
+        return null;
+    }
+
+    /// <summary>Tells all components of the object that listen, the faulty ones included.</summary>
+    public static void Tell<T, TNews>(SceneObject? listener, TNews news, Action<T, TNews> tell) where T : class
+    {
+        if (listener == null || listener.IsDoomed) return;
+        // A listener may add or remove components while it is told.
+        for (var i = 0; i < listener.Components.Count; i++)
+        {
+            if (listener.Components[i] is not T part) continue;
+            try
+            {
+                tell(part, news);
+            }
+            catch (Exception fault)
+            {
+                Log.Exception(fault);
+            }
+        }
+    }
+}
