@@ -24,5 +24,20 @@ public sealed class AtlasTests
             sheet.Painter.Draw(Resources.Load<Picture>($"Img/{picture}")!, new Area(corner, new Vector2(1000)), Matrix3x2.Identity, Color.White);
     }
 
+    [Test]
+    public void A_picture_that_grows_is_drawn_anew_once_it_keeps_its_size()
+    {
+        using var content = new ContentFixture(("Img/Dot.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'/>"));
+        var dot = Resources.Load<Picture>("Img/Dot")!;
+        var atlas = new Atlas(null);
+        var sizes = new List<float>();
+        foreach (var size in (float[])[100, 110, 120, 130, 130, 130])
+        {
+            atlas.BeginFrame();
+            sizes.Add(atlas.Find(dot, new Vector2(size)).Size.X);
+        }
+        Assert.That(sizes, Is.EqualTo(new[] { 100, 100, 100, 100, 130, 130 }));
+    }
+
     private static string ColorOf(int picture) => $"#{picture * 16:x2}{255 - picture * 16:x2}80";
 }
