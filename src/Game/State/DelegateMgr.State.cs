@@ -2,6 +2,9 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
+    /// <summary>Somebody's saved game has been read, and with it his settings.</summary>
+    public Action? onGameLoaded;
+
     public Action? heroAttributesChange;
     public Action? changeWeapon;
     public Action? onDayChange;

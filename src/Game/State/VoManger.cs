@@ -56,6 +56,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
 
         if (instance.IS_ALREADY_INIT) ReleaseInstance();
         instance.Load();
+        DelegateMgr.Instance.onGameLoaded?.Invoke();
     }
 
     public void Save()

@@ -77,7 +77,7 @@ internal sealed class Fights : Topic
 
         var rules = Rules(request.Id);
         The<Energy>().Pay(rules.expend);
-        var spent = new BagItem { Id = Broom, Count = 1 };
+        var spent = new Pb.BagItem { Id = Broom, Count = 1 };
         bag.Take(spent);
 
         var loot = new Loot(bag);
@@ -124,11 +124,11 @@ internal sealed class Fights : Topic
         foreach (var item in request.UseItemList)
         {
             var count = Math.Min(More(item, used), bag.items.GetValueOrDefault(item.Id));
-            bag.Take(new BagItem { Id = item.Id, Count = count });
+            bag.Take(new Pb.BagItem { Id = item.Id, Count = count });
         }
     }
 
-    private static int More(BagItem reported, Dictionary<int, int> known)
+    private static int More(Pb.BagItem reported, Dictionary<int, int> known)
     {
         var more = Math.Max(0, reported.Count - known.GetValueOrDefault(reported.Id));
         known[reported.Id] = known.GetValueOrDefault(reported.Id) + more;

@@ -5,15 +5,15 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Things for the bag, sorted as the answers tell them. A piece that is already there comes as half of its parts.</summary>
 internal sealed class Loot(StageBag bag)
 {
-    public List<BagItem> Items { get; } = [];
-    public List<BagItem> PartsOfDoubles { get; } = [];
-    public List<BagEquip> Weapons { get; } = [];
-    public List<BagEquip> Clothes { get; } = [];
+    public List<Pb.BagItem> Items { get; } = [];
+    public List<Pb.BagItem> PartsOfDoubles { get; } = [];
+    public List<Pb.BagEquip> Weapons { get; } = [];
+    public List<Pb.BagEquip> Clothes { get; } = [];
 
     public void Add(int item, int count)
     {
         bag.Add(item, count);
-        Items.Add(new BagItem { Id = item, Count = count });
+        Items.Add(new Pb.BagItem { Id = item, Count = count });
     }
 
     /// <param name="type">1 a weapon, 2 a garment, anything else an item.</param>
@@ -35,7 +35,7 @@ internal sealed class Loot(StageBag bag)
         var rules = PieceRules.Of(kind, id);
         var half = StrengthenConfig.Instance.GetOriginAlevelInfoByLevel(rules.Quality).make / 2;
         bag.Add(rules.Part, half);
-        PartsOfDoubles.Add(new BagItem { Id = rules.Part, Count = half });
-        told.Add(new BagEquip { Id = id });
+        PartsOfDoubles.Add(new Pb.BagItem { Id = rules.Part, Count = half });
+        told.Add(new Pb.BagEquip { Id = id });
     }
 }

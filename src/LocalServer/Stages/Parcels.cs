@@ -19,7 +19,7 @@ internal sealed class Parcels : Topic
         var rules = DropConfig.Instance.GetDrawInfo()!;
         var isFree = request.Num == 1 && FreeToday > 0;
         var price = isFree ? 0 : request.Num == 1 ? rules.price : rules.T_price;
-        The<StageBag>().Take(new BagItem { Id = rules.tickets, Count = price });
+        The<StageBag>().Take(new Pb.BagItem { Id = rules.tickets, Count = price });
         if (isFree) freeDay = Today.Stamp;
 
         var loot = new Loot(The<StageBag>());

@@ -24,7 +24,7 @@ internal sealed class StageBag : Topic
     internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item) + count;
 
     /// <summary>Takes all or nothing.</summary>
-    internal void Take(params IReadOnlyCollection<BagItem> price)
+    internal void Take(params IReadOnlyCollection<Pb.BagItem> price)
     {
         if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count)) throw new Refusal(ServerError.MaterialMissing);
 
@@ -35,7 +35,7 @@ internal sealed class StageBag : Topic
         }
     }
 
-    internal BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
+    internal Pb.BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
 
     [Answers(GameConst.BagRequest)]
     private BagResponse Show(BagRequest _)
@@ -57,7 +57,7 @@ internal sealed class StageBag : Topic
         if (request.Num < 1 || left < 0) throw new Refusal(ServerError.NotEnough);
         if (left == 0 && The<Outfit>().items.Contains(request.Id)) throw new Refusal(ServerError.StillWorn);
 
-        Take(new BagItem { Id = request.Id, Count = request.Num });
+        Take(new Pb.BagItem { Id = request.Id, Count = request.Num });
         The<Purse>().Add(MoneyKind.Gold, ItemConfig.Instance.GetItemInfoById(request.Id)!.price * request.Num);
         return new RpgSellItemResponse { Id = request.Id, Num = request.Num };
     }
@@ -69,15 +69,15 @@ internal sealed class StageBag : Topic
         if (ItemConfig.Instance.GetItemInfoById(request.Id) is not { effect: [{ type: EnergyEffect } effect, ..] } kind)
             throw new Refusal(ServerError.NotForSale);
 
-        Take(new BagItem { Id = request.Id, Count = 1 });
+        Take(new Pb.BagItem { Id = request.Id, Count = 1 });
         if (kind.temType == ItemType.Food) The<Energy>().Add((int)effect.value);
         else The<Purse>().Add(MoneyKind.Gold, (int)effect.value * The<StageHero>().GoldOfANight);
         return new RpgUseItemResponse { Id = request.Id };
     }
 
-    private static BagItem Info(KeyValuePair<int, int> item) => new() { Id = item.Key, Count = item.Value };
+    private static Pb.BagItem Info(KeyValuePair<int, int> item) => new() { Id = item.Key, Count = item.Value };
 
-    private static BagEquip Info(int id, Piece piece) =>
+    private static Pb.BagEquip Info(int id, Piece piece) =>
         new() { Id = id, Count = 1, Intensify = piece.level, Star = piece.stars, StarExp = piece.partsForNextStar };
 }
 

@@ -19,7 +19,7 @@ internal sealed class Workbench : Topic
         var rules = PieceRules.Of(kind, request.Id);
         if (Bag.Pieces(kind).ContainsKey(request.Id)) throw new Refusal(ServerError.AlreadyOwned);
 
-        Bag.Take(new BagItem { Id = rules.Part, Count = Parts(rules.Quality).make });
+        Bag.Take(new Pb.BagItem { Id = rules.Part, Count = Parts(rules.Quality).make });
         Bag.Pieces(kind).Add(request.Id, new Piece());
         return new RpgMixEquipResponse { Id = request.Id, Ntype = request.Ntype };
     }
@@ -39,7 +39,7 @@ internal sealed class Workbench : Topic
         var part = ItemConfig.Instance.GetItemInfoById(request.ChipId);
         if (part?.make != request.Ntype || part.level != rules.Quality) throw new Refusal(ServerError.MaterialMissing);
 
-        var spent = new BagItem { Id = request.ChipId, Count = count };
+        var spent = new Pb.BagItem { Id = request.ChipId, Count = count };
         Bag.Take(spent);
         piece.partsForNextStar += count;
         if (count >= need)
@@ -87,7 +87,7 @@ internal sealed class Workbench : Topic
         var rules = PieceRules.Of(kind, request.Id);
         var spent = Prices.GetBreakDownItemCounts(piece.level);
         var back = Materials(kind, [.. spent[..3].Select(Returned)]);
-        back.Add(new BagItem { Id = rules.Part, Count = Returned(Prices.GetCostCount(rules.Quality, piece.stars)) });
+        back.Add(new Pb.BagItem { Id = rules.Part, Count = Returned(Prices.GetCostCount(rules.Quality, piece.stars)) });
 
         Bag.Pieces(kind).Remove(request.Id);
         foreach (var item in back) Bag.Add(item.Id, item.Count);
@@ -103,10 +103,10 @@ internal sealed class Workbench : Topic
         return HasYearTicket ? row.WithYearCard() : row;
     }
 
-    private static List<BagItem> Materials(PieceKind kind, int[] counts)
+    private static List<Pb.BagItem> Materials(PieceKind kind, int[] counts)
     {
         var ids = kind == PieceKind.Weapon ? Prices.GetWeaponIntensifyItem() : Prices.GetEquipIntensifyItem();
-        return [.. ids.Zip(counts, (id, count) => new BagItem { Id = id, Count = count }).Where(item => item.Count > 0)];
+        return [.. ids.Zip(counts, (id, count) => new Pb.BagItem { Id = id, Count = count }).Where(item => item.Count > 0)];
     }
 
     private static int Returned(int spent) => Utile.RoundToInt(Prices.GetBreakDownFactor() * spent);

@@ -75,7 +75,7 @@ public sealed class StageTests : LoggedIn
         return line.Ask<EndDungeonResponse>(GameConst.EndDungeonRequest, new EndDungeonRequest
         {
             IsWin = 1,
-            ItemList = { new BagItem { Id = Screws, Count = 3 } },
+            ItemList = { new Pb.BagItem { Id = Screws, Count = 3 } },
         });
     }
 

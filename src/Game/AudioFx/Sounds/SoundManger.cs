@@ -125,10 +125,15 @@ public sealed partial class SoundManger : Component
     protected override void OnActive()
     {
         DelegateMgr.Instance.upGradeSafehouse += UpdateMusicPlay;
+        DelegateMgr.Instance.onGameLoaded += OnSoundSettingChange;
         StartRoutine(PrepareEffects());
     }
 
-    protected override void OnInactive() => DelegateMgr.Instance.upGradeSafehouse -= UpdateMusicPlay;
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.upGradeSafehouse -= UpdateMusicPlay;
+        DelegateMgr.Instance.onGameLoaded -= OnSoundSettingChange;
+    }
 
     protected override void OnFrame()
     {

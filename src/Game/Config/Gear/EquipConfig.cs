@@ -51,6 +51,9 @@ public sealed class EquipmentInfo
     public string dec { get => Phrases.Say(field); set; } = "";
     /// <summary>The part that it is made from.</summary>
     public short makeId;
+
+    /// <summary>Added as decimals, so that a tenth and a tenth make a fifth.</summary>
+    public float ReductionWith(int stars) => ERA == 0 ? 0 : (float)((decimal)ERA + (decimal)(G_star * stars));
 }
 
 public sealed class EquipEffect

@@ -23,6 +23,7 @@ public sealed class MainLoop : Component
         if (GameVariable.InvincibleTime > 0) GameVariable.InvincibleTime -= Time.Delta;
         AskForAdvert();
         ReleaseWeaponChange();
+        HeroMgr.Instance.Update();
         GiftPackMgr.Instance.Update();
         ServerDataMgr.Instance.Update();
     }

@@ -11,6 +11,7 @@ public sealed partial class SceneMgr
         () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED),
         () => UIMgr.Instance.Clear(),
         () => Instance.asyncOperation = null,
+        () => HeroMgr.Instance.Clear(),
         () => TextEffectMgr.Instance.Clear(),
         () => QBDialogManger.Instance.Clear(),
         () => PoolMgr.Instance.Clear(),

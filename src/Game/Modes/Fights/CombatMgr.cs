@@ -8,4 +8,38 @@ public sealed class CombatMgr : Singleton<CombatMgr>
 
     /// <summary>Nobody has won here yet.</summary>
     public bool IsFirstFight;
+
+    /// <summary>The running fight is won.</summary>
+    public bool IsWin;
+
+    /// <summary>How often the player has bought the hero back in this fight.</summary>
+    public int ReviveCount;
+
+    /// <summary>How many checkpoints are won, which is the first that isn't.</summary>
+    public int HightMapIndex { get; private set; }
+
+    /// <summary>The checkpoint that the map shows.</summary>
+    public int CurrentMapIndex { get; private set; }
+
+    /// <summary>The chapter that the map shows, from 0.</summary>
+    public int CurrentChapterIndex => CurrentMapIndex / GameConst.ChapterMapCount;
+
+    /// <summary>The fight is lost, unless the hero may be bought back once more.</summary>
+    public event Action<bool>? Lost;
+
+    /// <summary>The server tells how far the player is.</summary>
+    public void ShowProgress(int wonCheckpoints)
+    {
+        HightMapIndex = wonCheckpoints;
+        DelegateMgr.Instance.hightMapIndexChange?.Invoke();
+        if (!SceneMgr.Instance.IsCombateScene()) CurrentMapIndex = Math.Min(wonCheckpoints, DungeonConfig.Instance.checkpoint.Length - 1);
+    }
+
+    public void CombatFinish(bool isWin, bool canRevive)
+    {
+        IsWin = isWin;
+        GlobalConfig.JustLost = !isWin;
+        if (isWin) DelegateMgr.Instance.combatWin?.Invoke();
+        else Lost?.Invoke(canRevive && ReviveCount < DropConfig.Instance.GetMaxReviveCount());
+    }
 }

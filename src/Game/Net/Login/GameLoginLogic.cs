@@ -39,6 +39,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
     private static void OnLoggedOut()
     {
         VoManger.instance.isAlreadyLogin = false;
+        HeroMgr.Instance.ClearWhenLogout();
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
     }
 

@@ -46,9 +46,11 @@ public sealed partial class ServerDataMgr
     }
 
     private void BagReq(Action callBack) => Ask(
-        GameConst.BagRequest, new BagRequest(), BagResponse.Parser, _ =>
+        GameConst.BagRequest, new BagRequest(), BagResponse.Parser, answer =>
         {
             callBack();
+            BagMgr.Instance.InitData(answer);
+            HeroInfoReq();
             SyncLists();
         }, useRetry: true);
 

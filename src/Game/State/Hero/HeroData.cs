@@ -5,10 +5,11 @@ namespace KeepTheLamp;
 /// <summary>The hero of the story mode. What he has and has learned is known to the server, and nothing of it is saved here.</summary>
 public sealed partial class HeroData
 {
+    private int hp;
+
     public short configId;
     public int attack;
     public int defend;
-    public int hp;
     public int maxHp;
     public float critRate;
     public float critHurt;
@@ -41,6 +42,17 @@ public sealed partial class HeroData
 
     public int diamond => VoManger.instance.appVo.diamond;
 
+    public int Attack => isDead ? 0 : attack;
+
+    /// <summary>What a critical hit does.</summary>
+    public int CritAttack => (int)MathF.Floor(Attack * critHurt);
+
+    public int Hp
+    {
+        get => hp;
+        set => hp = Math.Clamp(value, 0, maxHp);
+    }
+
     private HeroInfo heroInfo => HeroConfig.Instance.GetHeroInfoByIndex(configId);
 
     public void InitServerData(ServerLoginResponse data)
@@ -53,6 +65,7 @@ public sealed partial class HeroData
         prestigeCoin = data.Prestige;
         (playerName, changeNameTimes) = (data.PlayerName, data.ChangeName);
         Recover();
+        CombatMgr.Instance.ShowProgress(data.CurMapIndex);
     }
 
     public void InitServerData(HeroAttributeResponse data)
@@ -64,13 +77,31 @@ public sealed partial class HeroData
 
     public int CheckLevel(int level) => Math.Clamp(level, heroInfo.Min_level, heroInfo.Max_level);
 
-    /// <summary>What his level makes of him.</summary>
+    /// <summary>What his level, his gear and what he has eaten make of him.</summary>
     public void CalculateValue()
     {
         level = CheckLevel(level);
         var row = HeroConfig.Instance.GetHeroAttrByLv(level);
         (attack, defend, maxHp, ERA) = (row.ATK, row.DEF, row.HP, 0);
         (critRate, critHurt, hitRate, duck) = (row.CHC, row.CHD, row.DEX, row.AGI);
+
+        AddWeapon();
+        foreach (var equip in HeroMgr.Instance.GetEquipList().Values) AddEquip(equip);
+        foreach (var boost in HeroMgr.Instance.Boosts) Add(boost, 1);
+        if (!SceneMgr.Instance.IsCombateScene()) Hp = maxHp;
+    }
+
+    /// <param name="times">-1 takes it back.</param>
+    public void Add(UpAtrributeData boost, int times)
+    {
+        if (boost.tag == UpAtrributeData.Attack) attack += boost.value * times;
+        if (boost.tag == UpAtrributeData.Defence) defend += boost.value * times;
+    }
+
+    public void UpdateEquip()
+    {
+        CalculateValue();
+        DelegateMgr.Instance.heroAttributesChange?.Invoke();
     }
 
     /// <summary>Alive, and with all his health.</summary>
@@ -78,6 +109,36 @@ public sealed partial class HeroData
     {
         hp = maxHp;
         isDead = false;
+    }
+
+    /// <param name="name">"Hp", "Att", "Def", "MoveSpeed" or "CritRate".</param>
+    public float GetAttValueByLevel(int cLevel, string? name)
+    {
+        var row = HeroConfig.Instance.GetHeroAttrByLv(CheckLevel(cLevel));
+        return name switch { "Hp" => row.HP, "Att" => row.ATK, "Def" => row.DEF, "MoveSpeed" => row.M_SPD, "CritRate" => critRate, _ => 0 };
+    }
+
+    private void AddWeapon()
+    {
+        if (BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is not { config: { } row } weapon) return;
+
+        var family = WeaponConfig.Instance.GetEffectInfoById(row.Effect)?.amend ?? 0;
+        attack += Utile.RoundToInt((row.G_star * weapon.star + (row.G_up * weapon.intensify + family)) * row.ATK);
+    }
+
+    private void AddEquip(BagEquip worn)
+    {
+        if (BagMgr.Instance.GetEquipInfoById(worn.id) is not { config: { } row } equip) return;
+
+        var byStars = row.G_star * equip.star + 1;
+        var byStrengthening = row.G_up * equip.intensify + 1;
+        var growth = byStars * byStrengthening;
+        maxHp += Utile.RoundToInt(growth * row.HP);
+        defend += Utile.RoundToInt((row.Type == EquipType.Clothes ? byStrengthening : growth) * row.DEF);
+        attack += Utile.RoundToInt(growth * row.ATK);
+        critHurt += row.CHD;
+        critRate += row.CHC;
+        ERA += row.ReductionWith(equip.star);
     }
 
     private void Recover()

@@ -1,7 +1,185 @@
+using Pb;
+
 namespace KeepTheLamp;
 
-/// <summary>The hero of the story mode and what he carries.</summary>
+/// <summary>The hero of the story mode and what he carries into a fight.</summary>
 public sealed partial class HeroMgr : Singleton<HeroMgr>
 {
+    private const int BareHands = 1;
+    private const int MostWeapons = 3;
+    private const int MostItems = 4;
+
+    /// <summary>By the kind of gear. The bag owns the pieces.</summary>
+    private readonly Dictionary<EquipType, BagEquip> equipDict = [];
+
+    private readonly Dictionary<int, BagWeapon> weaponDict = [];
+    private readonly Dictionary<int, BagItem> itemDict = [];
+    private readonly List<UpAtrributeData> AddAtrributeList = [];
+    private int weaponId = BareHands;
+
     public HeroData HeroDataInfo { get; } = new();
+
+    /// <summary>His body in the current fight.</summary>
+    public SceneObject? HeroEntity { get; set; }
+
+    /// <summary>How brightly his weapon glows, from 0 to 2.</summary>
+    public int WeaponLv { get; private set; }
+
+    /// <summary>The weapon in his hand; 1 is none.</summary>
+    public int WeaponId
+    {
+        get => weaponId;
+        set
+        {
+            if (value == weaponId) return;
+
+            weaponId = value;
+            WeaponLv = BagMgr.Instance.GetWeaponInfoById(value) is { } weapon ? GameValueConfig.Instance.GetWeaponEffectShowLv(weapon.intensify) : 0;
+            HeroDataInfo.UpdateEquip();
+            DelegateMgr.Instance.changeWeapon?.Invoke();
+        }
+    }
+
+    internal IEnumerable<UpAtrributeData> Boosts => AddAtrributeList;
+
+    public WeaponInfo? GetCurWeaponInfo() => WeaponConfig.Instance.GetWeaponInfoById(WeaponId);
+
+    public Dictionary<EquipType, BagEquip> GetEquipList() => equipDict;
+
+    public Dictionary<int, BagWeapon> GetWeaponList() => weaponDict;
+
+    public Dictionary<int, BagItem> GetItemList() => itemDict;
+
+    /// <summary>What he wore when he was last seen.</summary>
+    public void InitHeroInfoData(HeroInfoResponse data)
+    {
+        foreach (var id in data.EquipList) UpdateEquipList(id);
+        foreach (var id in data.WeaponList) UpdateWeaponList(id, 0);
+        foreach (var id in data.ItemList) UpdateItemList(id, 0);
+    }
+
+    public void UpdateEquipList(int id)
+    {
+        if (BagMgr.Instance.GetEquipInfoById(id) is not { config: { } row } equip)
+        {
+            Log.Warning("The hero can't wear what isn't in his bag: " + id);
+            return;
+        }
+        equipDict[row.Type] = equip;
+        HeroDataInfo.UpdateEquip();
+        TellChange(row.Type);
+    }
+
+    /// <param name="oldId">What makes room for it; 0 for nothing.</param>
+    public void UpdateWeaponList(int id, int oldId)
+    {
+        if (!Swap(weaponDict, id, oldId, BagMgr.Instance.GetWeaponInfoById(id), MostWeapons)) return;
+
+        EquipMgr.Instance.ChangeWeapon();
+        TellChange(EquipType.Weapon);
+    }
+
+    /// <param name="oldId">What makes room for it; 0 for nothing.</param>
+    public void UpdateItemList(int id, int oldId)
+    {
+        if (Swap(itemDict, id, oldId, BagMgr.Instance.GetItemInfoById(id), MostItems)) TellChange(EquipType.Item);
+    }
+
+    public void RemoveEquipItem(EquipType key)
+    {
+        equipDict.Remove(key);
+        HeroDataInfo.UpdateEquip();
+        TellChange(key);
+    }
+
+    public void RemoveWeaponItem(int key)
+    {
+        if (weaponDict.Remove(key)) EquipMgr.Instance.ChangeWeapon();
+        TellChange(EquipType.Weapon);
+    }
+
+    public void RemoveItem(int key)
+    {
+        itemDict.Remove(key);
+        TellChange(EquipType.Item);
+    }
+
+    /// <summary>Whoever adds one has made the hero stronger already. It is taken back when its time is up.</summary>
+    public void AddAttributeList(UpAtrributeData boost) => AddAtrributeList.Add(boost);
+
+    /// <summary>To be called every frame.</summary>
+    public void Update()
+    {
+        for (var i = AddAtrributeList.Count - 1; i >= 0; i--)
+        {
+            var boost = AddAtrributeList[i];
+            boost.leftTime -= Time.Delta;
+            if (boost.leftTime >= 0) continue;
+
+            HeroDataInfo.Add(boost, -1);
+            AddAtrributeList.RemoveAt(i);
+        }
+    }
+
+    /// <returns>The health that is left.</returns>
+    public int EnemyAttack(int attack)
+    {
+        var hero = HeroDataInfo;
+        if (GameVariable.InvincibleTime > 0 || CombatMgr.Instance.IsWin) return hero.Hp;
+        if (hero.isDead) return 0;
+
+        hero.Hp -= Math.Max(1, Utile.RoundToInt((attack - hero.defend) * (1 - hero.ERA)));
+        if (hero.Hp == 0)
+        {
+            CombatMgr.Instance.CombatFinish(isWin: false, canRevive: true);
+            hero.isDead = true;
+            SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, false);
+        }
+        return hero.Hp;
+    }
+
+    public void Revive()
+    {
+        HeroDataInfo.ResetData();
+        EquipMgr.Instance.ResetWeapon();
+        GameVariable.InvincibleTime = GameConst.InvincibleTime;
+        SetInvincibleItem();
+    }
+
+    /// <summary>Between two scenes: whole again, and with bare hands.</summary>
+    public void Clear()
+    {
+        HeroDataInfo.ResetData();
+        WeaponId = BareHands;
+    }
+
+    public void ClearWhenLogout()
+    {
+        equipDict.Clear();
+        weaponDict.Clear();
+        itemDict.Clear();
+        AddAtrributeList.Clear();
+    }
+
+    /// <summary>The light around somebody who can't be hurt for a moment.</summary>
+    private void SetInvincibleItem()
+    {
+        if (HeroEntity == null) return;
+
+        QuillBoxFacade.RES?.GetRes<ObjectTemplate>(GlobalConfig.InvincibleEffectPath, logError: true)?.Copy(HeroEntity);
+        SoundManger.instance.PlayFX(SoundManger.FX.Revive, false);
+    }
+
+    private static bool Swap<T>(Dictionary<int, T> carried, int id, int oldId, T? piece, int most) where T : class
+    {
+        if (piece == null)
+        {
+            Log.Warning("The hero can't carry what isn't in his bag: " + id);
+            return false;
+        }
+        carried.Remove(oldId);
+        return carried.Count < most && carried.TryAdd(id, piece);
+    }
+
+    private static void TellChange(EquipType type) => DelegateMgr.Instance.changeHeroEquip?.Invoke(type);
 }

@@ -80,6 +80,7 @@ public static class PlayerVoHanlder
         {
             foreach (var effect in vo.meta?.effect ?? []) ChangePlayerPropertyByEffect(effect.type, effect.value);
         }
+        SoundManger.instance.PlayFXbyUseItemID(vo.metaID);
     }
 
     public static void UseGift(ItemVo vo, int useNum)

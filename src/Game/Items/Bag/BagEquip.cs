@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>Something to wear.</summary>
+public sealed class BagEquip : BagEquipBase
+{
+    private const int WornStrength = 3;
+    private const int BackPackStrength = 4;
+
+    public readonly EquipmentInfo? config;
+
+    public BagEquip(Pb.BagEquip data) : base(data)
+    {
+        config = EquipConfig.Instance.GetEquipmentInfoById(id);
+        if (config == null)
+        {
+            Log.Error($"BagEquip id={id}");
+            return;
+        }
+
+        var stars = Math.Min(config.M_star, star);
+        var byStars = config.G_star * stars + 1;
+        var byStrengthening = config.G_up * Math.Min(config.M_intensify, intensify) + 1;
+        attack = Utile.RoundToInt(byStars * (byStrengthening * config.ATK));
+        hp = Utile.RoundToInt(byStars * (byStrengthening * config.HP));
+        def = Utile.RoundToInt((config.Type == EquipType.Clothes ? 1 : byStars) * (byStrengthening * config.DEF));
+        ERA = config.ReductionWith(stars);
+        lastring = config.END;
+        fight = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackStrength : WornStrength)?.Rate(config.level, intensify, star) ?? 0;
+    }
+}

@@ -1,0 +1,34 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What the hero of the story mode owns. The server keeps it.</summary>
+public sealed partial class BagMgr : Singleton<BagMgr>
+{
+    private readonly Dictionary<int, BagItem> bagItems = [];
+    private readonly Dictionary<int, BagItem> bagChips = [];
+    private readonly Dictionary<int, BagEquip> bagEquips = [];
+    private readonly Dictionary<int, BagWeapon> bagWeapons = [];
+
+    public BagItem? GetItemInfoById(int id) => bagItems.GetValueOrDefault(id);
+
+    public BagItem? GetChipInfoById(int id) => bagChips.GetValueOrDefault(id);
+
+    public BagEquip? GetEquipInfoById(int id) => bagEquips.GetValueOrDefault(id);
+
+    public BagWeapon? GetWeaponInfoById(int id) => bagWeapons.GetValueOrDefault(id);
+
+    public void InitData(BagResponse data)
+    {
+        Fill(bagItems, data.ItemList, item => item.Id, item => new BagItem(item.Id, item.Count));
+        Fill(bagChips, data.ChipList, chip => chip.Id, chip => new BagItem(chip.Id, chip.Count));
+        Fill(bagEquips, data.EquipList, equip => equip.Id, equip => new BagEquip(equip));
+        Fill(bagWeapons, data.WeaponList, weapon => weapon.Id, weapon => new BagWeapon(weapon));
+    }
+
+    private static void Fill<TData, TItem>(Dictionary<int, TItem> items, IEnumerable<TData> list, Func<TData, int> idOf, Func<TData, TItem> make)
+    {
+        items.Clear();
+        foreach (var data in list) items[idOf(data)] = make(data);
+    }
+}

@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+public sealed class BagWeapon : BagEquipBase
+{
+    private const int WeaponStrength = 2;
+    private const int Wear = 2;
+
+    private int leftUseTime;
+
+    public readonly WeaponInfo? config;
+
+    public BagWeapon(Pb.BagEquip data) : base(data)
+    {
+        config = WeaponConfig.Instance.GetWeaponInfoById(id);
+        if (config == null) return;
+
+        var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + 1);
+        attack = Utile.RoundToInt(growth * config.ATK);
+        lastring = leftUseTime = Utile.RoundToInt(config.END * (star * config.G_END + 1));
+        fight = GSConfig.Instance.GetGSInfoById(WeaponStrength)?.Rate(config.level, intensify, star) ?? 0;
+    }
+
+    /// <summary>How many blows it still lasts. Only this machine knows.</summary>
+    public int LeftUseTime
+    {
+        get => leftUseTime;
+        set => leftUseTime = Math.Clamp(value, 0, lastring);
+    }
+
+    /// <summary>As good as new.</summary>
+    public void ResetData()
+    {
+        leftUseTime = lastring;
+        DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(Wear);
+    }
+}

@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>The weapons that the hero of the story mode carries.</summary>
+public sealed partial class EquipMgr : Singleton<EquipMgr>
+{
+    /// <summary>Of the best of them.</summary>
+    public int attack { get; private set; }
+
+    /// <summary>The best that there ever was.</summary>
+    public int fightPower { get; private set; }
+
+    private static Dictionary<int, BagWeapon>.ValueCollection Carried => HeroMgr.Instance.GetWeaponList().Values;
+
+    public void ChangeWeapon()
+    {
+        attack = Carried.Select(weapon => weapon.attack).DefaultIfEmpty().Max();
+        fightPower = Carried.Select(weapon => weapon.fight).Append(fightPower).Max();
+    }
+
+    public void ResetWeapon()
+    {
+        foreach (var weapon in Carried) BagMgr.Instance.GetWeaponInfoById(weapon.id)?.ResetData();
+    }
+}
