@@ -1,4 +1,3 @@
-using nkast.Aether.Physics2D.Collision;
 using Aether = nkast.Aether.Physics2D.Dynamics;
 using Point = nkast.Aether.Physics2D.Common.Vector2;
 
@@ -10,11 +9,8 @@ public static class Physics
     /// <summary>Units a second more downwards in each second.</summary>
     public const float Gravity = 9.81f;
 
-    private const float FarAway = 10000f;
-
     private static readonly int[] passThrough = new int[32];
     private static readonly List<Solid> solids = [];
-    private static readonly List<Collider> aroundStart = [];
 
     /// <summary>Without gravity of its own: each body has its share.</summary>
     internal static Aether.World Space { get; } = new(new Point(0f, 0f));
@@ -29,35 +25,16 @@ public static class Physics
     /// <summary>All that a ray meets, nearest first: triggers too, and whatever contains its start, at distance 0.</summary>
     /// <param name="layers">As <see cref="Layers.Mask"/> gives them.</param>
     /// <param name="hits">Emptied first.</param>
-    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits)
-    {
-        hits.Clear();
-        FindAt(start, layers, aroundStart);
-        foreach (var collider in aroundStart) hits.Add(new RayHit(collider, start, 0f));
-        if (length <= 0f || direction == Vector2.Zero) return;
-
-        length = MathF.Min(length, FarAway);
-        Space.RayCast((fixture, point, _, share) =>
-        {
-            var collider = (Collider)fixture.Tag;
-            if (IsOn(collider, layers) && !aroundStart.Contains(collider)) hits.Add(new RayHit(collider, ToVector(point), share * length));
-            return 1f;
-        }, ToPoint(start), ToPoint(start + Vector2.Normalize(direction) * length));
-        hits.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
-    }
+    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits) =>
+        Query.CastRay(start, direction, length, layers, hits);
 
     /// <summary>Everything that covers a point.</summary>
     /// <param name="colliders">Emptied first.</param>
-    public static void FindAt(Vector2 place, int layers, List<Collider> colliders)
-    {
-        var point = ToPoint(place);
-        Find(new Area(place, Vector2.Zero), layers, colliders, fixture => fixture.TestPoint(ref point));
-    }
+    public static void FindAt(Vector2 place, int layers, List<Collider> colliders) => Query.Find(new Area(place, Vector2.Zero), layers, colliders);
 
     /// <summary>Everything that reaches into an upright rectangle.</summary>
     /// <param name="colliders">Emptied first.</param>
-    public static void FindIn(Area area, int layers, List<Collider> colliders) =>
-        Find(area, layers, colliders, fixture => ((Collider)fixture.Tag).Bounds.Touches(area));
+    public static void FindIn(Area area, int layers, List<Collider> colliders) => Query.Find(area, layers, colliders);
 
     internal static void Add(Solid solid) => solids.Add(solid);
 
@@ -87,11 +64,7 @@ public static class Physics
         foreach (var solid in solids) solid.Show(share);
     }
 
-    internal static void Reset()
-    {
-        Array.Clear(passThrough);
-        Contacts.Clear();
-    }
+    internal static void Reset() => Contacts.Clear();
 
     internal static Point ToPoint(Vector2 vector) => new(vector.X, vector.Y);
 
@@ -100,18 +73,4 @@ public static class Physics
     internal static float ToRadians(float degrees) => degrees * (MathF.PI / 180f);
 
     internal static float ToDegrees(float radians) => radians * (180f / MathF.PI);
-
-    private static void Find(Area area, int layers, List<Collider> colliders, Func<Aether.Fixture, bool> isMeant)
-    {
-        colliders.Clear();
-        var box = new AABB(ToPoint(area.Min), ToPoint(area.Max));
-        Space.QueryAABB(fixture =>
-        {
-            var collider = (Collider)fixture.Tag;
-            if (IsOn(collider, layers) && !colliders.Contains(collider) && isMeant(fixture)) colliders.Add(collider);
-            return true;
-        }, ref box);
-    }
-
-    private static bool IsOn(Collider collider, int layers) => (layers & 1 << collider.SceneObject.Layer) != 0;
 }

@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Many small things that fly about for a moment: sparks, dust, scraps of card. They stay in the world when their object
-/// moves on. Pairs of numbers are the least and the greatest value.
+/// Many small things that fly about for a moment: sparks, dust, scraps of card. Pairs of numbers are the least and the
+/// greatest value.
 /// </summary>
 public sealed class Particles : SceneGraphic
 {
     private readonly List<Particle> flying = [];
 
-    // Whoever made the object puts it in its place after it has become active.
-    private bool isFresh;
+    // Whoever made the object puts it in its place after it has become active, so nothing flies before the first frame.
+    private bool isFresh = true;
     private double began;
     private float due;
 
@@ -42,8 +42,12 @@ public sealed class Particles : SceneGraphic
     /// <summary>Their width in units at the beginning and at the end of their life.</summary>
     public Vector2 size = new(0.12f, 0.04f);
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How they are turned at first, and how many degrees more in each second.</summary>
+    public Vector2 angle = new(0f, 360f);
     public Vector2 spin = new(-180f, 180f);
+
+    /// <summary>They go with their object and face where it faces. The others stay in the world when it moves on.</summary>
+    public bool movesAlong;
 
     public Color endColor = Color.White.WithAlpha(0f);
 
@@ -71,8 +75,9 @@ public sealed class Particles : SceneGraphic
         flying.Clear();
         began = Time.Now;
         due = 0f;
-        isFresh = burst > 0;
     }
+
+    protected override void OnInactive() => isFresh = true;
 
     protected override void OnFrame()
     {
@@ -94,7 +99,9 @@ public sealed class Particles : SceneGraphic
             var share = particle.Age / particle.Life;
             var width = size.X + (size.Y - size.X) * share;
             var place = Matrix3x2.CreateRotation(particle.Angle * (MathF.PI / 180f)) * Matrix3x2.CreateTranslation(particle.Place);
-            var shown = Color.Lerp(tint, end, share);
+            if (movesAlong) place *= Transform.ToWorld;
+            // Card stays card for a while before it fades.
+            var shown = Color.Lerp(tint, end, share * share);
             if (image == null) painter.Fill(Square(width, particle.Slant * width), place, shown);
             else painter.Draw(image, Square(width, width * image.Size.Y / image.Size.X), place, shown, material);
         }
@@ -123,14 +130,15 @@ public sealed class Particles : SceneGraphic
     private Particle MakeParticle()
     {
         var (sin, cos) = MathF.SinCos((direction + Dice.Range(-spread, spread) / 2f) * (MathF.PI / 180f));
+        var toSpace = movesAlong ? Matrix3x2.Identity : Transform.ToWorld;
         var start = new Vector2(Dice.Range(-area.X, area.X), Dice.Range(-area.Y, area.Y)) / 2f;
         return new Particle
         {
             Life = Dice.Range(life.X, life.Y),
-            Place = Transform.PointToWorld(start),
+            Place = Vector2.Transform(start, toSpace),
             // Whoever is turned round throws sparks the other way.
-            Speed = Vector2.TransformNormal(new Vector2(cos, sin), Transform.ToWorld) * Dice.Range(speed.X, speed.Y),
-            Angle = Dice.Range(0f, 360f),
+            Speed = Vector2.TransformNormal(new Vector2(cos, sin), toSpace) * Dice.Range(speed.X, speed.Y),
+            Angle = Dice.Range(angle.X, angle.Y),
             Spin = Dice.Range(spin.X, spin.Y),
             Slant = Dice.Range(0.5f, 1.3f),
         };

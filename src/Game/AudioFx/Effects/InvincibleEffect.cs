@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>Shows that the hero can't be hurt, for as long as it is true.</summary>
+public sealed class InvincibleEffect : Component
+{
+    private const float OfflineSeconds = 5f;
+
+    private float tickCount;
+
+    private bool IsOver => GlobalConfig.GameMode == 1 ? GameVariable.InvincibleTime <= 0f : tickCount > OfflineSeconds;
+
+    protected override void OnFrame()
+    {
+        tickCount += Time.Delta;
+        if (IsOver) SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,94 @@
+namespace KeepTheLamp;
+
+/// <summary>An effect that nobody has to clear away.</summary>
+public sealed class SelfDestoryable : QBRecyclableObject
+{
+    private const float FadeSeconds = 0.5f;
+    private const float CheckSeconds = 0.5f;
+
+    public bool isUseObjectPool;
+
+    /// <summary>What is removed: its own object when there is none.</summary>
+    public SceneObject? target;
+
+    public TYPE type;
+
+    private Particles? mFX;
+    private Body? mRig2D;
+    private Sprite? mSp;
+    private Routine? aliveCheck;
+    private bool isFading;
+
+    public enum TYPE
+    {
+        /// <summary>When it is told, mostly by the end of its animation.</summary>
+        ANIMTION_CALL,
+
+        /// <summary>When its body has come to rest. It fades.</summary>
+        PHYISC_2D_SLEEP,
+
+        /// <summary>When its last particle is gone.</summary>
+        PARTICLE,
+
+        /// <summary>Its own object, when the last particle of the target is gone.</summary>
+        TARGET_PARTICLE,
+    }
+
+    private SceneObject Target => target != null ? target : SceneObject;
+
+    public void CallToDestory() => DoDestory();
+
+    protected override void Initialize()
+    {
+        mFX = type == TYPE.TARGET_PARTICLE ? Target.GetComponent<Particles>() : GetComponent<Particles>();
+        mRig2D = GetComponent<Body>();
+        mSp = GetComponent<Sprite>();
+    }
+
+    protected override void OnRestore()
+    {
+        isFading = false;
+        if (mSp != null) mSp.color = Color.White;
+        if (type is TYPE.PARTICLE or TYPE.TARGET_PARTICLE) aliveCheck = StartRoutine(WaitForParticles());
+    }
+
+    protected override void OnRecyle() => aliveCheck?.Stop();
+
+    protected override void OnFixedStep()
+    {
+        if (type != TYPE.PHYISC_2D_SLEEP) return;
+
+        if (mRig2D == null) Log.Warning("Rig2D is null");
+        else if (mRig2D.IsAsleep) DoDestory();
+    }
+
+    private IEnumerator<Wait> WaitForParticles()
+    {
+        while (mFX != null && mFX.IsAlive) yield return Wait.Seconds(CheckSeconds);
+        DoDestory();
+    }
+
+    private void DoDestory()
+    {
+        if (isFading) return;
+
+        if (type != TYPE.PHYISC_2D_SLEEP) Remove(type == TYPE.TARGET_PARTICLE ? SceneObject : Target);
+        else if (Target.GetComponent<Sprite>() is { } sprite)
+        {
+            isFading = true;
+            sprite.TweenAlpha(0f, FadeSeconds).Then(() => Remove(Target));
+        }
+        else Remove(Target);
+    }
+
+    private void Remove(SceneObject removed)
+    {
+        if (!isUseObjectPool)
+        {
+            removed.Destroy();
+            return;
+        }
+        if (removed.GetComponent<Body>() is { } body) body.Velocity = Vector2.Zero;
+        GeneralUtils.QBRecylseToPool(removed);
+    }
+}
