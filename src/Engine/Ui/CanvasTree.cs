@@ -18,17 +18,6 @@ internal static class CanvasTree
         painter.Opacity = opacity;
     }
 
-    private static void DrawVisible(SceneObject at, Painter painter, bool isMask)
-    {
-        for (var i = 0; i < at.Components.Count; i++)
-        {
-            if (at.Components[i] is Graphic { enabled: true } graphic) graphic.Draw(painter);
-        }
-        if (isMask) painter.PushClip(at.Rect.LocalArea, at.Transform.ToWorld);
-        for (var i = 0; i < at.Children.Count; i++) Draw(at.Children[i], painter);
-        if (isMask) painter.PopClip();
-    }
-
     public static SceneObject? ObjectAt(SceneObject at, Vector2 world)
     {
         if (!at.IsActiveSelf) return null;
@@ -47,6 +36,17 @@ internal static class CanvasTree
             if (ObjectAt(at.Children[i], world) is { } found) return found;
         }
         return isTouched ? at : null;
+    }
+
+    private static void DrawVisible(SceneObject at, Painter painter, bool isMask)
+    {
+        for (var i = 0; i < at.Components.Count; i++)
+        {
+            if (at.Components[i] is Graphic { enabled: true } graphic) graphic.Draw(painter);
+        }
+        if (isMask) painter.PushClip(at.Rect.LocalArea, at.Transform.ToWorld);
+        for (var i = 0; i < at.Children.Count; i++) Draw(at.Children[i], painter);
+        if (isMask) painter.PopClip();
     }
 
     private static bool Holds(Graphic graphic, Vector2 world)

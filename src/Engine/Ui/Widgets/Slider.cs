@@ -12,31 +12,13 @@ public sealed class Slider : Selectable, IDrag
     /// <summary>Only whole numbers.</summary>
     public bool isWhole;
 
-    private float lowest;
-    private float highest = 1;
     private float now;
 
     [Field]
-    public float min
-    {
-        get => lowest;
-        set
-        {
-            lowest = value;
-            Set(now, isSilent: false);
-        }
-    }
+    public float min { get; set { field = value; Set(now, isSilent: false); } }
 
     [Field]
-    public float max
-    {
-        get => highest;
-        set
-        {
-            highest = value;
-            Set(now, isSilent: false);
-        }
-    }
+    public float max { get; set { field = value; Set(now, isSilent: false); } } = 1;
 
     /// <summary>A change is told, whether the player or the code has made it.</summary>
     [Field]
@@ -61,7 +43,7 @@ public sealed class Slider : Selectable, IDrag
         if (!IsUsable) return;
         var area = SceneObject.Rect.LocalArea;
         var share = (pointer.PointIn(SceneObject.Rect) - area.Min) / area.Size;
-        value = lowest + (highest - lowest) * Math.Clamp(isVertical ? share.Y : share.X, 0, 1);
+        value = min + (max - min) * Math.Clamp(isVertical ? share.Y : share.X, 0, 1);
     }
 
     protected override void OnCreate()
@@ -79,7 +61,7 @@ public sealed class Slider : Selectable, IDrag
             now = wanted;
             return;
         }
-        wanted = Math.Clamp(isWhole ? MathF.Round(wanted) : wanted, lowest, MathF.Max(lowest, highest));
+        wanted = Math.Clamp(isWhole ? MathF.Round(wanted) : wanted, min, MathF.Max(min, max));
         if (now == wanted) return;
         now = wanted;
         Show();
@@ -88,7 +70,7 @@ public sealed class Slider : Selectable, IDrag
 
     private void Show()
     {
-        var share = highest > lowest ? (now - lowest) / (highest - lowest) : 0;
+        var share = max > min ? (now - min) / (max - min) : 0;
         if (fill != null) fill.AnchorMax = isVertical ? fill.AnchorMax with { Y = share } : fill.AnchorMax with { X = share };
         if (handle == null) return;
         handle.AnchorMin = isVertical ? handle.AnchorMin with { Y = share } : handle.AnchorMin with { X = share };
