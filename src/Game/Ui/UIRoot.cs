@@ -12,7 +12,6 @@ public static class UIRoot
 
         var made = Resources.Load<ObjectTemplate>(Template)!.Copy();
         made.Name = GameConst.UIRootName;
-        made.Find("DialogRoot")!.GetComponent<Canvas>()!.match = Tools.Instance.GetMatchSceenAdjustor();
         return made;
     }
 

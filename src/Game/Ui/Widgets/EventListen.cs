@@ -16,6 +16,9 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
 
     public bool isTouch { get; private set; }
 
+    /// <summary>A list below which nobody waits for drags can still be scrolled.</summary>
+    public bool TakesDrag => onDrag != null;
+
     public static EventListen GetEventListen(SceneObject sceneObject) =>
         sceneObject.GetComponent<EventListen>() ?? sceneObject.AddComponent<EventListen>();
 
