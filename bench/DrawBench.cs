@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using KeepTheLamp.Engine.Tests;
 using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
@@ -15,8 +16,11 @@ internal static class DrawBench
     {
         MakeFight();
         MakeDialog();
-        // What the graphics card then does with it is not counted.
-        using var canvas = new SKNoDrawCanvas(1280, 720);
+        var card = GraphicsCard.Context;
+        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
+        var size = new SKImageInfo(1280, 720);
+        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        var canvas = surface.Canvas;
         for (var i = 0; i < Frames; i++) Step(canvas);
 
         var frames = new (double Time, long Garbage)[Frames];
@@ -31,7 +35,10 @@ internal static class DrawBench
         for (var i = 0; i < actors.Count; i++) actors[i].Transform.LocalPosition += new Vector2(i % 2 == 0 ? 0.01f : -0.01f, 0);
         var (start, garbage) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         Screen.Draw(canvas, App.ScreenSize);
-        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
+        var frame = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
+        // What the card then does with it is not counted.
+        GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+        return frame;
     }
 
     private static void MakeFight()

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace KeepTheLamp.Engine.Tests.Drawing;
+namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>The way that a window draws, without a window: OpenGL on this machine's card, or on what stands in for one.</summary>
 internal static class GraphicsCard
