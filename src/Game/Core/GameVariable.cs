@@ -66,6 +66,7 @@ public static partial class GameVariable
     public static bool[] GetAuthentNameReward = new bool[2];
 
     private static bool isChangeWeaponFinish;
+    private static int gameOverReason;
 
     static GameVariable() => StartValues.Keep(typeof(GameVariable));
 
@@ -76,6 +77,23 @@ public static partial class GameVariable
         {
             isChangeWeaponFinish = value;
             if (!value) ChangeWeaponTick = 0;
+        }
+    }
+
+    /// <summary>
+    /// Why the server wants the player to stop for today, by his age and identity; 0 when it doesn't. Whoever has just logged
+    /// in isn't asked to leave at once.
+    /// </summary>
+    public static int GameOverReason
+    {
+        get => gameOverReason;
+        set
+        {
+            gameOverReason = value;
+            if (value is < 1 or > 3 || Time.Now - GameLoginTime <= OpenAuthenUITime) return;
+
+            Action agree = value == 2 ? () => UIMgr.Instance.OpenUI("AuthenticationUI") : App.Quit;
+            UIMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("AuthenticationUI" + value), agree, App.Quit);
         }
     }
 }

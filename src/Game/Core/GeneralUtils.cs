@@ -43,15 +43,4 @@ public static partial class GeneralUtils
         center + new Vector2(Dice.Range(-rangeX, rangeX), Dice.Range(-rangeY, rangeY));
 
     public static void QBResetVelocity2D(SceneObject target) => target.GetComponent<Body>()!.Velocity = Vector2.Zero;
-
-    /// <param name="clear">In place of what code has added before.</param>
-    public static void AddButtonListener(Button button, Action action, SoundManger.FX fX, bool clear)
-    {
-        if (clear) button.Clicked = null;
-        button.Clicked += () =>
-        {
-            action();
-            SoundManger.instance.PlayFX(fX, loop: false);
-        };
-    }
 }

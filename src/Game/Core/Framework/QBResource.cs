@@ -10,6 +10,4 @@ public sealed class QBResource
         if (res == null && logError) Log.Error("Can't load res in Resource folder with path: " + path);
         return res;
     }
-
-    public void Clear() => Resources.Unload();
 }

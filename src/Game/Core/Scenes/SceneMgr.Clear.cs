@@ -4,7 +4,7 @@ public sealed partial class SceneMgr
 {
     /// <summary>
     /// Whoever keeps something beyond a scene puts it in here, at its place: the player first, then screens, hero, actors,
-    /// fight, items, guide, weapons, texts, dialogs, pools, defence night, resources, skill effects, tips, sounds and switches.
+    /// fight, items, guide, weapons, texts, dialogs, pools, defence night, skill effects, tips, sounds and switches.
     /// </summary>
     private static readonly Action[] cleaning =
     [
@@ -15,7 +15,6 @@ public sealed partial class SceneMgr
         () => TextEffectMgr.Instance.Clear(),
         () => QBDialogManger.Instance.Clear(),
         () => PoolMgr.Instance.Clear(),
-        () => QuillBoxFacade.RES?.Clear(),
         () => TipsMgr.Instance.Clear(),
         () => SoundManger.instance.Clear(),
         () => GameVariable.IsChangeWeaponFinish = true,

@@ -35,6 +35,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
         Clear();
         asyncOperation = Scenes.Load(changeName);
         sceneName = changeName;
+        UIMgr.Instance.OpenUI("LoadingUI");
     }
 
     /// <summary>Without a loading screen, and without asking anybody.</summary>
@@ -54,6 +55,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
             sceneLoadingUpdate?.Invoke(load.Progress);
             return;
         }
+        UIMgr.Instance.Clear();
         asyncOperation = null;
         DelegateMgr.Instance.changeSceneFinish?.Invoke();
     }

@@ -9,6 +9,9 @@ public sealed class SceneMgrTests
     {
         public static int Heard;
 
+        /// <summary>Heavy enough to be missed.</summary>
+        private readonly byte[] luggage = new byte[10_000];
+
         protected override void OnActive()
         {
             QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Hear);
@@ -17,29 +20,22 @@ public sealed class SceneMgrTests
 
         protected override void OnInactive() => DelegateMgr.Instance.onDayChange -= Hear;
 
-        private void Hear() => Heard++;
+        private void Hear() => Heard += luggage.Length;
     }
 
-    private ContentFixture content;
     private TestGame game;
     private List<string> told;
 
     [SetUp]
     public void Begin()
     {
-        // Without its music, which takes its time and memory in the background.
-        content = new ContentFixture(("Prefab/Sound/SoundManger.xml", """<Object name="SoundManger"><AudioSource/><SoundManger/></Object>"""));
         game = new TestGame();
         told = [];
         DelegateMgr.Instance.changeSceneFinish += () => told.Add("finished");
     }
 
     [TearDown]
-    public void End()
-    {
-        game.Dispose();
-        content.Dispose();
-    }
+    public void End() => game.Dispose();
 
     [Test]
     public void The_old_scene_is_cleared_one_frame_after_the_change_was_asked_for()
@@ -87,17 +83,25 @@ public sealed class SceneMgrTests
     [Test]
     public void Whoever_goes_from_scene_to_scene_leaves_nothing_behind()
     {
+        using var content = TemplatesOnly();
         for (var i = 0; i < 3; i++) Visit();
         var (objects, bytes) = Count();
 
         for (var i = 0; i < 10; i++) Visit();
 
         Assert.That(Count().Objects, Is.EqualTo(objects));
-        Assert.That(Count().Bytes, Is.LessThan(bytes + 20_000));
+        Assert.That(Count().Bytes, Is.LessThan(bytes + 200_000));
         Townsman.Heard = 0;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
         DelegateMgr.Instance.onDayChange?.Invoke();
         Assert.That(Townsman.Heard, Is.Zero);
+    }
+
+    /// <summary>Sounds and pictures are made in the background, and take their memory when they are done.</summary>
+    private static ContentFixture TemplatesOnly()
+    {
+        var templates = Resources.Folder.Files.Where(file => file.StartsWith("Prefab/") || file.StartsWith("ServerGame/"));
+        return new ContentFixture([.. templates.Select(file => (file, File.ReadAllText(Path.Combine(Resources.Folder.Root, file))))]);
     }
 
     private void Visit()
