@@ -9,17 +9,14 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
     public AlevelInfo[] Alevel = [];
     public CompositeInfo[] composite = [];
 
-    /// <summary>With a year card everything costs less. Whoever keeps the cards answers here.</summary>
-    public static Func<bool> HasYearCard { get; set; } = () => false;
-
     public void Initialize(string json) => Read("Strengthen", json);
 
     /// <summary>The next step of a piece that has been strengthened <paramref name="level"/> times.</summary>
     public StrengthenInfo GetRechargeStrengthenInfoByLevel(int level) =>
-        HasYearCard() ? GetOriginStrengthenInfoByLevel(level).WithYearCard() : GetOriginStrengthenInfoByLevel(level);
+        MYCardMgr.Instance.HasYearCard ? GetOriginStrengthenInfoByLevel(level).WithYearCard() : GetOriginStrengthenInfoByLevel(level);
 
     public AlevelInfo GetRechargeAlevelInfoByLevel(int quality) =>
-        HasYearCard() ? GetOriginAlevelInfoByLevel(quality).WithYearCard() : GetOriginAlevelInfoByLevel(quality);
+        MYCardMgr.Instance.HasYearCard ? GetOriginAlevelInfoByLevel(quality).WithYearCard() : GetOriginAlevelInfoByLevel(quality);
 
     public StrengthenInfo GetOriginStrengthenInfoByLevel(int level) => streng[level];
 

@@ -11,9 +11,6 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
 
     private Dictionary<NewSkillEffectType, NewSkillInfo> skillInfoTypeDic = [];
 
-    /// <summary>In the first city the days cap every skill. Whoever counts the cities answers here.</summary>
-    public static Func<int> CurrentRound { get; set; } = () => 1;
-
     /// <summary>The skills that are taught, then those that are earned.</summary>
     public NewSkillInfo[] AllSkill { get; private set; } = [];
 
@@ -31,12 +28,13 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     public SkillCostInfo? GetCostConfigByLv(int skillLv) =>
         SkillCost.At(skillLv - 1, "=======GetSkillCostInfoByLv=========", "  _skillLv", skillLv);
 
+    /// <summary>In the first city the days cap every skill.</summary>
     public int GetSkillMaxLvOnDay(string skillMetaID, int day)
     {
         var skill = GetSkillInfoById(skillMetaID);
         if (skill == null) return 0;
 
-        return CurrentRound() >= 2 ? skill.maxLv : skill.MaxLevelOn(day);
+        return RoundMgr.Instance.GetCurRoundID() >= 2 ? skill.maxLv : skill.MaxLevelOn(day);
     }
 
     /// <param name="payType">1 pays with diamonds, anything else with coins.</param>

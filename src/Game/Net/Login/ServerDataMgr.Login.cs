@@ -62,6 +62,7 @@ public sealed partial class ServerDataMgr
         OnRpgGiftTriggerInfoRequest();
         OnSpecialItemSyncRequest();
         OnShopOrderRequest();
+        OnRpgGetMYCardTimeRequest();
         OnOldGetCardTimeRequest();
         OnDefendPassRequest();
         OnFrequencyRequest();

@@ -13,14 +13,14 @@ public sealed class StrengthenConfigTests
         """);
 
     [TearDown]
-    public void NoCard() => StrengthenConfig.HasYearCard = () => false;
+    public void NoCard() => MYCardMgr.ReleaseInstance();
 
     [Test]
     public void A_year_card_takes_three_tenths_off_and_rounds_up()
     {
         Assert.That(prices.GetRechargeStrengthenInfoByLevel(0), Is.SameAs(prices.streng[0]), "without the card");
 
-        StrengthenConfig.HasYearCard = () => true;
+        MYCardMgr.Instance.OnCardTimeRet(new Pb.RpgGetMYCardTimeResponse { YCardEnd = 300 });
         var step = prices.GetRechargeStrengthenInfoByLevel(0);
         Assert.That(step.MaterialCost, Is.EqualTo(new[] { 7, 3, 1 }));
         Assert.That(step.GoldCost, Is.EqualTo(1750));

@@ -24,7 +24,7 @@ public sealed class NewSkillTests
     [TearDown]
     public void BackToFirstCity()
     {
-        NewSkillConfig.CurrentRound = () => 1;
+        RoundMgr.ReleaseInstance();
         Phrases.Language = "EN_US";
     }
 
@@ -65,7 +65,7 @@ public sealed class NewSkillTests
     [TestCase(2, ExpectedResult = 25, TestName = "In the second city the days cap nothing")]
     public int Highest_level_in_city(int round)
     {
-        NewSkillConfig.CurrentRound = () => round;
+        RoundMgr.Instance.CurRoundInfo.SetData(mapId: 0, round);
         return NewSkillConfig.Instance.GetSkillMaxLvOnDay("Skill02", day: 0);
     }
 
