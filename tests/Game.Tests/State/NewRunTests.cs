@@ -1,0 +1,78 @@
+namespace KeepTheLamp.Tests.State;
+
+public sealed class NewRunTests : WithGame
+{
+    private static PlayerProperty Property => Player.property;
+
+    [TestCase(0, ExpectedResult = "300 300 200 100 0")]
+    [TestCase(1, ExpectedResult = "280 300 200 110 2")]
+    [TestCase(2, ExpectedResult = "380 270 220 100 0")]
+    public string Heroes_differ(int hero)
+    {
+        Game.blackBoard.choiceHereIndex = hero;
+        Game.CreateNewGameData(() => { });
+        return $"{Property.currentBlood} {Property.currentEnergy} {Property.maxWeight} {Property.baseAttackPercent} {Player.bagList.Count}";
+    }
+
+    [Test]
+    public void Chosen_tools_lie_in_the_bag_and_stack()
+    {
+        var tool = MetaItemConfig.instance.itemList.First(item =>
+            item.boxItemInfo is [var content, ..] && MetaItemConfig.instance.IsItemCanOverlay(content.metaID));
+        Game.blackBoard.choiceToolSelectMetaIDs = [tool.ID, null, tool.ID];
+        Game.CreateNewGameData(() => { });
+
+        var stack = Player.bagList.Single(item => item.metaID == tool.boxItemInfo[0].metaID);
+        Assert.That(stack.num, Is.EqualTo(2 * tool.boxItemInfo[0].num));
+        Assert.That(Game.blackBoard.choiceToolSelectMetaIDs, Is.All.Null);
+    }
+
+    [Test]
+    public void The_next_city_keeps_the_account_and_what_is_worn()
+    {
+        Game.appVo.coins = 70;
+        Run.toolWorkshopLevel = 3;
+        PutOn(Carry("Item2011"), Player.equipmentList, 1);
+        Carry("Item1001", 5);
+        Player.AddBuffVo(new BuffVo { buffID = "any" });
+        Property.currentBlood = 1;
+        Game.EnterNextRound();
+
+        Assert.That((Game.appVo.coins, Run.toolWorkshopLevel, Run.date.day, Run.date.hour), Is.EqualTo((70, 0, 0, 6)));
+        Assert.That(Player.bagList, Is.EqualTo(new[] { Player.equipmentList[1] }));
+        Assert.That(Player.buffVoList, Is.Empty);
+        Assert.That(Property.currentBlood, Is.EqualTo(Property.maxBlood));
+    }
+
+    [Test]
+    public void A_hero_grows_no_stronger_by_being_chosen_in_each_city()
+    {
+        for (var city = 0; city < 3; city++)
+        {
+            Game.ChangePlayer(GlobalConfig.CHARACTER_COACH, Run.playerCharacterType);
+            Run.playerCharacterType = GlobalConfig.CHARACTER_COACH;
+            Assert.That(Property.baseMaxBlood, Is.EqualTo(380));
+            Game.EnterNextRound();
+        }
+    }
+
+    [Test]
+    public void The_last_defence_night_comes_back_without_touching_the_account()
+    {
+        Game.appVo.coins = 10;
+        Game.appVo.unlockItemArray.Add("Item4018");
+        Game.roundVo.roundChest.AddItemVoNumInChest(ItemVo.GetNewOne("Item1001", 0), 1);
+        Carry("Item1002", 4);
+        Game.SaveBackUp();
+
+        Game.appVo.coins = 25;
+        Player.bagList.Clear();
+        Run.isValidData = false;
+        Assert.That(Game.LoadBackUpData(isLoadData: false), Is.True);
+        Game.NewData();
+        Assert.That(Game.LoadBackUpData(isLoadData: true), Is.True);
+
+        Assert.That((Run.isValidData, Player.bagList.Single().num), Is.EqualTo((true, 4)));
+        Assert.That((Game.appVo.coins, Game.appVo.unlockItemArray.Count, Game.roundVo.roundChest.itemVoList.Count), Is.EqualTo((25, 1, 1)));
+    }
+}

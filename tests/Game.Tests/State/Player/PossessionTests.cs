@@ -1,0 +1,100 @@
+namespace KeepTheLamp.Tests.State.Player;
+
+public sealed class PossessionTests : WithGame
+{
+    private const string Beans = "Item5001";
+    private const string Parcel = "Item8001";
+    private const string Bat = "Item4003";
+
+    [Test]
+    public void Eating_three_fills_three_times()
+    {
+        Player.property.currentHungry = 10;
+        PlayerVoHanlder.UseItem(Carry(Beans, 4), -3);
+
+        Assert.That(Player.property.currentHungry, Is.EqualTo(10 + 3 * 40));
+        Assert.That(Player.bagList.Single().num, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void Nobody_uses_more_than_there_is()
+    {
+        var beans = Carry(Beans, 1);
+        PlayerVoHanlder.UseItem(beans, 2);
+        Assert.That(beans.num, Is.EqualTo(1));
+        Assert.That(() => PlayerVoHanlder.UseNoDurabilityItem(Bat, 1), Throws.ArgumentNullException);
+    }
+
+    [Test]
+    public void Two_parcels_hold_twice_as_much_as_one()
+    {
+        PlayerVoHanlder.UseItem(Carry(Parcel, 2), 2);
+        Assert.That(Player.GetBagNoDurabilityItemNumByMetaID("Item1013"), Is.EqualTo(20));
+        Assert.That(Player.IsItemInBag(0) || Player.bagList.Exists(item => item.metaID == Parcel), Is.False);
+    }
+
+    [TestCase(120, ExpectedResult = 120, TestName = "A lower total from the server takes nothing")]
+    [TestCase(80, ExpectedResult = 100)]
+    public int Diamonds(int before)
+    {
+        Game.appVo.diamond = before;
+        PlayerVoHanlder.GainDiamond(100);
+        return Game.appVo.diamond;
+    }
+
+    [Test]
+    public void Costs_come_out_of_the_bag_first_and_then_out_of_the_box()
+    {
+        Carry(Beans, 3);
+        Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Beans, 0), 4);
+        PlayerVoHanlder.SubOwnItem(Beans, 5, reformLv: 0);
+
+        Assert.That(Player.bagList, Is.Empty);
+        Assert.That(Run.storageBox.itemVoList.Single().num, Is.EqualTo(2));
+    }
+
+    [Test]
+    public void A_rebuilt_weapon_isnt_taken_for_a_plain_one()
+    {
+        Carry(Bat, reformLv: 0);
+        Carry(Bat, reformLv: 1);
+        PlayerVoHanlder.SubOwnItem(Bat, 2, reformLv: 1);
+        Assert.That(Player.bagList.Single().reformLv, Is.Zero);
+    }
+
+    [TestCase(6, true, ExpectedResult = "6 0", TestName = "What is missing comes into the bag")]
+    [TestCase(6, false, ExpectedResult = "3 3", TestName = "or into the storage box")]
+    [TestCase(1, true, ExpectedResult = "0 1", TestName = "What is too much goes, out of the bag first")]
+    public string Goods_that_the_server_counts(int onServer, bool addToBag)
+    {
+        const string cement = "Item6001";
+        PlayerVoHanlder.GetPrestigeItem(cement, 3);
+        if (onServer == 1) Player.AddPrestigeItemToChest(cement, 1, 0);
+        PrestigeItemMgr.Instance.SyncPrestigeItem([new Pb.PrestigeItemInfo { Id = cement, Count = (uint)onServer }], addToBag);
+
+        int In(List<ItemVo> list) => list.Where(item => item.metaID == cement).Sum(item => item.num);
+        return $"{In(Player.bagList)} {In(Run.storageBox.itemVoList)}";
+    }
+
+    [Test]
+    public void Of_special_items_only_those_stay_that_the_server_knows()
+    {
+        Player.AddItemByOnlyID(1, "GD001", 1, 0);
+        Player.AddItemByOnlyID(2, "GD001", 1, 0);
+        PrestigeItemMgr.Instance.OnSpecailItemDataRet(
+        [
+            new SpecialItemInfo { onlyID = 2, metaID = "GD001", count = 1, reformLv = 1 },
+            new SpecialItemInfo { onlyID = 3, metaID = "Item4111", count = 1 },
+        ]);
+
+        Assert.That(Player.bagList.Select(item => (item.onlyID, item.reformLv)), Is.EqualTo(new[] { (2, 1), (3, 0) }));
+    }
+
+    [Test]
+    public void Poison_can_be_the_end()
+    {
+        Player.property.currentBlood = 20;
+        var deaths = Heard(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, () => PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.SUB_HP, 20));
+        Assert.That(deaths, Is.EqualTo(1));
+    }
+}

@@ -1,0 +1,53 @@
+namespace KeepTheLamp.Tests.State;
+
+/// <summary>Each test has a player of its own, at the start of a new run.</summary>
+public abstract class WithGame
+{
+    private SavedGame machine;
+
+    protected static VoManger Game => VoManger.instance;
+
+    protected static PlayerVo Player => Game.playerVo;
+
+    protected static GameVo Run => Game.gameVo;
+
+    [SetUp]
+    public void StartRun()
+    {
+        machine = new SavedGame();
+        Game.ResetData();
+    }
+
+    [TearDown]
+    public void End() => machine.Dispose();
+
+    protected void Restart()
+    {
+        Game.Save();
+        machine.Restart();
+    }
+
+    protected static ItemVo Carry(string id, int num = 1, int durability = 10, int reformLv = 0, int fromScene = 0)
+    {
+        Player.AddItemVoNumInBag(id, num, durability, reformLv, fromScene);
+        return Player.bagList.FindLast(item => item.metaID == id && item.fromScene == fromScene)!;
+    }
+
+    protected static void PutOn(ItemVo item, ItemVo?[] slots, int slot)
+    {
+        slots[slot] = item;
+        (item.isWear, item.wearIndex) = (true, slot);
+    }
+
+    /// <summary>How often something is announced in this frame.</summary>
+    protected static int Heard(string name, Action action)
+    {
+        var times = 0;
+        void Count() => times++;
+        QuillBoxFacade.NOTIFY.AddListener(name, Count);
+        action();
+        World.Step(0);
+        QuillBoxFacade.NOTIFY.RemoveListener(name, Count);
+        return times;
+    }
+}
