@@ -75,7 +75,7 @@ internal static class DrawBench
         {
             var cell = MakeImage("Ui/cell", canvas, 60);
             cell.Rect.AnchoredPosition = new Vector2(i % 10 * 62 - 300, i / 10 * 62 - 300);
-            MakeImage("Item/can", cell, 50);
+            MakeImage("Item/Arms_3", cell, 50);
             var count = new SceneObject("Count", cell, isUi: true).AddComponent<Text>();
             (count.text, count.outline, count.align) = (i.ToString(), 2, TextAlign.Right);
             count.Rect.SizeDelta = new Vector2(50, 24);

@@ -14,7 +14,7 @@ public static class UiBench
         </Use>
         """;
 
-    private const string Cell = "<Use template=\"Prefab/GUI/Parts/Cell\" Num.text=\"7\"><Object name=\"Icon\"><Image picture=\"Img/Item/axe\"/></Object></Use>";
+    private const string Cell = "<Use template=\"Prefab/GUI/Parts/Cell\" Num.text=\"7\"><Object name=\"Icon\"><Image picture=\"Img/Item/Arms_3\"/></Object></Use>";
 
     public static void Run()
     {

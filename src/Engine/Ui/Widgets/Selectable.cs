@@ -102,7 +102,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         var isDown = IsPressed && isUnderFinger;
         if (target != null) ShowOnTarget(target, isDown);
         Sink(isDown);
-        foreach (var child in SceneObject.Children) Recolor(child, isInteractable ? NormalLabel : disabledLabel);
+        foreach (var child in SceneObject.Children) Recolor(child);
     }
 
     private void ShowOnTarget(Graphic shown, bool isDown)
@@ -122,9 +122,9 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         if (!isDown) sunk.Clear();
     }
 
-    private static void Recolor(SceneObject part, Color? color)
+    private void Recolor(SceneObject part)
     {
-        if (part.GetComponent<Graphic>() is { } graphic) graphic.StateColor = color;
-        foreach (var child in part.Children) Recolor(child, color);
+        if (part.GetComponent<Graphic>() is { } graphic) graphic.StateColor = !isInteractable ? disabledLabel : graphic is Text ? NormalLabel : null;
+        foreach (var child in part.Children) Recolor(child);
     }
 }
