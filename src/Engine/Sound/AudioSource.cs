@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Plays one clip at a time, for as long as its object is active.</summary>
+/// <summary>Plays one clip at a time. When its object goes, a sound is still heard to its end, but one that goes round stops.</summary>
 public sealed class AudioSource : Component
 {
     public AudioClip? clip;
@@ -35,5 +35,9 @@ public sealed class AudioSource : Component
         sound = null;
     }
 
-    protected override void OnInactive() => Stop();
+    protected override void OnInactive()
+    {
+        if (loop) Stop();
+        sound = null;
+    }
 }

@@ -12,6 +12,8 @@ public static class Mixer
     // Volumes change from block to block: 5 ms are short enough to feel at once and long enough not to click.
     private const int BlockLength = 2 * 256;
 
+    private const int MostSounds = 64;
+
     private static readonly Lock gate = new();
     private static readonly List<PlayingSound> sounds = [];
     private static readonly float[] block = new float[BlockLength];
@@ -23,8 +25,12 @@ public static class Mixer
 
     public static PlayingSound Play(AudioClip clip, float volume = 1f, bool loop = false)
     {
-        var sound = new PlayingSound(clip.Open(loop), volume);
-        lock (gate) sounds.Add(sound);
+        var sound = new PlayingSound(clip.Open(loop), volume, loop);
+        lock (gate)
+        {
+            if (sounds.Count >= MostSounds) MakeRoom();
+            sounds.Add(sound);
+        }
         return sound;
     }
 
@@ -48,6 +54,13 @@ public static class Mixer
     public static void Clear()
     {
         lock (gate) sounds.Clear();
+    }
+
+    /// <summary>Without a device nobody hears them out, so they would gather for ever.</summary>
+    private static void MakeRoom()
+    {
+        sounds.RemoveAll(static sound => !sound.IsPlaying);
+        if (sounds.Count >= MostSounds) sounds.Remove(sounds.Find(static sound => !sound.IsLoop) ?? sounds[0]);
     }
 
     /// <summary>Leaves all but the loudest moments alone and bends those so that they never reach 1.</summary>

@@ -9,8 +9,9 @@ public sealed class PlayingSound
     private volatile bool isOver;
     private volatile float volume;
 
-    internal PlayingSound(ISoundStream stream, float volume)
+    internal PlayingSound(ISoundStream stream, float volume, bool isLoop)
     {
+        IsLoop = isLoop;
         this.stream = stream;
         this.volume = heardVolume = volume;
     }
@@ -22,6 +23,8 @@ public sealed class PlayingSound
     }
 
     public bool IsPlaying => !isStopped && !isOver;
+
+    internal bool IsLoop { get; }
 
     public void Stop() => isStopped = true;
 

@@ -83,4 +83,16 @@ public sealed class MusicTests
         game.Step(seconds: music.clip!.Length + 3.2f);
         Assert.That(Playing, Is.EqualTo("InGameBoss"));
     }
+
+    [Test]
+    public void A_window_that_opens_in_the_middle_of_a_change_does_not_stop_it()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.Welcome);
+        sounds.SwitchBgMusic(SoundManger.BG.BigMap);
+        game.Step(seconds: 0.5f);
+        DelegateMgr.Instance.handleDialog!();
+        game.Step(seconds: 2f);
+
+        Assert.That(Playing, Is.EqualTo("BigMap"));
+    }
 }

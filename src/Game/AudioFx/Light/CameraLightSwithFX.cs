@@ -23,6 +23,15 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     private static bool FollowsTheClock => GlobalConfig.GameMode == 0;
 
+    /// <summary>When the story happens; day where the table says nothing.</summary>
+    private static StateTime StoryTime => CombatMgr.Instance.GetCurrentCheckPointInfo()?.time switch
+    {
+        2 => StateTime.Night,
+        3 => StateTime.EarlyMorning,
+        4 => StateTime.Dusk,
+        _ => StateTime.Day,
+    };
+
     public override StateTime GetStateTime() => Date.hour switch
     {
         >= DAY_START and < DAY_MID => StateTime.EarlyMorning,
@@ -36,7 +45,7 @@ public sealed class CameraLightSwithFX : DayNightLight
         base.OnStart();
         if (VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }) night = safeHouseNight;
 
-        lastState = FollowsTheClock ? GetStateTime() : StateTime.Day;
+        lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.GameMode == 1 ? StoryTime : StateTime.Day;
         mCameraLight.ambient = GetColorByState(lastState);
     }
 

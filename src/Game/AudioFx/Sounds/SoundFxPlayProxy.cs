@@ -38,6 +38,7 @@ public sealed class SoundFxPlayProxy : Component
     public void Stop()
     {
         StopRoutines();
+        audioPlayer.Stop();
         OnFxPlayFinish();
     }
 
@@ -51,7 +52,6 @@ public sealed class SoundFxPlayProxy : Component
             SoundManger.instance.ClipCount--;
             if (isCounted) SoundManger.instance.UpdateLimitList(clipName, volumeLevel);
         }
-        audioPlayer.Stop();
         GeneralUtils.QBRecylseToPool(SceneObject);
     }
 

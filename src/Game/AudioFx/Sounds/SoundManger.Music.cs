@@ -21,6 +21,9 @@ public sealed partial class SoundManger
     /// <summary>Begins when the music before it has faded out.</summary>
     private AudioClip? mNextClip;
 
+    private static bool IsWindowOpen =>
+        (UIMgr.IsCreate && UIMgr.Instance.GetOpenUICount() > 0) || (QBDialogManger.IsCreate && QBDialogManger.Instance.GetOpenUICount() > 0);
+
     public void SwitchBgMusic(BG bgType)
     {
         if (isPlayIronManMusic)
@@ -115,11 +118,25 @@ public sealed partial class SoundManger
             .Unscaled();
     }
 
+    /// <summary>Whoever reads wants to hear less.</summary>
+    public void UpdateMusicVolum()
+    {
+        if (canPlayMusic) SetVolume(IsWindowOpen ? GameVariable.UIOpenMusicVolum * NormalVolum : NormalVolum);
+    }
+
     /// <summary>Hammers are enough music.</summary>
     private void UpdateMusicPlay(bool isUpGrade)
     {
-        fade?.Kill();
-        mAudioPlayer.volume = isUpGrade ? 0f : NormalVolum;
         canPlayMusic = !isUpGrade;
+        SetVolume(isUpGrade ? 0f : NormalVolum);
+    }
+
+    private void SetVolume(float volume)
+    {
+        // A piece that is fading out takes the next one along.
+        if (mNextClip != null) return;
+
+        fade?.Kill();
+        mAudioPlayer.volume = volume;
     }
 }

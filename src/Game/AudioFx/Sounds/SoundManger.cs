@@ -124,6 +124,7 @@ public sealed partial class SoundManger : Component
 
     protected override void OnActive()
     {
+        DelegateMgr.Instance.handleDialog += UpdateMusicVolum;
         DelegateMgr.Instance.upGradeSafehouse += UpdateMusicPlay;
         DelegateMgr.Instance.onGameLoaded += OnSoundSettingChange;
         StartRoutine(PrepareEffects());

@@ -27,6 +27,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>The fight is lost, unless the hero may be bought back once more.</summary>
     public event Action<bool>? Lost;
 
+    /// <summary>The place that is entered or fought for.</summary>
+    public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
+
     /// <summary>The server tells how far the player is.</summary>
     public void ShowProgress(int wonCheckpoints)
     {
