@@ -53,7 +53,8 @@ internal sealed class PlayedGame : IDisposable
         return complaints.Result;
     }
 
-    public void Close() => Process.Start("kill", $"-TERM {program.Id}").WaitForExit();
+    /// <summary>Asks it to end, as a system does that shuts down.</summary>
+    public void Close() => Process.Start("sh", ["-c", $"kill -TERM {program.Id}"]).WaitForExit();
 
     public void Dispose()
     {
