@@ -10,23 +10,21 @@ internal sealed class ErrorReports
         + $"operatingSystem:{RuntimeInformation.OSDescription}\ngraphicsDeviceName: {App.GraphicsDevice}\n";
 
     private LogMessage last;
-    private bool isReporting;
 
     public void HandleMessage(LogMessage message)
     {
-        // Whatever goes wrong on the way must not become the next report.
-        if (isReporting || message == last || message is { Text: "", Stack: "" } or { Kind: LogKind.Warning or LogKind.Info }) return;
+        if (message is { Text: "", Stack: "" } or { Kind: LogKind.Warning or LogKind.Info }) return;
+
+        // Whatever loads in the background logs from there.
+        World.Post(() => Report(message));
+    }
+
+    private void Report(LogMessage message)
+    {
+        if (message == last) return;
 
         last = message;
-        isReporting = true;
-        try
-        {
-            ServerDataMgr.Instance.OnErrorStackTraceRequest($"{Describe(message)} playerId:{VoManger.instance.appVo.playerID}");
-        }
-        finally
-        {
-            isReporting = false;
-        }
+        ServerDataMgr.Instance.OnErrorStackTraceRequest($"{Describe(message)} playerId:{VoManger.instance.appVo.playerID}");
     }
 
     private static string Describe(LogMessage message) => message.Kind switch

@@ -11,6 +11,15 @@ public sealed partial class Tools : SingletonComponent<Tools>
     /// <summary>Covers the screen while an answer is on its way.</summary>
     public void ShowLoading(bool show) => DelegateMgr.Instance.handleLoadingUI?.Invoke(show);
 
+    /// <summary>Celebrates, if the hero of the story mode has got further.</summary>
+    public void ShowLevelUpUI(int oldLv, int lv)
+    {
+        if (oldLv >= lv) return;
+
+        HeroMgr.Instance.HeroDataInfo.CalculateValue();
+        UIMgr.Instance.OpenUI("LevelUpUI");
+    }
+
     public string GetLocalizeText(string _key) => QuillBoxFacade.I18N.GetText(_key);
 
     public string GetCurrentSceneName() => Scenes.Current;

@@ -38,6 +38,7 @@ public sealed class MainLoopTests
     {
         foreach (var text in new[] { "no water", "no water", "no bread", "no water" }) Log.Error(text);
         Log.Warning("clouds");
+        game.Step();
 
         Assert.That(Reports().Select(report => report.Split('\n')[0]), Is.EqualTo(new[] { "Error: no water", "Error: no bread", "Error: no water" }));
     }
@@ -46,6 +47,7 @@ public sealed class MainLoopTests
     public void A_report_that_fails_is_not_reported_in_turn()
     {
         Log.Error("no water");
+        game.Step();
         server.HangUp();
         game.Step(0.1f);
 

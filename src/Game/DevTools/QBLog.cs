@@ -1,0 +1,47 @@
+namespace KeepTheLamp;
+
+/// <summary>The log on the screen, for testers.</summary>
+public sealed class QBLog : Component
+{
+    public SceneObject logGo;
+    public Text logPanel;
+    public int maxLogNum = 100;
+
+    private readonly Queue<string> mLogMsg = new();
+    private bool hasNews;
+
+    public void OnClickShowHideLog() => logGo.SetActive(!logGo.IsActiveSelf);
+
+    protected override void OnStart()
+    {
+        Scenes.Keep(SceneObject);
+        Log.Received += HandleLog;
+        SetLog("QBLog init complete");
+    }
+
+    protected override void OnFrame()
+    {
+        if (!hasNews || !logGo.IsActive) return;
+
+        // The newest on top, where nobody has to look for it.
+        hasNews = false;
+        logPanel.text = string.Join('\n', mLogMsg.Reverse());
+    }
+
+    protected override void OnDestroy() => Log.Received -= HandleLog;
+
+    // Whatever loads in the background logs from there.
+    private void HandleLog(LogMessage message) => World.Post(() => SetLog(message.Kind switch
+    {
+        LogKind.Error or LogKind.Exception => $"<color=red>{Markup.Escape(message.Text)}\n{Markup.Escape(message.Stack)}</color>",
+        LogKind.Warning => $"<color=yellow>{Markup.Escape(message.Text)}</color>",
+        _ => Markup.Escape(message.Text),
+    }));
+
+    private void SetLog(string msg)
+    {
+        mLogMsg.Enqueue(msg);
+        if (mLogMsg.Count > maxLogNum) mLogMsg.Dequeue();
+        hasNews = true;
+    }
+}
