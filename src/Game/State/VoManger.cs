@@ -35,10 +35,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     /// <summary>Called with each save. The world on this machine takes over the account here.</summary>
     public static event Action<AppVo>? Saved;
 
-    /// <summary>Says by the key of its text what the player has to know about her saved game.</summary>
-    public static event Action<string>? Noticed;
-
-    static VoManger() => SaveFile.Failed += () => Noticed?.Invoke("Save_Failed");
+    static VoManger() => SaveFile.Failed += () => Tell("Save_Failed");
 
     public VoManger() => Empty();
 
@@ -111,7 +108,13 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         Empty();
         var hasCopy = Read(mSettingBackUp, Fields);
         if (!hasCopy) Empty();
-        if (hadGame) Noticed?.Invoke(hasCopy ? "Save_Damaged" : "Save_None");
+        if (hadGame) Tell(hasCopy ? "Save_Damaged" : "Save_None");
+    }
+
+    private static void Tell(string key)
+    {
+        var texts = QuillBoxFacade.I18N;
+        QBDialogManger.Instance.PopDialog("CommonMsgOneBtnDialog", texts.GetText(key), texts.GetText("Button_OK"), (Action?)null);
     }
 
     private bool Read(SaveFile? file, Action<JsonFields> fields) => file != null && file.Read(new VoSaveWrap(player, fields));

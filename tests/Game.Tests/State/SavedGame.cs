@@ -9,8 +9,8 @@ internal sealed class SavedGame : IDisposable
 
     public SavedGame()
     {
-        TestTables.Load();
         World.Reset();
+        TestTables.SpeakEnglish();
         App.DataFolder = Directory.CreateTempSubdirectory().FullName;
         LogIn("somebody");
     }
@@ -30,6 +30,7 @@ internal sealed class SavedGame : IDisposable
         SaveFile.FinishWriting();
         var player = GlobalConfig.PLAYER_ID;
         World.Reset();
+        TestTables.SpeakEnglish();
         LogIn(player);
     }
 

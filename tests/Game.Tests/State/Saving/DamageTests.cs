@@ -1,11 +1,13 @@
 using System.Text;
+using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.State.Saving;
 
 public sealed class DamageTests
 {
+    private const string Dialog = "CommonMsgOneBtnDialog";
+
     private SavedGame machine;
-    private List<string> notices;
 
     private static int Coins
     {
@@ -13,20 +15,21 @@ public sealed class DamageTests
         set => VoManger.instance.appVo.coins = value;
     }
 
-    [SetUp]
-    public void Start()
+    /// <summary>By the key of its text.</summary>
+    private static string? Told
     {
-        machine = new SavedGame();
-        notices = [];
-        VoManger.Noticed += notices.Add;
+        get
+        {
+            var text = SceneObject.FindActive($"Wrap_{Dialog}/{Dialog}/Msg")?.GetComponent<Text>()?.text;
+            return TestTables.English.FirstOrDefault(known => known.Value == text).Key;
+        }
     }
 
+    [SetUp]
+    public void Start() => machine = new SavedGame();
+
     [TearDown]
-    public void End()
-    {
-        VoManger.Noticed -= notices.Add;
-        machine.Dispose();
-    }
+    public void End() => machine.Dispose();
 
     private static readonly TestCaseData[] damages =
     [
@@ -48,7 +51,7 @@ public sealed class DamageTests
 
         machine.Restart();
         Assert.That(Coins, Is.EqualTo(1));
-        Assert.That(notices, Is.EqualTo(new[] { "Save_Damaged" }));
+        Assert.That(Told, Is.EqualTo("Save_Damaged"));
 
         VoManger.instance.Save();
         SaveFile.FinishWriting();
@@ -63,7 +66,7 @@ public sealed class DamageTests
 
         machine.Restart();
         Assert.That(Coins, Is.Zero);
-        Assert.That(notices, Is.EqualTo(new[] { "Save_None" }));
+        Assert.That(Told, Is.EqualTo("Save_None"));
     }
 
     [Test, Platform("Linux")]
@@ -74,8 +77,10 @@ public sealed class DamageTests
         File.CreateSymbolicLink(beside, "/dev/full");
 
         Save(coins: 3);
+        Assert.That(Told, Is.EqualTo("Save_Failed"));
+        QBDialogManger.Instance.CloseDialog(Dialog);
         Save(coins: 4);
-        Assert.That(notices, Is.EqualTo(new[] { "Save_Failed" }));
+        Assert.That(Told, Is.Null);
         machine.Restart();
         Assert.That(Coins, Is.EqualTo(2));
 
@@ -94,7 +99,7 @@ public sealed class DamageTests
         Save(coins: 1);
         App.DataFolder = own;
 
-        Assert.That(notices, Is.EqualTo(new[] { "Save_Failed" }));
+        Assert.That(Told, Is.EqualTo("Save_Failed"));
     }
 
     [Test]
@@ -107,7 +112,7 @@ public sealed class DamageTests
         Save(coins: 2);
         machine.LogIn("somebody");
         Assert.That(Coins, Is.EqualTo(1));
-        Assert.That(notices, Is.Empty);
+        Assert.That(Told, Is.Null);
     }
 
     private static void SaveTwice(bool withCopy)
