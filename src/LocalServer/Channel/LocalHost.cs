@@ -6,12 +6,6 @@ namespace KeepTheLamp.LocalServer;
 /// <param name="world">None where the game plays on a server far away.</param>
 public sealed class LocalHost(LocalWorld? world) : IHostActivity
 {
-    /// <summary>Asks the player whether to pay: the goods, the price, and what happens when he agrees.</summary>
-    public event Action<string, string, Action>? PaymentAsked;
-
-    /// <summary>Shows an advert; what it is given happens when the player has seen it all.</summary>
-    public event Action<Action>? AdvertAsked;
-
     public object? Call(string method, params object[] arguments) =>
         GetType().GetMethod(method)?.Invoke(this, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 
@@ -30,7 +24,7 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
 
     public void Pay(
         string openId, string goodName, string goodId, string amount, string tradeNo, string serverId, string serverName, string roleId, string roleName, int level) =>
-        PaymentAsked?.Invoke(goodName, amount, () =>
+        QBDialogManger.Instance.PopDialog("StoreDialog", goodName, amount, () =>
         {
             world?.ConfirmPayment(tradeNo);
             Tell("PAY_SUCCESS#" + tradeNo);
@@ -38,7 +32,7 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
 
     public void LoadAd(int userId, string reserved, int kind) => TellOfAdvert("AD_LOAD_SUCCESS");
 
-    public void ShowAd() => AdvertAsked?.Invoke(() => TellOfAdvert("AD_REWARD"));
+    public void ShowAd() => QBDialogManger.Instance.PopDialog("AdvertDialog", () => TellOfAdvert("AD_REWARD"));
 
     private static void Tell(string message) => World.Post(() => GameSDK.Instance.SDKCallback(message));
 

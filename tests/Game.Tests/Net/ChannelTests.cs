@@ -6,14 +6,14 @@ namespace KeepTheLamp.Tests.Net;
 public sealed class ChannelTests
 {
     private TestGame game;
-    private LocalHost store;
 
     [SetUp]
     public void Open()
     {
         TestTables.Load();
         game = new TestGame();
-        store = Connection.Open();
+        TestTables.SpeakEnglish();
+        Connection.Open();
     }
 
     [TearDown]
@@ -31,41 +31,49 @@ public sealed class ChannelTests
     }
 
     [Test]
-    public void One_advert_brings_one_reward()
+    public void An_advert_seen_to_the_end_brings_one_reward()
     {
-        Action? watch = null;
         var rewards = 0;
-        store.AdvertAsked += seen => watch = seen;
-
         GameSDK.Instance.ShowAd(() => rewards++);
-        watch!();
-        watch!();
-        game.Step();
+        game.Step(1);
+        game.Tap("AdvertDialog/CollectBtn");
+        Assert.That(rewards, Is.Zero, "it isn't over yet");
 
+        game.Step(5);
+        game.Tap("AdvertDialog/CollectBtn");
+        game.Step();
         Assert.That(rewards, Is.EqualTo(1));
     }
 
-    [TestCase(1, ExpectedResult = "0.01")]
-    [TestCase(600, ExpectedResult = "6.00")]
-    [TestCase(64800, ExpectedResult = "648.00")]
-    public string A_bill_shows_its_price(int fee)
+    [Test]
+    public void An_advert_closed_early_brings_nothing()
     {
-        var shown = "";
-        store.PaymentAsked += (_, price, _) => shown = price;
+        GameSDK.Instance.ShowAd(() => Assert.Fail("it was closed"));
+        game.Step(1);
+        game.Tap("AdvertDialog/SkipBtn");
+        game.Step(6);
+    }
 
-        GameSDK.Instance.Pay(Json.Write(new PayData { payFee = fee }), _ => Assert.Fail("nobody has agreed"));
+    [TestCase(1, "0.01")]
+    [TestCase(600, "6.00")]
+    [TestCase(64800, "648.00")]
+    public void The_till_shows_the_goods_and_their_price(int fee, string price)
+    {
+        GameSDK.Instance.Pay(Json.Write(new PayData { payFee = fee, productName = "A crate" }), _ => Assert.Fail("nobody has agreed"));
+        game.Step(1);
+
+        Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.StartWith($"A crate, for {price}."));
+        game.Tap("StoreDialog/CancelBtn");
         game.Step();
-
-        return shown;
     }
 
     [Test]
     public void Whoever_agrees_to_pay_is_told_of_the_order_with_all_its_signs()
     {
         var paid = "";
-        store.PaymentAsked += (_, _, agree) => agree();
-
         GameSDK.Instance.Pay(Json.Write(new PayData { orderID = "a#b" }), order => paid = order);
+        game.Step(1);
+        game.Tap("StoreDialog/OkBtn");
         game.Step();
 
         Assert.That(paid, Is.EqualTo("a#b"));
