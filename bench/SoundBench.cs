@@ -25,7 +25,7 @@ internal static class SoundBench
     private static double Render(AudioClip clip)
     {
         var watch = Stopwatch.StartNew();
-        _ = clip.Samples;
+        clip.Open(loop: false);
         return watch.Elapsed.TotalMilliseconds;
     }
 

@@ -47,8 +47,7 @@ internal sealed class SoundSheet(int columns, int width)
         var watch = Stopwatch.StartNew();
         if (Resources.Load<AudioClip>(path) is not { } clip) return;
 
-        var samples = new float[2 * (int)(clip.Length * Mixer.Rate)];
-        clip.Open(loop: true).Read(samples);
+        var samples = clip.Listen();
         var effort = watch.Elapsed.TotalMilliseconds;
 
         using var wave = new SKPaint { Color = new SKColor(255, 184, 77) };

@@ -3,14 +3,15 @@ namespace KeepTheLamp.Engine;
 /// <summary>One sound, ready to play: an effect with all its samples, or music that is worked out while it plays.</summary>
 public sealed class AudioClip : Asset
 {
-    private readonly Lazy<float[]> samples = new([]);
+    // Half the room of real numbers, and nobody hears the difference.
+    private readonly Lazy<short[]> samples = new([]);
     private readonly Func<bool, ISoundStream> open;
     private readonly float length;
 
     /// <param name="render">Gives left and right in turn, <see cref="Mixer.Rate"/> pairs a second. Asked once, on first use.</param>
     public AudioClip(Func<float[]> render)
     {
-        samples = new Lazy<float[]>(render);
+        samples = new Lazy<short[]>(() => Array.ConvertAll(render(), static sample => (short)(sample * short.MaxValue)));
         open = loop => new SampleStream(samples.Value, loop);
     }
 
@@ -25,8 +26,13 @@ public sealed class AudioClip : Asset
     /// <summary>In seconds; of music, one round.</summary>
     public float Length => length > 0f ? length : samples.Value.Length / 2f / Mixer.Rate;
 
-    /// <summary>Empty for music.</summary>
-    public ReadOnlySpan<float> Samples => samples.Value;
+    /// <summary>A new array with one round of it, left and right in turn.</summary>
+    public float[] Listen()
+    {
+        var heard = new float[2 * (int)MathF.Round(Length * Mixer.Rate)];
+        Open(loop: true).Read(heard);
+        return heard;
+    }
 
     public ISoundStream Open(bool loop) => open(loop);
 
@@ -41,25 +47,21 @@ public interface ISoundStream
     int Read(Span<float> stereo);
 }
 
-internal sealed class SampleStream(float[] samples, bool loop) : ISoundStream
+internal sealed class SampleStream(short[] samples, bool loop) : ISoundStream
 {
     private int next;
 
     public int Read(Span<float> stereo)
     {
-        var written = 0;
-        while (written < stereo.Length && samples.Length > 0)
+        for (var i = 0; i < stereo.Length; i++)
         {
             if (next == samples.Length)
             {
-                if (!loop) break;
+                if (!loop || samples.Length == 0) return i;
                 next = 0;
             }
-            var count = Math.Min(stereo.Length - written, samples.Length - next);
-            samples.AsSpan(next, count).CopyTo(stereo[written..]);
-            next += count;
-            written += count;
+            stereo[i] = samples[next++] * (1f / short.MaxValue);
         }
-        return written;
+        return stereo.Length;
     }
 }

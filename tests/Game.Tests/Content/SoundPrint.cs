@@ -13,9 +13,10 @@ public sealed class SoundPrint
     public static SoundPrint Of(AudioClip clip)
     {
         var print = new SoundPrint();
+        var samples = clip.Listen();
         Array.Fill(print.strengths, float.MinValue);
-        for (var moment = 0; moment < Moments && moment * Hop < clip.Samples.Length / 2; moment++)
-            SoundMeasure.Pitches(clip.Samples, moment * Hop, Bands).CopyTo(print.strengths, moment * Bands);
+        for (var moment = 0; moment < Moments && moment * Hop < samples.Length / 2; moment++)
+            SoundMeasure.Pitches(samples, moment * Hop, Bands).CopyTo(print.strengths, moment * Bands);
 
         // How loud it is doesn't matter here.
         var loudest = print.strengths.Max();

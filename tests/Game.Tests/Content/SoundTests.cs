@@ -36,7 +36,7 @@ public sealed class SoundTests
             if (Resources.Load<AudioClip>("Sound/Fx/" + name) is not { } clip) continue;
 
             var where = $"Sound/Fx/{name}.patch";
-            var samples = clip.Samples;
+            var samples = clip.Listen();
             var peak = 0f;
             foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
             faults.Need(where, peak < 0.98f, "is cut off at its loudest");

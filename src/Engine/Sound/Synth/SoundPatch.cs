@@ -111,7 +111,7 @@ internal sealed class SoundPatch
     private static float[] CutSilence(float[] samples)
     {
         const int Fade = 2 * 240;
-        var end = Math.Max(Fade, (Array.FindLastIndex(samples, sample => MathF.Abs(sample) > 0.0003f) | 1) + 1);
+        var end = Math.Max(Fade, (Array.FindLastIndex(samples, sample => MathF.Abs(sample) > 0.0007f) | 1) + 1);
         var heard = samples[..Math.Min(end, samples.Length)];
         for (var i = 1; i <= Fade; i++) heard[^i] *= (i - 1) / (float)Fade;
         return heard;
