@@ -57,7 +57,7 @@ public static class HotFixes
     private static HarmonyMethod Hook(string name) => new(typeof(HotFixes).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!);
 
     /// <returns>Whether the method itself has to do it after all.</returns>
-    private static bool Call(MethodBase method, object? self, object?[] arguments, out object? result)
+    private static bool Replace(MethodBase method, object? self, object?[] arguments, out object? result)
     {
         result = null;
         if (!installed.TryGetValue(method, out var fix)) return true;
@@ -84,15 +84,15 @@ public static class HotFixes
 
     // The names of these parameters tell the patcher what to hand over.
     private static bool InsteadOfAction(MethodBase __originalMethod, object? __instance, object?[] __args) =>
-        Call(__originalMethod, __instance, __args, out _);
+        Replace(__originalMethod, __instance, __args, out _);
 
     private static bool InsteadOfFunction(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
     {
-        var runsItself = Call(__originalMethod, __instance, __args, out var result);
+        var runsItself = Replace(__originalMethod, __instance, __args, out var result);
         if (!runsItself) __result = result;
         return runsItself;
     }
 
     private static void AfterConstructor(MethodBase __originalMethod, object? __instance, object?[] __args) =>
-        Call(__originalMethod, __instance, __args, out _);
+        Replace(__originalMethod, __instance, __args, out _);
 }

@@ -30,9 +30,8 @@ internal static class ScriptAccess
     }
 
     public static bool IsOpen(Type type) =>
-        type.DeclaringType is { } outer ? IsOpen(outer)
-        : type.IsArray || type.Namespace is "System.Numerics" or "System.Collections.Generic"
-        || (ours.Contains(type.Assembly) && IsOpen((MemberInfo)type));
+        IsOpen((MemberInfo)type) && (type.DeclaringType is { } outer ? IsOpen(outer)
+            : type.IsArray || type.Namespace is "System.Numerics" or "System.Collections.Generic" || ours.Contains(type.Assembly));
 
     public static bool IsOpen(MemberInfo member) => !member.IsDefined(typeof(NoScriptsAttribute));
 }

@@ -9,21 +9,11 @@ internal sealed class ScriptClass(Type type) : ScriptObject(type)
 {
     public static DynValue Show(Type type) => UserData.Create(type, new ScriptClass(type));
 
-    public override DynValue Index(Script script, object obj, DynValue index, bool isDirectIndexing) =>
-        Guarded(() => members.Get(null, index.CastToString()));
-
-    public override bool SetIndex(Script script, object obj, DynValue index, DynValue value, bool isDirectIndexing)
-    {
-        Guarded(() =>
-        {
-            members.Set(null, index.CastToString(), value);
-            return DynValue.Void;
-        });
-        return true;
-    }
-
     public override DynValue? MetaIndex(Script script, object obj, string metaname) =>
         metaname == "__call" ? DynValue.NewCallback((_, given) => Guarded(() => New(given.GetArray()[1..]))) : null;
 
-    private DynValue New(DynValue[] given) => ScriptMembers.Call(Type.GetConstructors(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance), null, given);
+    protected override object? OwnerOf(object shown) => null;
+
+    private DynValue New(DynValue[] given) =>
+        ScriptMembers.Call(Type.GetConstructors(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance), null, given);
 }

@@ -10,10 +10,10 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
 {
     private static readonly Dictionary<Type, ScriptObject> known = [];
 
-    private readonly PropertyInfo? elements =
-        (type.IsArray ? typeof(IList<>).MakeGenericType(type.GetElementType()!) : type).GetProperty("Item");
-
-    protected readonly ScriptMembers members = ScriptMembers.Of(type);
+    private readonly ScriptMembers members = ScriptMembers.Of(type);
+    private readonly PropertyInfo? elements = Array.Find(
+        (type.IsArray ? typeof(IList<>).MakeGenericType(type.GetElementType()!) : type).GetProperties(),
+        property => property.GetIndexParameters().Length == 1);
 
     public string Name => type.Name;
 
@@ -25,15 +25,15 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
         return UserData.Create(thing, descriptor);
     }
 
-    public virtual DynValue Index(Script script, object obj, DynValue index, bool isDirectIndexing) => Guarded(() =>
-        !isDirectIndexing && elements != null ? ScriptMembers.Call([elements.GetMethod!], obj, [index]) : members.Get(obj, index.CastToString()));
+    public DynValue Index(Script script, object obj, DynValue index, bool isDirectIndexing) => Guarded(() =>
+        !isDirectIndexing && elements != null ? ScriptMembers.Call([elements.GetMethod!], obj, [index]) : members.Get(OwnerOf(obj), index.CastToString()));
 
-    public virtual bool SetIndex(Script script, object obj, DynValue index, DynValue value, bool isDirectIndexing)
+    public bool SetIndex(Script script, object obj, DynValue index, DynValue value, bool isDirectIndexing)
     {
         Guarded(() =>
         {
             if (!isDirectIndexing && elements != null) return ScriptMembers.Call([elements.SetMethod!], obj, [index, value]);
-            members.Set(obj, index.CastToString(), value);
+            members.Set(OwnerOf(obj), index.CastToString(), value);
             return DynValue.Void;
         });
         return true;
@@ -44,6 +44,9 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
     public string AsString(object obj) => obj.ToString() ?? "";
 
     public bool IsTypeCompatible(Type wanted, object obj) => wanted.IsInstanceOfType(obj);
+
+    /// <summary>Whose members these are.</summary>
+    protected virtual object? OwnerOf(object shown) => shown;
 
     /// <summary>The interpreter stays in order only when it knows the kind of fault.</summary>
     public static DynValue Guarded(Func<DynValue> work)

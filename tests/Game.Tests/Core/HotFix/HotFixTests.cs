@@ -75,6 +75,14 @@ public sealed class HotFixTests
     }
 
     [Test]
+    public void It_looks_into_lists_and_maps()
+    {
+        Run("game.GlobalConfig.CHANNEL_NAME = game.GlobalConfig.FINAL_MISSION_IDS[1] .. ' ' .. game.UIPath.Path['TipsUI']");
+
+        Assert.That(GlobalConfig.CHANNEL_NAME, Is.EqualTo("MissionItem04 ServerGame/Prefabs/Dialog/TipsUI"));
+    }
+
+    [Test]
     public void It_can_listen_to_the_game()
     {
         Run("""game.DelegateMgr.Instance.handleLoadingUI = function(show) game.GlobalConfig.JustLost = show end""");
