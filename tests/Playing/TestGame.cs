@@ -34,6 +34,13 @@ public sealed class TestGame : IDisposable
         Preferences.Reload();
     }
 
+    /// <summary>Closes the program and opens it again; what lies in its folder stays.</summary>
+    public void Restart()
+    {
+        World.Reset();
+        Preferences.Reload();
+    }
+
     /// <summary>Ends when the scene has been seen for a frame.</summary>
     public void GoTo(string scene)
     {

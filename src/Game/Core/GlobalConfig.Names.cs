@@ -8,6 +8,7 @@ public static partial class GlobalConfig
     public const string SCENE_CG = "StartCGScene";
     public const string SCENE_WELCOME = "Welcome";
     public const string SCENE_LOADING = "LoadingScene";
+    public const string SCENE_MAP = "MapScene";
     public const string SCENE_MAIN = "MainScene";
     public const string SCENE_AIRPORT = "AirportScene";
     public const string SCENE_STREET = "StreetScene";

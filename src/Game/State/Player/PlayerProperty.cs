@@ -41,6 +41,9 @@ public sealed class PlayerProperty : IJsonSerializable
         _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
     };
 
+    /// <summary>Healthy, rested and fed.</summary>
+    public void Refill() => (currentBlood, currentEnergy, currentHungry) = (maxBlood, maxEnergy, maxHungry);
+
     public void AddBlood(int value) => Set(ref currentBlood, Math.Min(maxBlood, currentBlood + Math.Abs(value)));
 
     public void SubBlood(int value) => Set(ref currentBlood, Math.Max(0, currentBlood - Math.Abs(value)));

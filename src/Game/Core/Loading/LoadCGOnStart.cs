@@ -1,0 +1,63 @@
+namespace KeepTheLamp;
+
+/// <summary>Shows the two opening films of a new game, then leads to its first building.</summary>
+public sealed class LoadCGOnStart : Component
+{
+    public SubtitleTF subTileTF;
+
+    private FilmPlayer mVideoPlayer;
+    private AudioSource mAudioPlayer;
+    private bool isOver;
+
+    /// <summary>For those who know the story.</summary>
+    public void Skip()
+    {
+        if (isOver) return;
+        isOver = true;
+        mVideoPlayer.Ended -= EndFirst;
+        mVideoPlayer.Ended -= EndReached;
+        EndReached();
+    }
+
+    protected override void OnStart()
+    {
+        mVideoPlayer = GetComponent<FilmPlayer>()!;
+        mAudioPlayer = GetComponent<AudioSource>()!;
+        mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/StartGameCG");
+        mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
+        mVideoPlayer.Ended += EndFirst;
+        mVideoPlayer.Play();
+        mAudioPlayer.Play();
+        subTileTF.StartPlaySubtitle();
+    }
+
+    private void EndFirst()
+    {
+        mVideoPlayer.Ended -= EndFirst;
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish);
+        mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/MapCG");
+        mVideoPlayer.Ended += EndReached;
+        mVideoPlayer.Play();
+    }
+
+    private void EndReached()
+    {
+        isOver = true;
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
+        subTileTF.SceneObject.SetActive(false);
+        mAudioPlayer.Stop();
+        mVideoPlayer.Stop();
+        After(1, GoOn);
+    }
+
+    private static void GoOn()
+    {
+        if (RoundMgr.Instance.GetCurRoundID() > 1)
+        {
+            Tools.Instance.EnterSafeHouse();
+            return;
+        }
+        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.TUTORIAL;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+    }
+}

@@ -1,0 +1,12 @@
+namespace KeepTheLamp;
+
+/// <summary>Back to the title, in English.</summary>
+public sealed class ReloadWelcomeScene : Component
+{
+    public void OnClickReloadWelcome()
+    {
+        VoManger.instance.appVo.language = GlobalConfig.I18N_EN;
+        VoManger.instance.Save();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
+    }
+}

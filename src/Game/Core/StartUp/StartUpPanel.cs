@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>What the player sees of a content update.</summary>
+public sealed class StartUpPanel : Component
+{
+    public SceneObject updateInfo;
+    public SceneObject updateTip;
+    public SceneObject updateFail;
+    public Image progressImg;
+    public Text updateProgress;
+    public Text failText;
+
+    /// <summary>What is new, in the words of the content server.</summary>
+    public Text desc;
+
+    protected override void OnCreate()
+    {
+        foreach (var part in (SceneObject[])[updateInfo, updateTip, updateFail, desc.SceneObject]) part.SetActive(false);
+    }
+
+    protected override void OnActive()
+    {
+        GameManager.Instance.canUpdateNotify += UpdataCanUpdate;
+        GameManager.Instance.updateFileNotify += UpdateProgress;
+        GameManager.Instance.updateFailNotify += UpdateFail;
+    }
+
+    protected override void OnInactive()
+    {
+        GameManager.Instance.canUpdateNotify -= UpdataCanUpdate;
+        GameManager.Instance.updateFileNotify -= UpdateProgress;
+        GameManager.Instance.updateFailNotify -= UpdateFail;
+    }
+
+    private void UpdataCanUpdate(bool canUpdate)
+    {
+        if (!canUpdate) return;
+        updateInfo.SetActive(true);
+        updateTip.SetActive(true);
+        Web.Get($"{Settings.Current.ContentServer}{App.Version}/desc.txt", text =>
+        {
+            if (text == null || desc == null) return;
+            desc.text = System.Text.Encoding.UTF8.GetString(text);
+            desc.SceneObject.SetActive(true);
+        });
+    }
+
+    private void UpdateProgress(float progress, string file)
+    {
+        updateProgress.text = string.Format(CultureInfo.InvariantCulture, Phrases.Say("正在下载:{0} {1}%"), file, (progress * 100).ToString("0.0", CultureInfo.InvariantCulture));
+        progressImg.fillAmount = progress;
+    }
+
+    private void UpdateFail(string reason)
+    {
+        updateFail.SetActive(true);
+        updateProgress.text = "";
+        failText.text = Phrases.Say("没有下载成功：") + reason;
+    }
+}

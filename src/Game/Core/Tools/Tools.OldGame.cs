@@ -1,0 +1,50 @@
+namespace KeepTheLamp;
+
+// The ways into the survival game.
+public sealed partial class Tools
+{
+    private const int ContinuedSurvivalGame = 2;
+
+    public void EnterOldGame()
+    {
+        if (GameVariable.FinishGame) EnterSafeHouse();
+        else SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
+        GlobalConfig.GameMode = 0;
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(ContinuedSurvivalGame, 1);
+        VoManger.instance.UseBackUpSuccess = false;
+    }
+
+    public void EnterSafeHouse()
+    {
+        var map = VoManger.instance.mapVo;
+        if (map.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home)
+        {
+            map.CurrentEnterBuildVo?.CalculateDiscoveredRate();
+            map.CurrentEnterBuildVo = home;
+            (map.player.x, map.player.y) = (home.x, home.y);
+        }
+        VoManger.instance.Save();
+        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+    }
+
+    public void EnterNextRound()
+    {
+        GameVariable.FinishGame = false;
+        GameVariable.JustEnterNewRound = true;
+        VoManger.instance.EnterNextRound();
+        GetServerData();
+        RoundChestMgr.Instance.MoveAllToPlayerChest();
+        EnterSafeHouse();
+    }
+
+    /// <summary>What the server keeps for the survival game takes the place of what the save remembers.</summary>
+    public void GetServerData()
+    {
+        ServerDataMgr.Instance.OnRpgWarItemRequest();
+        ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: false);
+        SkillDataMgr.Instance.SyncSkillEffect();
+        ServerDataMgr.Instance.OnSpecialItemSyncRequest();
+        ServerDataMgr.Instance.OnDefendPassRequest();
+    }
+}

@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+/// <summary>The line on the title screen that says what the game is waiting for.</summary>
+public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
+{
+    public const int STATUS_START_PING_SERVER = 1;
+    public const int STATUS_START_LOAD_CONFIG = 2;
+    public const int STATUS_START_LOGIN_GC = 3;
+    public const int STATUS_START_LOGIN_AC = 4;
+    public const int STATUS_ALL_FINISH = 5;
+
+    private static readonly Dictionary<int, string> texts = new()
+    {
+        [STATUS_START_PING_SERVER] = "正在与服务器建立连接...",
+        [STATUS_START_LOAD_CONFIG] = "正在初始化游戏...",
+        [STATUS_START_LOGIN_GC] = "正在连接GameCenter...",
+        [STATUS_START_LOGIN_AC] = "正在连接请求登陆...",
+    };
+
+    private SceneObject? mLoadingInfoGo;
+
+    public static LoadingInfoFacade instance => Instance;
+
+    public void SetLoadingInfoDisplay(SceneObject loadingInfoGo)
+    {
+        mLoadingInfoGo = loadingInfoGo;
+        QBGUIHelper.SetText(loadingInfoGo.Find("MsgTF")!, "");
+    }
+
+    public void OnLoadingStatusChange(int nowStatus)
+    {
+        if (mLoadingInfoGo == null) return;
+        mLoadingInfoGo.SetActive(nowStatus != STATUS_ALL_FINISH);
+        QBGUIHelper.SetText(mLoadingInfoGo.Find("MsgTF")!, Phrases.Say(texts.GetValueOrDefault(nowStatus, "")));
+    }
+}

@@ -1,0 +1,6 @@
+namespace KeepTheLamp;
+
+public sealed class QuitBtn : Component
+{
+    public void OnClick() => App.Quit();
+}

@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>The one large button of the title: a new game, or on with the one that there is.</summary>
+public sealed class WelcomeSceneNewGameBtn : Component
+{
+    public void OnClickNewGameBtn()
+    {
+        if (!WelcomeSceneStartHelper.CheckAgreement()) return;
+
+        var vo = VoManger.instance;
+        GlobalConfig.GameMode = 0;
+        if (vo.gameVo.isValidData || vo.UseBackUpSuccess) Tools.Instance.EnterOldGame();
+        else if (vo.appVo.isNotBrandNew) ChooseHero(vo.appVo);
+        else vo.CreateNewGameData(BeginFirstGame);
+    }
+
+    private static void ChooseHero(AppVo account)
+    {
+        account.isAlreadyFirstPopChoiceHeroDialog = true;
+        QBDialogManger.Instance.PopDialog("ChoiceHeroDialog");
+    }
+
+    private static void BeginFirstGame()
+    {
+        VoManger.instance.gameVo.isFirstTimeGame = true;
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
+        Scenes.Load(GlobalConfig.SCENE_CG);
+        Tools.Instance.GetServerData();
+        VoManger.instance.playerVo.property.Refill();
+    }
+}

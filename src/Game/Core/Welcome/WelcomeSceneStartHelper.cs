@@ -1,0 +1,130 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Leads from the title's first picture to the moment when the player can choose: is the server there, the tables, the login,
+/// the saved game, and at last the buttons. It runs each time that the title is shown; what is done already takes no time.
+/// </summary>
+public sealed class WelcomeSceneStartHelper : Component
+{
+    /// <summary>Says that the agreement comes first.</summary>
+    private const int AgreeFirst = 21;
+
+    /// <summary>Hidden until there are texts to show on them.</summary>
+    public List<SceneObject> showLaterObjects = [];
+    public SceneObject beginBtn;
+    public SceneObject loadingInfoGo;
+    public SceneObject oldGameNode;
+    public Toggle agreementToggle;
+    public Button userAgreementBtn;
+    public Button privacyClauseBtn;
+    public Button ageNoticeBtn;
+
+    private readonly SyncGameConfigLogicProxy mConfigSync = new();
+
+    /// <summary>Whoever hasn't agreed is told to, and can't play yet.</summary>
+    public static bool CheckAgreement()
+    {
+        if (GameVariable.AgreeAgreement) return true;
+        TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(AgreeFirst));
+        return false;
+    }
+
+    protected override void OnStart()
+    {
+        LoadingInfoFacade.instance.SetLoadingInfoDisplay(loadingInfoGo);
+        foreach (var later in showLaterObjects) later.SetActive(false);
+        BindNotices();
+
+        if (GamePingProxy.IS_ALREADY_PING)
+        {
+            OnPingFinish();
+            return;
+        }
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_PING_SERVER);
+        SceneObject.AddComponent<GamePingProxy>().StartPing(OnPingFinish);
+    }
+
+    private void BindNotices()
+    {
+        userAgreementBtn.Clicked += () => OpenText("UserAggreement");
+        privacyClauseBtn.Clicked += () => OpenText("PrivacyClause");
+        ageNoticeBtn.Clicked += () => UIMgr.Instance.OpenUI("AgeNoticeUI");
+
+        static void OpenText(string key) => UIMgr.Instance.OpenUI("AgreementUI")?.GetComponent<AgreementUI>()!.SetLabel(key);
+    }
+
+    private void OnPingFinish()
+    {
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOAD_CONFIG);
+        mConfigSync.StartSync(OnMetaConfigInitComplete);
+    }
+
+    private void OnMetaConfigInitComplete()
+    {
+        if (this == null) return;
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
+        // Until the login says which language the player has chosen.
+        QuillBoxFacade.I18N.SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
+        GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
+
+        GameLoginLogic.instance.SetLogincFinishCallback(OnLoginCompleteHandler);
+        GameSDK.Instance.GreementPrivacy();
+        GameLoginLogic.instance.DoLoginLogic();
+    }
+
+    private void OnLoginCompleteHandler()
+    {
+        if (this == null) return;
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
+        QuillBoxFacade.I18N.SwitchLanguage(VoManger.instance.appVo.language);
+        foreach (var later in showLaterObjects) later.SetActive(true);
+        oldGameNode.SetActive(false);
+        RestoreRun();
+        ShowAgreement();
+
+        GameStatistics.instance.Login();
+        if (ServerDataMgr.Instance.IsFirstLogin) ForgetOnceADayTips();
+        ServerDataMgr.Instance.SeverLoginReq(LoginCallBack);
+    }
+
+    /// <summary>A run that was lost comes back from the copy of the last defence night.</summary>
+    private void RestoreRun()
+    {
+        var vo = VoManger.instance;
+        if (!vo.gameVo.isValidData && vo.LoadBackUpData(false))
+        {
+            vo.NewData();
+            vo.LoadBackUpData(true);
+        }
+        if (!vo.gameVo.isValidData && !vo.UseBackUpSuccess) return;
+
+        QBGUIHelper.SetText(beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
+        if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
+    }
+
+    private void ShowAgreement()
+    {
+        GameVariable.AgreeAgreement = Preferences.GetInt(GlobalConfig.ClauseAgreeNew) == 1;
+        agreementToggle.SetSilently(GameVariable.AgreeAgreement);
+        agreementToggle.Changed = isOn =>
+        {
+            GameVariable.AgreeAgreement = isOn;
+            Preferences.Set(GlobalConfig.ClauseAgreeNew, isOn ? 1 : 0);
+            Preferences.Save();
+        };
+    }
+
+    private static void ForgetOnceADayTips()
+    {
+        foreach (var key in (string[])[GlobalConfig.PreWarTipsKey, GlobalConfig.AutoBuyCard, GlobalConfig.FirstInMod2]) Preferences.Set(key, 0);
+        Preferences.Save();
+    }
+
+    private void LoginCallBack()
+    {
+        if (this == null) return;
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
+        oldGameNode.SetActive(true);
+    }
+}
