@@ -37,6 +37,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     {
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
         Connection.Open();
+        Scenes.Load(GlobalConfig.SCENE_START);
     }
 
     /// <summary>The game saves when it is put away. Leaving saves as well, even from there.</summary>
