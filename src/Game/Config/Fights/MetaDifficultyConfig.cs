@@ -7,7 +7,9 @@ public enum EDifficulty { easy = 0, hard = 1 }
 /// <summary>How hard the survival game is, and which difficulty is being played.</summary>
 public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
 {
-    private EDifficulty difficulty = EDifficulty.hard;
+    private const string Key = "qz_diff";
+
+    private EDifficulty difficulty;
 
     public MetaDifficultyInfo[] diffList = [];
 
@@ -23,12 +25,15 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
         {
             difficulty = value;
             CurDiffInfo = GetCurDiffInfo(value);
+            GameDataLocalStore.SetInt(Key, (int)value);
+            Preferences.Save();
         }
     }
 
     public void Initialize(string json)
     {
         Read("difficultyConfig", json);
+        difficulty = (EDifficulty)Preferences.GetInt(Key, (int)EDifficulty.hard);
         Log.Info("CurSelectDiff:" + difficulty);
         CurDiffInfo = GetCurDiffInfo(difficulty);
     }

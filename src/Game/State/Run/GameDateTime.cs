@@ -68,8 +68,6 @@ public sealed class GameDateTime : IJsonSerializable
         AddSecond(0);
     }
 
-    public void DiscountTime(float dis) => secondFromStart = (int)MathF.Ceiling((1 - dis) * secondFromStart);
-
     public static float GetHour(int second) => (float)second / HOUS_SECOND;
 
     public override string ToString() => string.Format(Phrases.Say("{0} 天  {1} 小时  {2} 分钟"), day, hour, min);

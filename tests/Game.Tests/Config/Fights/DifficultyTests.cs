@@ -4,6 +4,9 @@ public sealed class DifficultyTests
 {
     private MetaDifficultyConfig difficulty;
 
+    [TearDown]
+    public void Forget() => Preferences.Remove("qz_diff");
+
     [SetUp]
     public void Read()
     {
@@ -23,6 +26,10 @@ public sealed class DifficultyTests
 
         difficulty.CurSelectDiff = EDifficulty.easy;
         Assert.That(difficulty.CurDiffInfo.Zombit_HP, Is.EqualTo(0.5f));
+
+        Preferences.Reload();
+        Read();
+        Assert.That(difficulty.CurSelectDiff, Is.EqualTo(EDifficulty.easy), "a restart makes no run harder");
     }
 
     [TestCase("B003a", 2, 3, 4, 5)]
