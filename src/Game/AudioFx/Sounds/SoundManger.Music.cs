@@ -26,6 +26,9 @@ public sealed partial class SoundManger
 
     public void SwitchBgMusic(BG bgType)
     {
+        // The suit brings its own music to a big fight.
+        if (bgType is BG.AirPortFight or BG.InDefendGame && IronmanMgr.IsCreate && IronmanMgr.Instance.isWearIronSuit) bgType = BG.GDAirport;
+
         if (isPlayIronManMusic)
         {
             mLastBgMusic = bgType;

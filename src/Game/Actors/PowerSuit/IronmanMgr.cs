@@ -1,0 +1,81 @@
+namespace KeepTheLamp;
+
+/// <summary>The power suit: who wears it, and how its stores fill up while the player is elsewhere.</summary>
+public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
+{
+    private const int Heroes = 3;
+    private const int SecondsPerHour = 3600;
+    private const float CheckSeconds = 30f;
+
+    public bool isWearIronSuit;
+
+    /// <summary>The last change of clothes was made by the player, not by a loaded game.</summary>
+    public bool isPlayerOper;
+
+    private float tickCount;
+
+    /// <summary>The row of the suit; -1 without one.</summary>
+    public int GetCurIronIndex() => isWearIronSuit ? VoManger.instance.gameVo.playerCharacterType : -1;
+
+    public MKInfo? GetCurMKInfo() => isWearIronSuit ? GameValueConfig.Instance.GetMKInfo(GetCurIronIndex()) : null;
+
+    public bool CheckCanPlayIronAtt() => isWearIronSuit && VoManger.instance.ironManVo.GetPower(GetCurIronIndex()) > 0;
+
+    /// <summary>The share by which the suit is faster than its wearer.</summary>
+    public float GetSpeedUpValue() => GetCurMKInfo()?.SPEED * 0.01f ?? 0f;
+
+    /// <summary>After each change of clothes.</summary>
+    public void RefreshWearState()
+    {
+        var worn = VoManger.instance.playerVo.equipmentList;
+        var wasWorn = isWearIronSuit;
+        isWearIronSuit = worn[0]?.metaID == "GD001" && worn[1]?.metaID == "GD002";
+
+        if (isPlayerOper && isWearIronSuit && !wasWorn) SoundManger.instance.PlayIronManSound();
+        if (isPlayerOper && wasWorn && !isWearIronSuit) SoundManger.instance.CloseIronManSound();
+        isPlayerOper = false;
+        RefreshPower();
+    }
+
+    /// <summary>Each hour brings a share of what the stores hold.</summary>
+    public void RefreshPower()
+    {
+        if (!isWearIronSuit) return;
+
+        for (var hero = 0; hero < Heroes; hero++)
+        {
+            if (GameValueConfig.Instance.GetMKInfo(hero) is not { } suit) continue;
+
+            Refill(VoManger.instance.ironManVo.GetPowerVoByCharactor(hero)!, suit.power, suit.supply);
+            Refill(VoManger.instance.ironManVo.GetBulletVoByCharactor(hero)!, suit.store, suit.supply_2);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        tickCount += Time.Delta;
+        if (tickCount <= CheckSeconds) return;
+
+        tickCount = 0f;
+        RefreshPower();
+    }
+
+    private static void Refill(IronPowerVo store, int most, TimeValue[] supply)
+    {
+        var now = Tools.Instance.GetTimeStamp(true);
+        if (store.LastTimeSupply == 0 || now < store.LastTimeSupply)
+        {
+            // A new suit is full. For one whose clock was put back, the hours begin anew.
+            if (store.LastTimeSupply == 0) store.AddPower(most, most);
+            store.LastTimeSupply = now;
+            return;
+        }
+
+        var hours = (now - store.LastTimeSupply) / SecondsPerHour;
+        if (hours == 0) return;
+
+        store.AddPower((int)Math.Min(hours * (int)(most * supply[0].value * 0.01f), most), most);
+        // Minutes that make no full hour count for the next one.
+        store.LastTimeSupply += hours * SecondsPerHour;
+    }
+}

@@ -1,0 +1,99 @@
+namespace KeepTheLamp;
+
+/// <summary>Whoever runs in a fast suit leaves pictures of herself behind.</summary>
+public sealed class PhantomEffect : Component
+{
+    private const float SecondsApart = 0.08f;
+    private const float FadeSeconds = 0.3f;
+    private const string Head = "head";
+
+    private readonly Color startColor = Color.Parse("#15ceffb4");
+    private readonly Color endColor = Color.Parse("#15ceff").WithAlpha(0.2f);
+    private readonly Color faceColor = Color.White.WithAlpha(0f);
+
+    private Material? material;
+    private SceneObject? skeleton;
+
+    /// <summary>What the pictures are copies of; none while the suit leaves none.</summary>
+    private ObjectTemplate? cloneObj;
+    private double lastShowTime;
+
+    /// <summary>The clothes have changed.</summary>
+    public void ChangeEffect()
+    {
+        Forget();
+        skeleton = SceneObject.Find("Skeleton");
+        if (skeleton == null || !IronmanMgr.IsCreate || IronmanMgr.Instance.GetCurMKInfo() is not { moveEffect: 1 }) return;
+
+        var picture = skeleton.Copy(PoolMgr.Instance.PoolGo);
+        picture.SetActive(false);
+        picture.Find("shadow")?.Destroy();
+        picture.Find("weapon")?.Destroy();
+        foreach (var sprite in picture.GetComponentsBelow<Sprite>(inactiveToo: true)) sprite.material = material;
+        cloneObj = new ObjectTemplate(picture) { Name = "Phantom" };
+    }
+
+    /// <summary>The hero has moved.</summary>
+    public void UpdateEffect()
+    {
+        if (cloneObj == null || Time.Now <= lastShowTime + SecondsApart) return;
+
+        var effect = GeneralUtils.QBCloneFromPool(cloneObj, Transform.Position)!;
+        TakePose(effect, skeleton!);
+        effect.Transform.LocalScale = Transform.LocalScale;
+        PlayerEffect(effect);
+        lastShowTime = Time.Now;
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.playerPostionXChange += UpdateEffect;
+        DelegateMgr.Instance.playerUpdateEquipFinish += ChangeEffect;
+    }
+
+    protected override void OnStart()
+    {
+        material = Resources.Load<Material>("Material/DefaultSprite");
+        lastShowTime = Time.Now;
+        ChangeEffect();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.playerPostionXChange -= UpdateEffect;
+        DelegateMgr.Instance.playerUpdateEquipFinish -= ChangeEffect;
+        Forget();
+    }
+
+    private static void TakePose(SceneObject picture, SceneObject living)
+    {
+        foreach (var part in picture.Children)
+        {
+            if (living.Find(part.Name) is not { } model) continue;
+
+            part.Transform.LocalPosition = model.Transform.LocalPosition;
+            part.Transform.LocalAngle = model.Transform.LocalAngle;
+            part.Transform.LocalScale = model.Transform.LocalScale;
+            TakePose(part, model);
+        }
+    }
+
+    private void PlayerEffect(SceneObject effect)
+    {
+        foreach (var sprite in effect.GetComponentsBelow<Sprite>())
+        {
+            sprite.color = sprite.SceneObject.Name == Head ? faceColor : startColor;
+            if (sprite.SceneObject.Name != Head) sprite.TweenColor(endColor, FadeSeconds);
+        }
+        new Tween(effect, FadeSeconds, static _ => { }).Then(() => GeneralUtils.QBRecylseToPool(effect));
+    }
+
+    private void Forget()
+    {
+        if (cloneObj == null) return;
+
+        PoolMgr.Instance.ClearPool(cloneObj.Name);
+        cloneObj.Root.Destroy();
+        cloneObj = null;
+    }
+}
