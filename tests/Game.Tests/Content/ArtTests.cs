@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -32,6 +33,18 @@ public sealed partial class ArtTests : TableCheck
         }
     }
 
+    /// <summary>Cut card has straight edges and flat colours.</summary>
+    [Test]
+    public void All_art_is_cut_from_card()
+    {
+        foreach (var file in Art)
+        foreach (var part in XElement.Load(Path.Combine(content.Root, file)).Descendants())
+        {
+            faults.Need(file, part.Name.LocalName is "g" or "path", $"<{part.Name.LocalName}> is no card");
+            faults.Need(file, !Curve().IsMatch((string?)part.Attribute("d") ?? ""), "has a curve");
+        }
+    }
+
     private static bool HasOutline(string file) =>
         file.StartsWith("Img/Actor/") || file.StartsWith("Img/Item/") || file.StartsWith("Img/Weapon/") || file.StartsWith("Img/Symbol/");
 
@@ -50,4 +63,7 @@ public sealed partial class ArtTests : TableCheck
 
     [GeneratedRegex("viewBox=\"0 0 (\\d+) (\\d+)\"")]
     private static partial Regex ViewBox();
+
+    [GeneratedRegex("[CcSsQqTtAa]")]
+    private static partial Regex Curve();
 }

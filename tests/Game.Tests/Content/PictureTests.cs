@@ -1,9 +1,6 @@
-using System.Text.RegularExpressions;
-using System.Xml.Linq;
-
 namespace KeepTheLamp.Tests.Content;
 
-public sealed partial class PictureTests : TableCheck
+public sealed class PictureTests : TableCheck
 {
     private static readonly ContentFolder content = new(ContentFolder.Locate());
 
@@ -26,21 +23,6 @@ public sealed partial class PictureTests : TableCheck
         NeedPictures("TD.safezone", "Img/House/", DefendConfig.Instance.safezone.Select(house => house.ID));
     }
 
-    /// <summary>Cut card has straight edges and flat colours: see the look of the game.</summary>
-    [Test]
-    public void All_art_is_cut_from_card()
-    {
-        foreach (var file in Art)
-        {
-            var picture = XElement.Load(Path.Combine(content.Root, file));
-            foreach (var part in picture.Descendants())
-            {
-                faults.Need(file, part.Name.LocalName is "g" or "path", $"<{part.Name.LocalName}> is no card");
-                faults.Need(file, !Curve().IsMatch((string?)part.Attribute("d") ?? ""), "has a curve");
-            }
-        }
-    }
-
     private void NeedPictures(string table, string folder, IEnumerable<string> names)
     {
         foreach (var name in names.Where(name => name != "").Distinct())
@@ -49,7 +31,4 @@ public sealed partial class PictureTests : TableCheck
             if (content.Find(path, ".svg") == null) faults.Add(table, $"there is no picture \"{path}\"", path + ".svg", Art);
         }
     }
-
-    [GeneratedRegex("[CcSsQqTtAa]")]
-    private static partial Regex Curve();
 }

@@ -26,4 +26,26 @@ public sealed class WeaponAssetTests : TableCheck
             faults.Need(path, weapon.BulletPrefab != "" && weapon.SparkPrefab != "" && weapon.BulletIconPrefab != "", "needs templates for bullet, spark and icon");
         }
     }
+
+    /// <summary>The muzzle makes the flash, and without an ejector a gun never fires.</summary>
+    [Test]
+    public void Every_weapon_has_its_template_and_every_gun_both_its_ends()
+    {
+        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
+        foreach (var item in MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability)) NeedTemplate(item.ID, Shoots(item.ID));
+        foreach (var weapon in WeaponConfig.Instance.weapon)
+            foreach (var name in weapon.prefabPath) NeedTemplate(name, isGun: weapon.BulletPrefab.Length > 0);
+    }
+
+    private static bool Shoots(string id) =>
+        new ContentFolder(ContentFolder.Locate()).Find("Meta/Weapon/" + id, ".json") is { } file && Json.Read<MetaWeaponInfo>(id, File.ReadAllText(file)).isShootBullet;
+
+    private void NeedTemplate(string name, bool isGun)
+    {
+        var path = "Prefab/Actor/Weapon/" + name;
+        var weapon = Resources.Load<ObjectTemplate>(path)?.Root;
+        faults.Need(path, weapon != null, "is missing");
+        if (weapon == null || !isGun) return;
+        foreach (var end in (string[])["sparkPH", "shellPH"]) faults.Need(path, weapon.Find(end) != null, $"has no {end}");
+    }
 }
