@@ -29,7 +29,11 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
     public void OnSkillUpgradeRet(SkillUpgradeResponse skillData)
     {
-        foreach (var id in skillData.SkillID) levels[id] = skillData.SkillLv;
+        foreach (var id in skillData.SkillID)
+        {
+            levels[id] = skillData.SkillLv;
+            if (skillData.MoneyValue > 0) ShowUpgrade(id, skillData.SkillLv);
+        }
 
         var account = VoManger.instance.appVo;
         if (skillData.BuyType is 1 or 3) account.SubDiamond(skillData.MoneyValue);
@@ -87,6 +91,11 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     public void RequestUnlockSkillFree(string[] skillID)
     {
         if (skillID.Length > 0) ServerDataMgr.Instance.OnSkillUpgradeRequest(skillID, skillLv: 1, buyType: 3, moneyValue: 0, showLoading: false);
+    }
+
+    private static void ShowUpgrade(string id, int level)
+    {
+        if (NewSkillConfig.Instance.GetSkillUpgradeTxtByLv(id, level) is { Length: > 0 } text) TipsMgr.Instance.OpenTips(text);
     }
 
     private void TellChange()

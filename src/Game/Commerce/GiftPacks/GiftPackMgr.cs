@@ -66,7 +66,8 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     /// <summary>Ends what has run out, and offers what waits.</summary>
     public void UpdateGiftPack(bool needSave)
     {
-        if (!initFinish) return;
+        // What the player is just looking at stays as it is.
+        if (!initFinish || UIMgr.Instance.CheckUIIsOpen("GiftPackUI")) return;
 
         var ended = EndOldPacks();
         var replaced = OfferWaitingPacks(out var hasNew);

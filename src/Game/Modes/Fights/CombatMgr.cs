@@ -24,9 +24,6 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>The chapter that the map shows, from 0.</summary>
     public int CurrentChapterIndex => CurrentMapIndex / GameConst.ChapterMapCount;
 
-    /// <summary>The fight is lost, unless the hero may be bought back once more.</summary>
-    public event Action<bool>? Lost;
-
     /// <summary>The place that is entered or fought for.</summary>
     public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
 
@@ -38,11 +35,12 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         if (!SceneMgr.Instance.IsCombateScene()) CurrentMapIndex = Math.Min(wonCheckpoints, DungeonConfig.Instance.checkpoint.Length - 1);
     }
 
+    /// <param name="canRevive">The hero may be bought back, so often and no more.</param>
     public void CombatFinish(bool isWin, bool canRevive)
     {
         IsWin = isWin;
         GlobalConfig.JustLost = !isWin;
         if (isWin) DelegateMgr.Instance.combatWin?.Invoke();
-        else Lost?.Invoke(canRevive && ReviveCount < DropConfig.Instance.GetMaxReviveCount());
+        else UIMgr.Instance.OpenUI(canRevive && ReviveCount < DropConfig.Instance.GetMaxReviveCount() ? "ReviveUI" : "CombatLoseUI");
     }
 }

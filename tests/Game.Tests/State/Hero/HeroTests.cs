@@ -23,13 +23,12 @@ public sealed class HeroTests : WithGame
     [Test]
     public void The_last_blow_ends_the_fight_and_a_revival_gives_a_moment_of_peace()
     {
-        var losses = 0;
-        CombatMgr.Instance.Lost += _ => losses++;
         Hero.defend = 0;
         Hero.Hp = 10;
 
-        Assert.That((Mgr.EnemyAttack(10), Mgr.EnemyAttack(10), losses), Is.EqualTo((0, 0, 1)));
-        Assert.That(Hero.Attack, Is.Zero);
+        Assert.That((Mgr.EnemyAttack(10), GlobalConfig.JustLost, Hero.Attack), Is.EqualTo((0, true, 0)));
+        GlobalConfig.JustLost = false;
+        Assert.That((Mgr.EnemyAttack(10), GlobalConfig.JustLost), Is.EqualTo((0, false)), "nobody dies twice");
 
         Mgr.Revive();
         Assert.That(Mgr.EnemyAttack(10), Is.EqualTo(Hero.maxHp));
