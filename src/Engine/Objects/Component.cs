@@ -79,14 +79,14 @@ public abstract class Component : EngineObject
     {
         if (isCreated || !SceneObject.IsActive) return;
         isCreated = true;
-        Guard.Run(OnCreate);
+        Guard.Run(this, static component => component.OnCreate());
     }
 
     internal void Activate()
     {
         if (IsActive || !isCreated || !isEnabled || !SceneObject.IsActive) return;
         IsActive = true;
-        Guard.Run(OnActive);
+        Guard.Run(this, static component => component.OnActive());
         // It may have switched itself off again.
         if (IsActive) Steps.Add(this, isStarted);
     }
@@ -95,7 +95,7 @@ public abstract class Component : EngineObject
     {
         if (!IsActive || isStarted) return;
         isStarted = true;
-        Guard.Run(OnStart);
+        Guard.Run(this, static component => component.OnStart());
         if (IsActive) Steps.Add(this, isStarted);
     }
 
@@ -104,12 +104,12 @@ public abstract class Component : EngineObject
         if (!IsActive) return;
         IsActive = false;
         Steps.Remove(this);
-        Guard.Run(OnInactive);
+        Guard.Run(this, static component => component.OnInactive());
     }
 
     internal void End()
     {
-        if (isCreated) Guard.Run(OnDestroy);
+        if (isCreated) Guard.Run(this, static component => component.OnDestroy());
     }
 
     internal void FixedStep() => OnFixedStep();

@@ -53,13 +53,13 @@ internal static class Life
     {
         if (!root.IsActiveSelf) return;
         list.AddRange(root.Components);
-        foreach (var child in root.Children) AddActive(child, list);
+        for (var i = 0; i < root.Children.Count; i++) AddActive(root.Children[i], list);
     }
 
     private static void AddAll(SceneObject root, List<Component> list)
     {
         list.AddRange(root.Components);
-        foreach (var child in root.Children) AddAll(child, list);
+        for (var i = 0; i < root.Children.Count; i++) AddAll(root.Children[i], list);
     }
 
     // Callbacks wake and end other trees, so one list would not do.

@@ -84,7 +84,9 @@ public class Transform : Component
         // A stale place has only stale ones below it, so there is nothing more to tell.
         if (isStale) return;
         isStale = true;
-        foreach (var child in SceneObject.Children) child.Transform.MarkMoved();
+        var children = SceneObject.Children;
+        // Things move all the time, and an enumerator each time would be garbage.
+        for (var i = 0; i < children.Count; i++) children[i].Transform.MarkMoved();
     }
 
     internal virtual void CopyFrom(Transform other)

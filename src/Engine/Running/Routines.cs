@@ -35,7 +35,10 @@ internal static class Routines
     public static void StopAll(Component owner)
     {
         if (!owners.Remove(owner)) return;
-        foreach (var routine in running.FindAll(routine => ReferenceEquals(routine.Owner, owner))) routine.Stop();
+        for (var i = running.Count - 1; i >= 0; i--)
+        {
+            if (ReferenceEquals(running[i].Owner, owner)) running[i].Stop();
+        }
     }
 
     public static void Forget(Routine routine) => running.Remove(routine);

@@ -13,6 +13,8 @@ public static class Phrases
     private static readonly Lazy<Dictionary<string, string>> english = new(ReadEnglish);
     private static readonly HashSet<string> missed = [];
 
+    static Phrases() => StartValues.Keep(typeof(Phrases));
+
     /// <summary>"ZH_CN" or "EN_US": whoever switches the texts of the dialogs switches these too.</summary>
     public static string Language { get; set; } = "EN_US";
 
