@@ -27,15 +27,6 @@ internal sealed class PlayedGame : IDisposable
         complaints = program.StandardError.ReadToEndAsync();
     }
 
-    public string Log
-    {
-        get
-        {
-            using var file = new FileStream(Path.Combine(dataFolder, "log.txt"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            return new StreamReader(file).ReadToEnd();
-        }
-    }
-
     /// <summary>Does something as the player would, in the words of xdotool; "WINDOW" stands for the game's.</summary>
     public string Do(string action)
     {
@@ -43,7 +34,8 @@ internal sealed class PlayedGame : IDisposable
         return Run(action.Replace("WINDOW", window));
     }
 
-    public void WaitFor(Func<bool> condition, string what) => Assert.That(SpinWait.SpinUntil(condition, patience), what);
+    public void WaitUntilItLogs(string words) =>
+        Assert.That(SpinWait.SpinUntil(() => ReadLog().Contains(words), patience), $"{words}\n{ReadLog()}");
 
     /// <returns>What the program said on the console.</returns>
     public string WaitForItsEnd()
@@ -61,6 +53,14 @@ internal sealed class PlayedGame : IDisposable
         if (!program.HasExited) program.Kill(entireProcessTree: true);
         program.WaitForExit();
         program.Dispose();
+    }
+
+    private string ReadLog()
+    {
+        var log = Path.Combine(dataFolder, "log.txt");
+        if (!File.Exists(log)) return "";
+        using var file = new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        return new StreamReader(file).ReadToEnd();
     }
 
     private string Run(string action)

@@ -53,12 +53,23 @@ public sealed class WindowTests
     {
         using var game = new PlayedGame(display, dataFolder);
         game.Do("windowunmap --sync WINDOW");
-        game.WaitFor(() => game.Log.Contains("put away"), "pauses");
+        game.WaitUntilItLogs("put away");
         game.Do("windowmap --sync WINDOW");
-        game.WaitFor(() => game.Log.Contains("is back"), "goes on");
+        game.WaitUntilItLogs("is back");
 
         game.Do("windowunmap --sync WINDOW");
         game.Close();
         game.WaitForItsEnd();
+    }
+
+    [Test]
+    public void Closing_the_window_saves_the_game()
+    {
+        using var game = new PlayedGame(display, dataFolder);
+        // The first question after the login, whose answer brought the saved game.
+        game.WaitUntilItLogs($"_commandID==========={GameConst.SeverLoginRequest}");
+        game.Close();
+        game.WaitForItsEnd();
+        Assert.That(Directory.GetFiles(dataFolder, "save.data", SearchOption.AllDirectories), Has.Length.EqualTo(1));
     }
 }
