@@ -1,32 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A label with a text from the language tables, or one that code sets.</summary>
-public sealed class QBTextField : Component
+public sealed class QBTextField : KeyedLabel
 {
+    /// <summary>Off: the key is only a note for whoever edits the template.</summary>
     public bool isUseI18N;
-    public string key = "";
 
-    private Text? mTF;
-    private string mText = "";
-
-    public string text
-    {
-        get => mText;
-        set
-        {
-            if (mText == value) return;
-            mText = value;
-            Label.text = value;
-        }
-    }
-
-    private Text Label => mTF ??= GetComponent<Text>()!;
-
-    public void Refresh()
-    {
-        if (isUseI18N && key != "") Label.text = QuillBoxFacade.I18N.GetText(key);
-        mText = Label.text;
-    }
-
-    protected override void OnStart() => Refresh();
+    protected override string Translate(string textKey) => isUseI18N ? QuillBoxFacade.I18N.GetText(textKey) : GetComponent<Text>()!.text;
 }
