@@ -17,6 +17,7 @@ internal sealed unsafe class PlayerInput
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+        Browser.Opener = page => SDL_OpenURL(page.AbsoluteUri);
     }
 
     public void Take(in SDL_Event happened)

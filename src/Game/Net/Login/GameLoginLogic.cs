@@ -8,12 +8,13 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 {
     private const uint Accepted = 0;
 
+    /// <summary>Mostly the store answers at once, and nobody wants to see a window flash by.</summary>
+    private const float StorePatience = 1;
+
     private Action? mFinishCallback;
+    private GameHttpRequestProxy? request;
 
     public GameLoginLogic() => GameSDK.Instance.LoggedOut += OnLoggedOut;
-
-    /// <summary>The server wants something from the player first. The status of its answer says what.</summary>
-    public event Action<GameLoginResponse>? Stopped;
 
     public static GameLoginLogic instance => Instance;
 
@@ -24,12 +25,24 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
     {
         ServerDataMgr.Instance.IsFirstLogin = !VoManger.instance.isAlreadyLogin;
         if (VoManger.instance.isAlreadyLogin) mFinishCallback?.Invoke();
-        else GameSDK.Instance.Login(StartLoginToGameServer);
+        else
+        {
+            GameSDK.Instance.Login(StartLoginToGameServer);
+            QuillBoxFacade.instance?.After(StorePatience, ShowWaiting, nameof(ShowWaiting));
+        }
     }
 
     /// <summary>Takes over the answer, and goes on to whatever waited for the login.</summary>
     public void StartLoginSyncLogic(GameLoginResponse answer)
     {
+        if (answer.Uuid.Length == 0)
+        {
+            // Without an id the saved game would not be found, and a new one would take its place.
+            Log.Error("Login succeed ,but player is null");
+            NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_DECODE_DATA, DoLoginLogic);
+            return;
+        }
+
         SyncDataFromServer(answer);
         SyncShopMetaList(answer);
         VoManger.instance.isAlreadyLogin = true;
@@ -43,39 +56,43 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
     }
 
+    private static void ShowWaiting()
+    {
+        if (!QBDialogManger.Instance.CheckDialogIsOpen("DuringLoginDialog")) QBDialogManger.Instance.PopDialog("DuringLoginDialog");
+    }
+
     /// <param name="data">What the store said; the server checks it.</param>
     private void StartLoginToGameServer(string data)
     {
+        QuillBoxFacade.instance?.StopRoutine(nameof(ShowWaiting));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.DURING_LOGIN_FINISH);
+
+        // Who knocked twice is let in twice. Only the last login counts at the store.
+        if (VoManger.instance.isAlreadyLogin) return;
+        request?.Dispose();
 
         var login = Json.Read<ChannelLogin>("Login", data);
         login.PackageId = SDKDataMgr.Instance.PackageId;
-        var request = new GameLoginRequest
+        request = new GameHttpRequestProxy();
+        request.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        request.SendRequest(GameConst.GameLoginRequest, new GameLoginRequest
         {
             Channel = GlobalConfig.CHANNEL_ID,
             Data = Json.Write(login),
             Version = App.Version,
             Device = App.InstallationId,
-        };
-        var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
-        proxy.SendRequest(GameConst.GameLoginRequest, request, GameLoginResponse.Parser, OnReceivePlayerLoginResult);
+        }, GameLoginResponse.Parser, OnReceivePlayerLoginResult);
     }
 
     private void OnReceivePlayerLoginResult(GameLoginResponse answer)
     {
-        if (answer.Status != Accepted) Stopped?.Invoke(answer);
-        else if (answer.Uuid.Length > 0)
+        if (answer.Status != Accepted)
         {
-            StartLoginSyncLogic(answer);
-            GameVariable.GameLoginTime = (float)Time.Now;
+            LoginStops.Show(answer, StartLoginSyncLogic);
+            return;
         }
-        else
-        {
-            // Without an id the saved game would not be found, and a new one would take its place.
-            Log.Error("Login succeed ,but player is null");
-            NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_DECODE_DATA, DoLoginLogic);
-        }
+        GameVariable.GameLoginTime = (float)Time.Now;
+        StartLoginSyncLogic(answer);
     }
 
     private static void SyncDataFromServer(GameLoginResponse answer)

@@ -50,6 +50,7 @@ public sealed class GameHttpRequestProxy
     {
         mFinishCallback = null;
         mOnErrorCallback = null;
+        mIsUseRetry = false;
     }
 
     private void DoSend()

@@ -1,0 +1,18 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The player's browser. The window joins it to the one of the system.</summary>
+public static class Browser
+{
+    public static Action<Uri>? Opener { get; set; }
+
+    /// <summary>Links come from outside, and the system would open programs and files just as well.</summary>
+    public static bool CanOpen(string link) => PageAt(link) != null;
+
+    public static void Open(string link)
+    {
+        if (PageAt(link) is { } page) Opener?.Invoke(page);
+    }
+
+    private static Uri? PageAt(string link) =>
+        Uri.TryCreate(link, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps) ? address : null;
+}

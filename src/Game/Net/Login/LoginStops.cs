@@ -1,0 +1,26 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What the player sees when the server wants something from him before he may play.</summary>
+internal static class LoginStops
+{
+    private const uint WantsName = 3;
+    private const uint TooYoung = 4;
+
+    private static readonly Dictionary<uint, Action> screens = new()
+    {
+        [WantsName] = AskForName,
+        [TooYoung] = () => UIMgr.Instance.OpenUI("UnderAgeTipsUI"),
+    };
+
+    /// <param name="goOn">For a notice that is only to be read.</param>
+    public static void Show(GameLoginResponse answer, Action<GameLoginResponse> goOn)
+    {
+        if (screens.TryGetValue(answer.Status, out var show)) show();
+        else QBDialogManger.Instance.PopDialog("ServerInfoDialog", answer, goOn);
+    }
+
+    private static void AskForName() => UIMgr.Instance.OpenTips(
+        LanguageConfig.Instance.GetUIStr("AuthenticationUI2"), () => UIMgr.Instance.OpenUI("AuthenticationUI"), App.Quit);
+}

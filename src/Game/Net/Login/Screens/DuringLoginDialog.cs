@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>The store takes its time. After a while the player may knock again.</summary>
+public sealed class DuringLoginDialog : QBDialogBasic
+{
+    private const float Patience = 3;
+
+    public Button loginBtn;
+    public Text msgTF;
+
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.DURING_LOGIN_FINISH, Close);
+        SwitchToDuringStatus();
+    }
+
+    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.DURING_LOGIN_FINISH, Close);
+
+    public void OnClickLoginBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        SwitchToDuringStatus();
+        GameLoginLogic.instance.DoLoginLogic();
+    }
+
+    private void SwitchToDuringStatus()
+    {
+        QBGUIHelper.SetTextWithKey(msgTF, "Dialog_DuringLogin_01");
+        loginBtn.SceneObject.SetActive(false);
+        StopRoutines();
+        StartRoutine(OfferLogin());
+    }
+
+    private IEnumerator<Wait> OfferLogin()
+    {
+        yield return Wait.RealSeconds(Patience);
+        QBGUIHelper.SetTextWithKey(msgTF, "Dialog_DuringLogin_02");
+        loginBtn.SceneObject.SetActive(true);
+    }
+}

@@ -1,0 +1,48 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>A notice of the server, often with a page to read. Some are only to be read; all others keep the player out.</summary>
+public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, Action<GameLoginResponse>>
+{
+    private const uint OnlyToRead = 2;
+
+    public Text msgTF;
+    public SceneObject closeBtn;
+
+    /// <summary>In place of the close button: the server may have opened by now.</summary>
+    public SceneObject retryBtn;
+    public SceneObject downloadBtn;
+
+    private Action<GameLoginResponse> mFinishCallback;
+    private GameLoginResponse mData;
+
+    private bool MayGoOn => mData.Status == OnlyToRead;
+
+    public void OnShow(GameLoginResponse answer, Action<GameLoginResponse> finish)
+    {
+        mData = answer;
+        mFinishCallback = finish;
+        msgTF.text = answer.Notice;
+        downloadBtn.SetActive(Browser.CanOpen(answer.Link));
+        closeBtn.SetActive(MayGoOn);
+        retryBtn.SetActive(!MayGoOn);
+    }
+
+    public override void OnHide()
+    {
+        if (MayGoOn) mFinishCallback(mData);
+    }
+
+    public void OnClickDownloadLink()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Browser.Open(mData.Link);
+    }
+
+    public void OnClickRetryBtn()
+    {
+        Close();
+        GameLoginLogic.instance.DoLoginLogic();
+    }
+}

@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>This account may not play now.</summary>
+public sealed class UnderAgeTipsUI : BaseUI
+{
+    private const int WithLantern = 3;
+
+    public Button logOutBtn;
+    public Button comfirmBtn;
+    public Text content;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        content.text = LanguageConfig.Instance.GetUIStr("AuthenticationUI3");
+        AddBtnEvent(logOutBtn, OnClickLogout);
+        AddBtnEvent(comfirmBtn, App.Quit);
+    }
+
+    /// <summary>This notice stays below the question: whoever only closes that one is back here, not in front of nothing.</summary>
+    private static void OnClickLogout()
+    {
+        var question = new NewTipData();
+        question.SetContent(QuillBoxFacade.I18N.GetText("Dialog_Announce_03"));
+        question.SetShowItem(WithLantern);
+        question.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), GameSDK.Instance.Logout);
+        question.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), App.Quit);
+        UIMgr.Instance.OpenUI("NewTipUI")?.GetComponent<NewTipUI>()!.GenerateTip(question);
+    }
+}
