@@ -4,6 +4,10 @@ namespace KeepTheLamp;
 public static class Palette
 {
     public static readonly Color Text = Color.Parse("#efe3c6");
+
+    /// <summary>On amber.</summary>
+    public static readonly Color DarkText = Color.Parse("#12151d");
+
     public static readonly Color Note = Color.Parse("#7c929b");
 
     /// <summary>What keeps the player alive, and what can be used.</summary>

@@ -9,6 +9,6 @@ public sealed class QBDialogWrap : Component
     {
         target = dialog;
         dialog.dialogWrap = this;
-        if (dialog.isTransparencyCover) GetComponent<Image>()!.color = Color.Clear;
+        if (dialog.isTransparencyCover) GetComponent<Fill>()!.color = Color.Clear;
     }
 }

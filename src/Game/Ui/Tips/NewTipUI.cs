@@ -116,6 +116,7 @@ public sealed class NewTipUI : BaseUI
         tipItems2.SetActive(type == 2);
         item3.SetActive(type == 3);
         if (leftBtn.target is Image image) image.picture = BtnPics[type == 3 ? 1 : 0];
+        leftText.color = type == 3 ? Palette.DarkText : Palette.Text;
         content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { Y = type switch { 1 => 95, 2 => 51, _ => 25 } };
     }
 }
