@@ -27,18 +27,11 @@ public sealed class IronManVo : IJsonSerializable
 
     private static void StoreFields(JsonFields json, string key, IronPowerVo?[] stores)
     {
-        var used = new List<(int Hero, IronPowerVo Store)>();
-        for (var hero = 0; hero < stores.Length; hero++)
-        {
-            if (stores[hero] is { } store) used.Add((hero, store));
-        }
-        if (json.IsReading) used.Clear();
-
+        var used = json.IsReading ? [] : stores.Index().Where(entry => entry.Item != null).ToList();
         json.Objects(key, used, (json, ref entry) =>
         {
-            entry.Store ??= new IronPowerVo();
-            json.Field("c", ref entry.Hero);
-            json.Record("d", entry.Store);
+            json.Field("c", ref entry.Index);
+            json.Record("d", entry.Item ??= new IronPowerVo());
         });
         foreach (var (hero, store) in used)
         {

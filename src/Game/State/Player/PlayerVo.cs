@@ -279,13 +279,14 @@ public sealed class PlayerVo : IJsonSerializable
         DoubleCheckItemReference();
     }
 
-    /// <summary>Into its old slot, or else the first free one.</summary>
+    /// <summary>Into its old slot, or else the first free one. Where there is none it isn't worn any more.</summary>
     private void PutOn(ItemVo item)
     {
         var slots = SlotsFor(item);
         var index = item.wearIndex;
         if ((uint)index >= (uint)slots.Length || slots[index] != null) index = Array.IndexOf(slots, null);
-        if (index >= 0) slots[index] = item;
+        if (index >= 0) (slots[index], item.wearIndex) = (item, index);
+        else item.isWear = false;
     }
 
     private ItemVo?[] SlotsFor(ItemVo item) => item.meta?.wearType switch
@@ -319,15 +320,11 @@ public sealed class PlayerVo : IJsonSerializable
     /// <summary>Which items fill the slots. Older games read it; this one goes by the items themselves.</summary>
     private static void WriteLinks(JsonFields json, string key, ItemVo?[] slots)
     {
-        var links = new List<(int Slot, long Uid)>();
-        for (var i = 0; i < slots.Length; i++)
+        var filled = slots.Index().Where(slot => slot.Item is { IsValid: true }).ToList();
+        json.Objects(key, filled, (json, ref slot) =>
         {
-            if (slots[i] is { IsValid: true } item) links.Add((i, item.uid));
-        }
-        json.Objects(key, links, (json, ref link) =>
-        {
-            json.Field("a", ref link.Slot);
-            json.Field("b", ref link.Uid);
+            json.Field("a", ref slot.Index);
+            json.Field("b", ref slot.Item!.uid);
         });
     }
 }

@@ -87,7 +87,7 @@ public sealed class BagTests : WithGame
         Player.bagList[0].metaID = "Item0000";
         Restart();
 
-        Assert.That(Player.bagList, Has.Count.EqualTo(1));
+        Assert.That(Player.bagList.Single().isWear, Is.False);
         Assert.That(Player.equipmentList, Is.All.Null);
         Assert.That(Player.GetBagItemTotalWeight(), Is.Zero);
     }
