@@ -48,6 +48,18 @@ public sealed class SoundTests
     }
 
     [Test]
+    public void Every_occasion_has_music_that_lasts()
+    {
+        using var log = new HeardLog();
+        using var game = new TestGame();
+        var music = typeof(SoundManger).GetFields().Where(field => field.FieldType == typeof(AudioClip));
+        foreach (var field in music)
+            faults.Need("Prefab/Sound/SoundManger.xml " + field.Name, field.GetValue(SoundManger.instance) is AudioClip { Length: > 40f }, "needs at least 40 seconds of music");
+        foreach (var fault in log.Errors) faults.Add("Sound/Music", fault);
+        faults.AssertNone();
+    }
+
+    [Test]
     public void Every_effect_can_be_told_from_the_others()
     {
         const float JustTellable = 7f;
