@@ -94,8 +94,6 @@ internal sealed unsafe class GameWindow : IDisposable
         WaitForBeat();
     }
 
-    public void SavePicture(string file) => surface.Save(file);
-
     public void Dispose()
     {
         place.Remember(window);

@@ -5,6 +5,10 @@ namespace KeepTheLamp.Desktop;
 /// </summary>
 internal sealed class LogFile : IDisposable
 {
+    // A fault that comes back in every frame must not fill the disk.
+    private const long LargestSize = 20 << 20;
+
+    private readonly FileStream stream;
     private readonly TextWriter file;
 
     public LogFile(string path)
@@ -12,7 +16,8 @@ internal sealed class LogFile : IDisposable
         Path = path;
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
         if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
-        file = TextWriter.Synchronized(new StreamWriter(path) { AutoFlush = true });
+        stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read);
+        file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
 
         Log.Received += Write;
         AppDomain.CurrentDomain.UnhandledException += WriteLastWords;
@@ -33,6 +38,7 @@ internal sealed class LogFile : IDisposable
 
     private void Write(LogMessage message)
     {
+        if (stream.Position > LargestSize) return;
         file.WriteLine($"{Clock.UtcNow:u} {message.Kind}: {message.Text}");
         if (message.Kind == LogKind.Info) return;
 

@@ -56,7 +56,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         window.Draw();
         if (options.Picture == null || Time.RealNow < options.PictureAfter) return;
 
-        window.SavePicture(options.Picture);
+        File.WriteAllBytes(options.Picture, Screen.Capture());
         App.Quit();
     }
 }

@@ -6,8 +6,7 @@ namespace KeepTheLamp.Desktop;
 internal abstract class WindowSurface : IDisposable
 {
     private SKSurface? surface;
-
-    public SKSizeI Size { get; private set; }
+    private SKSizeI surfaceSize;
 
     /// <summary>Asks for each picture to be shown for so many of the display's own.</summary>
     /// <returns>True where <see cref="Show"/> will wait for the display.</returns>
@@ -16,24 +15,16 @@ internal abstract class WindowSurface : IDisposable
     /// <returns>The canvas of the next picture, with whatever was on it before.</returns>
     public SKCanvas Begin(SKSizeI size)
     {
-        if (surface == null || size != Size)
+        if (surface == null || size != surfaceSize)
         {
             surface?.Dispose();
-            Size = size;
+            surfaceSize = size;
             surface = MakeSurface(size);
         }
         return surface.Canvas;
     }
 
     public abstract void Show();
-
-    public void Save(string file)
-    {
-        using var pixels = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        surface!.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
-        using var stream = File.Create(file);
-        pixels.Encode(stream, SKEncodedImageFormat.Png, 100);
-    }
 
     public virtual void Dispose() => surface?.Dispose();
 
