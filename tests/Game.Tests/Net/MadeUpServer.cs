@@ -17,6 +17,6 @@ internal sealed class MadeUpServer : HttpMessageHandler
         Received.Add(await request.Content!.ReadAsByteArrayAsync(cancel));
         var answer = new TaskCompletionSource<HttpResponseMessage>();
         waiting.Enqueue(answer);
-        return await answer.Task;
+        return await answer.Task.WaitAsync(cancel);
     }
 }

@@ -18,9 +18,25 @@ public sealed class WebTests
         using var server = new TlsServer(name, answer);
         Web.ConnectTo(isTrusted ? Trusting(server.Certificate) : new SocketsHttpHandler());
 
+        return Ask(server.Address);
+    }
+
+    [Test]
+    public void A_question_that_nobody_answers_comes_to_an_end()
+    {
+        var patience = Web.Patience;
+        Web.Patience = TimeSpan.FromMilliseconds(20);
+        Web.ConnectTo(new MadeUpServer());
+
+        Assert.That(Ask("https://silent.invalid/"), Is.Null);
+        Web.Patience = patience;
+    }
+
+    private static byte[]? Ask(string address)
+    {
         byte[]? received = null;
         var isDone = false;
-        Web.Post(server.Address, [0], body => (received, isDone) = (body, true));
+        Web.Post(address, [0], body => (received, isDone) = (body, true));
         SpinWait.SpinUntil(() =>
         {
             World.Step(0);

@@ -8,12 +8,15 @@ public static class Web
 
     private static HttpClient client = ClientOver(new SocketsHttpHandler());
 
+    /// <summary>For the answer to a command: the player sits before a covered screen. Files may take longer.</summary>
+    internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+
     /// <summary>Puts the world on this machine, or one made up by a test, where the network would be.</summary>
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
     /// <param name="completed">Gets the body, whatever the status; none where nobody answered.</param>
     public static void Post(string url, byte[] body, Action<byte[]?> completed) =>
-        Send(() => client.PostAsync(url, new ByteArrayContent(body)), _ => true, completed);
+        Send(() => client.PostAsync(url, new ByteArrayContent(body), new CancellationTokenSource(Patience).Token), _ => true, completed);
 
     /// <param name="completed">Gets the file, or none where there isn't one.</param>
     public static void Get(string url, Action<byte[]?> completed) =>
