@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+public sealed partial class Tools
+{
+    private const int BestQuality = 5;
+
+    /// <summary>The frame of a weapon that was rebuilt. The second time the better ones shine more.</summary>
+    /// <param name="quality">From 1 to 5.</param>
+    /// <returns>None for what was never rebuilt.</returns>
+    public Picture? GetItemBgByQuality(int quality, int reformLv)
+    {
+        if (reformLv is not (1 or 2) || quality is < 1 or > BestQuality) return null;
+        return Resources.Load<Picture>($"itemViewUI/ItemBg_{(reformLv == 2 && quality > 1 ? 1 : 0)}{quality}");
+    }
+}
