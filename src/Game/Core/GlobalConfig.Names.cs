@@ -13,6 +13,7 @@ public static partial class GlobalConfig
     public const string SCENE_AIRPORT = "AirportScene";
     public const string SCENE_STREET = "StreetScene";
     public const string SCENE_FINISH = "StoryScene";
+    public const string SCENE_GAME = "GameScene";
 
     // Languages
     public const string I18N_ZH = "ZH_CN";

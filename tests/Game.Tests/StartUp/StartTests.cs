@@ -57,6 +57,18 @@ public sealed class StartTests
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Is.EqualTo("新游戏"));
     }
 
+    [Test]
+    public void The_story_mode_begins_with_its_opening_and_the_servers_leave()
+    {
+        WaitFor("Title/Menu/Game/Story");
+        game.Tap("Title/Menu/Notices/Agree");
+        game.Tap("Title/Menu/Game/Story");
+        game.Step(1.5f);
+        for (var line = 0; line < 6; line++) game.Tap("OpenningUI/Skip");
+        WaitFor("RoadEnds/Back");
+        Assert.That((Scenes.Current, Time.Scale), Is.EqualTo(("GameScene", 1f)));
+    }
+
     private static void StartProgram()
     {
         Connection.Open();

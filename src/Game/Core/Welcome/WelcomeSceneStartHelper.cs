@@ -9,11 +9,17 @@ public sealed class WelcomeSceneStartHelper : Component
     /// <summary>Says that the agreement comes first.</summary>
     private const int AgreeFirst = 21;
 
+    private const int EnteredStoryMode = 3;
+
     /// <summary>Hidden until there are texts to show on them.</summary>
     public List<SceneObject> showLaterObjects = [];
     public SceneObject beginBtn;
     public SceneObject loadingInfoGo;
     public SceneObject oldGameNode;
+
+    /// <summary>Leads to the story mode.</summary>
+    public Button backBtn;
+    public Text btn_Text;
     public Toggle agreementToggle;
     public Button userAgreementBtn;
     public Button privacyClauseBtn;
@@ -34,6 +40,7 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.SetLoadingInfoDisplay(loadingInfoGo);
         foreach (var later in showLaterObjects) later.SetActive(false);
         BindNotices();
+        ButtonEvents.Bind(backBtn, OnClickBackBtn, SoundManger.FX.GUI_Click);
 
         if (GamePingProxy.IS_ALREADY_PING)
         {
@@ -125,6 +132,15 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         if (this == null) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
+        btn_Text.text = Phrases.Say(CombatMgr.Instance.HightMapIndex == 0 ? "新-剧情模式" : "剧情模式");
         oldGameNode.SetActive(true);
+    }
+
+    private static void OnClickBackBtn()
+    {
+        if (!CheckAgreement()) return;
+        GlobalConfig.GameMode = 1;
+        UIMgr.Instance.OpenUI("OpenningUI");
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
     }
 }

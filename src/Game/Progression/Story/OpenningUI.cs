@@ -1,0 +1,76 @@
+namespace KeepTheLamp;
+
+/// <summary>How the story mode begins: a few lines to read, then its first place.</summary>
+public sealed class OpenningUI : BaseUI
+{
+    /// <summary>The line stands under the background with those before it; otherwise alone, in place of the one before.</summary>
+    private const int UnderPicture = 1;
+
+    public SceneObject Bg;
+    public SceneObject content1;
+    public ObjectTemplate text1Template;
+    public Text text2;
+    public Button skipBtn;
+
+    private int curStoryIndex = -1;
+    private bool isGoingGameScene;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        skipBtn.Clicked = () => Play(curStoryIndex + 1);
+    }
+
+    protected override void OnActive()
+    {
+        isGoingGameScene = false;
+        curStoryIndex = -1;
+        text2.Alpha = 0;
+        After(1, () => Play(0), "story");
+    }
+
+    private void Play(int index)
+    {
+        if (isGoingGameScene) return;
+        StopRoutine("story");
+        curStoryIndex = index;
+        if (index >= IndexConfig.Instance.open.Length || IndexConfig.Instance.open[index] is not { Dec: not "" } line)
+        {
+            OnStoryEnd();
+            return;
+        }
+        Bg.SetActive(line.image == UnderPicture);
+        content1.SetActive(line.image == UnderPicture);
+        StartRoutine(line.image == UnderPicture ? PlayStoryText1(line) : PlayStoryText2(line), "story");
+    }
+
+    private IEnumerator<Wait> PlayStoryText1(OpenInfo line)
+    {
+        var text = text1Template.Copy<Text>(content1);
+        text.text = line.Dec;
+        text.Alpha = 0;
+        text.TweenAlpha(1, 1);
+        yield return Wait.Seconds(line.Delay / 1000f);
+        Play(curStoryIndex + 1);
+    }
+
+    private IEnumerator<Wait> PlayStoryText2(OpenInfo line)
+    {
+        text2.KillTweens();
+        text2.TweenAlpha(0, 1);
+        yield return Wait.Seconds(text2.Alpha > 0 ? 1 : 0);
+        text2.KillTweens();
+        text2.text = line.Dec;
+        text2.TweenAlpha(1, 1);
+        yield return Wait.Seconds(line.Delay / 1000f);
+        Play(curStoryIndex + 1);
+    }
+
+    private void OnStoryEnd()
+    {
+        isGoingGameScene = true;
+        foreach (var line in content1.Children.ToArray()) line.Destroy();
+        CombatMgr.Instance.SelectMapIndex = 0;
+        SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
+    }
+}
