@@ -27,6 +27,7 @@ public sealed partial class VoManger
         ChangePropertyByCharacter();
         TryToAddPayUserItem();
         TryToAddChannelItem();
+        GameStatistics.instance.CustomEvent("gameStart", [.. tools.Select((id, index) => ("index" + index, id))]);
         NetworkServerVerify.instance.OnGameStart([.. tools.Select(id => new ItemVo { metaID = id, num = 1 })], finishCallback);
     }
 

@@ -132,6 +132,7 @@ public sealed partial class SoundManger : Component
 
     protected override void OnInactive()
     {
+        DelegateMgr.Instance.handleDialog -= UpdateMusicVolum;
         DelegateMgr.Instance.upGradeSafehouse -= UpdateMusicPlay;
         DelegateMgr.Instance.onGameLoaded -= OnSoundSettingChange;
     }

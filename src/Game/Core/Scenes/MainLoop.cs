@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Drives what belongs to no scene, from the first fight to the end of the program.</summary>
+/// <summary>Drives what belongs to no scene, from the first picture to the end of the program.</summary>
 public sealed class MainLoop : Component
 {
     /// <summary>A change of weapon that takes longer has got stuck, and would keep the hero from fighting.</summary>

@@ -12,6 +12,8 @@ public sealed partial class SceneMgr
         () => UIMgr.Instance.Clear(),
         () => Instance.asyncOperation = null,
         () => HeroMgr.Instance.Clear(),
+        () => CombatMgr.Instance.Clear(),
+        () => EquipMgr.Instance.ResetWeapon(),
         () => TextEffectMgr.Instance.Clear(),
         () => QBDialogManger.Instance.Clear(),
         () => PoolMgr.Instance.Clear(),

@@ -35,6 +35,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         if (!SceneMgr.Instance.IsCombateScene()) CurrentMapIndex = Math.Min(wonCheckpoints, DungeonConfig.Instance.checkpoint.Length - 1);
     }
 
+    /// <summary>Between two scenes: the next fight begins anew.</summary>
+    public void Clear() => ReviveCount = 0;
+
     /// <param name="canRevive">The hero may be bought back, so often and no more.</param>
     public void CombatFinish(bool isWin, bool canRevive)
     {

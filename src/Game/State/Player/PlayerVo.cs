@@ -211,9 +211,7 @@ public sealed class PlayerVo : IJsonSerializable
     {
         buffVoList.Clear();
         bagList.RemoveAll(item => !item.isWear);
-        property.currentBlood = property.maxBlood;
-        property.currentEnergy = property.maxEnergy;
-        property.currentHungry = property.maxHungry;
+        property.Refill();
     }
 
     /// <summary>What was picked up in the final fight stays there.</summary>

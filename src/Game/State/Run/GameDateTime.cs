@@ -76,5 +76,10 @@ public sealed class GameDateTime : IJsonSerializable
     {
         json.Field("a", ref secondFromStart);
         json.Field("key_is_has_show_buff", ref isHasShowBuff, missing: isHasShowBuff);
+        if (!json.IsReading) return;
+
+        // Whatever it showed before: to go back to a saved day begins no new one.
+        (day, hour, min) = (0, 0, 0);
+        Recalculate();
     }
 }

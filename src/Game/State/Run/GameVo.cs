@@ -178,7 +178,6 @@ public sealed class GameVo : IJsonSerializable
         json.Field("m", ref npcDeadNum);
         json.Field("n", ref playIADRewardTime);
         json.Record("o", date);
-        if (json.IsReading) date.Recalculate();
         json.Record("p", switchVo);
         json.Record("q", storageBox);
         json.Field("a1", ref skillSearchChestExtraGainPercent);

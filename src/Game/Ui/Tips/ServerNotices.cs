@@ -9,17 +9,19 @@ public sealed class ServerNotices : Component
     {
         NetworkNotices.Failed += ShowFailure;
         NetworkNotices.RetryOffered += OfferRetry;
-        NetworkNotices.Refused += Tools.Instance.ShowErrorCode;
+        NetworkNotices.Refused += ShowRefusal;
     }
 
     protected override void OnDestroy()
     {
         NetworkNotices.Failed -= ShowFailure;
         NetworkNotices.RetryOffered -= OfferRetry;
-        NetworkNotices.Refused -= Tools.Instance.ShowErrorCode;
+        NetworkNotices.Refused -= ShowRefusal;
     }
 
     private static void ShowFailure(string text) => TipsMgr.Instance.OpenTips(text);
+
+    private static void ShowRefusal(int code) => Tools.Instance.ShowErrorCode(code);
 
     private static void OfferRetry(int code, Action retry) => QBDialogManger.Instance.PopDialog(
         "NetworkErrorDialog", string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code), retry);

@@ -42,6 +42,7 @@ public sealed class SceneMgrTests
     {
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => told.Add("player gone from " + Engine.Scenes.Current));
         GameVariable.IsAttackFinish = false;
+        CombatMgr.Instance.ReviveCount = 2;
 
         var load = SceneMgr.Instance.ChangeOldScene("MapScene");
         Assert.That(SceneMgr.Instance.sceneName, Is.EqualTo("MapScene"));
@@ -49,7 +50,7 @@ public sealed class SceneMgrTests
 
         while (!load.IsDone) game.Step();
         Assert.That(told, Is.EqualTo(new[] { "player gone from " }), "the new scene's player must not be the one that goes");
-        Assert.That(GameVariable.IsAttackFinish, Is.True);
+        Assert.That((GameVariable.IsAttackFinish, CombatMgr.Instance.ReviveCount), Is.EqualTo((true, 0)));
     }
 
     [Test]

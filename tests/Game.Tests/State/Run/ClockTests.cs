@@ -42,6 +42,18 @@ public sealed class ClockTests : WithGame
     }
 
     [Test]
+    public void Nor_does_one_that_comes_back_from_the_last_defence_night()
+    {
+        Clock.SetTime(5 * 24 * Hour + Hour);
+        Game.SaveBackUp();
+        var days = 0;
+        DelegateMgr.Instance.onDayChange += () => days++;
+        Game.NewData();
+        Game.LoadBackUpData(isLoadData: true);
+        Assert.That((Clock.day, days), Is.EqualTo((5, 0)));
+    }
+
+    [Test]
     public void Each_night_makes_itself_felt_even_after_one_that_was_bought_off()
     {
         static bool IsDark() => Player.HasBuff(GlobalConfig.BUFF_ID_IN_NIGHT);
