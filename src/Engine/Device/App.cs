@@ -4,6 +4,9 @@ namespace KeepTheLamp.Engine;
 
 public enum SystemLanguage { Other, Chinese, ChineseSimplified, ChineseTraditional }
 
+/// <summary>Where the upper edge of the device is: a camera may lie there.</summary>
+public enum ScreenOrientation { LandscapeLeft, LandscapeRight, Portrait, PortraitUpsideDown }
+
 public enum Reachability { None, LocalNetwork, Other }
 
 /// <summary>The program among others on its device. Whoever opens the window sets what differs from these defaults.</summary>
@@ -44,6 +47,8 @@ public static class App
 
     /// <summary>In pixels.</summary>
     public static Vector2 ScreenSize { get; set; } = new(1280, 720);
+
+    public static ScreenOrientation Orientation { get; set; }
 
     /// <summary>Set once the player or the game wants to leave; the window closes after this frame.</summary>
     public static bool IsQuitting { get; private set; }

@@ -21,7 +21,11 @@ public sealed class Font : Asset
     }
 
     /// <summary>For every text that names no other.</summary>
-    public static Font Standard => standard ??= new Font(["Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC"]);
+    public static Font Standard
+    {
+        get => standard ??= new Font(["Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC"]);
+        set => standard = value;
+    }
 
     /// <summary><c>&lt;Font families="Noto Sans CJK SC;Microsoft YaHei"/&gt;</c>: the first one that this machine has.</summary>
     internal static Font Read(string path, byte[] file)

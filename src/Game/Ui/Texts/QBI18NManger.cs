@@ -24,6 +24,7 @@ public class QBI18NManger
         mTextDic = textDic;
         Phrases.Language = language;
         Text.Translate = SayOnLabel;
+        if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
 
     public virtual string GetText(string key)

@@ -20,7 +20,8 @@ public sealed class AddOrSubPanel : Component
         get => count;
         set
         {
-            count = Math.Clamp(value, minValue, maxValue);
+            // Where there is nothing to choose the lower bound may lie above the upper one: never more than there is.
+            count = Math.Min(Math.Max(value, minValue), maxValue);
             Show();
             valueChangeAct?.Invoke(count);
             ButtonEvents.Play(SoundManger.FX.GUI_open);

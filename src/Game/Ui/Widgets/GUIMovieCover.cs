@@ -22,7 +22,12 @@ public sealed class GUIMovieCover : Component
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_MOVIE_COVER_HIDE, OnReceiveMovieCoverHide);
     }
 
-    private void OnReceiveMovieCoverShow() => Stretch(0, 1);
+    private void OnReceiveMovieCoverShow()
+    {
+        // Bars that were still on their way out would have brought it back.
+        guiRoot.SetActive(true);
+        Stretch(0, 1);
+    }
 
     private void OnReceiveMovieCoverHide()
     {

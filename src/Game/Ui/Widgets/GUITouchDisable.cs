@@ -5,14 +5,12 @@ public sealed class GUITouchDisable : Component
 {
     private SceneObject mBlocker;
 
-    protected override void OnCreate()
-    {
-        mBlocker = SceneObject.Find("Blocker")!;
-        mBlocker.SetActive(false);
-    }
+    protected override void OnCreate() => mBlocker = SceneObject.Find("Blocker")!;
 
     protected override void OnActive()
     {
+        // The end of the last wait may have been told while nobody here was listening.
+        mBlocker.SetActive(false);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_ENABLE_TOUCH, OnReceiveEnableTouch);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_DISABLE_TOUCH, OnReceiveDisableTouch);
     }

@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>Moves the edge of a panel on the side of the camera, whichever way the device is held.</summary>
+public abstract class NotchFitter : Component
+{
+    private (Vector2, ScreenOrientation) fitted;
+
+    private static (Vector2, ScreenOrientation) Current => (App.ScreenSize, App.Orientation);
+
+    /// <summary>How far the edge moves inwards, in pixels.</summary>
+    protected abstract float Inset(int notchHight);
+
+    protected override void OnActive() => Apply();
+
+    protected override void OnFrame()
+    {
+        if (fitted != Current) Apply();
+    }
+
+    private void Apply()
+    {
+        fitted = Current;
+        var inset = new Vector2(Inset(NotchScreenTools.GetNotchHight())) / App.ScreenSize;
+        var (min, max) = (Vector2.Zero, Vector2.One);
+        switch (App.Orientation)
+        {
+            case ScreenOrientation.LandscapeLeft: min.X = inset.X; break;
+            case ScreenOrientation.LandscapeRight: max.X -= inset.X; break;
+            case ScreenOrientation.Portrait: max.Y -= inset.Y; break;
+            case ScreenOrientation.PortraitUpsideDown: min.Y = inset.Y; break;
+        }
+        (SceneObject.Rect.AnchorMin, SceneObject.Rect.AnchorMax) = (min, max);
+    }
+}
