@@ -10,7 +10,7 @@ internal static class GamePicture
     /// <summary>A template of the UI lies in the middle of the screen, one of the scene fills it.</summary>
     public static void DrawTemplate(string[] words) => Draw(words, path =>
     {
-        if (Resources.Load<ObjectTemplate>(path) is not { } template) Log.Error($"There is no template \"{path}\"" + Nearest.Hint(path, Resources.PathsOf(typeof(ObjectTemplate))));
+        if (Resources.Load<ObjectTemplate>(path) is not { } template) Log.Error(Resources.WhyMissing(typeof(ObjectTemplate), path));
         else if (template.Root.Transform is RectTransform) template.Copy(MakeCanvas());
         else Show(template.Copy());
     });
@@ -28,7 +28,7 @@ internal static class GamePicture
     {
         var sprite = new SceneObject("Art").AddComponent<Sprite>();
         sprite.image = Resources.Load<Picture>(path);
-        if (sprite.image == null) Log.Error($"There is no picture \"{path}\"" + Nearest.Hint(path, Resources.PathsOf(typeof(Picture))));
+        if (sprite.image == null) Log.Error(Resources.WhyMissing(typeof(Picture), path));
         Show(sprite.SceneObject);
     });
 

@@ -17,7 +17,7 @@ internal static class FieldValue
         if (type == typeof(Border)) return Border.Parse(text);
         if (type.IsEnum) return ParseEnum(type, text);
         if (type.IsAssignableTo(typeof(Asset)))
-            return Resources.Load(type, text) ?? throw new FormatException($"there is no {type.Name} \"{text}\"" + Nearest.Hint(text, Resources.PathsOf(type)));
+            return Resources.Load(type, text) ?? throw new FormatException(Resources.WhyMissing(type, text));
 
         try
         {

@@ -78,7 +78,7 @@ internal sealed class ObjectReader
         if (element.Name.LocalName == "Use" && Resources.Load<ObjectTemplate>(path) is { } template) return Copier.CopyPattern(template.Root);
 
         Complain(element, parent, element.Name.LocalName == "Use"
-            ? $"there is no template \"{path}\"" + Nearest.Hint(path, Resources.PathsOf(typeof(ObjectTemplate)))
+            ? Resources.WhyMissing(typeof(ObjectTemplate), path)
             : $"\"{element.Name.LocalName}\" stands where an Object or Use belongs");
         return null;
     }
@@ -159,7 +159,7 @@ internal sealed class ObjectReader
     private void FillRecord(object record, XElement element, SceneObject owner)
     {
         foreach (var attribute in element.Attributes()) SetField(record, attribute.Name.LocalName, attribute, owner);
-        foreach (var list in element.Elements()) ReadList(record, list, owner);
+        foreach (var part in element.Elements()) ReadRecords(record, part, owner);
     }
 
     private void SetField(object record, string name, XAttribute attribute, SceneObject owner)
@@ -181,26 +181,31 @@ internal sealed class ObjectReader
         }
     }
 
-    /// <summary>A list of records: one element each, below an element with the name of the field.</summary>
-    private void ReadList(object record, XElement element, SceneObject owner)
+    /// <summary>An element with the name of a field is the record in it, or holds one element for each record of its list.</summary>
+    private void ReadRecords(object record, XElement element, SceneObject owner)
     {
         if (FindField(record, element.Name.LocalName, element, owner) is not { } field) return;
+        if (!(field.ItemType ?? field.Type).IsDefined(typeof(RecordAttribute), inherit: true))
+        {
+            Complain(element, owner, $"{record.GetType().Name}.{field.Name} should be an attribute");
+            return;
+        }
         if (field.ItemType is not { } itemType)
         {
-            var single = Activator.CreateInstance(field.Type)!;
-            FillRecord(single, element, owner);
-            field.Set(record, single);
+            field.Set(record, ReadRecord(field.Type, element, owner));
             return;
         }
 
         var items = element.Elements().ToList();
         var list = new FieldList(field, record, items.Count);
-        for (var i = 0; i < items.Count; i++)
-        {
-            var item = Activator.CreateInstance(itemType)!;
-            FillRecord(item, items[i], owner);
-            list.Setter(i)(item);
-        }
+        for (var i = 0; i < items.Count; i++) list.Setter(i)(ReadRecord(itemType, items[i], owner));
+    }
+
+    private object ReadRecord(Type type, XElement element, SceneObject owner)
+    {
+        var record = Activator.CreateInstance(type)!;
+        FillRecord(record, element, owner);
+        return record;
     }
 
     private void SetValue(Type type, string text, Action<object?> set, XObject at, SceneObject owner, string field)

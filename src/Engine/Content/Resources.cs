@@ -70,7 +70,12 @@ public static class Resources
         return Folder.Find(path, extension) is { } file ? File.ReadAllBytes(file) : null;
     }
 
-    /// <summary>The paths of all files of a class, for messages that suggest a name.</summary>
+    /// <summary>Says what is wrong with a path that gave nothing.</summary>
+    public static string WhyMissing(Type type, string path) => PathsOf(type).Contains(path, StringComparer.OrdinalIgnoreCase)
+        ? $"the {type.Name} \"{path}\" can't be read"
+        : $"there is no {type.Name} \"{path}\"" + Nearest.Hint(path, PathsOf(type));
+
+    /// <summary>The paths of all files of a class.</summary>
     public static IEnumerable<string> PathsOf(Type type) =>
         from kind in KindsOf(type)
         from file in Folder.Files

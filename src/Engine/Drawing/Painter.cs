@@ -15,6 +15,7 @@ public sealed class Painter
     private readonly PendingTexts texts;
     private readonly SKPaint line = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
     private PixelBox clip;
+    private int clips;
 
     public Painter(SKCanvas canvas) : this(canvas, Atlas.For(canvas)) { }
 
@@ -103,6 +104,7 @@ public sealed class Painter
         canvas.ClipRect(new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y));
         canvas.ResetMatrix();
         ReadClip();
+        clips++;
     }
 
     public void PopClip()
@@ -110,6 +112,7 @@ public sealed class Painter
         Flush();
         canvas.Restore();
         ReadClip();
+        clips--;
     }
 
     /// <summary>Brings out all that was drawn so far.</summary>
@@ -117,6 +120,14 @@ public sealed class Painter
     {
         brush.Flush();
         texts.Flush();
+    }
+
+    /// <summary>Lets something draw itself. Where it fails, the rest of the picture is still drawn as it should be.</summary>
+    internal void Show<T>(T part, Action<T, Painter> draw)
+    {
+        var clipsAround = clips;
+        Guard.Run(part, this, draw);
+        while (clips > clipsAround) PopClip();
     }
 
     internal void BeginFrame() => atlas.BeginFrame();

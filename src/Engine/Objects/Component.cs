@@ -77,14 +77,14 @@ public abstract class Component : EngineObject
 
     internal void Create()
     {
-        if (isCreated || !SceneObject.IsActive) return;
+        if (isCreated || IsDoomed || !SceneObject.IsActive) return;
         isCreated = true;
         Guard.Run(this, static component => component.OnCreate());
     }
 
     internal void Activate()
     {
-        if (IsActive || !isCreated || !isEnabled || !SceneObject.IsActive) return;
+        if (IsActive || IsDoomed || !isCreated || !isEnabled || !SceneObject.IsActive) return;
         IsActive = true;
         Guard.Run(this, static component => component.OnActive());
         // It may have switched itself off again.

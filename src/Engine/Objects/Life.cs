@@ -22,6 +22,8 @@ internal static class Life
         AddAll(root, resting);
         foreach (var component in resting)
         {
+            // One of them may have woken the tree again.
+            if (component.SceneObject.IsActive) continue;
             component.Deactivate();
             Routines.StopAll(component);
         }

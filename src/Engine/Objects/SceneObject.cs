@@ -95,6 +95,7 @@ public sealed class SceneObject : EngineObject
     public void SetParent(SceneObject? parent)
     {
         if (IsDoomed) return;
+        if (parent is not null && parent.IsWithin(this)) throw new InvalidOperationException($"\"{Name}\" can't hang on itself or what hangs on it.");
         var wasActive = IsActive;
         Leave();
         Parent = parent;
@@ -209,6 +210,7 @@ public sealed class SceneObject : EngineObject
     internal void BringToLife(SceneObject? parent)
     {
         MarkLive();
+        Transform.MarkMoved();
         Parent = parent;
         if (parent is null) Scenes.AddRoot(this);
         else parent.children.Add(this);

@@ -63,15 +63,7 @@ internal static class Contacts
     {
         for (var i = 0; i < told.Components.Count && told.IsActive; i++)
         {
-            if (told.Components[i] is not T handler || !told.Components[i].IsActive) continue;
-            try
-            {
-                tell(handler, other);
-            }
-            catch (Exception fault)
-            {
-                Log.Exception(fault);
-            }
+            if (told.Components[i] is T handler && told.Components[i].IsActive) Guard.Run(handler, other, tell);
         }
     }
 }

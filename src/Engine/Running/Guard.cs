@@ -3,12 +3,17 @@ namespace KeepTheLamp.Engine;
 /// <summary>One faulty callback is logged and must not stop the others.</summary>
 internal static class Guard
 {
+    public static void Run(Action callback) => Run(callback, static callback => callback());
+
     /// <param name="callback">Static, so that calling it a thousand times a second makes no garbage.</param>
-    public static void Run(Component component, Action<Component> callback)
+    public static void Run<T>(T subject, Action<T> callback) => Run(subject, callback, static (subject, callback) => callback(subject));
+
+    /// <inheritdoc cref="Run{T}"/>
+    public static void Run<T, TNews>(T subject, TNews news, Action<T, TNews> callback)
     {
         try
         {
-            callback(component);
+            callback(subject, news);
         }
         catch (Exception fault)
         {
@@ -16,15 +21,9 @@ internal static class Guard
         }
     }
 
-    public static void Run(Action callback)
+    /// <summary>Tells all who listen to an event.</summary>
+    public static void Tell<TNews>(Action<TNews>? listeners, TNews news)
     {
-        try
-        {
-            callback();
-        }
-        catch (Exception fault)
-        {
-            Log.Exception(fault);
-        }
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Run(news, listener);
     }
 }

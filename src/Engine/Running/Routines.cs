@@ -9,7 +9,7 @@ internal static class Routines
     public static Routine Start(Component owner, IEnumerator<Wait> steps, string name)
     {
         var routine = new Routine(owner, steps, name);
-        if (!owner.SceneObject.IsActive)
+        if (owner.IsDoomed || !owner.SceneObject.IsActive)
         {
             Log.Warning($"\"{owner.SceneObject.Name}\" is not active, so its routine {name} does not start.");
             routine.Stop();

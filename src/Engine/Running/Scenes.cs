@@ -61,22 +61,33 @@ public static class Scenes
         var load = next;
         next = null;
 
-        foreach (var root in roots.FindAll(root => !kept.Contains(root))) root.Destroy();
-        World.RemoveDestroyed();
-
+        Clear(keptToo: false);
         Current = load.Name;
         var objects = ReadScene(load.Name);
         foreach (var root in objects) root.BringToLife(null);
         Life.Wake(objects);
         load.IsDone = true;
-        Loaded?.Invoke(load.Name);
+        Guard.Tell(Loaded, load.Name);
     }
 
     internal static void Reset()
     {
+        Clear(keptToo: true);
         next = null;
         kept.Clear();
         Current = "";
+    }
+
+    private static void Clear(bool keptToo)
+    {
+        // What the dying leave behind goes with them. But not for ever: two that bring each other back would never end.
+        for (var round = 0; round < 10; round++)
+        {
+            var gone = roots.FindAll(root => keptToo || !kept.Contains(root));
+            if (gone.Count == 0) return;
+            foreach (var root in gone) root.Destroy();
+            World.RemoveDestroyed();
+        }
     }
 
     private static SceneObject[] ReadScene(string name)

@@ -79,8 +79,8 @@ internal static class Steps
 
         public void Add(Component component)
         {
-            places[component] = members.Count;
-            members.Add(component);
+            // Whoever switches itself off and on in a callback comes twice.
+            if (places.TryAdd(component, members.Count)) members.Add(component);
         }
 
         public void Remove(Component component)
@@ -95,15 +95,7 @@ internal static class Steps
             var count = members.Count;
             for (var i = 0; i < count; i++)
             {
-                if (members[i] is not { } component) continue;
-                try
-                {
-                    step(component);
-                }
-                catch (Exception fault)
-                {
-                    Log.Exception(fault);
-                }
+                if (members[i] is { } component) Guard.Run(component, step);
             }
             if (hasGaps) CloseGaps();
         }

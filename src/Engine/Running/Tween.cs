@@ -86,13 +86,10 @@ public sealed class Tween
 
     internal void Advance()
     {
-        if (isPaused) return;
-        // A destroyed object needs no more steps.
-        if (owner == null || owner.IsDoomed)
-        {
-            Kill();
-            return;
-        }
+        // A destroyed object needs no more steps, and nobody will play them again.
+        if (owner == null || owner.IsDoomed) Kill();
+        if (IsOver || isPaused) return;
+
         var delta = isUnscaled ? Time.RealDelta : Time.Delta;
         if (delay > 0)
         {

@@ -11,9 +11,6 @@ public static class World
     private static readonly List<Action> atReset = [];
     private static float fixedTimeLeft;
 
-    /// <summary>Before anything else moves: the place to hand over what the player touched.</summary>
-    public static event Action? FrameBegins;
-
     /// <summary>Hands an answer from another thread to the game: it runs at the start of the next frame.</summary>
     public static void Post(Action answer) => answers.Enqueue(answer);
 
@@ -30,8 +27,7 @@ public static class World
         Time.Advance(realSeconds);
         for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
         Input.BeginFrame();
-        Pointers.Run();
-        if (FrameBegins != null) Guard.Run(FrameBegins);
+        Guard.Run(Pointers.Run);
 
         RunFixedSteps();
         Steps.StartNew();
@@ -39,7 +35,7 @@ public static class World
         Routines.RunDue();
         Tweens.Run();
         Steps.RunLateFrames();
-        Canvases.Arrange();
+        Guard.Run(Canvases.Arrange);
         if (draw != null) Guard.Run(draw);
 
         Routines.RunEndOfFrame();
@@ -51,8 +47,6 @@ public static class World
     /// <summary>Empties the world, for the next test or the next start.</summary>
     public static void Reset()
     {
-        foreach (var root in Scenes.Roots.ToArray()) root.Destroy();
-        RemoveDestroyed();
         Scenes.Reset();
         Steps.Clear();
         Routines.Clear();

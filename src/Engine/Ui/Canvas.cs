@@ -11,14 +11,26 @@ public sealed class Canvas : Component, ICanvas, IOverlay, IOnCanvas
     /// <summary>0 keeps the designed width, 1 the designed height. Without it nothing of the design is ever cut off.</summary>
     public float? match;
 
-    /// <summary>Canvases with a greater one lie above.</summary>
-    public int order;
-
     /// <summary>
     /// Gives the canvas its place in the world, where it just fills the view. Without one, a unit of the world is a pixel of
     /// the screen.
     /// </summary>
     public Camera? camera;
+
+    /// <summary>Canvases with a greater one lie above.</summary>
+    [Field]
+    public int order
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!IsActive) return;
+            // It takes its new place among the others.
+            OnInactive();
+            OnActive();
+        }
+    }
 
     int IOverlay.Order => order;
 

@@ -29,7 +29,7 @@ public sealed class Cupboard : Component
 
 public sealed class TemplateTests
 {
-    private readonly List<string> errors = [];
+    private HeardLog log;
 
     [OneTimeSetUp]
     public void KnowTheCupboard() => ComponentTypes.Add(typeof(Cupboard).Assembly);
@@ -38,12 +38,11 @@ public sealed class TemplateTests
     public void Begin()
     {
         World.Reset();
-        errors.Clear();
-        Log.Received += Remember;
+        log = new HeardLog();
     }
 
     [TearDown]
-    public void End() => Log.Received -= Remember;
+    public void End() => log.Dispose();
 
     [Test]
     public void A_template_sets_fields_of_every_kind_and_copies_own_what_they_change()
@@ -67,7 +66,7 @@ public sealed class TemplateTests
         var cupboard = template.Copy<Cupboard>();
         cupboard.onOpen.Call();
 
-        Assert.That(errors, Is.Empty);
+        Assert.That(log.Errors, Is.Empty);
         Assert.Multiple(() =>
         {
             Assert.That((cupboard.shelves, cupboard.width, cupboard.mood, cupboard.handle), Is.EqualTo((3, 1.5f, Mood.Angry, new Vector2(0.5f, 1))));
@@ -99,7 +98,7 @@ public sealed class TemplateTests
         var kitchen = Resources.Load<ObjectTemplate>("Prefab/Kitchen")!.Copy();
         var (left, right) = (kitchen.Find("Left")!, kitchen.Find("Right")!);
 
-        Assert.That(errors, Is.Empty);
+        Assert.That(log.Errors, Is.Empty);
         Assert.That((Of(left).width, Of(left.Find("Lid")!).shelves), Is.EqualTo((2f, 5)));
         Assert.That((Of(right).width, Of(right).shelves, Of(right.Find("Lid")!).shelves), Is.EqualTo((1f, 7, 1)));
         Assert.That(right.Find("Lid/Cat") != null && right.Find("Dog") != null);
@@ -114,6 +113,7 @@ public sealed class TemplateTests
     [TestCase("<Cupboard lid=\"Lit\"/>", "lid: there is no object \"Lit\" here (did you mean \"Lid\"?)")]
     [TestCase("<Cupboard mouse=\"Prefab/Mose\"/>", "Cupboard.mouse: there is no ObjectTemplate \"Prefab/Mose\" (did you mean \"Prefab/Mouse\"?)")]
     [TestCase("<Cupboard onOpen=\"Cupboard.Knok(1)\"/>", "onOpen: Cupboard has no public method Knok that takes one value (did you mean \"Knock\"?)")]
+    [TestCase("<Cupboard><lid><Lid/></lid></Cupboard>", "Cupboard.lid should be an attribute")]
     public void A_fault_is_named_with_its_place_and_the_rest_loads(string component, string message)
     {
         using var content = new ContentFixture(
@@ -124,7 +124,7 @@ public sealed class TemplateTests
         World.Step(0.02f);
         World.Step(0.02f);
 
-        Assert.That(errors, Is.EqualTo(new[] { $"Scenes/Room.xml, line 3, Box: {message}" }));
+        Assert.That(log.Errors, Is.EqualTo(new[] { $"Scenes/Room.xml, line 3, Box: {message}" }));
         Assert.That(SceneObject.FindActive("Box/Lid") != null && SceneObject.FindActive("Chair") != null);
     }
 
@@ -137,10 +137,5 @@ public sealed class TemplateTests
     {
         using var content = new ContentFixture(("Prefab/Mouse.xml", "<Object name=\"Mouse\"/>"), ("../secret.xml", "<Object/>"));
         Assert.That(Resources.Load<ObjectTemplate>(path) != null, Is.EqualTo(isThere));
-    }
-
-    private void Remember(LogMessage message)
-    {
-        if (message.Kind == LogKind.Error) errors.Add(message.Text);
     }
 }

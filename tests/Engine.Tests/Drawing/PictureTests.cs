@@ -8,14 +8,10 @@ public sealed class PictureTests
     public void A_broken_picture_is_named_with_its_line(string svg, int line)
     {
         using var content = new ContentFixture(("Img/Broken.svg", svg), ("Img/Whole.svg", "<svg viewBox='0 0 10 10'/>"));
-        var complaints = new List<string>();
-        void Hear(LogMessage message) => complaints.Add(message.Text);
-
-        Log.Received += Hear;
+        using var log = new HeardLog();
         var (broken, whole) = (Resources.Load<Picture>("Img/Broken"), Resources.Load<Picture>("Img/Whole"));
-        Log.Received -= Hear;
 
-        Assert.That(complaints, Has.One.StartsWith($"Img/Broken.svg, line {line}:"));
+        Assert.That(log.Texts, Has.One.StartsWith($"Img/Broken.svg, line {line}:"));
         Assert.That(broken, Is.Null);
         Assert.That(whole, Is.Not.Null);
     }

@@ -20,6 +20,70 @@ public sealed class Diary : Component
     private void Note(string what) => Lines.Add($"{SceneObject.Name} {what}");
 }
 
+/// <summary>Meddles with others whenever it hears anything.</summary>
+public sealed class Imp : Component
+{
+    private static readonly Random random = new(3);
+
+    /// <summary>How many pranks are left, so that a test ends.</summary>
+    public static int Pranks { get; set; }
+
+    public int Frames { get; set; }
+
+    protected override void OnCreate() => Meddle();
+
+    protected override void OnActive() => Meddle();
+
+    protected override void OnStart() => Meddle();
+
+    protected override void OnFrame()
+    {
+        Frames++;
+        Meddle();
+    }
+
+    protected override void OnInactive() => Meddle();
+
+    protected override void OnDestroy() => Meddle();
+
+    private void Meddle()
+    {
+        // Only now and then: one prank leads to the next, and some should be left for every callback.
+        if (Pranks == 0 || random.Next(3) > 0) return;
+        Pranks--;
+        var all = SceneObject.FindAll<Imp>();
+        var victim = all.Count > 0 ? all[random.Next(all.Count)] : this;
+        Action[] pranks =
+        [
+            victim.SceneObject.Destroy,
+            victim.Destroy,
+            () => victim.SceneObject.SetActive(!victim.SceneObject.IsActiveSelf),
+            () => victim.enabled = !victim.enabled,
+            () => victim.SceneObject.Copy(SceneObject),
+            () => victim.SceneObject.SetParent(SceneObject.IsWithin(victim.SceneObject) ? null : SceneObject),
+            () => SceneObject.AddComponent<Imp>(),
+            () =>
+            {
+                SceneObject.SetActive(false);
+                SceneObject.SetActive(true);
+            },
+        ];
+        pranks[random.Next(pranks.Length)]();
+    }
+}
+
+public sealed class Ghostly : Component
+{
+    protected override void OnDestroy() => new SceneObject("Ghost");
+}
+
+public sealed class Bully : Component
+{
+    public Component victim;
+
+    protected override void OnCreate() => victim.Destroy();
+}
+
 public sealed class LifeTests
 {
     private const string House = """
@@ -91,6 +155,60 @@ public sealed class LifeTests
             "House inactive", "Bed inactive", "House destroyed", "Bed destroyed", "Gate created", "Dog created", "Gate active", "Dog active",
         }));
         Assert.That(Scenes.Roots.Select(root => root.Name), Is.EqualTo(new[] { "Backpack", "Gate", "Dog" }));
+    }
+
+    [Test]
+    public void What_the_old_scene_leaves_behind_does_not_reach_the_new_one()
+    {
+        using var content = new ContentFixture(("Scenes/Yard.xml", "<Scene><Object name=\"Gate\"/></Scene>"));
+        new SceneObject("Candle").AddComponent<Ghostly>();
+        World.Step(0.02f);
+
+        Scenes.Load("Yard");
+        World.Step(0.02f);
+        Assert.That(Scenes.Roots.Select(root => root.Name), Is.EqualTo(new[] { "Gate" }));
+    }
+
+    [Test]
+    public void Whatever_callbacks_do_to_each_other_who_is_active_gets_each_frame_once_and_nobody_else_any()
+    {
+        using var log = new HeardLog();
+        for (var round = 0; round < 100; round++)
+        {
+            World.Reset();
+            for (var i = 0; i < 5; i++) new SceneObject("Imp").AddComponent<Imp>();
+            Imp.Pranks = 200;
+            for (var i = 0; i < 5; i++) World.Step(0.02f);
+
+            Imp.Pranks = 0;
+            World.Step(0.02f);
+            var everybody = Scenes.Roots.SelectMany(root => root.GetComponentsBelow<Imp>(inactiveToo: true)).ToList();
+            everybody.ForEach(imp => imp.Frames = 0);
+            World.Step(0.02f);
+            Assert.That(everybody.Select(imp => imp.Frames), Is.EqualTo(everybody.Select(imp => imp.enabled && imp.SceneObject.IsActive ? 1 : 0)));
+        }
+        Assert.That(log.Texts, Is.Empty);
+    }
+
+    [Test]
+    public void A_component_that_is_taken_off_before_its_turn_never_lives()
+    {
+        var yard = new SceneObject("Yard");
+        yard.SetActive(false);
+        var bully = yard.AddComponent<Bully>();
+        bully.victim = yard.AddComponent<Diary>();
+
+        yard.SetActive(true);
+        World.Step(0.02f);
+        Assert.That(Diary.Lines, Is.Empty);
+    }
+
+    [Test]
+    public void Nothing_can_hang_on_what_hangs_on_it()
+    {
+        var house = ReadHouse().Copy();
+        Assert.That(() => house.SetParent(house.Find("Bed")), Throws.InvalidOperationException);
+        Assert.That(house.Find("Bed")!.Parent, Is.SameAs(house));
     }
 
     private static ObjectTemplate ReadHouse() => ObjectReader.ReadTemplate("House.xml", House);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace KeepTheLamp.Engine.Tests.Running;
 
 public sealed class Ticker : Component
@@ -121,16 +123,32 @@ public sealed class FrameTests
     [Test]
     public void A_faulty_component_does_not_stop_the_others()
     {
-        var faults = 0;
-        void Count(LogMessage message) => faults += message.Kind == LogKind.Exception ? 1 : 0;
-        Log.Received += Count;
+        using var log = new HeardLog();
         lamp.AddComponent<Faulty>();
         var ticker = lamp.AddComponent<Ticker>();
 
         World.Step(0.02f);
-        Log.Received -= Count;
         Assert.That(ticker.Seen, Contains.Item("frame"));
-        Assert.That(faults, Is.EqualTo(2), "creation and frame");
+        Assert.That(log.Texts, Is.EqualTo(new[] { "InvalidOperationException: no oil", "InvalidOperationException: no wick" }));
+    }
+
+    [Test]
+    public void A_tween_that_is_kept_to_be_played_again_goes_with_its_object()
+    {
+        var moth = MakeMoth();
+        World.Step(0.02f);
+        GC.Collect();
+        Assert.That(moth.IsAlive, Is.False);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference MakeMoth()
+        {
+            var moth = new SceneObject("Moth");
+            moth.Transform.TweenScale(2, 0).Keep();
+            World.Step(0.02f);
+            moth.Destroy();
+            return new WeakReference(moth);
+        }
     }
 
     private static IEnumerator<Wait> EachFrame(List<string> seen)

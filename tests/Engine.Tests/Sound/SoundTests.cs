@@ -68,12 +68,9 @@ public sealed class SoundTests
     public string A_fault_in_a_score_is_named(string score)
     {
         using var content = Content(score);
-        var heard = new List<string>();
-        void Hear(LogMessage message) => heard.Add(message.Text);
-        Log.Received += Hear;
+        using var log = new HeardLog();
         Assert.That(Resources.Load<AudioClip>("Piece"), Is.Null);
-        Log.Received -= Hear;
-        return heard.Single();
+        return log.Texts.Single();
     }
 
     [TestCase("C", "g3", ExpectedResult = "55 60 64 67")]

@@ -1,4 +1,15 @@
+using KeepTheLamp.Engine.Tests.Drawing;
+
 namespace KeepTheLamp.Engine.Tests.Ui;
+
+public sealed class TornPoster : Graphic
+{
+    protected internal override void Draw(Painter painter)
+    {
+        painter.PushClip(Rect.LocalArea, Transform.ToWorld);
+        throw new InvalidOperationException("torn");
+    }
+}
 
 public sealed class CanvasTests
 {
@@ -28,6 +39,34 @@ public sealed class CanvasTests
         Assert.That(scene.Game.Find("Canvas").Rect.Size, Is.EqualTo(new Vector2(canvasWidth, canvasHeight)));
         var scale = width / canvasWidth;
         Assert.That(TestGame.PlaceOf(scene.Game.Find("Corner")), Is.EqualTo(new Vector2(width - 50 * scale, height - 50 * scale)));
+    }
+
+    [Test]
+    public void What_fails_to_draw_itself_leaves_the_others_on_the_screen()
+    {
+        using var scene = new UiScene("<Object size=\"10\"><TornPoster/></Object><Object size=\"1280,720\"><Fill color=\"#ff0000\"/></Object>");
+        using var sheet = new Sheet(1280, 720);
+        Screen.Draw(sheet.Canvas, App.ScreenSize);
+        Assert.That(sheet[5, 5], Is.EqualTo("#ff0000"));
+    }
+
+    [Test]
+    public void A_canvas_may_be_lifted_above_another_at_any_time()
+    {
+        using var scene = new UiScene("");
+        var lower = MakeCanvas("Lower");
+        MakeCanvas("Upper");
+
+        lower.order = 1;
+        scene.Game.Step();
+        Assert.That(Canvases.ObjectAt(App.ScreenSize / 2), Is.SameAs(lower.SceneObject));
+
+        static Canvas MakeCanvas(string name)
+        {
+            var canvas = new SceneObject(name, isUi: true).AddComponent<Canvas>();
+            canvas.SceneObject.AddComponent<Fill>();
+            return canvas;
+        }
     }
 
     [Test]

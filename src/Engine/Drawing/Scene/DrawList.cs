@@ -31,7 +31,7 @@ internal sealed class DrawList
         {
             var itsLight = Color.Lerp(Color.White, light, item.Ambient);
             if (item.Group is { } group) group.Draw(painter, itsLight);
-            else item.Graphic!.Draw(painter, itsLight * item.Graphic.color);
+            else painter.Show((Graphic: item.Graphic!, Light: itsLight), static (lit, painter) => lit.Graphic.Draw(painter, lit.Light * lit.Graphic.color));
         }
     }
 

@@ -33,7 +33,7 @@ internal sealed class TextLines
     public static TextLines Fit(List<Letter> letters, TextStyle style, Vector2 area)
     {
         var lines = new TextLines(letters, style, area.X, 1);
-        if (style.Overflow == TextOverflow.Show || area.X <= 0 || area.Y <= 0 || lines.FitsInto(area)) return lines;
+        if (style.Overflow == TextOverflow.Show || area.X <= 0 || area.Y <= 0 || letters.Count == 0 || lines.FitsInto(area)) return lines;
         return style.Overflow == TextOverflow.Shrink ? Shrink(letters, style, area) : Cut(letters, style, area);
     }
 

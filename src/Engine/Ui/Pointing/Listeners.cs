@@ -20,15 +20,7 @@ internal static class Listeners
         // A listener may add or remove components while it is told.
         for (var i = 0; i < listener.Components.Count; i++)
         {
-            if (listener.Components[i] is not T part) continue;
-            try
-            {
-                tell(part, news);
-            }
-            catch (Exception fault)
-            {
-                Log.Exception(fault);
-            }
+            if (listener.Components[i] is T part) Guard.Run(part, news, tell);
         }
     }
 }

@@ -13,6 +13,7 @@ public sealed class ToggleGroup : Component
 
     internal void Add(Toggle toggle)
     {
+        toggles.RemoveAll(static toggle => toggle == null);
         toggles.Add(toggle);
         if (toggle.isOn) SwitchOthersOff(toggle, isSilent: true);
     }

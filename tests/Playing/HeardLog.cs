@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests;
+namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>Hears what is logged until it is disposed.</summary>
 public sealed class HeardLog : IDisposable
