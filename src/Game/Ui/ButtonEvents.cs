@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The one way in which screens, dialogs and views tie code to their buttons.</summary>
+/// <summary>The one way in which code is tied to buttons.</summary>
 internal static class ButtonEvents
 {
     public static void Play(SoundManger.FX sound)
@@ -14,12 +14,4 @@ internal static class ButtonEvents
         action();
         Play(sound);
     };
-
-    /// <returns>None, with a line in the log, where the object is no button.</returns>
-    public static Button? ButtonOf(SceneObject sceneObject)
-    {
-        var button = sceneObject.GetComponent<Button>();
-        if (button == null) Log.Error("this gameobject is null:" + sceneObject.Name);
-        return button;
-    }
 }

@@ -7,7 +7,7 @@ public sealed class RoundTalkUI : BaseUI
     public Button btnChest;
     public Button btnGo;
 
-    protected override void OnStart()
+    protected override void AddUIEvent()
     {
         AddBtnEvent(btnClose, Close);
         AddBtnEvent(btnChest, OnClickChestBtn);

@@ -17,7 +17,7 @@ public interface IShow<in T, in U, in V>
 }
 
 /// <summary>A dialog of the survival game, on the root of its own template.</summary>
-public abstract class QBDialogBasic : Component
+public abstract class QBDialogBasic : BaseView
 {
     /// <summary>What lies behind it stays bright.</summary>
     public bool isTransparencyCover;
@@ -61,17 +61,4 @@ public abstract class QBDialogBasic : Component
     {
         foreach (var component in mAllSubComponentList) component.OnHide();
     }
-
-    protected override void OnStart() => AddUIEvent();
-
-    /// <summary>Before its first frame: the place to bind buttons.</summary>
-    protected virtual void AddUIEvent() { }
-
-    protected virtual void AddBtnEvent(SceneObject sceneObject, Action action, SoundManger.FX fx = SoundManger.FX.GUI_Click)
-    {
-        if (ButtonEvents.ButtonOf(sceneObject) is { } button) AddBtnEvent(button, action, fx);
-    }
-
-    protected virtual void AddBtnEvent(Button button, Action action, SoundManger.FX fx = SoundManger.FX.GUI_Click) =>
-        ButtonEvents.Bind(button, action, fx);
 }

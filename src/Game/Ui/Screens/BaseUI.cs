@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>A screen of the story mode. It opens with a small bounce of its "ContentPanel".</summary>
-public abstract class BaseUI : Component
+public abstract class BaseUI : BaseView
 {
     public bool useAnimation = true;
 
@@ -45,12 +45,4 @@ public abstract class BaseUI : Component
         isAnimating = false;
         Close();
     }
-
-    protected virtual void AddBtnEvent(SceneObject sceneObject, Action action, SoundManger.FX sound = SoundManger.FX.GUI_Click)
-    {
-        if (ButtonEvents.ButtonOf(sceneObject) is { } button) AddBtnEvent(button, action, sound);
-    }
-
-    protected virtual void AddBtnEvent(Button button, Action action, SoundManger.FX sound = SoundManger.FX.GUI_Click) =>
-        ButtonEvents.Bind(button, action, sound);
 }
