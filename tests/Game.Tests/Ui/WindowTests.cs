@@ -56,7 +56,7 @@ public sealed class WindowTests
 
         QBDialogManger.Instance.PopDialog<string, Action?>("CommonMsgDialog", "And now?", null);
         game.Step(0.5f);
-        game.Tap("Wrap_CommonMsgDialog/CommonMsgDialog/CancelBtn");
+        game.Press(Key.Escape);
         Assert.That(answers, Has.Count.EqualTo(1), "an answer to the question before is forgotten");
     }
 
