@@ -4,18 +4,19 @@ namespace KeepTheLamp.LocalServer;
 
 /// <summary>
 /// Stands behind the game's HTTP client where the network would be. The game sends the same bytes as to a server far away;
-/// nothing leaves this machine.
+/// only what is meant for others, such as a content server in the settings, leaves this machine.
 /// </summary>
-public sealed class LocalWorld : HttpMessageHandler
+public sealed class LocalWorld : DelegatingHandler
 {
     // No name server ever answers for ".invalid", so a request that goes astray goes nowhere.
-    public const string GameAddress = "https://lamp.invalid/game";
-    public const string ContentAddress = "https://lamp.invalid/content/";
+    public const string GameAddress = $"https://{Host}/game";
+    public const string ContentAddress = $"https://{Host}/content/";
+    private const string Host = "lamp.invalid";
 
     private readonly GameServer game;
 
     /// <param name="folder">Where the world keeps what must survive the night.</param>
-    public LocalWorld(string folder) => game = new GameServer(Path.Combine(folder, "world.json"));
+    public LocalWorld(string folder) : base(new SocketsHttpHandler()) => game = new GameServer(Path.Combine(folder, "world.json"));
 
     /// <summary>To be called at every save. The next login gives back what was taken over here.</summary>
     public void TakeOver(AppVo account) => TakeOver(SavedAccount.Of(account));
@@ -44,7 +45,9 @@ public sealed class LocalWorld : HttpMessageHandler
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        var body = request.Content == null ? ContentServer.Find(request.RequestUri!.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
+        if (request.RequestUri!.Host != Host) return await base.SendAsync(request, cancel);
+
+        var body = request.Content == null ? ContentServer.Find(request.RequestUri.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
         return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(body ?? []) };
     }
 }

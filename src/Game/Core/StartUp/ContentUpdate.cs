@@ -80,7 +80,7 @@ internal sealed class ContentUpdate
             var path = Util.DataPath + file.Path;
             return File.Exists(path) && file.Matches(File.ReadAllBytes(path));
         }
-        catch (IOException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             return false;
         }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks whether the new content may come.</summary>
+/// <summary>Asks whether new content may come; after a failure, whether to try again. Without it the game goes on as it is.</summary>
 public sealed class StartUpTipPanel : Component
 {
     public Button confirm;
@@ -8,11 +8,13 @@ public sealed class StartUpTipPanel : Component
 
     protected override void OnStart()
     {
-        confirm.Clicked += () =>
-        {
-            GameManager.Instance.StartLoadResource();
-            SceneObject.SetActive(false);
-        };
-        cancel.Clicked += GameManager.Instance.OnResourceInited;
+        confirm.Clicked += () => Leave(GameManager.Instance.StartLoadResource);
+        cancel.Clicked += () => Leave(GameManager.Instance.OnResourceInited);
+    }
+
+    private void Leave(Action goOn)
+    {
+        SceneObject.SetActive(false);
+        goOn();
     }
 }

@@ -28,14 +28,25 @@ public sealed class UpdateList
     public static UpdateList? Open(byte[] text, byte[] signature)
     {
         if (Settings.Current.ContentKey == "") return null;
-
-        using var key = ECDsa.Create();
-        key.ImportFromPem(Settings.Current.ContentKey);
-        if (key.VerifyData(text, signature, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence))
-            return new UpdateList(Encoding.UTF8.GetString(text));
+        if (IsSigned(text, signature)) return new UpdateList(Encoding.UTF8.GetString(text));
 
         Log.Error("The list of content updates is not signed by whoever hands out this game.");
         return null;
+    }
+
+    private static bool IsSigned(byte[] text, byte[] signature)
+    {
+        using var key = ECDsa.Create();
+        try
+        {
+            key.ImportFromPem(Settings.Current.ContentKey);
+        }
+        catch (ArgumentException fault)
+        {
+            Log.Error($"The {nameof(Settings.ContentKey)} in the settings is no public key: {fault.Message}");
+            return false;
+        }
+        return key.VerifyData(text, signature, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
     }
 
     private static bool IsWithinFolder(string path) =>

@@ -71,7 +71,7 @@ public sealed class WelcomeSceneStartHelper : Component
         if (this == null) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         // Until the login says which language the player has chosen.
-        QuillBoxFacade.I18N.SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+        QuillBoxFacade.I18N.SwitchToSystemLanguage();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
 

@@ -22,7 +22,6 @@ public sealed class SyncGameConfigLogicProxy
         }
 
         mFinishCallback = finishCallback;
-        SetDefaultI18N();
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
         proxy.SendRequest(
@@ -33,18 +32,6 @@ public sealed class SyncGameConfigLogicProxy
                 URL = answer.Version;
                 DoStartSync();
             });
-    }
-
-    /// <summary>What is said before any text has been fetched.</summary>
-    private static void SetDefaultI18N()
-    {
-        var texts = new Dictionary<string, string>
-        {
-            ["Error_07"] = "无法连接到服务器\n请检查网络是否通畅后重试.\n错误码:{0}",
-            ["Button_Retry"] = "重试",
-        };
-        QuillBoxFacade.I18N.SetTextDic(texts, GlobalConfig.I18N_ZH);
-        QuillBoxFacade.I18N.SetTextDic(texts, GlobalConfig.I18N_EN);
     }
 
     private void DoStartSync()

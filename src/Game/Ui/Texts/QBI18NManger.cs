@@ -27,6 +27,10 @@ public class QBI18NManger
         if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
 
+    /// <summary>Until the player has chosen one.</summary>
+    public void SwitchToSystemLanguage() =>
+        SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+
     public virtual string GetText(string key)
     {
         if (mTextDic != null && mTextDic.TryGetValue(key, out var text)) return text;

@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>The texts that came with the game. They are spoken until the server has delivered its own.</summary>
+internal static class PackagedTexts
+{
+    public static void Speak()
+    {
+        foreach (var language in (string[])[GlobalConfig.I18N_ZH, GlobalConfig.I18N_EN]) QuillBoxFacade.I18N.SetTextDic(Read("I18N_" + language), language);
+        QuillBoxFacade.I18N.SwitchToSystemLanguage();
+    }
+
+    private static Dictionary<string, string> Read(string document)
+    {
+        var file = Path.Combine(ContentFolder.Locate(), "Tables", document + ".json");
+        return Json.Read<Dictionary<string, Dictionary<string, string>>>(document, File.ReadAllText(file))["I18N"];
+    }
+}

@@ -1,0 +1,191 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tessbind;
+
+namespace KeepTheLamp.Tests.StartUp;
+
+/// <summary>From the first picture to the title, past a content server that has something new.</summary>
+public sealed class ContentUpdateTests
+{
+    private const string Ask = "Update/Ask";
+    private const string Failed = "Update/Failed";
+
+    private readonly ECDsa publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    private TestGame game;
+    private Publisher server;
+
+    [SetUp]
+    public void Begin()
+    {
+        // Without it an answer is on its way at once, not some time later on another thread.
+        SynchronizationContext.SetSynchronizationContext(null);
+
+        game = new TestGame();
+        server = new Publisher(new LocalWorld(App.DataFolder));
+        Connect();
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [OneTimeTearDown]
+    public void ForgetPublisher() => publisher.Dispose();
+
+    [Test]
+    public void Only_what_is_missing_or_has_changed_is_fetched_and_the_next_start_asks_nothing()
+    {
+        Write("AndroidRes/same", "same");
+        Write("AndroidRes/changed", "old");
+        Publish(("AndroidRes/same", "same"), ("AndroidRes/changed", "new"), ("AndroidRes/missing", "here"));
+        Start();
+        Assert.That(server.Fetched, Is.Empty, "the player is asked first");
+        Tap(Ask, "OkBtn");
+
+        Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
+        Assert.That(server.Fetched, Is.EqualTo(new[] { "AndroidRes/changed", "AndroidRes/missing" }));
+        Assert.That((Read("AndroidRes/changed"), Read("AndroidRes/missing")), Is.EqualTo(("new", "here")));
+
+        game.Restart();
+        Connect();
+        Start();
+        Assert.That((Scenes.Current, server.Fetched.Count), Is.EqualTo(("Welcome", 2)));
+    }
+
+    [Test]
+    public void Whoever_wants_nothing_new_plays_with_what_is_there()
+    {
+        Publish(("AndroidRes/lamp", "new"));
+        Start();
+        Tap(Ask, "CancelBtn");
+        Assert.That((Scenes.Current, server.Fetched.Count), Is.EqualTo(("Welcome", 0)));
+    }
+
+    [Test]
+    public void A_file_that_is_not_what_the_list_says_is_not_written_and_can_be_fetched_again()
+    {
+        Publish(("AndroidRes/first", "1"), ("AndroidRes/second", "2"), ("AndroidRes/third", "3"));
+        var whole = server.Files["AndroidRes/second"];
+        server.Files["AndroidRes/second"] = "something else"u8.ToArray();
+        Start();
+        Tap(Ask, "OkBtn");
+        Assert.That(game.Find<Text>(Failed + "/Msg").text, Does.Contain("second"));
+        Assert.That(File.Exists(Util.DataPath + "AndroidRes/second"), Is.False);
+
+        server.Files["AndroidRes/second"] = whole;
+        Tap(Failed, "OkBtn");
+        Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
+        Assert.That(server.Fetched.Count(file => file == "AndroidRes/first"), Is.EqualTo(1), "what had come stays");
+    }
+
+    [Test]
+    public void An_update_that_breaks_off_can_be_left()
+    {
+        Publish(("AndroidRes/lamp", "new"));
+        server.Files.Remove("AndroidRes/lamp");
+        Start();
+        Tap(Ask, "OkBtn");
+        Tap(Failed, "CancelBtn");
+        Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
+    }
+
+    [TestCase("../outside")]
+    [TestCase("AndroidRes/../../../outside")]
+    [TestCase("/tmp/outside")]
+    [TestCase(@"..\outside")]
+    [TestCase("C:/outside")]
+    public void A_path_that_leads_out_of_the_folder_is_never_fetched(string path)
+    {
+        Publish((path, "evil"), ("AndroidRes/lamp", "good"));
+        Start();
+        Tap(Ask, "OkBtn");
+
+        Assert.That(server.Fetched, Is.EqualTo(new[] { "AndroidRes/lamp" }));
+        Assert.That(Directory.GetFiles(App.DataFolder, "*outside*", SearchOption.AllDirectories), Is.Empty);
+    }
+
+    [TestCase("a list of somebody else")]
+    [TestCase("a list without a signature")]
+    [TestCase("a signature that is none")]
+    [TestCase("a key that is none")]
+    [TestCase("no server")]
+    public void Without_a_list_to_trust_the_game_starts_as_it_is(string what)
+    {
+        using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        Publish(("AndroidRes/lamp", "new"));
+        var list = server.Files[AppConst.FileName];
+        switch (what)
+        {
+            case "a list of somebody else": Sign(stranger, list); break;
+            case "a list without a signature": server.Files.Remove(AppConst.SignatureName); break;
+            case "a signature that is none": server.Files[AppConst.SignatureName] = "signed"u8.ToArray(); break;
+            case "a key that is none": Settings.Current.ContentKey = "key"; break;
+            case "no server": server.Files.Clear(); break;
+        }
+        Start();
+        Assert.That((Scenes.Current, server.Fetched.Count), Is.EqualTo(("Welcome", 0)));
+    }
+
+    private void Connect()
+    {
+        Settings.Current = new Settings { ContentServer = Publisher.Address, ContentKey = publisher.ExportSubjectPublicKeyInfoPem() };
+        Connection.Open();
+        Web.ConnectTo(server);
+    }
+
+    private static void Write(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Util.DataPath + path)!);
+        File.WriteAllText(Util.DataPath + path, text);
+    }
+
+    private static string Read(string path) => File.ReadAllText(Util.DataPath + path);
+
+    private void Publish(params (string Path, string Text)[] files)
+    {
+        foreach (var (path, text) in files) server.Files[path] = Encoding.UTF8.GetBytes(text);
+        Sign(publisher, Encoding.UTF8.GetBytes(string.Join("\r\n", files.Select(file => $"{file.Path}|{Util.md5(file.Text)}"))));
+    }
+
+    private void Sign(ECDsa signer, byte[] list)
+    {
+        server.Files[AppConst.FileName] = list;
+        server.Files[AppConst.SignatureName] = signer.SignData(list, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
+    }
+
+    private void Start()
+    {
+        game.GoTo("StartUp");
+        game.Step(0.5f);
+    }
+
+    private void Tap(string panel, string button)
+    {
+        game.Tap($"{panel}/{button}");
+        game.Step(0.5f);
+    }
+
+    private sealed class Publisher(LocalWorld world) : DelegatingHandler(world)
+    {
+        public const string Address = "https://updates.invalid/AssetBundlesAndroid";
+
+        private static readonly string[] lists = [AppConst.FileName, AppConst.SignatureName, "desc.txt"];
+
+        public Dictionary<string, byte[]> Files { get; } = [];
+
+        public List<string> Fetched { get; } = [];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+        {
+            var address = request.RequestUri!.AbsoluteUri;
+            if (!address.StartsWith(Address)) return base.SendAsync(request, cancel);
+
+            var path = address[$"{Address}{App.Version}/".Length..];
+            if (!lists.Contains(path)) Fetched.Add(path);
+            return Task.FromResult(Files.TryGetValue(path, out var file)
+                ? new HttpResponseMessage { Content = new ByteArrayContent(file) }
+                : new HttpResponseMessage(HttpStatusCode.NotFound));
+        }
+    }
+}
