@@ -8,10 +8,11 @@ internal sealed class Copier
     private readonly Dictionary<EngineObject, EngineObject> copies = [];
 
     /// <summary>Returns after all <c>OnCreate</c> and <c>OnActive</c> of the copy.</summary>
-    public static SceneObject Copy(SceneObject original, SceneObject? parent)
+    public static SceneObject Copy(SceneObject original, SceneObject? parent, Vector2? localPosition = null)
     {
         var copy = CopyPattern(original);
         copy.BringToLife(parent);
+        if (localPosition is { } place) copy.Transform.LocalPosition = place;
         if (copy.IsActive) Life.Wake(copy);
         return copy;
     }

@@ -18,13 +18,16 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
 
         var home = parent != null ? parent : PoolGo;
         var copy = GetObjectPool(template.Name)?.GetObj();
-        if (copy != null) copy.SetParent(home);
+        if (copy != null)
+        {
+            copy.SetParent(home);
+            copy.Transform.LocalPosition = localPosition;
+        }
         else
         {
-            copy = template.Copy(home);
+            copy = template.Copy(home, localPosition);
             copy.Name = template.Name;
         }
-        copy.Transform.LocalPosition = localPosition;
         copy.SetActive(true);
         return copy;
     }

@@ -2,6 +2,13 @@ namespace KeepTheLamp.Tests.Core.Pools;
 
 public sealed class PoolMgrTests
 {
+    private sealed class Sleeper : Component
+    {
+        public Vector2 wokeAt;
+
+        protected override void OnActive() => wokeAt = Transform.Position;
+    }
+
     private ContentFixture content;
     private TestGame game;
     private ObjectTemplate shell;
@@ -37,6 +44,17 @@ public sealed class PoolMgrTests
         Assert.That(again, Is.SameAs(first));
         Assert.That((again.IsActive, again.Parent, again.Transform.LocalPosition, again.Transform.LocalScale),
             Is.EqualTo((true, gun, new Vector2(1, 2), Vector2.One)));
+    }
+
+    [Test]
+    public void Both_new_and_used_ones_wake_where_they_are_wanted()
+    {
+        shell.Root.AddComponent<Sleeper>();
+        var first = Take(new Vector2(3, -50));
+        Assert.That(first.GetComponent<Sleeper>()!.wokeAt, Is.EqualTo(new Vector2(3, -50)));
+
+        PoolMgr.Instance.ReuseObject(first);
+        Assert.That(Take(new Vector2(4, -50)).GetComponent<Sleeper>()!.wokeAt, Is.EqualTo(new Vector2(4, -50)));
     }
 
     [Test]
