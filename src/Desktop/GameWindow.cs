@@ -115,11 +115,11 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 place.Follow(window);
                 break;
-            default:
-                input.Take(happened);
-                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
                 SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+                break;
+            default:
+                input.Take(happened);
                 break;
         }
     }
