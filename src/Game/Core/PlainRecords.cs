@@ -32,7 +32,8 @@ internal sealed class PlainRecords : IJsonTypeInfoResolver
 
     private static void Add(JsonTypeInfo record, Type type, string name, Func<object, object?> get, Action<object, object?> set)
     {
-        var member = record.CreateJsonPropertyInfo(type, name);
+        // An enumeration stands in the documents as its number, and fields take the number as well.
+        var member = record.CreateJsonPropertyInfo(type.IsEnum ? type.GetEnumUnderlyingType() : type, name);
         member.Get = get;
         member.Set = set;
         record.Properties.Add(member);

@@ -1,46 +1,33 @@
-using System.Text.Json;
-
 namespace KeepTheLamp;
 
 /// <summary>Boxes that a trader offers for a short time, and what makes him think of it.</summary>
-public sealed class GiftPackConfig : Singleton<GiftPackConfig>
+public sealed class GiftPackConfig : TableReader<GiftPackConfig>
 {
-    private const int TriggerTables = 15;
+    public GiftPackInfo[] GiftPack = [];
 
-    private readonly Dictionary<int, GiftPackTriggerInfo> triggerDic = [];
-    private readonly Dictionary<GiftPackTriggerInfo.TriggerType, List<GiftPackTriggerInfo>> triggerTypeDic = [];
+    public GiftPackTriggerInfo[] trigger1 = [], trigger2 = [], trigger3 = [], trigger4 = [], trigger5 = [];
+    public GiftPackTriggerInfo[] trigger6 = [], trigger7 = [], trigger8 = [], trigger9 = [], trigger10 = [];
+    public GiftPackTriggerInfo[] trigger11 = [], trigger12 = [], trigger13 = [], trigger14 = [], trigger15 = [];
 
-    public GiftPackInfo[] GiftPack { get; private set; } = [];
-
-    private protected override bool OutlivesReset => true;
+    private GiftPackTriggerInfo[] triggers = [];
 
     public void Initialize(string json)
     {
-        var tables = Json.Read<Dictionary<string, JsonElement>>("GiftPackConfig", json);
-        GiftPack = Rows<GiftPackInfo>(tables, "GiftPack");
-
-        for (var n = 1; n <= TriggerTables; n++)
-            foreach (var trigger in Rows<GiftPackTriggerInfo>(tables, $"trigger{n}"))
-                Add(trigger);
+        Read("GiftPackConfig", json);
+        triggers =
+        [
+            .. trigger1, .. trigger2, .. trigger3, .. trigger4, .. trigger5, .. trigger6, .. trigger7, .. trigger8,
+            .. trigger9, .. trigger10, .. trigger11, .. trigger12, .. trigger13, .. trigger14, .. trigger15,
+        ];
+        triggers = [.. triggers.DistinctBy(trigger => trigger.ID)];
     }
 
-    public GiftPackTriggerInfo? GetGiftPackTrigger(int ID) => triggerDic.GetValueOrDefault(ID);
+    public GiftPackTriggerInfo? GetGiftPackTrigger(int ID) => Array.Find(triggers, trigger => trigger.ID == ID);
 
     public GiftPackInfo? GetGiftPackInfoById(int ID) => Array.Find(GiftPack, pack => pack.ID == ID);
 
     public GiftPackTriggerInfo[]? GetAllTriggersByType(GiftPackTriggerInfo.TriggerType type) =>
-        triggerTypeDic.GetValueOrDefault(type)?.ToArray();
-
-    private void Add(GiftPackTriggerInfo trigger)
-    {
-        if (!triggerDic.TryAdd(trigger.ID, trigger)) return;
-
-        if (!triggerTypeDic.TryGetValue(trigger.type, out var ofItsType)) triggerTypeDic[trigger.type] = ofItsType = [];
-        ofItsType.Add(trigger);
-    }
-
-    private static Row[] Rows<Row>(Dictionary<string, JsonElement> tables, string name) =>
-        tables.TryGetValue(name, out var rows) ? Json.Read<Row[]>($"GiftPackConfig {name}", rows.GetRawText()) : [];
+        Array.FindAll(triggers, trigger => trigger.type == type) is { Length: > 0 } ofItsType ? ofItsType : null;
 }
 
 public sealed class GiftPackInfo
