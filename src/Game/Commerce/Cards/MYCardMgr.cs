@@ -11,6 +11,8 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>
     /// <summary>Everything at the workbench costs less.</summary>
     public bool HasYearCard => GetYMCardEndTime(YearCard) != 0;
 
+    public bool HasAnyCard => HasYearCard || GetYMCardEndTime(MonthCard) != 0;
+
     public void OnCardTimeRet(RpgGetMYCardTimeResponse data)
     {
         Update(data.YmdTime, (MonthCard, data.MCardEnd, data.MCardGet), (YearCard, data.YCardEnd, data.YCardGet));

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The weapons that the hero of the story mode carries.</summary>
 public sealed partial class EquipMgr : Singleton<EquipMgr>
 {
+    private const int Blow = 1;
+
     /// <summary>Of the best of them.</summary>
     public int attack { get; private set; }
 
@@ -16,6 +18,8 @@ public sealed partial class EquipMgr : Singleton<EquipMgr>
         attack = Carried.Select(weapon => weapon.attack).DefaultIfEmpty().Max();
         fightPower = Carried.Select(weapon => weapon.fight).Append(fightPower).Max();
     }
+
+    public bool CheckCurWeaponIsGun() => HeroMgr.Instance.GetCurWeaponInfo() is { actionType: > Blow };
 
     public void ResetWeapon()
     {

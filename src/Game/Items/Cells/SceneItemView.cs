@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>Something that the hero of the story mode can use in the middle of a fight.</summary>
+public sealed class SceneItemView : Component
+{
+    private const int MoreWithCard = 5;
+    private const int PlainFrame = 49;
+    private const int Frames = 6;
+
+    public Image icon;
+
+    /// <summary>Empties while the next use has to wait.</summary>
+    public Image mask;
+    public Text num;
+    public Image quality;
+
+    private int id = -1;
+    private int count;
+    private BagItem? bagItem;
+
+    public int Id
+    {
+        get => id;
+        set
+        {
+            id = value;
+            bagItem = BagMgr.Instance.GetItemInfoById(value);
+            Redraw();
+        }
+    }
+
+    public void Reset()
+    {
+        bagItem = null;
+        Redraw();
+    }
+
+    /// <summary>Nothing can be used for so many seconds.</summary>
+    public void UpdateMask(int cd)
+    {
+        mask.isTouchable = true;
+        mask.fillAmount = 1;
+        mask.KillTweens();
+        mask.TweenFill(0, cd).Then(() => mask.isTouchable = false);
+    }
+
+    protected override void OnCreate()
+    {
+        ButtonEvents.Bind(icon.GetComponent<Button>()!, Use, SoundManger.FX.NONE);
+        mask.fillAmount = 0;
+        mask.isTouchable = false;
+        Reset();
+    }
+
+    protected override void OnActive() => DelegateMgr.Instance.userItemSuccess += UpdateCount;
+
+    protected override void OnInactive() => DelegateMgr.Instance.userItemSuccess -= UpdateCount;
+
+    private void UpdateCount(int usedId)
+    {
+        if (usedId != id || bagItem == null) return;
+
+        num.text = (--count).ToString(CultureInfo.InvariantCulture);
+        if (count > 0) return;
+        Reset();
+        HeroMgr.Instance.RemoveItem(id);
+    }
+
+    private void Redraw()
+    {
+        var item = bagItem?.config;
+        foreach (var part in (Graphic[])[icon, num]) part.SceneObject.SetActive(item != null);
+        quality.SceneObject.SetActive(item is { level: > 0 });
+        if (item == null) return;
+
+        icon.picture = Resources.Load<Picture>("Img/Item/" + item.icon);
+        quality.picture = Resources.Load<Picture>($"itemViewUI/pic_{PlainFrame + Math.Clamp((int)item.level, 1, Frames) - 1:0000}");
+        count = Math.Min(bagItem!.count, item.Limit + (MYCardMgr.Instance.HasAnyCard ? MoreWithCard : 0));
+        num.text = count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private void Use()
+    {
+        if (bagItem?.config is { confirm: 1 } && !ItemMgr.Instance.CheckCanUseItem(id)) return;
+        if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem?.Invoke(id);
+    }
+}
