@@ -1,3 +1,4 @@
+using System.Text;
 using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Tests.Net;
@@ -52,10 +53,35 @@ public sealed class ConfigSyncTests
         void Note(int code, Action again) => retry = again;
     }
 
+    [Test]
+    public void A_bundle_that_the_disk_has_no_room_for_is_used_all_the_same()
+    {
+        File.WriteAllText(Path.Combine(App.DataFolder, "Bundles"), "in the way");
+        var news = AssetBundle.Pack([new("today", [1])]);
+        var manifest = new AssetBundleManifest { bundles = { ["news"] = new BundleInfo { hash = Tessbind.Util.md5(news) } } };
+        Web.ConnectTo(new Shelf(new()
+        {
+            ["Android"] = AssetBundle.Pack([new(AssetBundleManifest.AssetName, Encoding.UTF8.GetBytes(Json.Write(manifest)))]),
+            ["news"] = news,
+        }));
+
+        AssetBundle? found = null;
+        QBABManger.Instance.Initialize(
+            "https://made.up/", () => QBABManger.Instance.GetAB("news", bundle => found = bundle, Assert.Fail), Assert.Fail);
+        game.Step(seconds: 0.2f);
+        Assert.That(found?.Names, Is.EqualTo(new[] { "today" }));
+    }
+
     /// <summary>The game server answers, the content server is down.</summary>
     private sealed class WithoutContent(LocalWorld world) : DelegatingHandler(world)
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
             request.Method == HttpMethod.Get ? throw new HttpRequestException("The line is dead") : base.SendAsync(request, cancel);
+    }
+
+    private sealed class Shelf(Dictionary<string, byte[]> files) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
+            Task.FromResult(new HttpResponseMessage { Content = new ByteArrayContent(files[request.RequestUri!.Segments[^1]]) });
     }
 }

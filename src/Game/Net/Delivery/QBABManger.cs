@@ -34,7 +34,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         else Fetch(abName, file =>
         {
             if (Util.md5(file) != hash) throw new FormatException($"The bundle \"{abName}\" came damaged");
-            File.WriteAllBytes(KeptFile(hash), file);
+            Keep(file, hash);
             Open(file);
         }, onErrorCallback);
 
@@ -51,10 +51,19 @@ public sealed class QBABManger : Singleton<QBABManger>
     }
 
     // The hash comes from outside, so it is made harmless before it names a file.
-    private static string KeptFile(string hash)
+    private static string KeptFile(string hash) => Path.Combine(App.DataFolder, "Bundles", Util.md5(hash));
+
+    /// <summary>Whoever has no room left on the disk can play all the same.</summary>
+    private static void Keep(byte[] file, string hash)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(App.DataFolder, "Bundles"));
-        return Path.Combine(folder.FullName, Util.md5(hash));
+        try
+        {
+            SafeFile.Write(KeptFile(hash), file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning("A bundle has to be fetched again next time: " + fault.Message);
+        }
     }
 
     private static AssetBundleManifest ReadManifest(byte[] file)
