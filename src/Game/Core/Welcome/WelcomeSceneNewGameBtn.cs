@@ -17,7 +17,7 @@ public sealed class WelcomeSceneNewGameBtn : Component
     private static void ChooseHero(AppVo account)
     {
         account.isAlreadyFirstPopChoiceHeroDialog = true;
-        QBDialogManger.Instance.PopDialog("ChoiceHeroDialog");
+        QBDialogManger.Instance.PopDialog(DialogConfig.ChoiceHeroDialog);
     }
 
     private static void BeginFirstGame()

@@ -14,7 +14,7 @@ public sealed class RoundTalkUI : BaseUI
         AddBtnEvent(btnGo, OnClickGoBtn);
     }
 
-    private static void OnClickChestBtn() => QBDialogManger.Instance.PopDialog("RoundChestDialog", SoundManger.FX.GUI_open);
+    private static void OnClickChestBtn() => QBDialogManger.Instance.PopDialog(DialogConfig.RoundChestDialog, SoundManger.FX.GUI_open);
 
     private void OnClickGoBtn()
     {

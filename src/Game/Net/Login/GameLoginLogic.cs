@@ -58,7 +58,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     private static void ShowWaiting()
     {
-        if (!QBDialogManger.Instance.CheckDialogIsOpen("DuringLoginDialog")) QBDialogManger.Instance.PopDialog("DuringLoginDialog");
+        if (!QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.DuringLoginDialog)) QBDialogManger.Instance.PopDialog(DialogConfig.DuringLoginDialog);
     }
 
     /// <param name="data">What the store said; the server checks it.</param>

@@ -18,7 +18,7 @@ internal static class LoginStops
     public static void Show(GameLoginResponse answer, Action<GameLoginResponse> goOn)
     {
         if (screens.TryGetValue(answer.Status, out var show)) show();
-        else QBDialogManger.Instance.PopDialog("ServerInfoDialog", answer, goOn);
+        else QBDialogManger.Instance.PopDialog(DialogConfig.ServerInfoDialog, answer, goOn);
     }
 
     private static void AskForName() => UIMgr.Instance.OpenTips(

@@ -24,5 +24,5 @@ public sealed class ServerNotices : Component
     private static void ShowRefusal(int code) => Tools.Instance.ShowErrorCode(code);
 
     private static void OfferRetry(int code, Action retry) => QBDialogManger.Instance.PopDialog(
-        "NetworkErrorDialog", string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code), retry);
+        DialogConfig.NetworkErrorDialog, string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code), retry);
 }
