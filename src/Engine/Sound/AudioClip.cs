@@ -23,8 +23,11 @@ public sealed class AudioClip : Asset
         this.open = open;
     }
 
+    /// <summary>Worked out while it plays.</summary>
+    public bool IsMusic => length > 0f;
+
     /// <summary>In seconds; of music, one round.</summary>
-    public float Length => length > 0f ? length : samples.Value.Length / 2f / Mixer.Rate;
+    public float Length => IsMusic ? length : samples.Value.Length / 2f / Mixer.Rate;
 
     /// <summary>A new array with one round of it, left and right in turn.</summary>
     public float[] Listen()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Plays one clip at a time. When its object goes, a sound is still heard to its end, but one that goes round stops.</summary>
+/// <summary>Plays one clip at a time. When its object goes, an effect is still heard to its end, but music stops, and so does what goes round.</summary>
 public sealed class AudioSource : Component
 {
     public AudioClip? clip;
@@ -37,7 +37,7 @@ public sealed class AudioSource : Component
 
     protected override void OnInactive()
     {
-        if (loop) Stop();
+        if (loop || clip is { IsMusic: true }) Stop();
         sound = null;
     }
 }

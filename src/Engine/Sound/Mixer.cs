@@ -25,7 +25,7 @@ public static class Mixer
 
     public static PlayingSound Play(AudioClip clip, float volume = 1f, bool loop = false)
     {
-        var sound = new PlayingSound(clip.Open(loop), volume, loop);
+        var sound = new PlayingSound(clip, volume, loop);
         lock (gate)
         {
             if (sounds.Count >= MostSounds) MakeRoom();

@@ -3,16 +3,21 @@ namespace KeepTheLamp.Engine;
 /// <summary>A clip while it sounds.</summary>
 public sealed class PlayingSound
 {
+    // An effect stops at once; music that did would sound torn off.
+    private const float MusicFadeSeconds = 0.3f;
+
     private readonly ISoundStream stream;
+    private readonly bool isMusic;
     private float heardVolume;
     private volatile bool isStopped;
     private volatile bool isOver;
     private volatile float volume;
 
-    internal PlayingSound(ISoundStream stream, float volume, bool isLoop)
+    internal PlayingSound(AudioClip clip, float volume, bool isLoop)
     {
         IsLoop = isLoop;
-        this.stream = stream;
+        stream = clip.Open(isLoop);
+        isMusic = clip.IsMusic;
         this.volume = heardVolume = volume;
     }
 
@@ -32,7 +37,7 @@ public sealed class PlayingSound
     internal bool AddTo(Span<float> mix, Span<float> scratch)
     {
         var count = stream.Read(scratch);
-        var target = isStopped ? 0f : volume;
+        var target = isStopped ? AfterStop(mix.Length / 2) : volume;
         var step = (target - heardVolume) / (mix.Length / 2);
 
         for (var i = 0; i + 1 < count; i += 2)
@@ -43,7 +48,10 @@ public sealed class PlayingSound
         }
         heardVolume = target;
 
-        isOver = isStopped || count < mix.Length;
+        isOver = (isStopped && target == 0f) || count < mix.Length;
         return !isOver;
     }
+
+    private float AfterStop(int length) =>
+        isMusic ? MathF.Max(0f, heardVolume - length / (MusicFadeSeconds * Mixer.Rate)) : 0f;
 }

@@ -32,8 +32,12 @@ internal static class SoundLibrary
         return clip;
     }
 
-    private static SoundPatch FindInstrument(string name) =>
-        Resources.ReadText("Sound/Instrument/" + name, ".patch") is { } text
-            ? SoundPatch.Parse($"Sound/Instrument/{name}.patch", text)
+    /// <param name="name">An instrument, or with its folder any other sound: "Fx/OpenDoor".</param>
+    private static SoundPatch FindInstrument(string name)
+    {
+        var path = "Sound/" + (name.Contains('/') ? name : "Instrument/" + name);
+        return Resources.ReadText(path, ".patch") is { } text
+            ? SoundPatch.Parse(path + ".patch", text)
             : throw new FormatException($"there is no instrument \"{name}\"");
+    }
 }

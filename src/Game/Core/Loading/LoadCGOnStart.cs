@@ -27,6 +27,14 @@ public sealed class LoadCGOnStart : Component
         mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
         mVideoPlayer.Ended += EndFirst;
         mVideoPlayer.Play();
+        StartRoutine(BeginTogether());
+    }
+
+    /// <summary>The first picture takes long to draw. The sound waits for it, or it would be ahead all the way.</summary>
+    private IEnumerator<Wait> BeginTogether()
+    {
+        yield return Wait.NextFrame;
+        mVideoPlayer.Time = 0;
         mAudioPlayer.Play();
         subTileTF.StartPlaySubtitle();
     }
@@ -43,6 +51,7 @@ public sealed class LoadCGOnStart : Component
     private void EndReached()
     {
         isOver = true;
+        StopRoutines();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         subTileTF.SceneObject.SetActive(false);
         mAudioPlayer.Stop();
