@@ -4,13 +4,16 @@ namespace KeepTheLamp;
 public class AgreementUI : BaseUI
 {
     public ScrollView scroll;
+    public Text title;
     public Text textField;
     public Button closeBtn;
 
-    /// <param name="key">Of the "Language" table.</param>
+    /// <param name="key">Of the "Language" table. The first line of the text is its title.</param>
     public void SetLabel(string key)
     {
-        textField.text = LanguageConfig.Instance.GetUIStr(key);
+        var text = LanguageConfig.Instance.GetUIStr(key).Split('\n', 2);
+        title.text = text[0];
+        textField.text = text[^1].TrimStart();
         Layouts.Arrange(SceneObject);
         scroll.ToStart();
     }
