@@ -3,15 +3,28 @@ namespace KeepTheLamp;
 /// <summary>The words of the opening film, each at its time.</summary>
 public sealed class SubtitleTF : Component
 {
-    private static readonly (float Start, float End)[] times =
+    private static readonly SubTitleTimelineInfo[] mTimelineInfos =
     [
-        (2.5f, 6), (9.5f, 12.5f), (20.5f, 22), (22.5f, 26), (28.5f, 30.5f), (33, 36), (41, 42.5f), (45.5f, 48.5f),
-        (49.5f, 51.6f), (52.5f, 54), (55.5f, 58.6f), (59.5f, 62.5f), (62.6f, 64), (65, 71), (71.1f, 73),
+        new(2.5f, 6, "CGTalk_Msg01"),
+        new(9.5f, 12.5f, "CGTalk_Msg02"),
+        new(20.5f, 22, "CGTalk_Msg03"),
+        new(22.5f, 26, "CGTalk_Msg04"),
+        new(28.5f, 30.5f, "CGTalk_Msg05"),
+        new(33, 36, "CGTalk_Msg06"),
+        new(41, 42.5f, "CGTalk_Msg07"),
+        new(45.5f, 48.5f, "CGTalk_Msg08"),
+        new(49.5f, 51.6f, "CGTalk_Msg09"),
+        new(52.5f, 54, "CGTalk_Msg10"),
+        new(55.5f, 58.6f, "CGTalk_Msg11"),
+        new(59.5f, 62.5f, "CGTalk_Msg12"),
+        new(62.6f, 64, "CGTalk_Msg13"),
+        new(65, 71, "CGTalk_Msg14"),
+        new(71.1f, 73, "CGTalk_Msg15"),
     ];
 
     private Text mTF;
     private double? mStartTime;
-    private int shown = -1;
+    private SubTitleTimelineInfo? shown;
 
     public void StartPlaySubtitle() => mStartTime = Time.Now;
 
@@ -24,10 +37,12 @@ public sealed class SubtitleTF : Component
     protected override void OnFrame()
     {
         if (mStartTime is not { } start) return;
+
         var now = Time.Now - start;
-        var index = Array.FindIndex(times, time => time.Start <= now && now <= time.End);
-        if (index == shown) return;
-        shown = index;
-        mTF.text = index < 0 ? "" : QuillBoxFacade.I18N.GetText($"CGTalk_Msg{index + 1:00}");
+        var line = Array.Find(mTimelineInfos, line => line.IsShownAt(now));
+        if (line == shown) return;
+
+        shown = line;
+        mTF.text = line == null ? "" : QuillBoxFacade.I18N.GetText(line.msgKey);
     }
 }
