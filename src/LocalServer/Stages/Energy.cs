@@ -46,12 +46,14 @@ internal sealed class Energy : Topic
         {
             case BuyEnergy:
                 if (boughtToday >= Rules.Cost.Length) throw new Refusal(ServerError.DailyLimit);
-                purse.Pay(MoneyKind.Diamonds, Rules.Cost[boughtToday++]);
+                purse.Pay(MoneyKind.Diamonds, Rules.Cost[boughtToday]);
+                boughtToday++;
                 Add(Rules.energy);
                 return new RpgBuyEnergyResponse { Type = BuyEnergy, Value = left, BuyCount = boughtToday, Cash = purse[MoneyKind.Diamonds] };
             case BuyGold:
                 var gold = EnergyConfig.Instance.GetCoinInfo()!;
-                purse.Pay(MoneyKind.Diamonds, gold.Cost[Math.Min(goldBoughtToday++, gold.Cost.Length - 1)]);
+                purse.Pay(MoneyKind.Diamonds, gold.Cost[Math.Min(goldBoughtToday, gold.Cost.Length - 1)]);
+                goldBoughtToday++;
                 purse.Add(MoneyKind.Gold, gold.energy * The<StageHero>().GoldOfANight);
                 return new RpgBuyEnergyResponse
                 {

@@ -120,7 +120,7 @@ internal sealed class Fights : Topic
     private void SettleItems(EndDungeonRequest request)
     {
         var bag = The<StageBag>();
-        foreach (var item in request.ItemList) bag.Add(item.Id, More(item, found));
+        foreach (var item in request.ItemList.Where(item => ItemConfig.Instance.GetItemInfoById(item.Id) != null)) bag.Add(item.Id, More(item, found));
         foreach (var item in request.UseItemList)
         {
             var count = Math.Min(More(item, used), bag.items.GetValueOrDefault(item.Id));

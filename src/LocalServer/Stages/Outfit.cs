@@ -41,9 +41,7 @@ internal sealed class Outfit : Topic
                 Swap(weapons, on, off, places: The<StageGifts>().First > 1 ? 3 : 2, The<StageBag>().weapons.ContainsKey(on));
                 break;
             case (int)PieceKind.Clothing:
-                var type = on == 0 ? EquipType.None : EquipConfig.Instance.GetEquipmentInfoById(on)?.Type;
-                clothes.RemoveAll(worn => EquipConfig.Instance.GetEquipmentInfoById(worn)!.Type == type);
-                Swap(clothes, on, off, places: 4, The<StageBag>().clothes.ContainsKey(on));
+                Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StageBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
                 Swap(items, on, off, places: The<Tickets>().Holds(1) || The<Tickets>().Holds(2) ? 4 : 3, The<StageBag>().items.ContainsKey(on));
@@ -69,6 +67,12 @@ internal sealed class Outfit : Topic
     [Answers(GameConst.HeroInfoRequest)]
     private HeroInfoResponse Show(HeroInfoRequest _) =>
         new() { ItemList = { items }, EquipList = { clothes }, WeaponList = { weapons } };
+
+    private int WornWhere(int garment)
+    {
+        var place = EquipConfig.Instance.GetEquipmentInfoById(garment)?.Type;
+        return clothes.Find(worn => EquipConfig.Instance.GetEquipmentInfoById(worn)!.Type == place);
+    }
 
     private static GSInfo Row(int id) => GSConfig.Instance.GetGSInfoById(id)!;
 

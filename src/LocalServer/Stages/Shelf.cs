@@ -25,8 +25,9 @@ internal sealed class Shelf : Topic
     {
         if (day != Today.Stamp) (day, changesToday) = (Today.Stamp, 0);
 
-        var isDue = offers.Count == 0 || changesAt <= Clock.UtcNow;
-        if (isDue) Fill();
+        // More to wait than there ever is: the clock was put back.
+        var rest = (changesAt - Clock.UtcNow).TotalSeconds;
+        if (offers.Count == 0 || rest <= 0 || rest > Rules.time) Fill();
         else if (request.Flag is 3 or 4) Change();
 
         return new RpgShopResponse

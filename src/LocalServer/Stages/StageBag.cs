@@ -23,7 +23,7 @@ internal sealed class StageBag : Topic
 
     internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item) + count;
 
-    /// <summary>Takes all or nothing.</summary>
+    /// <summary>Takes all or nothing. The last of its kind also leaves its place in the outfit.</summary>
     internal void Take(params IReadOnlyCollection<Pb.BagItem> price)
     {
         if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count)) throw new Refusal(ServerError.MaterialMissing);
@@ -31,7 +31,10 @@ internal sealed class StageBag : Topic
         foreach (var cost in price)
         {
             items[cost.Id] = items.GetValueOrDefault(cost.Id) - cost.Count;
-            if (items[cost.Id] == 0) items.Remove(cost.Id);
+            if (items[cost.Id] > 0) continue;
+
+            items.Remove(cost.Id);
+            The<Outfit>().items.Remove(cost.Id);
         }
     }
 

@@ -17,11 +17,12 @@ internal sealed class DefenceNights : Topic
     [Answers(GameConst.DefendWinRequest)]
     private DefendWinResponse Win(DefendWinRequest request)
     {
-        var night = request.Pass;
-        if (night < 1 || night > won + 1 || night > DefendConfig.Instance.checkpoint.Length) throw new Refusal(ServerError.StageLocked);
+        var (night, last) = (request.Pass, DefendConfig.Instance.checkpoint.Length);
+        if (night < 1 || night > won + 1 || night > last) throw new Refusal(ServerError.StageLocked);
 
+        // The last one stays on the programme; of the others, a second report is about the same victory.
+        if (night > won || night == last) owed = night;
         won = Math.Max(won, night);
-        owed = night;
         return new DefendWinResponse { Pass = won };
     }
 

@@ -25,7 +25,9 @@ internal sealed class Lessons : Topic
         foreach (var skill in skills) CheckNext(skill, level);
 
         var isPresent = request.BuyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => skill.type != TaughtByPeople);
-        var price = isPresent ? 0 : skills.Sum(skill => Pay(skill, level, request.BuyType));
+        var money = request.BuyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
+        var price = isPresent ? 0 : skills.Sum(skill => NewSkillConfig.Instance.GetUpgradeCostByID(skill.ID, level, (short)money));
+        The<Purse>().Pay(money, price);
         foreach (var skill in skills) levels[skill.ID] = level;
         return new SkillUpgradeResponse { SkillID = { request.SkillID }, SkillLv = level, BuyType = request.BuyType, MoneyValue = price };
     }
@@ -36,13 +38,5 @@ internal sealed class Lessons : Topic
         if (level > skill.maxLv) throw new Refusal(ServerError.HighestLevel);
         if (level <= known) throw new Refusal(ServerError.AlreadyOwned);
         if (level > known + 1) throw new Refusal(ServerError.SkillLevelSkipped);
-    }
-
-    private int Pay(NewSkillInfo skill, int level, int buyType)
-    {
-        var money = buyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
-        var price = NewSkillConfig.Instance.GetUpgradeCostByID(skill.ID, level, (short)money);
-        The<Purse>().Pay(money, price);
-        return price;
     }
 }

@@ -63,6 +63,19 @@ public sealed class ShopTests : LoggedIn
         Assert.That((second.ErrorCode, tooLate.ErrorCode), Is.EqualTo(((int)ServerError.CollectedToday, (int)ServerError.NothingToCollect)));
     }
 
+    [Test]
+    public void The_shelf_changes_in_time_even_if_the_clock_was_put_back()
+    {
+        using var clock = new TestClock();
+        var wait = Shelf().TimeMark;
+
+        clock.Pass(TimeSpan.FromDays(-300));
+
+        Assert.That(Shelf().TimeMark, Is.EqualTo(wait));
+    }
+
+    private RpgShopResponse Shelf() => line.Ask<RpgShopResponse>(GameConst.RpgShopRequest, new RpgShopRequest { ShopId = 2, Flag = 1 });
+
     private string Order(string offer) =>
         line.Ask<GamePayDataResponse>(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }).OrderId;
 

@@ -44,7 +44,7 @@ public sealed class StageTests : LoggedIn
 
         line.Ask<RpgWearResponse>(GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 1, Id2 = 2 });
         Assert.That(TakeApart(2), Is.EqualTo(ServerError.None));
-        Assert.That(Count(weapon.makeId), Is.EqualTo(parts * 0.8).Within(1));
+        Assert.That(Count(weapon.makeId), Is.EqualTo(parts * StrengthenConfig.Instance.GetBreakDownFactor()).Within(1));
     }
 
     [Test]
@@ -67,15 +67,46 @@ public sealed class StageTests : LoggedIn
         Assert.That(seen.Select(energy => energy - rules.StoreMax), Is.EqualTo(new[] { 0, -spent, 1 - spent, 2 - spent, 0 }));
     }
 
+    [Test]
+    public void Energy_that_cannot_be_paid_does_not_raise_the_price()
+    {
+        var price = EnergyConfig.Instance.GetEnergyTipsInfo()!.Cost[0];
+        for (var i = 0; i < 3; i++) Assert.That(BuyEnergy().ErrorCode, Is.EqualTo((int)ServerError.NotEnoughDiamonds));
+
+        line.World.TakeOver(new SavedAccount { diamonds = price });
+
+        Assert.That(BuyEnergy().ErrorCode, Is.Zero);
+    }
+
+    [Test]
+    public void Something_used_up_in_a_fight_makes_room_for_something_else()
+    {
+        int[] supplies = [1, 2, 3, 4];
+        Report(begin: true, found: supplies);
+        Report();
+        foreach (var item in supplies[..3]) Assert.That(Carry(item), Is.EqualTo(ServerError.None));
+        Assert.That(Carry(4), Is.EqualTo(ServerError.NoFreeSlot));
+
+        line.Ask<BeginDungeonResponse>(GameConst.BeginDungeonRequest, new BeginDungeonRequest());
+        line.Ask<EndDungeonResponse>(GameConst.EndDungeonRequest, new EndDungeonRequest { UseItemList = { new Pb.BagItem { Id = 1, Count = 3 } } });
+
+        Assert.That(Carry(4), Is.EqualTo(ServerError.None));
+    }
+
+    private RpgBuyEnergyResponse BuyEnergy() => line.Ask<RpgBuyEnergyResponse>(GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = 1 });
+
+    private ServerError Carry(int item) => (ServerError)line.Ask<RpgWearResponse>(
+        GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 3, Id = item }).ErrorCode;
+
     private int Energy => line.Ask<HeroAttributeResponse>(GameConst.HeroAttributeRequest, new HeroAttributeRequest()).Energy;
 
-    private EndDungeonResponse Report(bool begin = false)
+    private EndDungeonResponse Report(bool begin = false, params int[] found)
     {
         if (begin) line.Ask<BeginDungeonResponse>(GameConst.BeginDungeonRequest, new BeginDungeonRequest());
         return line.Ask<EndDungeonResponse>(GameConst.EndDungeonRequest, new EndDungeonRequest
         {
             IsWin = 1,
-            ItemList = { new Pb.BagItem { Id = Screws, Count = 3 } },
+            ItemList = { found.Append(Screws).Select(id => new Pb.BagItem { Id = id, Count = 3 }) },
         });
     }
 

@@ -55,12 +55,26 @@ public sealed class SurvivalTests : LoggedIn
         };
 
         var before = Change(wish);
-        line.Ask<DefendWinResponse>(GameConst.DefendWinRequest, new DefendWinRequest { Pass = 1 });
+        Win(1);
         var after = Change(wish);
+        Win(1);
         var again = Change(wish);
 
         Assert.That((before.ErrorCode, again.ErrorCode), Is.EqualTo(((int)ServerError.NothingToCollect, (int)ServerError.NothingToCollect)));
         Assert.That(after.Info.Select(total => total.Value), Is.EqualTo(reward.Select(row => row.count)));
+    }
+
+    [Test]
+    public void Lessons_that_cannot_all_be_paid_cost_nothing()
+    {
+        string[] skills = ["Skill02", "Skill03"];
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);
+        line.World.TakeOver(new SavedAccount { coins = price });
+
+        var refused = line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { skills }, BuyType = 4 });
+
+        Assert.That(refused.ErrorCode, Is.EqualTo((int)ServerError.NotEnoughCoins));
+        Assert.That(line.LogIn().Coin, Is.EqualTo(price));
     }
 
     [Test]
@@ -119,6 +133,8 @@ public sealed class SurvivalTests : LoggedIn
         Assert.That((built.ErrorCode, built.Info.Weaponid, built.Info.Lv), Is.EqualTo((0, first, 1)));
         Assert.That(second.ErrorCode, Is.EqualTo((int)ServerError.MaterialMissing));
     }
+
+    private void Win(uint night) => line.Ask<DefendWinResponse>(GameConst.DefendWinRequest, new DefendWinRequest { Pass = night });
 
     private int Size => DefendConfig.Instance.GetSafeZoneInfo(Level(4))!.house;
 

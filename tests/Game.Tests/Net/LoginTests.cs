@@ -53,6 +53,24 @@ public sealed class LoginTests
     }
 
     [Test]
+    public void A_server_that_has_lost_its_books_learns_from_the_save_what_the_player_has()
+    {
+        LogIn();
+        VoManger.instance.appVo.isNotBrandNew = true;
+        VoManger.instance.appVo.coins = 300;
+        VoManger.instance.Save();
+
+        World.Reset();
+        File.Delete(Path.Combine(App.DataFolder, "world.json"));
+        Connection.Open();
+        LogIn();
+        Restart();
+        LogIn();
+
+        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(300));
+    }
+
+    [Test]
     public void The_way_to_the_home_screen_goes_through_without_a_fault()
     {
         LogIn();

@@ -101,13 +101,9 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         VoManger.LoadOrInitNew();
 
         var account = VoManger.instance.appVo;
-        account.boxNum = (int)answer.Box;
-        account.coins = (int)answer.Coin;
-        account.diamond = (int)answer.Cash;
         account.playerDisplayID = answer.Userid;
         account.playerID = answer.Uuid;
         account.playerNickName = answer.Name;
-        account.isNotBrandNew = answer.New != 1;
         account.isAlreadyPay = answer.TotalPay > 0;
         account.checkInDays = (int)answer.SignStatus;
         account.isGainBluePrintReward = answer.BlueprintStatus != 0;
@@ -115,6 +111,17 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         account.isGainVideoRewardToday = answer.VideoStatus != 0;
         VoManger.instance.giftPackVo.onlineDay = (int)answer.OnlineData;
 
+        // A server that takes somebody with a saved game for a newcomer has lost its books. The save tells it what he owns.
+        if (answer.New == 1 && account.isNotBrandNew) VoManger.instance.Save();
+        else SyncPossessions(answer, account);
+    }
+
+    private static void SyncPossessions(GameLoginResponse answer, AppVo account)
+    {
+        account.isNotBrandNew = answer.New != 1;
+        account.boxNum = (int)answer.Box;
+        account.coins = (int)answer.Coin;
+        account.diamond = (int)answer.Cash;
         SyncUnlocks(answer, account);
         account.outGameItemVoList = [.. answer.Bag.Select(NewItem)];
         account.skilVoList = [.. answer.SkillList.Select(skill => new SkillVo { ID = skill.Id, level = (int)skill.Level })];
