@@ -1,6 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>The player's browser. The window joins it to the one of the system.</summary>
+[NoScripts]
 public static class Browser
 {
     public static Action<Uri>? Opener { get; set; }
