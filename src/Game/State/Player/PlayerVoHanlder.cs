@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>Gains, uses and spends what the survivor owns. Only coins and diamonds are saved here at once.</summary>
-public static class PlayerVoHanlder
+public static partial class PlayerVoHanlder
 {
     private const int AnyLevel = -1;
 
@@ -148,101 +148,6 @@ public static class PlayerVoHanlder
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) TakeFromBox(metaId, useNum - TakeFromBag(metaId, useNum));
     }
 
-    public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
-    {
-        var property = Player.property;
-        switch (type)
-        {
-            case ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX:
-                property.AddBlood((int)value);
-                break;
-            case ITEM_EFFECT_TYPE.RECLDL_XLVJHHH:
-                property.AddHungry(Floor(value * (1 + VoManger.instance.gameVo.skillEatExtraGainPercent * 0.01f)));
-                break;
-            case ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE:
-                property.AddEnergy((int)value);
-                break;
-            case ITEM_EFFECT_TYPE.ADD_ATTACK:
-                Player.UpAttackValue += (int)value;
-                ServerDataMgr.Instance.OnUploadBaseAtkRequest();
-                break;
-            case ITEM_EFFECT_TYPE.SUB_HP:
-                property.SubBlood((int)value);
-                if (property.currentBlood <= 0) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
-                break;
-            case ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE:
-                property.AddEnergy(Floor(value * 0.01f * property.maxEnergy));
-                break;
-            case ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE:
-                property.AddBlood(Floor(value * 0.01f * property.maxBlood));
-                break;
-            case ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE:
-                property.AddHungry(Floor(value * 0.01f * property.maxHungry));
-                break;
-            default:
-                Log.Warning("NrGnHghMbPOkZWQm:" + type);
-                break;
-        }
-    }
-
-    /// <summary>What the survivor can be at most: by herself, by what she has learned, by what she wears.</summary>
-    public static void RecalcuatePlayerBasicProperty()
-    {
-        var skills = SkillDataMgr.Instance;
-        var property = Player.property;
-        var blood = property.baseMaxBlood + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD));
-        var energy = property.baseMaxEnergy + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_ENERGY));
-        var hungry = property.baseMaxHungry + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_HUNGRY));
-        var weight = property.baseMaxWeight;
-        var speed = skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
-
-        foreach (var effect in Player.equipmentList.SelectMany(item => item?.meta?.effect ?? []))
-        {
-            var value = (int)effect.value;
-            switch (effect.type)
-            {
-                case ITEM_EFFECT_TYPE.ZBSS_JAI_DA_XXX: blood += value; break;
-                case ITEM_EFFECT_TYPE.ZBSS_JIA_DA_DFJHH: hungry += value; break;
-                case ITEM_EFFECT_TYPE.ZBFKD_JIA_DA_DFJLKEEE: energy += value; break;
-                case ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ: weight += value; break;
-                case ITEM_EFFECT_TYPE.ADD_SPEED: speed += value; break;
-            }
-        }
-
-        property.SetMaxBlood(blood);
-        property.SetMaxEnergy(energy);
-        property.SetMaxHungry(hungry);
-        property.SetMaxWeight(weight);
-        property.SetSpeedAdd(speed);
-    }
-
-    /// <summary>The server knows how many goods of its own the player has.</summary>
-    /// <param name="addToBag">Otherwise what is missing comes into the storage box.</param>
-    public static void SyncPrestigeItemCount(bool addToBag)
-    {
-        foreach (var meta in MetaItemConfig.instance.itemList.Where(meta => meta.isPrestige))
-        {
-            var missing = PrestigeItemMgr.Instance.GetPrestigeItemNum(meta.ID) - Player.GetOwnItemNumByMetaId(meta.ID);
-            if (missing < 0) SubPrestigeItem(meta.ID, -missing);
-            else if (missing > 0 && addToBag) Player.AddPrestigeItem(meta.ID, missing, meta.durability);
-            else if (missing > 0) Player.AddPrestigeItemToChest(meta.ID, missing, meta.durability);
-        }
-    }
-
-    /// <summary>Of special items the server knows each piece.</summary>
-    public static void SyncSpecailItem()
-    {
-        var server = PrestigeItemMgr.Instance;
-        var missing = new Dictionary<int, SpecialItemInfo>(server.SpecialItemDataDic);
-        foreach (var item in server.SpecialItemsID.SelectMany(id => GetItemOwnList(id, AnyLevel)))
-        {
-            if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
-            else if (StorageBox.itemVoList.Contains(item)) StorageBox.SubItemVoNumInChest(item, item.num);
-            else Player.SubItemVoNumInBag(item, item.num);
-        }
-        foreach (var item in missing.Values) Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
-    }
-
     /// <summary>The bag from its end, then the storage box from its end.</summary>
     public static ItemVo[] GetItemOwnList(string metaID, int reformLv) =>
         [.. Matching(Player.bagList, metaID, reformLv).Reverse(), .. Matching(StorageBox.itemVoList, metaID, reformLv).Reverse()];
@@ -298,6 +203,4 @@ public static class PlayerVoHanlder
         [.. list.Where(item => item.metaID == metaId && (reformLv == AnyLevel || item.reformLv == reformLv))];
 
     private static int DurabilityOf(string metaID) => MetaItemConfig.instance.GetMetaItemByID(metaID)?.durability ?? 0;
-
-    private static int Floor(float value) => (int)MathF.Floor(value);
 }

@@ -1,0 +1,183 @@
+namespace KeepTheLamp;
+
+/// <summary>What goes into her bag and out of it.</summary>
+public sealed partial class PlayerVo
+{
+    /// <summary>Tools that never wear out.</summary>
+    private static readonly string[] everlasting = ["Item4111", "Item4112"];
+
+    /// <summary>Doesn't ask whether she can carry it.</summary>
+    public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene)
+    {
+        if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return;
+        if (meta.isSkill)
+        {
+            Learn(meta);
+            return;
+        }
+
+        num = Math.Abs(num);
+        if (MetaItemConfig.instance.IsItemCanOverlay(meta))
+        {
+            var stack = GetBagNoDurabilityItemVoByMetaID(metaID, fromScene) ?? Append();
+            stack.num += num;
+            if (stack.isWear)
+            {
+                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
+                DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+            }
+        }
+        else
+        {
+            for (var i = 0; i < num; i++) Append().num = 1;
+        }
+        TellBagChange();
+
+        ItemVo Append()
+        {
+            var item = ItemVo.GetNewOne(metaID, 0);
+            (item.durability, item.reformLv, item.fromScene) = (durability, reformLv, fromScene);
+            bagList.Add(item);
+            return item;
+        }
+    }
+
+    public void SubItemVoNumInBag(ItemVo? vo, int subNum)
+    {
+        if (vo == null) return;
+
+        vo.num -= Math.Abs(subNum);
+        if (vo.num < 0)
+        {
+            vo.num = 0;
+            Log.Info($"aYcqeHgnIHmPmKLi,{vo.metaID},{subNum},{vo.num}");
+        }
+        if (vo.num < 1) TakeOut(vo);
+        TellBagChange();
+    }
+
+    /// <summary>One more use of a weapon. The last one breaks it.</summary>
+    public void SubItemDurability(ItemVo? vo)
+    {
+        if (vo == null)
+        {
+            Log.Error("fNAFKpcSwZmKvEld");
+            return;
+        }
+        if (vo.reformLv == 2 || everlasting.Contains(vo.metaID)) return;
+
+        vo.durability--;
+        if (vo.durability <= 0)
+        {
+            if (vo == WeaponInHand) VoManger.instance.adVo.userWeaponBreak = true;
+            SubItemVoNumInBag(vo, 1);
+        }
+        DoubleCheckItemReference();
+        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+    }
+
+    public bool IsItemInBag(long uid) => bagList.Exists(item => item.uid == uid);
+
+    public ItemVo? GetBagNoDurabilityItemVoByMetaID(string metaID, int fromScene) =>
+        bagList.Find(item => item.metaID == metaID && item.fromScene == fromScene);
+
+    public ItemVo? GetBagDurabilityItemVo(string metaID, int durability) =>
+        bagList.Find(item => item.metaID == metaID && item.durability == durability);
+
+    /// <summary>What was picked up in the final fight counts as long as it lasts.</summary>
+    public int GetBagNoDurabilityItemNumByMetaID(string metaID)
+    {
+        var num = GetBagNoDurabilityItemVoByMetaID(metaID, 0)?.num ?? 0;
+        if (Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) num += GetBagNoDurabilityItemVoByMetaID(metaID, 1)?.num ?? 0;
+        return num;
+    }
+
+    public int GetOwnItemNumByMetaId(string metaId) => CountOwn(metaId, _ => true);
+
+    /// <summary>Stacks are counted at any level.</summary>
+    public int GetOwnItemNumByReformLv(string metaId, int reformLv) => CountOwn(metaId, item => item.reformLv == reformLv);
+
+    public int GetBagItemTotalWeight() => bagList.Sum(item => item.TotalWeight);
+
+    /// <summary>How many more of this she can carry; below 0 when she carries too much already.</summary>
+    public int GetCanSwitchItemByVo(ItemVo vo) => vo.HowManyFit(property.maxWeight - GetBagItemTotalWeight());
+
+    public void AddPrestigeItem(string metaID, int num, int durability)
+    {
+        if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID))
+        {
+            var stack = GetBagNoDurabilityItemVoByMetaID(metaID, 0);
+            if (stack == null)
+            {
+                stack = ItemVo.GetNewOne(metaID, 0);
+                stack.durability = durability;
+                bagList.Add(stack);
+            }
+            stack.num += num;
+        }
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
+    }
+
+    public void AddPrestigeItemToChest(string metaID, int num, int durability)
+    {
+        if (!MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
+
+        var item = ItemVo.GetNewOne(metaID, 0);
+        item.durability = durability;
+        VoManger.instance.gameVo.storageBox.AddItemVoNumInChest(item, num);
+    }
+
+    public void AddItemByOnlyID(int onlyID, string metaID, int count, int reformLv)
+    {
+        var item = ItemVo.GetNewOne(metaID, reformLv);
+        (item.onlyID, item.num) = (onlyID, count);
+        bagList.Add(item);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
+    }
+
+    /// <summary>A skill isn't carried: its item teaches what its cost names.</summary>
+    private static void Learn(MetaItem skill)
+    {
+        if (skill.itemCost.Length == 0) return;
+
+        ServerDataMgr.Instance.OnSkillUpgradeRequest(
+            [.. skill.itemCost.Select(cost => cost.metaID)], skillLv: 1, buyType: 3, moneyValue: 0, showLoading: true);
+    }
+
+    private void TakeOut(ItemVo vo)
+    {
+        var wasInHand = vo.isWear && vo == WeaponInHand;
+        if (!bagList.Remove(vo)) Log.Error("cLkpdkzxEwDOBuiD" + vo.metaID);
+        if (vo.isWear)
+        {
+            if (wasInHand)
+            {
+                selectWeaponIndex = -1;
+                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
+                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, -1);
+            }
+            if (RemoveReferenceFromArray(vo, weaponList) || RemoveReferenceFromArray(vo, useableItemList) || RemoveReferenceFromArray(vo, equipmentList))
+            {
+                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
+                PlayerVoHanlder.RecalcuatePlayerBasicProperty();
+            }
+            DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        }
+        DoubleCheckItemReference();
+    }
+
+    private int CountOwn(string metaId, Predicate<ItemVo> counts)
+    {
+        var box = VoManger.instance.gameVo.storageBox.itemVoList;
+        if (MetaItemConfig.instance.IsItemCanOverlay(metaId))
+            return (GetBagNoDurabilityItemVoByMetaID(metaId, 0)?.num ?? 0) + (box.Find(item => item.metaID == metaId)?.num ?? 0);
+
+        return bagList.Concat(box).Count(item => item.metaID == metaId && item.num > 0 && counts(item));
+    }
+
+    private static void TellBagChange()
+    {
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
+        DelegateMgr.Instance.updateOldItemInfo?.Invoke();
+    }
+}

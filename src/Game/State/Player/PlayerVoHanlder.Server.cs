@@ -1,0 +1,32 @@
+namespace KeepTheLamp;
+
+/// <summary>Of some things the server keeps the count.</summary>
+public static partial class PlayerVoHanlder
+{
+    /// <summary>The server knows how many goods of its own the player has.</summary>
+    /// <param name="addToBag">Otherwise what is missing comes into the storage box.</param>
+    public static void SyncPrestigeItemCount(bool addToBag)
+    {
+        foreach (var meta in MetaItemConfig.instance.itemList.Where(meta => meta.isPrestige))
+        {
+            var missing = PrestigeItemMgr.Instance.GetPrestigeItemNum(meta.ID) - Player.GetOwnItemNumByMetaId(meta.ID);
+            if (missing < 0) SubPrestigeItem(meta.ID, -missing);
+            else if (missing > 0 && addToBag) Player.AddPrestigeItem(meta.ID, missing, meta.durability);
+            else if (missing > 0) Player.AddPrestigeItemToChest(meta.ID, missing, meta.durability);
+        }
+    }
+
+    /// <summary>Of special items the server knows each piece.</summary>
+    public static void SyncSpecailItem()
+    {
+        var server = PrestigeItemMgr.Instance;
+        var missing = new Dictionary<int, SpecialItemInfo>(server.SpecialItemDataDic);
+        foreach (var item in server.SpecialItemsID.SelectMany(id => GetItemOwnList(id, AnyLevel)))
+        {
+            if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
+            else if (StorageBox.itemVoList.Contains(item)) StorageBox.SubItemVoNumInChest(item, item.num);
+            else Player.SubItemVoNumInBag(item, item.num);
+        }
+        foreach (var item in missing.Values) Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
+    }
+}
