@@ -22,6 +22,8 @@ public sealed class SyncGameConfigLogicProxy
         }
 
         mFinishCallback = finishCallback;
+        Log.Info("Application.version is: " + App.Version);
+        Log.Info($"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
         proxy.SendRequest(
@@ -30,6 +32,7 @@ public sealed class SyncGameConfigLogicProxy
             GameConfigVersionResponse.Parser, answer =>
             {
                 URL = answer.Version;
+                Log.Info("Config URL is : " + URL);
                 DoStartSync();
             });
     }
