@@ -5,7 +5,7 @@ internal static class ButtonEvents
 {
     public static void Play(SoundManger.FX sound)
     {
-        if (SoundManger.instance != null) SoundManger.instance.PlayFX(sound, false);
+        if (SoundManger.instance != null) SoundManger.instance.AnswerTap(sound);
     }
 
     /// <summary>In place of all that code has tied to it before; what the template binds stays.</summary>

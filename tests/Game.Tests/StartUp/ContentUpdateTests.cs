@@ -58,7 +58,10 @@ public sealed class ContentUpdateTests
     {
         Publish(("AndroidRes/lamp", "new"));
         Start();
-        Tap(Ask, "CancelBtn");
+        Mixer.Clear();
+        game.Tap(Ask + "/CancelBtn");
+        Assert.That(Mixer.Count, Is.EqualTo(1), "the tap is heard");
+        game.Step(0.5f);
         Assert.That((Scenes.Current, server.Fetched.Count), Is.EqualTo(("Welcome", 0)));
     }
 

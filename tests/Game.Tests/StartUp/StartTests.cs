@@ -69,6 +69,38 @@ public sealed class StartTests
         Assert.That((Scenes.Current, Time.Scale), Is.EqualTo(("GameScene", 1f)));
     }
 
+    [Test]
+    public void Every_tap_on_the_title_is_heard_once()
+    {
+        WaitFor("Title/Menu/Game/Begin");
+        string[] taps =
+        [
+            "Title/Menu/Game/Begin", "Title/Menu/Game/Story", "Title/Menu/Notices/Agree",
+            "Title/Links/Agreement", "AgreementUI/ContentPanel/CloseBtn",
+            "Title/Links/Privacy", "AgreementUI/ContentPanel/CloseBtn",
+            "Title/Links/Age", "AgeNoticeUI/ContentPanel/CloseBtn",
+            "Title/Menu/Game/Language", "SwithLanguageDialog/CloseBtn",
+            "Title/Menu/Game/Story",
+        ];
+        Assert.That(Array.FindAll(taps, path => Heard(path) != 1), Is.Empty);
+    }
+
+    [Test]
+    public void The_film_is_heard_until_it_is_skipped()
+    {
+        WaitFor("Title/Menu/Notices/Agree");
+        game.Tap("Title/Menu/Notices/Agree");
+        game.Tap("Title/Menu/Game/Begin");
+        WaitFor("Canvas/Skip");
+        game.Step(0.1f);
+        LoudestOfNextSecond();
+        Assert.That(LoudestOfNextSecond(), Is.GreaterThan(0.001f));
+
+        game.Tap("Canvas/Skip");
+        LoudestOfNextSecond();
+        Assert.That(LoudestOfNextSecond(), Is.Zero);
+    }
+
     private static void StartProgram()
     {
         Connection.Open();
@@ -85,5 +117,22 @@ public sealed class StartTests
             Thread.Yield();
         }
         game.Step();
+    }
+
+    /// <summary>How many sounds a tap makes.</summary>
+    private int Heard(string path)
+    {
+        Mixer.Clear();
+        game.Tap(path);
+        var count = Mixer.Count;
+        game.Step(0.5f);
+        return count;
+    }
+
+    private static float LoudestOfNextSecond()
+    {
+        var heard = new float[2 * Mixer.Rate];
+        Mixer.Fill(heard);
+        return heard.Max(MathF.Abs);
     }
 }

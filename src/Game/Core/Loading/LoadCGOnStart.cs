@@ -17,6 +17,7 @@ public sealed class LoadCGOnStart : Component
         mVideoPlayer.Ended -= EndFirst;
         mVideoPlayer.Ended -= EndReached;
         EndReached();
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
     protected override void OnStart()

@@ -39,6 +39,7 @@ public sealed class StartUpPanel : Component
         if (!canUpdate) return;
         updateInfo.SetActive(true);
         updateTip.SetActive(true);
+        ButtonEvents.Play(SoundManger.FX.GUI_open);
         Web.Get($"{Settings.Current.ContentServer}{App.Version}/desc.txt", text =>
         {
             if (text == null || desc == null) return;
@@ -56,6 +57,7 @@ public sealed class StartUpPanel : Component
     private void UpdateFail(string reason)
     {
         updateFail.SetActive(true);
+        ButtonEvents.Play(SoundManger.FX.GUI_open);
         updateProgress.text = "";
         failText.text = Phrases.Say("没有下载成功：") + reason;
     }

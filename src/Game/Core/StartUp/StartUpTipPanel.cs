@@ -8,8 +8,8 @@ public sealed class StartUpTipPanel : Component
 
     protected override void OnStart()
     {
-        confirm.Clicked += () => Leave(GameManager.Instance.StartLoadResource);
-        cancel.Clicked += () => Leave(GameManager.Instance.OnResourceInited);
+        ButtonEvents.Bind(confirm, () => Leave(GameManager.Instance.StartLoadResource), SoundManger.FX.GUI_Click);
+        ButtonEvents.Bind(cancel, () => Leave(GameManager.Instance.OnResourceInited), SoundManger.FX.GUI_Click);
     }
 
     private void Leave(Action goOn)

@@ -5,8 +5,12 @@ public sealed class WelcomeSceneNewGameBtn : Component
 {
     public void OnClickNewGameBtn()
     {
-        if (!WelcomeSceneStartHelper.CheckAgreement()) return;
+        if (WelcomeSceneStartHelper.CheckAgreement()) Play();
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+    }
 
+    private static void Play()
+    {
         var vo = VoManger.instance;
         GlobalConfig.GameMode = 0;
         if (vo.gameVo.isValidData || vo.UseBackUpSuccess) Tools.Instance.EnterOldGame();

@@ -116,6 +116,7 @@ public sealed class WelcomeSceneStartHelper : Component
         agreementToggle.SetSilently(GameVariable.AgreeAgreement);
         agreementToggle.Changed = isOn =>
         {
+            ButtonEvents.Play(SoundManger.FX.GUI_Click);
             GameVariable.AgreeAgreement = isOn;
             Preferences.Set(GlobalConfig.ClauseAgreeNew, isOn ? 1 : 0);
             Preferences.Save();
