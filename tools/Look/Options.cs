@@ -42,7 +42,7 @@ internal sealed class Options
     {
         ConfigTables.Load(ReadTable);
         var document = "I18N_" + language;
-        new QBI18NManger().SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, ReadTable(document))["I18N"], language);
+        QuillBoxFacade.I18N.SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, ReadTable(document))["I18N"], language);
     }
 
     private static string ReadTable(string name) => Resources.ReadText("Tables/" + name, ".json")!;

@@ -43,7 +43,7 @@ public sealed class QuillBoxFacade : Component
         mInstance = this;
         Scenes.Keep(SceneObject);
         Scenes.Loaded += OnLevelFinishedLoading;
-        Text.Translate = key => I18N.GetText(key);
+        Text.Translate = mI18NManger.SayOnLabel;
         WatchScene();
     }
 

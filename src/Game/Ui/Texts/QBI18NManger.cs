@@ -23,7 +23,6 @@ public class QBI18NManger
         }
         mTextDic = textDic;
         Phrases.Language = language;
-        Text.Translate = SayOnLabel;
         if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
 
@@ -40,5 +39,6 @@ public class QBI18NManger
     }
 
     /// <summary>Labels of both kinds of screens name their texts in the same way, whichever table holds them.</summary>
-    private string SayOnLabel(string key) => mTextDic!.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
+    public string SayOnLabel(string key) =>
+        mTextDic != null && mTextDic.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
 }
