@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Core;
+namespace KeepTheLamp.Tests.Config;
 
 public sealed class WeightedPickTests
 {
