@@ -61,6 +61,23 @@ public sealed class SoundTests
         Assert.That(Loudness(seam), Is.EqualTo(Loudness(heard)).Within(3f), "The end of a round still sounds when the next one begins");
     }
 
+    [Test]
+    public void Music_dies_away_when_its_scene_goes()
+    {
+        using var content = Content("tempo 60 4\nplayer organ Organ\nsection A\norgan | a3 | . |\nplay A");
+        using var game = new TestGame();
+        var source = new SceneObject("Film").AddComponent<AudioSource>();
+        source.clip = Resources.Load<AudioClip>("Piece");
+        source.Play();
+        var before = Pull(0.5f);
+        source.SceneObject.Destroy();
+        game.Step();
+        var after = Pull(0.5f);
+
+        Assert.That(LargestStep([.. before, .. after]), Is.LessThan(1.1f * LargestStep(before)));
+        Assert.That((after[2 * Mixer.Rate / 20] == 0f, after[^1]), Is.EqualTo((false, 0f)));
+    }
+
     [TestCase("tempo 90\nplay B", ExpectedResult = "Piece.score, line 2: there is no section \"B\"")]
     [TestCase("player organ Tuba", ExpectedResult = "Piece.score, line 1: there is no instrument \"Tuba\"")]
     [TestCase("player organ Organ\nsection A\norgan | h4 |\nplay A", ExpectedResult = "Piece.score, line 4: \"h4\" is no note")]

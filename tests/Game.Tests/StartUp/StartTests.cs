@@ -86,19 +86,35 @@ public sealed class StartTests
     }
 
     [Test]
+    public void Whoever_watches_both_films_hears_the_second_one_s_music_and_then_plays()
+    {
+        BeginFilm();
+        game.Step(seconds: 75);
+        Assert.That(SoundManger.instance.GetComponent<AudioSource>()!.clip?.Name, Is.EqualTo("TDFinish"));
+
+        game.Step(seconds: 12);
+        WaitFor("Canvas/Loading");
+    }
+
+    [Test]
     public void The_film_is_heard_until_it_is_skipped()
     {
-        WaitFor("Title/Menu/Notices/Agree");
-        game.Tap("Title/Menu/Notices/Agree");
-        game.Tap("Title/Menu/Game/Begin");
-        WaitFor("Canvas/Skip");
-        game.Step(0.1f);
+        BeginFilm();
         LoudestOfNextSecond();
         Assert.That(LoudestOfNextSecond(), Is.GreaterThan(0.001f));
 
         game.Tap("Canvas/Skip");
         LoudestOfNextSecond();
         Assert.That(LoudestOfNextSecond(), Is.Zero);
+    }
+
+    private void BeginFilm()
+    {
+        WaitFor("Title/Menu/Notices/Agree");
+        game.Tap("Title/Menu/Notices/Agree");
+        game.Tap("Title/Menu/Game/Begin");
+        WaitFor("Canvas/Skip");
+        game.Step(0.1f);
     }
 
     private static void StartProgram()

@@ -27,26 +27,28 @@ public sealed class LoadCGOnStart : Component
         mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/StartGameCG");
         mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
         mVideoPlayer.Ended += EndFirst;
-        mVideoPlayer.Play();
-        StartRoutine(BeginTogether());
+        StartRoutine(PlayWith(() =>
+        {
+            mAudioPlayer.Play();
+            subTileTF.StartPlaySubtitle();
+        }));
     }
 
     /// <summary>The first picture takes long to draw. The sound waits for it, or it would be ahead all the way.</summary>
-    private IEnumerator<Wait> BeginTogether()
+    private IEnumerator<Wait> PlayWith(Action beginSound)
     {
+        mVideoPlayer.Play();
         yield return Wait.NextFrame;
         mVideoPlayer.Time = 0;
-        mAudioPlayer.Play();
-        subTileTF.StartPlaySubtitle();
+        beginSound();
     }
 
     private void EndFirst()
     {
         mVideoPlayer.Ended -= EndFirst;
-        SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish);
         mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/MapCG");
         mVideoPlayer.Ended += EndReached;
-        mVideoPlayer.Play();
+        StartRoutine(PlayWith(() => SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish)));
     }
 
     private void EndReached()
