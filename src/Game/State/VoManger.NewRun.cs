@@ -28,7 +28,14 @@ public sealed partial class VoManger
         TryToAddPayUserItem();
         TryToAddChannelItem();
         GameStatistics.instance.CustomEvent("gameStart", [.. tools.Select((id, index) => ("index" + index, id))]);
-        NetworkServerVerify.instance.OnGameStart([.. tools.Select(id => new ItemVo { metaID = id, num = 1 })], finishCallback);
+
+        // Nobody goes on with a run that the server has refused, or never heard of.
+        gameVo.isValidData = false;
+        NetworkServerVerify.instance.OnGameStart([.. tools.Select(id => new ItemVo { metaID = id, num = 1 })], () =>
+        {
+            gameVo.isValidData = true;
+            finishCallback();
+        });
     }
 
     public void ResetData()

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Net;
+
 namespace KeepTheLamp.Tests.State;
 
 public sealed class NewRunTests : WithGame
@@ -25,6 +27,22 @@ public sealed class NewRunTests : WithGame
         var stack = Player.bagList.Single(item => item.metaID == tool.boxItemInfo[0].metaID);
         Assert.That(stack.num, Is.EqualTo(2 * tool.boxItemInfo[0].num));
         Assert.That(Game.blackBoard.choiceToolSelectMetaIDs, Is.All.Null);
+    }
+
+    [TestCase(0, ExpectedResult = "valid, begun")]
+    [TestCase(3, ExpectedResult = "not valid, not begun", TestName = "A run that the server refuses can't be continued")]
+    public string Answer(byte status)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
+        var begun = "not begun";
+        Game.CreateNewGameData(() => begun = "begun");
+        World.Step(0.1f);
+        server.Answer(0, 0, 0xf0, 0x03, 2, 0, 0, 0, 0x08, status);
+        World.Step(0.1f);
+        return $"{(Run.isValidData ? "valid" : "not valid")}, {begun}";
     }
 
     [Test]
