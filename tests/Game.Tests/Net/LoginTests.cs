@@ -71,6 +71,23 @@ public sealed class LoginTests
     }
 
     [Test]
+    public void Money_that_is_on_its_way_during_a_save_is_not_lost()
+    {
+        LogIn();
+        var server = ServerDataMgr.Instance;
+        var money = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money;
+
+        server.OnDefendWinRequest(1);
+        server.OnMoneyChangeRequest(4, 1, money.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
+        VoManger.instance.Save();
+        game.Step(seconds: 0.1f);
+        server.OnRpgGetDiamondRequest();
+        game.Step(seconds: 0.1f);
+
+        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(money[0].count));
+    }
+
+    [Test]
     public void The_way_to_the_home_screen_goes_through_without_a_fault()
     {
         LogIn();
