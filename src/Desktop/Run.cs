@@ -11,6 +11,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     public void UntilThePlayerLeaves()
     {
         ShowStartPicture();
+        HeadStart.Begin(typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(Connection).Assembly);
         Begin();
 
         while (!App.IsQuitting)
