@@ -71,6 +71,19 @@ public sealed class LoginTests
     }
 
     [Test]
+    public void Logging_out_loses_nothing()
+    {
+        LogIn();
+        VoManger.instance.appVo.coins = 300;
+
+        GameSDK.Instance.Logout();
+        game.Step();
+        LogIn();
+
+        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(300));
+    }
+
+    [Test]
     public void Money_that_is_on_its_way_during_a_save_is_not_lost()
     {
         LogIn();

@@ -51,8 +51,12 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     private static void OnLoggedOut()
     {
+        // The next login brings back what the last save held.
+        if (VoManger.instance.isAlreadyLogin) VoManger.instance.Save();
+
         VoManger.instance.isAlreadyLogin = false;
         HeroMgr.Instance.ClearWhenLogout();
+        CombatMgr.Instance.SelectMapIndex = 0;
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
     }
 
