@@ -7,7 +7,7 @@ internal sealed class Brush(SKCanvas canvas)
 {
     private readonly SKPaint paint = new();
     private readonly QuadBuffer quads = new();
-    private readonly UprightPieces upright = new(canvas);
+    private readonly SinglePieces? singles = canvas.Context is null ? new SinglePieces(canvas) : null;
     private ITexture? texture;
     private SKColorFilter? filter;
     private SKBlendMode blend;
@@ -26,11 +26,10 @@ internal sealed class Brush(SKCanvas canvas)
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {
-        if (filter is null && blend == SKBlendMode.SrcOver && upright.Suits(a, b, c, d))
+        if (singles != null && filter is null && blend == SKBlendMode.SrcOver)
         {
             Flush();
-            if (sourceMin == sourceMax) upright.Fill(a, c, color);
-            else upright.Draw(texture!.Image, sourceMin, sourceMax, a, c, color);
+            singles.Draw(a, b, d, sourceMin == sourceMax ? null : texture!.Image, sourceMin, sourceMax, color);
             return;
         }
         if (quads.IsFull) Flush();

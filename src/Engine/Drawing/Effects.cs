@@ -5,6 +5,8 @@ namespace KeepTheLamp.Engine;
 /// <summary>How Skia is told about the effects of materials.</summary>
 internal static class Effects
 {
+    private const int MostFilters = 256;
+
     private static readonly Dictionary<(Effect, int, Color), SKColorFilter> filters = [];
 
     public static SKBlendMode Blend(Material? material) => material?.Effect == Effect.Light ? SKBlendMode.Plus : SKBlendMode.SrcOver;
@@ -16,8 +18,11 @@ internal static class Effects
         // An amount that changes by the frame must not leave a filter behind for each value.
         var steps = (int)(Math.Clamp(material.Amount, 0, 1) * 64);
         var key = (material.Effect, steps, material.Effect == Effect.Flash ? tint.WithAlpha(1) : default);
-        if (!filters.TryGetValue(key, out var filter)) filters[key] = filter = Make(material.Effect, steps / 64f, tint);
-        return filter;
+        if (filters.TryGetValue(key, out var known)) return known;
+
+        // Evening gives a flash new colours all the time.
+        if (filters.Count == MostFilters) filters.Clear();
+        return filters[key] = Make(material.Effect, steps / 64f, tint);
     }
 
     private static SKColorFilter Make(Effect effect, float amount, Color tint) => effect switch
