@@ -85,9 +85,19 @@ public sealed class Body : Component
         if (canTurn) Inner.Inertia = inertia;
     }
 
-    protected override void OnActive() => _ = Inner;
+    protected override void OnActive()
+    {
+        _ = Inner;
+        // Those that were here before it stood still like walls.
+        foreach (var part in SceneObject.GetComponentsBelow<Collider>()) part.JoinBody();
+    }
 
-    protected override void OnInactive()
+    protected override void OnInactive() => LeaveSpace();
+
+    // Somebody may have asked for its speed while it was inactive.
+    protected override void OnDestroy() => LeaveSpace();
+
+    private void LeaveSpace()
     {
         solid?.Remove();
         solid = null;

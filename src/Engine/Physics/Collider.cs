@@ -55,6 +55,14 @@ public abstract class Collider : Component
         colliders.Remove(this);
     }
 
+    /// <summary>To be called when a body has come to its object or above.</summary>
+    internal void JoinBody()
+    {
+        if (!IsActive || Body == SceneObject.GetComponentAbove<Body>()) return;
+        OnInactive();
+        OnActive();
+    }
+
     internal void Reshape()
     {
         RemoveShape();

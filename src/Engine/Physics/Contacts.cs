@@ -17,7 +17,9 @@ internal static class Contacts
 
     public static bool Begin(Fixture one, Fixture other, Contact contact)
     {
-        news.Add((PairOf(one, other), true));
+        var pair = PairOf(one, other);
+        // Whoever turns round gets a new shape, which touches the same others again. That is no news.
+        if (!news.Remove((pair, false))) news.Add((pair, true));
         return true;
     }
 

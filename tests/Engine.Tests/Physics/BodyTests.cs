@@ -83,6 +83,33 @@ public sealed class BodyTests
     }
 
     [Test]
+    public void To_turn_round_in_a_trap_is_not_to_enter_it_again()
+    {
+        var trap = Put<BoxCollider>("Trap", new Vector2(0f, 1f));
+        trap.isTrigger = true;
+        var log = trap.SceneObject.AddComponent<ContactDiary>();
+        var walker = Drop("Walker", 0.5f);
+        game.Step(seconds: 0.1f);
+        log.Lines.Clear();
+
+        walker.Transform.LocalScale = new Vector2(-1f, 1f);
+        game.Step(seconds: 0.1f);
+        Assert.That(log.Lines.Distinct(), Is.EqualTo(new[] { "stay Walker" }));
+    }
+
+    [Test]
+    public void A_body_that_comes_later_takes_the_colliders_along_that_were_there_before()
+    {
+        var box = Put<BoxCollider>("Box", new Vector2(0f, 3f));
+        var lid = new SceneObject("Lid", box.SceneObject).AddComponent<CircleCollider>();
+        box.SceneObject.AddComponent<Body>();
+        game.Step(seconds: 2f);
+
+        Assert.That(box.Transform.Position.Y, Is.EqualTo(0.5f).Within(0.03f), "It fell, and the floor stopped it");
+        Assert.That(lid.Whole, Is.SameAs(box.SceneObject));
+    }
+
+    [Test]
     public void A_ray_tells_all_it_meets_nearest_first_and_where_it_began()
     {
         Put<BoxCollider>("Wall", new Vector2(5f, 1f));
