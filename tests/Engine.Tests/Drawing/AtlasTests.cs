@@ -39,5 +39,14 @@ public sealed class AtlasTests
         Assert.That(sizes, Is.EqualTo(new[] { 100, 100, 100, 100, 130, 130 }));
     }
 
+    [Test]
+    public void A_picture_may_be_larger_than_a_page()
+    {
+        using var content = new ContentFixture(("Img/Sky.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path fill='#0000ff' d='M0 0H10V10H0z'/></svg>"));
+        using var sheet = new Sheet(100, 100);
+        sheet.Painter.Draw(Resources.Load<Picture>("Img/Sky")!, new Area(new Vector2(-4000), new Vector2(8000)), Matrix3x2.Identity, Color.White);
+        Assert.That(sheet[50, 50], Is.EqualTo("#0000ff"));
+    }
+
     private static string ColorOf(int picture) => $"#{picture * 16:x2}{255 - picture * 16:x2}80";
 }

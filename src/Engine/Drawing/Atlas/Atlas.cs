@@ -47,7 +47,7 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
     /// <param name="size">At which the whole picture is shown, in pixels.</param>
     public Spot Find(Picture picture, Vector2 size)
     {
-        size = Vector2.Clamp(size, Vector2.One, new Vector2(AtlasPage.Side - 2));
+        size = Vector2.Clamp(size, Vector2.One, AtlasPage.MostSize);
         if (!spots.TryGetValue(picture, out var known)) spots[picture] = known = [];
 
         Spot? nearest = null;

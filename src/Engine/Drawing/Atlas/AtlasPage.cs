@@ -23,6 +23,9 @@ internal sealed class AtlasPage : ITexture
 
     public static Vector2 White => new(WhiteSide / 2f);
 
+    /// <summary>Of a picture that an empty page has room for.</summary>
+    public static Vector2 MostSize => new(Side - 2, Side - 2 - WhiteSide);
+
     /// <summary>Grows when the page is emptied: whoever found a place before has to look again.</summary>
     public int Edition { get; private set; }
 
