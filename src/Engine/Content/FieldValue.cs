@@ -30,7 +30,7 @@ internal static class FieldValue
     }
 
     public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw Wrong(text, "no number");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && !float.IsNaN(number) ? number : throw Wrong(text, "no number");
 
     /// <summary>"3,4"; one number stands for both.</summary>
     public static Vector2 Pair(string text)

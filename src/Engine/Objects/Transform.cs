@@ -16,6 +16,7 @@ public class Transform : Component
         set
         {
             if (localPosition == value) return;
+            Physics.Check(value);
             localPosition = value;
             MarkMoved();
         }

@@ -66,7 +66,18 @@ public static class Physics
 
     internal static void Reset() => Contacts.Clear();
 
-    internal static Point ToPoint(Vector2 vector) => new(vector.X, vector.Y);
+    /// <summary>Half of nothing, or the direction to where one stands: a single such place or speed would let all bodies fall through the floor.</summary>
+    /// <exception cref="NotFiniteNumberException"/>
+    internal static void Check(Vector2 vector)
+    {
+        if (!float.IsFinite(vector.X + vector.Y)) throw new NotFiniteNumberException($"{vector} is no place, way or speed.");
+    }
+
+    internal static Point ToPoint(Vector2 vector)
+    {
+        Check(vector);
+        return new Point(vector.X, vector.Y);
+    }
 
     internal static Vector2 ToVector(Point point) => new(point.X, point.Y);
 

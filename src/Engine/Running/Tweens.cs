@@ -5,12 +5,12 @@ public static class Tweens
 {
     private static readonly List<Tween> running = [];
 
-    /// <summary>Stops every tween of an object or component.</summary>
+    /// <summary>Stops every tween of a component, or of an object with all its components.</summary>
     public static void KillTweens(this EngineObject owner)
     {
         foreach (var tween in running)
         {
-            if (ReferenceEquals(tween.Owner, owner)) tween.Kill();
+            if (ReferenceEquals(tween.Owner, owner) || (tween.Owner is Component part && ReferenceEquals(part.SceneObject, owner))) tween.Kill();
         }
     }
 

@@ -29,7 +29,7 @@ public static class World
         Input.BeginFrame();
         Guard.Run(Pointers.Run);
 
-        RunFixedSteps();
+        Guard.Run(RunFixedSteps);
         Steps.StartNew();
         Steps.RunFrames();
         Routines.RunDue();

@@ -110,6 +110,17 @@ public sealed class BodyTests
     }
 
     [Test]
+    public void A_speed_or_place_that_is_no_number_is_refused_before_it_harms_the_others()
+    {
+        var (box, other) = (Drop("Box", 0.6f), Drop("Other", 0.6f));
+        Assert.That(() => box.Velocity = Vector2.Normalize(Vector2.Zero), Throws.InstanceOf<NotFiniteNumberException>());
+        Assert.That(() => box.Transform.Position /= 0f, Throws.InstanceOf<NotFiniteNumberException>());
+
+        game.Step(seconds: 1f);
+        Assert.That(other.Transform.Position.Y, Is.GreaterThan(0.4f), "The floor still holds");
+    }
+
+    [Test]
     public void A_ray_tells_all_it_meets_nearest_first_and_where_it_began()
     {
         Put<BoxCollider>("Wall", new Vector2(5f, 1f));

@@ -30,7 +30,18 @@ public sealed class Camera : Component
     private readonly DrawList scene = new();
 
     /// <summary>The one that draws first on the screen.</summary>
-    public static Camera? Main => active.Find(static camera => camera is { target: null, showsScene: true });
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in active)
+            {
+                if (camera is { target: null, showsScene: true } && (main is null || camera.depth < main.depth)) main = camera;
+            }
+            return main;
+        }
+    }
 
     /// <summary>All that it shows, in units.</summary>
     public Area View

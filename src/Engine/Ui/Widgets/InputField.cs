@@ -62,6 +62,7 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     {
         isWriting = IsUsable;
         editor.MaxLength = maxLength;
+        editor.IsSecret = isSecret;
         editor.Allows = isNumber ? Rune.IsDigit : static letter => !Rune.IsControl(letter);
         view.Show(isWriting);
     }

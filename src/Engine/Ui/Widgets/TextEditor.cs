@@ -17,9 +17,12 @@ internal sealed class TextEditor
     /// <summary>How many letters the text may have; 0 sets no limit.</summary>
     public int MaxLength { get; set; }
 
+    /// <summary>Nothing of it reaches the clipboard.</summary>
+    public bool IsSecret { get; set; }
+
     public Func<Rune, bool> Allows { get; set; } = static letter => !Rune.IsControl(letter);
 
-    private string MarkedText => Text[Marked.Start..Marked.End];
+    private string MarkedText => IsSecret ? "" : Text[Marked.Start..Marked.End];
 
     /// <summary>A rare Chinese letter takes two places of the text and counts as one.</summary>
     public static int CountLetters(ReadOnlySpan<char> text)
