@@ -4,19 +4,20 @@ using System.Runtime.CompilerServices;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Turns the game's code into that of this machine in the background, while the player sees the first pictures. Else each
-/// method would do so at its first call, and the first dialog or fight would stutter.
+/// Turns the game's code into that of this machine in the background, while the window opens and shows its first picture.
+/// Else each method would do so at its first call, and the first dialog or fight would stutter.
 /// </summary>
 internal static class HeadStart
 {
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    public static void Begin(params Assembly[] assemblies) =>
-        new Thread(() => Prepare(assemblies)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    private static readonly Assembly[] game = [typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(LocalServer.Connection).Assembly];
 
-    private static void Prepare(Assembly[] assemblies)
+    public static void Begin() => new Thread(Prepare) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    private static void Prepare()
     {
-        foreach (var method in assemblies.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
+        foreach (var method in game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
         {
             // What is generic has to wait for whoever says of what.
             if (method.ContainsGenericParameters || method.DeclaringType!.ContainsGenericParameters || method.GetMethodBody() == null) continue;

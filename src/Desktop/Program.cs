@@ -11,9 +11,13 @@ try
     // The game saves and leaves in order when the system asks it to end.
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
+    // Both need a moment in the background, and the window needs one too.
+    HeadStart.Begin();
+    var startPicture = new StartPicture();
+
     using var window = new GameWindow();
     using var sound = new SoundOutput();
-    new Run(window, sound, options).UntilThePlayerLeaves();
+    new Run(window, sound, options).UntilThePlayerLeaves(startPicture);
     return 0;
 }
 catch (Exception fault)

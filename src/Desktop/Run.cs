@@ -8,10 +8,10 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     private readonly FramePace pace = new(window.Beat);
     private bool isAway;
 
-    public void UntilThePlayerLeaves()
+    /// <param name="startPicture">Loading takes a moment. The picture stays until the first scene has one of its own.</param>
+    public void UntilThePlayerLeaves(StartPicture startPicture)
     {
-        ShowStartPicture();
-        HeadStart.Begin(typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(Connection).Assembly);
+        Show(startPicture);
         Begin();
 
         while (!App.IsQuitting)
@@ -25,12 +25,10 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         }
     }
 
-    /// <summary>Loading takes a moment. The picture stays until the first scene has one of its own.</summary>
-    private void ShowStartPicture()
+    private void Show(StartPicture startPicture)
     {
-        var picture = new StartPicture();
-        Screen.Add(picture);
-        Scenes.Loaded += _ => Screen.Remove(picture);
+        Screen.Add(startPicture);
+        Scenes.Loaded += _ => Screen.Remove(startPicture);
         window.Draw();
     }
 
