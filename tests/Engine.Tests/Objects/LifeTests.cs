@@ -23,8 +23,6 @@ public sealed class Diary : Component
 /// <summary>Meddles with others whenever it hears anything.</summary>
 public sealed class Imp : Component
 {
-    private static readonly Random random = new(3);
-
     /// <summary>How many pranks are left, so that a test ends.</summary>
     public static int Pranks { get; set; }
 
@@ -49,10 +47,10 @@ public sealed class Imp : Component
     private void Meddle()
     {
         // Only now and then: one prank leads to the next, and some should be left for every callback.
-        if (Pranks == 0 || random.Next(3) > 0) return;
+        if (Pranks == 0 || Dice.Range(0, 3) > 0) return;
         Pranks--;
         var all = SceneObject.FindAll<Imp>();
-        var victim = all.Count > 0 ? all[random.Next(all.Count)] : this;
+        var victim = all.Count > 0 ? all[Dice.Range(0, all.Count)] : this;
         Action[] pranks =
         [
             victim.SceneObject.Destroy,
@@ -68,7 +66,7 @@ public sealed class Imp : Component
                 SceneObject.SetActive(true);
             },
         ];
-        pranks[random.Next(pranks.Length)]();
+        pranks[Dice.Range(0, pranks.Length)]();
     }
 }
 
@@ -173,6 +171,7 @@ public sealed class LifeTests
     public void Whatever_callbacks_do_to_each_other_who_is_active_gets_each_frame_once_and_nobody_else_any()
     {
         using var log = new HeardLog();
+        Dice.Seed(3);
         for (var round = 0; round < 100; round++)
         {
             World.Reset();

@@ -33,9 +33,10 @@ public sealed class Shortcut : Component, IOnCanvas
     {
         var middle = ScreenPoint(Vector2.Zero);
         if (Canvases.ObjectAt(middle) is not { } top || !top.IsWithin(SceneObject)) return;
-        finger = new Pointer(KeyFinger - (int)key, middle);
-        finger.MoveTo(middle);
-        finger.Press();
+        var pressing = finger = new Pointer(KeyFinger - (int)key, middle);
+        pressing.MoveTo(middle);
+        // Whoever hears of it may have switched this off.
+        if (finger == pressing) pressing.Press();
     }
 
     private void Hold(Pointer pressing)
@@ -47,9 +48,10 @@ public sealed class Shortcut : Component, IOnCanvas
 
     private void LetGo()
     {
-        finger?.Release();
-        finger?.Leave();
+        var lifted = finger;
         finger = null;
+        lifted?.Release();
+        lifted?.Leave();
     }
 
     private Vector2 ScreenPoint(Vector2 fromMiddle) =>
