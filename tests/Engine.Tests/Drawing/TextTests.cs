@@ -15,6 +15,14 @@ public sealed class TextTests
         Assert.That(layout.LetterAreas, Has.Count.EqualTo(letters));
     }
 
+    [TestCase("<size=1000000000>守")]
+    [TestCase("<size=1000%><size=1000%><size=1000%>守")]
+    public void No_markup_fills_the_city(string text)
+    {
+        using var layout = new TextLayout(text, plain, default);
+        Assert.That(layout.Bounds.Size.X, Is.LessThan(1000));
+    }
+
     [Test]
     public void A_player_can_not_colour_the_texts_of_others()
     {

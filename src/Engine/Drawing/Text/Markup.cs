@@ -14,6 +14,9 @@ internal readonly record struct Letter(int Code, float Size, bool IsBold, Color?
 /// </summary>
 public sealed class Markup
 {
+    // A letter that is drawn as large as a city keeps the game busy for half a minute.
+    private const float LargestSize = 500;
+
     // The plain names, in tones that can be read on dark card.
     private static readonly Dictionary<string, Color> names = new()
     {
@@ -78,8 +81,8 @@ public sealed class Markup
     private float? ReadSize(ReadOnlySpan<char> value)
     {
         var isShare = value is [.., '%'];
-        if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return null;
-        return isShare ? look.Size * number / 100 : number;
+        if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || !(number > 0)) return null;
+        return MathF.Min(isShare ? look.Size * number / 100 : number, LargestSize);
     }
 
     /// <summary>The pictures of a sheet such as "NumFont" lie in a folder of its name.</summary>
