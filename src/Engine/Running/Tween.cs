@@ -15,6 +15,7 @@ public sealed class Tween
     private float delay;
     private float at;
     private int rounds = 1;
+    private int roundsGone;
     private bool swingsBack;
     private bool isBackwards;
     private bool isUnscaled;
@@ -67,7 +68,7 @@ public sealed class Tween
 
     public void Restart()
     {
-        at = 0;
+        (at, roundsGone) = (0, 0);
         Go(backwards: false);
     }
 
@@ -101,7 +102,7 @@ public sealed class Tween
         Begin();
         at = Math.Clamp(at + (isBackwards ? -delta : delta), 0, seconds);
         step(ease.Apply(seconds > 0 ? at / seconds : isBackwards ? 0 : 1));
-        if (!IsOver && at == (isBackwards ? 0 : seconds)) EndRound();
+        if (!IsOver && !isPaused && at == (isBackwards ? 0 : seconds)) EndRound();
     }
 
     private void Begin()
@@ -113,8 +114,7 @@ public sealed class Tween
 
     private void EndRound()
     {
-        if (rounds > 0) rounds--;
-        if (rounds == 0)
+        if (++roundsGone == rounds)
         {
             Finish();
             return;
@@ -125,11 +125,8 @@ public sealed class Tween
 
     private void Finish()
     {
-        if (isKept)
-        {
-            isPaused = true;
-            rounds = 1;
-        }
+        roundsGone = 0;
+        if (isKept) isPaused = true;
         else IsOver = true;
         end?.Invoke();
     }

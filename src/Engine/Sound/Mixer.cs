@@ -44,7 +44,7 @@ public static class Mixer
             lock (gate)
             {
                 for (var i = sounds.Count - 1; i >= 0; i--)
-                    if (!sounds[i].AddTo(part, block.AsSpan(0, part.Length))) sounds.RemoveAt(i);
+                    if (!Add(sounds[i], part)) sounds.RemoveAt(i);
             }
             foreach (ref var sample in part) sample = Soften(sample);
         }
@@ -54,6 +54,22 @@ public static class Mixer
     public static void Clear()
     {
         lock (gate) sounds.Clear();
+    }
+
+    /// <returns>False when the sound has ended.</returns>
+    private static bool Add(PlayingSound sound, Span<float> mix)
+    {
+        try
+        {
+            return sound.AddTo(mix, block.AsSpan(0, mix.Length));
+        }
+        catch (Exception fault)
+        {
+            // On the thread of the sound device it would end the whole program.
+            World.Post(() => Log.Exception(fault));
+            sound.Stop();
+            return false;
+        }
     }
 
     /// <summary>Without a device nobody hears them out, so they would gather for ever.</summary>

@@ -111,7 +111,8 @@ public sealed class FrameTests
         Assert.That(After(0.1f), Is.EqualTo(1).Within(0.001f), "arrives");
         Assert.That(After(0.1f), Is.EqualTo(0).Within(0.001f), "comes back");
         tween.Play();
-        Assert.That(After(0.05f), Is.EqualTo(0.5f).Within(0.001f), "plays again");
+        Assert.That(After(0.1f), Is.EqualTo(1).Within(0.001f), "plays again");
+        Assert.That(After(0.1f), Is.EqualTo(0).Within(0.001f), "both ways");
 
         float After(float seconds)
         {
