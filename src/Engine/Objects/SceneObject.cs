@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>A named thing in a scene: a place among others, and the components that make it something.</summary>
-public sealed class SceneObject : EngineObject
+public sealed partial class SceneObject : EngineObject
 {
     private readonly List<Component> components = [];
     private readonly List<SceneObject> children = [];
@@ -61,27 +61,6 @@ public sealed class SceneObject : EngineObject
     /// <summary>False for the pattern that a template keeps: nothing in it runs.</summary>
     internal bool IsLive { get; private set; }
 
-    /// <summary>The first active object of this name or path ("Canvas/NetworkLoading") in the running scene.</summary>
-    public static SceneObject? FindActive(string path)
-    {
-        foreach (var root in Scenes.Roots)
-        {
-            if (root.FindActiveBelow(path) is { } found) return found;
-        }
-        return null;
-    }
-
-    /// <summary>All active components of a class or interface in the running scene.</summary>
-    public static List<T> FindAll<T>() where T : class
-    {
-        var found = new List<T>();
-        foreach (var root in Scenes.Roots)
-        {
-            if (root.IsActive) root.Gather(found, inactiveToo: false);
-        }
-        return found;
-    }
-
     public void SetActive(bool isActive)
     {
         if (IsActiveSelf == isActive) return;
@@ -118,60 +97,6 @@ public sealed class SceneObject : EngineObject
             if (ReferenceEquals(at, outer)) return true;
         }
         return false;
-    }
-
-    /// <summary>A child by name or path ("Top/WeightTF"), inactive ones included.</summary>
-    public SceneObject? Find(string path)
-    {
-        var at = this;
-        foreach (var name in path.AsSpan().Split('/'))
-        {
-            at = at.Child(path.AsSpan(name));
-            if (at is null) return null;
-        }
-        return at;
-    }
-
-    /// <summary>The first component of this class or interface.</summary>
-    public T? GetComponent<T>() where T : class
-    {
-        foreach (var component in components)
-        {
-            if (component is T wanted) return wanted;
-        }
-        return null;
-    }
-
-    public Component? GetComponent(Type type) => components.Find(type.IsInstanceOfType);
-
-    /// <summary>On this object or the nearest one above it.</summary>
-    public T? GetComponentAbove<T>() where T : class
-    {
-        for (var at = this; at is not null; at = at.Parent)
-        {
-            if (at.GetComponent<T>() is { } wanted) return wanted;
-        }
-        return null;
-    }
-
-    /// <summary>On this object or the first one below it, in the order of the tree.</summary>
-    public T? GetComponentBelow<T>(bool inactiveToo = false) where T : class
-    {
-        if (!inactiveToo && IsLive && !IsActive) return null;
-        if (GetComponent<T>() is { } own) return own;
-        foreach (var child in children)
-        {
-            if (child.GetComponentBelow<T>(inactiveToo) is { } wanted) return wanted;
-        }
-        return null;
-    }
-
-    /// <summary>On this object and all below it, in the order of the tree.</summary>
-    public List<T> GetComponentsBelow<T>(bool inactiveToo = false) where T : class
-    {
-        var found = new List<T>();
-        if (inactiveToo || !IsLive || IsActive) Gather(found, inactiveToo);
-        return found;
     }
 
     public T AddComponent<T>() where T : Component, new() => (T)Add(new T());
@@ -227,40 +152,5 @@ public sealed class SceneObject : EngineObject
         if (Parent is not null) Parent.children.Remove(this);
         else Scenes.RemoveRoot(this);
         Parent = null;
-    }
-
-    private SceneObject? Child(ReadOnlySpan<char> name)
-    {
-        foreach (var child in children)
-        {
-            if (name.SequenceEqual(child.Name)) return child;
-        }
-        return null;
-    }
-
-    private SceneObject? FindActiveBelow(string path)
-    {
-        if (!IsActive) return null;
-        if (Name == path) return this;
-        if (path.StartsWith(Name + "/", StringComparison.Ordinal) && Find(path[(Name.Length + 1)..]) is { IsActive: true } byPath)
-            return byPath;
-
-        foreach (var child in children)
-        {
-            if (child.FindActiveBelow(path) is { } found) return found;
-        }
-        return null;
-    }
-
-    private void Gather<T>(List<T> found, bool inactiveToo) where T : class
-    {
-        foreach (var component in components)
-        {
-            if (component is T wanted) found.Add(wanted);
-        }
-        foreach (var child in children)
-        {
-            if (inactiveToo || child.IsActiveSelf) child.Gather(found, inactiveToo);
-        }
     }
 }
