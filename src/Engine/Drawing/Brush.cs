@@ -26,12 +26,6 @@ internal sealed class Brush(SKCanvas canvas)
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {
-        if (singles != null && filter is null && blend == SKBlendMode.SrcOver)
-        {
-            Flush();
-            singles.Draw(a, b, d, sourceMin == sourceMax ? null : texture!.Image, sourceMin, sourceMax, color);
-            return;
-        }
         if (quads.IsFull) Flush();
         quads.Add(a, b, c, d, sourceMin, sourceMax, color);
     }
@@ -39,6 +33,11 @@ internal sealed class Brush(SKCanvas canvas)
     public void Flush()
     {
         if (quads.Count == 0) return;
+        if (singles != null && filter is null && blend == SKBlendMode.SrcOver)
+        {
+            quads.DrawSingly(singles, texture!.Image);
+            return;
+        }
         canvas.ResetMatrix();
         paint.Shader = texture!.Shader;
         paint.ColorFilter = filter;

@@ -12,26 +12,26 @@ internal sealed class SinglePieces(SKCanvas canvas)
     private SKColor lastTint;
     private SKColorFilter? tinting;
 
-    /// <param name="a">The corners go round from the upper left, and opposite sides are parallel.</param>
-    /// <param name="page">None for a plain piece.</param>
-    public void Draw(Vector2 a, Vector2 b, Vector2 d, SKImage? page, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
+    /// <param name="corners">Of one piece, going round from the upper left; opposite sides are parallel.</param>
+    /// <param name="source">The same corners in the texture; a plain piece has a single point there.</param>
+    public void Draw(SKImage texture, ReadOnlySpan<SKPoint> corners, ReadOnlySpan<SKPoint> source, SKColor color)
     {
-        var (width, height) = (Vector2.Distance(a, b), Vector2.Distance(a, d));
+        var (width, height) = (SKPoint.Distance(corners[0], corners[1]), SKPoint.Distance(corners[0], corners[3]));
         if (width == 0 || height == 0) return;
 
-        var (right, down) = ((b - a) / width, (d - a) / height);
-        canvas.SetMatrix(new SKMatrix(right.X, down.X, a.X, right.Y, down.Y, a.Y, 0, 0, 1));
-        if (page == null)
+        var (across, down) = (corners[1] - corners[0], corners[3] - corners[0]);
+        canvas.SetMatrix(new SKMatrix(across.X / width, down.X / height, corners[0].X, across.Y / width, down.Y / height, corners[0].Y, 0, 0, 1));
+        var area = new SKRect(0, 0, width, height);
+        if (source[0] == source[2])
         {
             paint.Color = color;
             paint.ColorFilter = null;
-            canvas.DrawRect(0, 0, width, height, paint);
+            canvas.DrawRect(area, paint);
             return;
         }
         paint.Color = SKColors.White.WithAlpha(color.Alpha);
         paint.ColorFilter = Tint(color.WithAlpha(255));
-        canvas.DrawImage(page, new SKRect(sourceMin.X, sourceMin.Y, sourceMax.X, sourceMax.Y), new SKRect(0, 0, width, height),
-            new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawImage(texture, new SKRect(source[0].X, source[0].Y, source[2].X, source[2].Y), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     private SKColorFilter? Tint(SKColor tint)

@@ -1,16 +1,16 @@
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// All art as pixels, each picture in the sizes at which it is shown. One that is new is drawn at once. One that changes its
-/// size is shown stretched until the size stays, and is then drawn anew, a few in each frame, so that zooming stays smooth.
+/// All art as pixels, each picture in the sizes at which it is shown. One that is new is drawn at once, beside all others
+/// that are new. One that changes its size is shown stretched until the size stays, and is then drawn anew, a few in each
+/// frame, so that zooming stays smooth.
 /// </summary>
 internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
 {
-    private const double MillisecondsPerFrame = 3;
+    private const int RedrawnPixelsPerFrame = 1 << 18;
 
     private static readonly ConditionalWeakTable<GRRecordingContext, Atlas> byGraphics = [];
     private static readonly Atlas offScreen = new(null);
@@ -20,7 +20,7 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
     private HashSet<(Picture, Vector2)> wished = [];
     private HashSet<(Picture, Vector2)> wishedBefore = [];
     private int frame;
-    private double spent;
+    private int drawnPixels;
 
     /// <summary>Pixels on a graphics card can only be shown there, so each has an atlas of its own.</summary>
     public static Atlas For(SKCanvas canvas) =>
@@ -29,7 +29,7 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
     public void BeginFrame()
     {
         frame++;
-        spent = 0;
+        drawnPixels = 0;
         (wished, wishedBefore) = (wishedBefore, wished);
         wished.Clear();
     }
@@ -76,31 +76,33 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
     {
         wished.Add((picture, size));
         var isUgly = nearest.Stretch(size) is > 1.5f or < 0.5f;
-        return spent < MillisecondsPerFrame && (isUgly || wishedBefore.Contains((picture, size)));
+        return drawnPixels < RedrawnPixelsPerFrame && (isUgly || wishedBefore.Contains((picture, size)));
     }
 
     private Spot Draw(Picture picture, Vector2 size)
     {
-        var start = Stopwatch.GetTimestamp();
-        var (width, height) = ((int)MathF.Ceiling(size.X - 0.25f), (int)MathF.Ceiling(size.Y - 0.25f));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
-        surface.Canvas.DrawPicture(picture.Art);
-        using var art = surface.Snapshot();
-
-        var (page, at) = Place(art);
-        spent += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        return new Spot(page, page.Edition, at, new Vector2(width, height));
+        var pixels = new SKSizeI((int)MathF.Ceiling(size.X - 0.25f), (int)MathF.Ceiling(size.Y - 0.25f));
+        drawnPixels += pixels.Width * pixels.Height;
+        var (page, at) = Place(pixels, Task.Run(() => Draw(picture, pixels)));
+        return new Spot(page, page.Edition, at, new Vector2(pixels.Width, pixels.Height));
     }
 
-    private (AtlasPage, Vector2) Place(SKImage art)
+    private static SKImage Draw(Picture picture, SKSizeI pixels)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(pixels.Width / picture.Size.X, pixels.Height / picture.Size.Y);
+        surface.Canvas.DrawPicture(picture.Art);
+        return surface.Snapshot();
+    }
+
+    private (AtlasPage, Vector2) Place(SKSizeI size, Task<SKImage> art)
     {
         for (var i = pages.Count - 1; i >= 0; i--)
         {
-            if (pages[i].Add(art) is { } place) return (pages[i], place);
+            if (pages[i].Add(size, art) is { } place) return (pages[i], place);
         }
         var page = pages.Count < mostPages ? AddPage() : Recycle();
-        return (page, page.Add(art)!.Value);
+        return (page, page.Add(size, art)!.Value);
     }
 
     private AtlasPage AddPage()

@@ -12,6 +12,7 @@ internal sealed class AtlasPage : ITexture
 
     private readonly SKSurface surface;
     private readonly List<Shelf> shelves = [];
+    private readonly List<(Vector2 At, Task<SKImage> Art)> awaited = [];
     private SKImage? image;
     private SKShader? shader;
 
@@ -32,33 +33,60 @@ internal sealed class AtlasPage : ITexture
     /// <summary>The last frame that showed something of it.</summary>
     public int LastFrame { get; set; }
 
-    public SKImage Image => image ??= surface.Snapshot();
+    public SKImage Image
+    {
+        get
+        {
+            if (awaited.Count > 0) PutAwaited();
+            return image ??= surface.Snapshot();
+        }
+    }
 
-    public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+    public SKShader Shader
+    {
+        get
+        {
+            var pixels = Image;
+            return shader ??= pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+        }
+    }
 
     public void Clear()
     {
         Release();
         shelves.Clear();
+        awaited.Clear();
         surface.Canvas.Clear(SKColors.Transparent);
         using var white = new SKPaint { Color = SKColors.White };
         surface.Canvas.DrawRect(0, 0, WhiteSide, WhiteSide, white);
         Edition++;
     }
 
-    /// <summary>Copies a picture to a free place, with a rim in the colours of its edges so that no neighbour shines in.</summary>
+    /// <summary>Keeps a place for a picture, which has to be ready only when the page is shown.</summary>
     /// <returns>None when the page is full.</returns>
-    public Vector2? Add(SKImage art)
+    public Vector2? Add(SKSizeI size, Task<SKImage> art)
     {
-        if (FindPlace(art.Width + 2, art.Height + 2) is not { } corner) return null;
+        if (FindPlace(size.Width + 2, size.Height + 2) is not { } corner) return null;
+        var at = corner + Vector2.One;
+        awaited.Add((at, art));
+        return at;
+    }
 
+    private void PutAwaited()
+    {
         // A snapshot in use would make the next stroke copy the whole page.
         Release();
-        var at = corner + Vector2.One;
-        using var edges = art.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(at.X, at.Y));
+        foreach (var (at, art) in awaited) Guard.Run(at, art, Put);
+        awaited.Clear();
+    }
+
+    /// <summary>With a rim in the colours of its edges, so that no neighbour shines in.</summary>
+    private void Put(Vector2 at, Task<SKImage> art)
+    {
+        using var pixels = art.GetAwaiter().GetResult();
+        using var edges = pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(at.X, at.Y));
         using var paint = new SKPaint { Shader = edges, BlendMode = SKBlendMode.Src };
-        surface.Canvas.DrawRect(corner.X, corner.Y, art.Width + 2, art.Height + 2, paint);
-        return at;
+        surface.Canvas.DrawRect(at.X - 1, at.Y - 1, pixels.Width + 2, pixels.Height + 2, paint);
     }
 
     private Vector2? FindPlace(int width, int height)

@@ -40,6 +40,13 @@ internal sealed class QuadBuffer
         Count = 0;
     }
 
+    /// <inheritdoc cref="Draw"/>
+    public void DrawSingly(SinglePieces pieces, SKImage texture)
+    {
+        for (var i = 0; i < Count * 4; i += 4) pieces.Draw(texture, corners.AsSpan(i, 4), sources.AsSpan(i, 4), colors[i]);
+        Count = 0;
+    }
+
     /// <summary>Skia takes whole arrays only, so there is a set of them for each power of two.</summary>
     private sealed class Call
     {
