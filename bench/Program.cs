@@ -9,6 +9,7 @@ var benches = new Dictionary<string, Action>
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,
+    ["start"] = StartBench.Run,
     ["tables"] = TableLoad.Run,
     ["ui"] = UiBench.Run,
 };

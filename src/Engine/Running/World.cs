@@ -35,7 +35,7 @@ public static class World
         Routines.RunDue();
         Tweens.Run();
         Steps.RunLateFrames();
-        Guard.Run(Canvases.Arrange);
+        Canvases.Arrange();
         if (draw != null) Guard.Run(draw);
 
         Routines.RunEndOfFrame();

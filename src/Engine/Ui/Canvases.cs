@@ -42,10 +42,10 @@ public static class Canvases
     /// <summary>Brings all canvases to the size of the screen and their layouts up to date.</summary>
     internal static void Arrange()
     {
-        foreach (var (_, canvas) in open)
+        foreach (var (_, canvas) in open) Guard.Run(canvas, static canvas =>
         {
             (canvas as Canvas)?.FitScreen();
             Layouts.Arrange(canvas.SceneObject);
-        }
+        });
     }
 }
