@@ -84,6 +84,7 @@ public sealed partial class SceneObject : EngineObject
 
         if (wasActive && !IsActive) Life.Rest(this);
         else if (!wasActive && IsActive) Life.Wake(this);
+        else if (IsActive) Collider.JoinBodies(this);
     }
 
     /// <summary>Drawn last, so above its siblings.</summary>

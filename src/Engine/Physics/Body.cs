@@ -7,7 +7,6 @@ public sealed class Body : Component
 {
     private readonly List<Collider> shape = [];
     private Solid? solid;
-    private Vector2 shapeScale;
     private bool isPushed = true;
     private float weight = 1f;
     private float fall = 1f;
@@ -59,19 +58,15 @@ public sealed class Body : Component
     internal Aether.Body Take(Collider part)
     {
         shape.Add(part);
-        shapeScale = Transform.Scale;
         return Inner;
     }
 
     internal void Lose(Collider part) => shape.Remove(part);
 
-    /// <summary>Whoever turns round or grows takes his shape along.</summary>
+    /// <summary>Whoever turns round, grows or lifts an arm takes his shape along.</summary>
     internal void FitShape()
     {
-        if (Transform.Scale == shapeScale) return;
-
-        shapeScale = Transform.Scale;
-        foreach (var part in shape) part.Reshape();
+        foreach (var part in shape) part.FitShape();
     }
 
     /// <summary>What it weighs doesn't depend on its shape.</summary>
@@ -89,7 +84,7 @@ public sealed class Body : Component
     {
         _ = Inner;
         // Those that were here before it stood still like walls.
-        foreach (var part in SceneObject.GetComponentsBelow<Collider>()) part.JoinBody();
+        Collider.JoinBodies(SceneObject);
     }
 
     protected override void OnInactive() => LeaveSpace();

@@ -11,6 +11,7 @@ public abstract class Collider : Component
     private Aether.Body inner;
     private Aether.Fixture? fixture;
     private Solid? wall;
+    private (Vector2 Middle, Vector2 Half, float Angle) shaped;
 
     private Vector2 middle;
     private bool letsThrough;
@@ -55,18 +56,24 @@ public abstract class Collider : Component
         colliders.Remove(this);
     }
 
-    /// <summary>To be called when a body has come to its object or above.</summary>
-    internal void JoinBody()
+    /// <summary>To be called when the object may have got another body, on itself or above.</summary>
+    internal static void JoinBodies(SceneObject root)
     {
-        if (!IsActive || Body == SceneObject.GetComponentAbove<Body>()) return;
-        OnInactive();
-        OnActive();
+        // The UI has none.
+        if (root.Transform is RectTransform) return;
+        foreach (var part in root.GetComponentsBelow<Collider>())
+        {
+            if (!part.IsActive || part.Body == part.SceneObject.GetComponentAbove<Body>()) continue;
+            part.OnInactive();
+            part.OnActive();
+        }
     }
 
-    internal void Reshape()
+    internal void FitShape()
     {
-        RemoveShape();
-        AddShape();
+        var (place, half, angle) = Measure();
+        // Less than a millimetre comes from rounding.
+        if (Vector2.Distance(place, shaped.Middle) + Vector2.Distance(half, shaped.Half) > 0.001f || MathF.Abs(angle - shaped.Angle) > 0.1f) Reshape();
     }
 
     /// <summary>Sets one of its measures, also while it is in the way of others.</summary>
@@ -74,6 +81,12 @@ public abstract class Collider : Component
     {
         measure = value;
         if (fixture != null) Reshape();
+    }
+
+    private void Reshape()
+    {
+        RemoveShape();
+        AddShape();
     }
 
     /// <param name="middle">As seen from the body, like the angle in degrees.</param>
@@ -97,20 +110,23 @@ public abstract class Collider : Component
 
     private void AddShape()
     {
-        var root = Whole.Transform;
-        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.Angle)));
-        var half = Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest));
-
-        fixture = inner.CreateFixture(MakeShape(place, half, Transform.Angle - root.Angle));
+        shaped = Measure();
+        fixture = inner.CreateFixture(MakeShape(shaped.Middle, shaped.Half, shaped.Angle));
         fixture.Tag = this;
         fixture.IsSensor = isTrigger;
         fixture.Friction = friction;
         fixture.Restitution = bounce;
-        fixture.CollisionCategories = (Aether.Category)(1 << SceneObject.Layer);
-        fixture.CollidesWith = Physics.Stops(SceneObject.Layer);
         fixture.OnCollision += Contacts.Begin;
         fixture.OnSeparation += Contacts.End;
         Body?.Weigh();
+    }
+
+    /// <summary>As seen from the body: its middle, half of its width and height, and its angle.</summary>
+    private (Vector2 Middle, Vector2 Half, float Angle) Measure()
+    {
+        var root = Whole.Transform;
+        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.Angle)));
+        return (place, Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest)), Transform.Angle - root.Angle);
     }
 
     private void RemoveShape()

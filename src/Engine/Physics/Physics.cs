@@ -13,7 +13,7 @@ public static class Physics
     private static readonly List<Solid> solids = [];
 
     /// <summary>Without gravity of its own: each body has its share.</summary>
-    internal static Aether.World Space { get; } = new(new Point(0f, 0f));
+    internal static Aether.World Space { get; } = new(new Point(0f, 0f)) { ContactManager = { ContactFilter = Meet } };
 
     /// <summary>Objects of these layers don't stop each other, and no trigger hears of it.</summary>
     public static void Ignore(string layer, string other)
@@ -39,8 +39,6 @@ public static class Physics
     internal static void Add(Solid solid) => solids.Add(solid);
 
     internal static void Remove(Solid solid) => solids.Remove(solid);
-
-    internal static Aether.Category Stops(int layer) => (Aether.Category)~passThrough[layer];
 
     /// <summary>For whoever asks in a fixed step: each body is where it really is.</summary>
     internal static void Settle()
@@ -84,4 +82,8 @@ public static class Physics
     internal static float ToRadians(float degrees) => degrees * (MathF.PI / 180f);
 
     internal static float ToDegrees(float radians) => radians * (180f / MathF.PI);
+
+    // Asked at each meeting, since an object may change its layer while it lives.
+    private static bool Meet(Aether.Fixture one, Aether.Fixture other) =>
+        (passThrough[((Collider)one.Tag).SceneObject.Layer] & 1 << ((Collider)other.Tag).SceneObject.Layer) == 0;
 }

@@ -110,6 +110,24 @@ public sealed class BodyTests
     }
 
     [Test]
+    public void What_somebody_picks_up_does_not_push_him()
+    {
+        var hero = Drop("Hero", 0.5f);
+        var crate = Put<BoxCollider>("Crate", new Vector2(5f, 0.5f));
+        game.Step(seconds: 0.1f);
+
+        crate.SceneObject.SetParent(hero.SceneObject);
+        crate.Transform.LocalPosition = new Vector2(0.3f, 0.5f);
+        game.Step(seconds: 1f);
+        Assert.That(hero.Transform.Position.X, Is.EqualTo(0f).Within(0.01f));
+        var found = new List<Collider>();
+        Physics.FindAt(crate.Transform.Position + new Vector2(0.7f, 0.7f), Layers.Mask("Default"), found);
+        Assert.That(found, Is.Empty);
+        Physics.FindAt(crate.Transform.Position + new Vector2(0.4f, 0.4f), Layers.Mask("Default"), found);
+        Assert.That(found, Is.EqualTo(new[] { crate }));
+    }
+
+    [Test]
     public void A_speed_or_place_that_is_no_number_is_refused_before_it_harms_the_others()
     {
         var (box, other) = (Drop("Box", 0.6f), Drop("Other", 0.6f));
@@ -155,9 +173,8 @@ public sealed class BodyTests
     public void Layers_can_walk_through_each_other()
     {
         Physics.Ignore("Ghost", "Default");
-        var ghost = new SceneObject("Ghost") { Layer = Layers.Number("Ghost"), Transform = { Position = new Vector2(0f, 2f) } };
-        ghost.AddComponent<BoxCollider>();
-        ghost.AddComponent<Body>();
+        var ghost = Drop("Ghost", 2f);
+        ghost.SceneObject.Layer = Layers.Number("Ghost");
         game.Step(seconds: 1f);
 
         Assert.That(ghost.Transform.Position.Y, Is.LessThan(-1f));
