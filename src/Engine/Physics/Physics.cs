@@ -64,7 +64,7 @@ public static class Physics
 
     internal static void Reset() => Contacts.Clear();
 
-    /// <summary>Half of nothing, or the direction to where one stands: a single such place or speed would let all bodies fall through the floor.</summary>
+    /// <summary>Refuses what comes of a division by zero: a single such place or speed would let all bodies fall through the floor.</summary>
     /// <exception cref="NotFiniteNumberException"/>
     internal static void Check(Vector2 vector)
     {
