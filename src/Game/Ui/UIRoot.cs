@@ -12,8 +12,6 @@ public static class UIRoot
 
         var made = Resources.Load<ObjectTemplate>(Template)!.Copy();
         made.Name = GameConst.UIRootName;
-        // At once: the scene may be changing in this very frame.
-        Scenes.Keep(made);
         return made;
     }
 
