@@ -12,6 +12,9 @@ public sealed class TestGame : IDisposable
 
     public TestGame(int width = 1280, int height = 720)
     {
+        // Without it an answer is on its way at once, not some time later on another thread.
+        SynchronizationContext.SetSynchronizationContext(null);
+
         App.DataFolder = Directory.CreateTempSubdirectory("game").FullName;
         App.ScreenSize = new Vector2(width, height);
         Preferences.Reload();

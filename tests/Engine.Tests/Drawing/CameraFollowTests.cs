@@ -1,8 +1,7 @@
 namespace KeepTheLamp.Engine.Tests.Drawing;
 
-public sealed class CameraFollowTests
+public sealed class CameraFollowTests : PlayedTest
 {
-    private TestGame game;
     private CameraFollow follow;
 
     private Vector2 Place => follow.Transform.Position;
@@ -10,15 +9,11 @@ public sealed class CameraFollowTests
     [SetUp]
     public void PutUpTheCamera()
     {
-        game = new TestGame();
         var camera = new SceneObject("Main Camera");
         camera.AddComponent<Camera>().size = 5f;
         follow = camera.AddComponent<CameraFollow>();
         follow.window = Vector2.Zero;
     }
-
-    [TearDown]
-    public void TakeItDown() => game.Dispose();
 
     [Test]
     public void It_catches_up_with_its_target_but_not_at_once()

@@ -2,19 +2,13 @@ namespace KeepTheLamp.Engine.Tests.Physics;
 
 using Physics = Engine.Physics;
 
-public sealed class BodyTests
+public sealed class BodyTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void LayTheFloor()
     {
-        game = new TestGame();
         Put<BoxCollider>("Floor", new Vector2(0f, -0.5f)).size = new Vector2(100f, 1f);
     }
-
-    [TearDown]
-    public void Leave() => game.Dispose();
 
     [Test]
     public void What_falls_lands_and_comes_to_rest()

@@ -1,18 +1,12 @@
 namespace KeepTheLamp.Tests.AudioFx;
 
-public sealed class BrokenThingTests
+public sealed class BrokenThingTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void LayTheFloor()
     {
-        game = new TestGame();
         new SceneObject("Floor") { Transform = { Position = new Vector2(0f, -0.5f) } }.AddComponent<BoxCollider>().size = new Vector2(60f, 1f);
     }
-
-    [TearDown]
-    public void Leave() => game.Dispose();
 
     [Test]
     public void It_flies_apart_fades_piece_by_piece_and_is_whole_for_the_next_one()

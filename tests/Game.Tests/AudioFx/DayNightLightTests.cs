@@ -2,18 +2,16 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.AudioFx;
 
-public sealed class DayNightLightTests
+public sealed class DayNightLightTests : PlayedTest
 {
     private static readonly Color black = new(0f, 0f, 0f);
 
-    private TestGame game;
     private CameraLight shown;
 
     [SetUp]
     public void Begin()
     {
         TestTables.Load();
-        game = new TestGame();
         VoManger.ReleaseInstance();
     }
 
@@ -21,7 +19,6 @@ public sealed class DayNightLightTests
     public void End()
     {
         GlobalConfig.GameMode = 0;
-        game.Dispose();
     }
 
     [TestCase(4, ExpectedResult = DayNightLight.StateTime.Night)]

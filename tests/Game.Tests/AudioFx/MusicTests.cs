@@ -2,9 +2,8 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.AudioFx;
 
-public sealed class MusicTests
+public sealed class MusicTests : PlayedTest
 {
-    private TestGame game;
     private SoundManger sounds;
     private AudioSource music;
 
@@ -14,13 +13,9 @@ public sealed class MusicTests
     public void SitDown()
     {
         TestTables.Load();
-        game = new TestGame();
         sounds = SoundManger.instance;
         music = sounds.GetComponent<AudioSource>()!;
     }
-
-    [TearDown]
-    public void Leave() => game.Dispose();
 
     [Test]
     public void One_piece_fades_out_before_the_next_fades_in()

@@ -2,24 +2,19 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.AudioFx;
 
-public sealed class SoundMangerTests
+public sealed class SoundMangerTests : PlayedTest
 {
     private static readonly Vector2 here = new(0.5f, 0f);
 
-    private TestGame game;
     private SoundManger sounds;
 
     [SetUp]
     public void StandInAHouse()
     {
         TestTables.Load();
-        game = new TestGame();
         sounds = SoundManger.instance;
         VoManger.instance.playerVo.PlayerEntity = new SceneObject("PlayerCharacter_0");
     }
-
-    [TearDown]
-    public void Leave() => game.Dispose();
 
     [TestCase(0f, 0f, ExpectedResult = 1, TestName = "Beside the player")]
     [TestCase(0f, 4.7f, ExpectedResult = 2, TestName = "One floor up")]

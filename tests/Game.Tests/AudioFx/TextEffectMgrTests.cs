@@ -2,18 +2,16 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.AudioFx;
 
-public sealed class TextEffectMgrTests
+public sealed class TextEffectMgrTests : PlayedTest
 {
     private static readonly Vector2 somewhere = new(10f, 20f);
 
-    private TestGame game;
     private SceneObject canvas;
 
     [SetUp]
     public void LookAtTheFight()
     {
         TestTables.Load();
-        game = new TestGame();
         canvas = MakeCanvas();
     }
 
@@ -22,7 +20,6 @@ public sealed class TextEffectMgrTests
     {
         GlobalConfig.GameMode = 0;
         DelegateMgr.ReleaseInstance();
-        game.Dispose();
     }
 
     [Test]

@@ -2,20 +2,14 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Core;
 
-public sealed class GameLogicUtilsTests
+public sealed class GameLogicUtilsTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.Load();
         QuillBoxFacade.I18N.SetTextDic(new Dictionary<string, string>(TestTables.English), GlobalConfig.I18N_EN);
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [TestCase(50, 50, 50, 1, TestName = "Half of everything is enough")]
     [TestCase(50, 50, 49, 2, TestName = "Tired")]

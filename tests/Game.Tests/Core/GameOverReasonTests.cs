@@ -2,19 +2,13 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Core;
 
-public sealed class GameOverReasonTests
+public sealed class GameOverReasonTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.Load();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [TestCase(1, -0.5f, ExpectedResult = false, TestName = "Just logged in")]
     [TestCase(1, 0.5f, ExpectedResult = true, TestName = "Played long enough")]

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Core;
 
-public sealed class QuillBoxFacadeTests
+public sealed class QuillBoxFacadeTests : PlayedTest
 {
     private sealed class Doorkeeper(List<string> heard) : QBMediatorBasic
     {
@@ -8,17 +8,12 @@ public sealed class QuillBoxFacadeTests
     }
 
     private readonly List<string> heard = [];
-    private TestGame game;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         heard.Clear();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void After_three_scenes_a_mediator_hears_once_and_listeners_of_old_scenes_never()

@@ -12,16 +12,8 @@ public sealed class Watchman : SingletonComponent<Watchman>
     protected override void Init() => Inits++;
 }
 
-public sealed class SingletonTests
+public sealed class SingletonTests : PlayedTest
 {
-    private TestGame game;
-
-    [SetUp]
-    public void Begin() => game = new TestGame();
-
-    [TearDown]
-    public void End() => game.Dispose();
-
     [Test]
     public void One_that_asks_for_itself_while_it_is_made_is_not_made_twice()
     {

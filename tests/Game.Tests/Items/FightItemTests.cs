@@ -4,7 +4,7 @@ using Pb;
 namespace KeepTheLamp.Tests.Items;
 
 /// <summary>What the hero of the story mode uses in a fight.</summary>
-public sealed class FightItemTests
+public sealed class FightItemTests : PlayedTest
 {
     private const int Knife = 2;
     private const int Gun = 12;
@@ -12,13 +12,11 @@ public sealed class FightItemTests
     private const int Tape = 14;
     private const int Bandage = 1;
 
-    private TestGame game;
     private List<int> used;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.SpeakEnglish();
         BagMgr.Instance.InitData(new BagResponse
         {
@@ -28,9 +26,6 @@ public sealed class FightItemTests
         used = [];
         DelegateMgr.Instance.userItem = used.Add;
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [TestCase(1, Tape, 0f, ExpectedResult = "refused", TestName = "Bare hands can't be mended")]
     [TestCase(Knife, GunOil, 0f, ExpectedResult = "refused", TestName = "A knife needs no oil")]

@@ -2,26 +2,21 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Items;
 
-public sealed class ItemCellTests
+public sealed class ItemCellTests : PlayedTest
 {
     private const string Wood = "Item1001";
     private const string Stick = "Item4001";
     private const string Rifle = "Item4005";
 
-    private TestGame game;
     private SceneObject grid;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.SpeakEnglish();
         grid = new SceneObject("Grid", UIRoot.Layer("DialogRoot/NormalUI"), isUi: true);
         grid.Rect.Size = new Vector2(480);
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [TestCase(0.1f, true, ExpectedResult = "tap", TestName = "A short press is a tap")]
     [TestCase(0.5f, true, ExpectedResult = "", TestName = "A slow one is neither")]

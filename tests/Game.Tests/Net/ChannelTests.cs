@@ -3,21 +3,15 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Net;
 
-public sealed class ChannelTests
+public sealed class ChannelTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Open()
     {
         TestTables.Load();
-        game = new TestGame();
         TestTables.SpeakEnglish();
         Connection.Open();
     }
-
-    [TearDown]
-    public void Close() => game.Dispose();
 
     [Test]
     public void The_account_is_known_before_the_game_hears_of_the_login()

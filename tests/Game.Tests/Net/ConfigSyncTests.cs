@@ -3,19 +3,13 @@ using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Tests.Net;
 
-public sealed class ConfigSyncTests
+public sealed class ConfigSyncTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Open()
     {
-        game = new TestGame();
         Connection.Open();
     }
-
-    [TearDown]
-    public void Close() => game.Dispose();
 
     [Test]
     public void The_tables_and_texts_are_there_when_the_sync_is_done()

@@ -6,19 +6,14 @@ using Pb;
 namespace KeepTheLamp.Tests.Net;
 
 /// <summary>Where the login leads when it is not simply let through.</summary>
-public sealed class LoginScreenTests
+public sealed class LoginScreenTests : PlayedTest
 {
-    private TestGame game;
     private MadeUpServer server;
     private int logins;
 
     [SetUp]
     public void Open()
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
-        SynchronizationContext.SetSynchronizationContext(null);
-
-        game = new TestGame();
         TestTables.SpeakEnglish();
         Connection.Open();
         server = new MadeUpServer();
@@ -32,7 +27,6 @@ public sealed class LoginScreenTests
     public void Close()
     {
         Browser.Opener = null;
-        game.Dispose();
     }
 
     [Test]

@@ -5,23 +5,14 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Net;
 
-public sealed class LoginTests
+public sealed class LoginTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Open()
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
-        SynchronizationContext.SetSynchronizationContext(null);
-
         TestTables.Load();
-        game = new TestGame();
         Connection.Open();
     }
-
-    [TearDown]
-    public void Close() => game.Dispose();
 
     [Test]
     public void A_restart_keeps_the_account_and_its_money()

@@ -7,28 +7,20 @@ using KeepTheLamp.Tessbind;
 namespace KeepTheLamp.Tests.StartUp;
 
 /// <summary>From the first picture to the title, past a content server that has something new.</summary>
-public sealed class ContentUpdateTests
+public sealed class ContentUpdateTests : PlayedTest
 {
     private const string Ask = "Update/Ask";
     private const string Failed = "Update/Failed";
 
     private readonly ECDsa publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-    private TestGame game;
     private Publisher server;
 
     [SetUp]
     public void Begin()
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
-        SynchronizationContext.SetSynchronizationContext(null);
-
-        game = new TestGame();
         server = new Publisher(new LocalWorld(App.DataFolder));
         Connect();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [OneTimeTearDown]
     public void ForgetPublisher() => publisher.Dispose();

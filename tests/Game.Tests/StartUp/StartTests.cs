@@ -4,19 +4,13 @@ using KeepTheLamp.LocalServer;
 namespace KeepTheLamp.Tests.StartUp;
 
 /// <summary>The way that every player takes, from an empty folder on.</summary>
-public sealed class StartTests
+public sealed class StartTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         StartProgram();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void From_nothing_to_a_new_game_and_on_the_next_start_on_with_it()

@@ -1,14 +1,12 @@
 namespace KeepTheLamp.Tests.Ui;
 
-public sealed class ListViewTests
+public sealed class ListViewTests : PlayedTest
 {
-    private TestGame game;
     private ListView list;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         var template = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/ScrollList")!;
         var canvas = new SceneObject("Canvas", isUi: true);
         canvas.AddComponent<Canvas>();
@@ -18,9 +16,6 @@ public sealed class ListViewTests
         foreach (var layout in scroll.Find("Viewport/Content")!.Components.OfType<LayoutGroup>().ToArray()) layout.Destroy();
         list = scroll.AddComponent<ListView>();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void Ten_thousand_rows_need_no_more_cells_than_fit_plus_one()

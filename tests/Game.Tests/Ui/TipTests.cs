@@ -2,19 +2,13 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Ui;
 
-public sealed class TipTests
+public sealed class TipTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.SpeakEnglish();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void A_tip_waits_rises_for_a_second_while_the_game_is_paused_and_is_used_again()

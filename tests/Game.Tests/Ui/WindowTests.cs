@@ -3,19 +3,13 @@ using KeepTheLamp.Tests.Content;
 namespace KeepTheLamp.Tests.Ui;
 
 /// <summary>Dialogs and screens stop the one game clock together.</summary>
-public sealed class WindowTests
+public sealed class WindowTests : PlayedTest
 {
-    private TestGame game;
-
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         TestTables.SpeakEnglish();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [TestCase("+a -a", ExpectedResult = "stands, runs", TestName = "One dialog")]
     [TestCase("+a +b -a -b", ExpectedResult = "stands, stands, stands, runs", TestName = "Two dialogs, the lower closes first")]

@@ -1,21 +1,16 @@
 namespace KeepTheLamp.Tests.Core.Events;
 
-public sealed class QBNotificationTests
+public sealed class QBNotificationTests : PlayedTest
 {
-    private TestGame game;
     private QBNotification bus;
     private List<string> heard;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         bus = new QBNotification();
         heard = [];
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void Another_kind_of_listener_is_refused_and_the_first_goes_on_hearing()

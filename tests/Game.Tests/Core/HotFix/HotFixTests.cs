@@ -1,14 +1,12 @@
 namespace KeepTheLamp.Tests.Core.HotFix;
 
-public sealed class HotFixTests
+public sealed class HotFixTests : PlayedTest
 {
-    private TestGame game;
     private HeardLog log;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         log = new HeardLog();
     }
 
@@ -16,7 +14,6 @@ public sealed class HotFixTests
     public void End()
     {
         log.Dispose();
-        game.Dispose();
     }
 
     [Test]

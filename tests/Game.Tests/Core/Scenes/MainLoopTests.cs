@@ -3,24 +3,18 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Core.Scenes;
 
-public sealed class MainLoopTests
+public sealed class MainLoopTests : PlayedTest
 {
-    private TestGame game;
     private MadeUpServer server;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
-        SynchronizationContext.SetSynchronizationContext(null);
         Web.ConnectTo(server = new MadeUpServer());
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
         new SceneObject("MainLoop").AddComponent<MainLoop>();
         game.Step();
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void A_change_of_weapon_that_gets_stuck_is_over_after_five_seconds()

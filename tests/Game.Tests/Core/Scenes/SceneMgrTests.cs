@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.Core.Scenes;
 
-public sealed class SceneMgrTests
+public sealed class SceneMgrTests : PlayedTest
 {
     /// <summary>Behaves like most of what lies in scenes.</summary>
     private sealed class Townsman : Component
@@ -23,19 +23,14 @@ public sealed class SceneMgrTests
         private void Hear() => Heard += luggage.Length;
     }
 
-    private TestGame game;
     private List<string> told;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         told = [];
         DelegateMgr.Instance.changeSceneFinish += () => told.Add("finished");
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void The_old_scene_is_cleared_one_frame_after_the_change_was_asked_for()
@@ -67,7 +62,6 @@ public sealed class SceneMgrTests
     [TestCase(12, "", TestName = "A fight that the server refuses doesn't begin")]
     public void Fight(byte errorCode, string expected)
     {
-        SynchronizationContext.SetSynchronizationContext(null);
         var server = new MadeUpServer();
         Web.ConnectTo(server);
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";

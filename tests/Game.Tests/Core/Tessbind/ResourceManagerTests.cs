@@ -4,17 +4,15 @@ using KeepTheLamp.Tessbind;
 
 namespace KeepTheLamp.Tests.Core.Tessbind;
 
-public sealed class ResourceManagerTests
+public sealed class ResourceManagerTests : PlayedTest
 {
     private readonly ECDsa publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-    private TestGame game;
     private ContentFixture content;
     private HeardLog log;
 
     [SetUp]
     public void Begin()
     {
-        game = new TestGame();
         content = new ContentFixture(("Props/Lamp.xml", """<Object name="Old lamp"/>"""), ("Scenes/Attic.xml", "<Scene/>"));
         log = new HeardLog();
         Settings.Current = new Settings { ContentKey = publisher.ExportSubjectPublicKeyInfoPem() };
@@ -25,7 +23,6 @@ public sealed class ResourceManagerTests
     {
         log.Dispose();
         content.Dispose();
-        game.Dispose();
     }
 
     [OneTimeTearDown]

@@ -1,15 +1,7 @@
 namespace KeepTheLamp.Tests.Core.Utilities;
 
-public sealed class UtilityTests
+public sealed class UtilityTests : PlayedTest
 {
-    private TestGame game;
-
-    [SetUp]
-    public void Begin() => game = new TestGame();
-
-    [TearDown]
-    public void End() => game.Dispose();
-
     [Test]
     public void The_clock_stands_until_the_last_window_is_closed()
     {
