@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>The way that a window draws, without a window: OpenGL on this machine's card, or on what stands in for one.</summary>
-internal static class GraphicsCard
+public static class GraphicsCard
 {
     private const string Library = "libEGL.so.1";
     private const int NoScreen = 0x31DD, OpenGl = 0x30A2, SurfaceType = 0x3033, Pbuffer = 1, RenderableType = 0x3040, OpenGlBit = 8;

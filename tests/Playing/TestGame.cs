@@ -4,7 +4,7 @@ namespace KeepTheLamp.Engine.Tests;
 /// The game without a window, as fresh as on the first day, until it is disposed. A test steps its frames, taps and drags
 /// what is on the screen, and can draw it. Paths are those of <see cref="SceneObject.FindActive"/>.
 /// </summary>
-public sealed class TestGame : IDisposable
+public class TestGame : IDisposable
 {
     private const float Frame = 1 / 60f;
 
@@ -29,7 +29,7 @@ public sealed class TestGame : IDisposable
         return game;
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         World.Reset();
         Directory.Delete(App.DataFolder, recursive: true);
@@ -38,7 +38,7 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>Closes the program and opens it again; what lies in its folder stays.</summary>
-    public void Restart()
+    public virtual void Restart()
     {
         World.Reset();
         Preferences.Reload();

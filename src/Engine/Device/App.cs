@@ -63,5 +63,10 @@ public static class App
         Quitting?.Invoke();
     }
 
-    internal static void Reset() => IsQuitting = false;
+    internal static void Reset()
+    {
+        IsQuitting = false;
+        Reachability = Reachability.Other;
+        Browser.Opener = null;
+    }
 }

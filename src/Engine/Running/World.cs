@@ -11,6 +11,9 @@ public static class World
     private static readonly List<Action> atReset = [];
     private static float fixedTimeLeft;
 
+    /// <summary>Something has been posted that the next frame will hand over.</summary>
+    public static bool HasPost => !answers.IsEmpty;
+
     /// <summary>Hands an answer from another thread to the game: it runs at the start of the next frame.</summary>
     public static void Post(Action answer) => answers.Enqueue(answer);
 

@@ -23,12 +23,6 @@ public sealed class LoginScreenTests : PlayedTest
         GameLoginLogic.instance.SetLogincFinishCallback(() => logins++);
     }
 
-    [TearDown]
-    public void Close()
-    {
-        Browser.Opener = null;
-    }
-
     [Test]
     public void A_notice_that_is_only_to_be_read_lets_the_player_on()
     {

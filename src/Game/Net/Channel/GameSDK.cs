@@ -14,6 +14,8 @@ public sealed class GameSDK : SingletonComponent<GameSDK>
     private Action<string>? PayBackCall;
     private Action? AdCallBack;
 
+    static GameSDK() => StartValues.Keep(typeof(GameSDK));
+
     /// <summary>Where there is none, nothing is asked, and every text is empty.</summary>
     public static IHostActivity? Host { get; set; }
 

@@ -8,6 +8,8 @@ public static class Web
 
     private static HttpClient client = ClientOver(new SocketsHttpHandler());
 
+    static Web() => StartValues.Keep(typeof(Web));
+
     /// <summary>For the answer to a command: the player sits before a covered screen. Files may take longer.</summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 

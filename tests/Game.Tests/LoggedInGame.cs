@@ -1,0 +1,152 @@
+using KeepTheLamp.LocalServer;
+
+namespace KeepTheLamp.Tests;
+
+/// <summary>
+/// The whole game with the world on this machine, started as the program starts it. A new player has logged in and sees the
+/// title. From there it goes to any point of a run:
+/// <c>game.NewRun().OnDay(5).Carrying("Item1013", 6).Owning(coins: 300).Enter(GlobalConfig.SCENE_MAP)</c>.
+/// </summary>
+public sealed class LoggedInGame : TestGame
+{
+    private readonly SystemLanguage languageBefore = App.Language;
+    private readonly TestClock clock = new();
+
+    /// <param name="language"><see cref="GlobalConfig.I18N_EN"/> or <see cref="GlobalConfig.I18N_ZH"/>.</param>
+    public LoggedInGame(string language = GlobalConfig.I18N_EN, int width = 1280, int height = 720) : base(width, height)
+    {
+        App.Language = language == GlobalConfig.I18N_EN ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
+        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
+        Preferences.Set(GlobalConfig.ClauseAgreeNew, 1);
+        Preferences.Save();
+        StartProgram();
+    }
+
+    private static VoManger Saved => VoManger.instance;
+
+    /// <summary>The first morning of a run that the server knows of. The scene stays the same.</summary>
+    public LoggedInGame NewRun()
+    {
+        GlobalConfig.GameMode = 0;
+        Saved.CreateNewGameData(Tools.Instance.GetServerData);
+        WaitForServer();
+        Saved.playerVo.property.Refill();
+        return this;
+    }
+
+    /// <param name="day">As the player counts: a run begins on day 1.</param>
+    public LoggedInGame OnDay(int day, int hour = 8)
+    {
+        Saved.gameVo.date.SetTime((day - 1) * GameDateTime.DAY_SECOND + hour * GameDateTime.HOUS_SECOND);
+        return WaitForServer();
+    }
+
+    /// <summary>In the bag of the run.</summary>
+    public LoggedInGame Carrying(string item, int count = 1)
+    {
+        Saved.AddItemToBag(item, count);
+        return this;
+    }
+
+    /// <summary>The money of the account. The server knows of it too.</summary>
+    public LoggedInGame Owning(int coins = 0, int diamonds = 0)
+    {
+        (Saved.appVo.coins, Saved.appVo.diamond) = (coins, diamonds);
+        Saved.Save();
+        return WaitForServer();
+    }
+
+    /// <summary>Straight there, without the loading scene.</summary>
+    public LoggedInGame Enter(string scene)
+    {
+        var load = SceneMgr.Instance.ChangeOldScene(scene);
+        WaitUntil(() => load.IsDone, scene);
+        return WaitForServer();
+    }
+
+    public LoggedInGame Enter(BuildingVo building)
+    {
+        Saved.mapVo.CurrentEnterBuildVo = building;
+        (Saved.mapVo.player.x, Saved.mapVo.player.y) = (building.x, building.y);
+        Saved.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
+        return Enter(GlobalConfig.SCENE_MAIN);
+    }
+
+    public LoggedInGame EnterSafeHouse() => Enter(Saved.mapVo.allBuildingVoList.First(building => building.isSetAsSafeHouse));
+
+    /// <summary>The story mode, as after its opening.</summary>
+    public LoggedInGame EnterStory()
+    {
+        GlobalConfig.GameMode = 1;
+        SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
+        WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_GAME, GlobalConfig.SCENE_GAME);
+        return WaitForServer();
+    }
+
+    /// <summary>The player closes the window, which saves, and starts the game again: up to the title.</summary>
+    public override void Restart()
+    {
+        App.Quit();
+        RestartAfterCrash();
+    }
+
+    /// <summary>Only what had been saved is there.</summary>
+    public void RestartAfterCrash()
+    {
+        SaveFile.FinishWriting();
+        base.Restart();
+        StartProgram();
+    }
+
+    /// <summary>Closes the game, starts it again and taps the button that goes on with the run.</summary>
+    public LoggedInGame CloseAndContinue()
+    {
+        Restart();
+        Tap("Title/Menu/Game/Begin");
+        WaitUntil(() => Scenes.Current is not (GlobalConfig.SCENE_WELCOME or GlobalConfig.SCENE_LOADING), "The run");
+        return WaitForServer();
+    }
+
+    /// <summary>Moves the clock on the wall, which otherwise stands still, for the game and the server.</summary>
+    public void Pass(TimeSpan time) => clock.Pass(time);
+
+    /// <summary>At least one frame, and on until every request has its answer, also those that answers led to.</summary>
+    public LoggedInGame WaitForServer()
+    {
+        Step();
+        WaitUntil(() => !World.HasPost, "The server's last answer");
+        return this;
+    }
+
+    /// <summary>Until the object is active and the server has answered.</summary>
+    public SceneObject WaitFor(string path)
+    {
+        WaitUntil(() => SceneObject.FindActive(path) != null, $"\"{path}\"");
+        WaitForServer();
+        return Find(path);
+    }
+
+    /// <param name="seconds">Of frames, after which the test fails.</param>
+    public void WaitUntil(Func<bool> isThere, string what = "What was awaited", float seconds = 30)
+    {
+        for (var end = Time.RealNow + seconds; !isThere(); Step())
+        {
+            if (Time.RealNow > end) throw new AssertionException($"{what} never came; the scene is \"{Scenes.Current}\".");
+        }
+    }
+
+    public override void Dispose()
+    {
+        SaveFile.FinishWriting();
+        clock.Dispose();
+        App.Language = languageBefore;
+        base.Dispose();
+    }
+
+    private void StartProgram()
+    {
+        Connection.Open();
+        Scenes.Load(GlobalConfig.SCENE_START);
+        WaitFor("Title/Menu/Game/Begin");
+    }
+}
