@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action>
 {
     ["beginner"] = BeginnerBench.Run,
     ["drawing"] = DrawBench.Run,
+    ["fight"] = FightBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,

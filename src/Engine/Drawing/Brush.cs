@@ -12,6 +12,8 @@ internal sealed class Brush(SKCanvas canvas)
     private SKColorFilter? filter;
     private SKBlendMode blend;
 
+    public int DrawCalls { get; set; }
+
     public void Take(ITexture wanted, Material? material, Color tint)
     {
         var wantedFilter = Effects.Filter(material, tint);
@@ -33,6 +35,7 @@ internal sealed class Brush(SKCanvas canvas)
     public void Flush()
     {
         if (quads.Count == 0) return;
+        DrawCalls++;
         if (singles != null && filter is null && blend == SKBlendMode.SrcOver)
         {
             quads.DrawSingly(singles, texture!.Image);

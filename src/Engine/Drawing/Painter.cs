@@ -39,6 +39,11 @@ public sealed class Painter
 
     internal SKCanvas Canvas => canvas;
 
+    /// <summary>For pictures and texts, since the frame began.</summary>
+    internal int DrawCalls => brush.DrawCalls + texts.DrawCalls;
+
+    internal long AtlasBytes => atlas.Bytes;
+
     /// <summary>Fills the area with a picture. One with a border keeps its edges, as wide as the border says in the area's measures.</summary>
     public void Draw(Picture picture, Area area, in Matrix3x2 place, Color tint, Material? material = null)
     {
@@ -130,7 +135,11 @@ public sealed class Painter
         while (clips > clipsAround) PopClip();
     }
 
-    internal void BeginFrame() => atlas.BeginFrame();
+    internal void BeginFrame()
+    {
+        atlas.BeginFrame();
+        brush.DrawCalls = texts.DrawCalls = 0;
+    }
 
     internal void Clear(Color color)
     {

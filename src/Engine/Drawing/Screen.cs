@@ -19,6 +19,12 @@ public static class Screen
     private static readonly List<IOverlay> overlays = [];
     private static Painter? painter;
 
+    /// <summary>How many strokes the last picture took. A card minds their number more than their size.</summary>
+    public static int DrawCalls => painter?.DrawCalls ?? 0;
+
+    /// <summary>The memory that the art takes as pixels.</summary>
+    public static long AtlasBytes => painter?.AtlasBytes ?? 0;
+
     /// <summary>Among equal orders, the later one lies above.</summary>
     public static void Add(IOverlay overlay)
     {

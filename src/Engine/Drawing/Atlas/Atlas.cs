@@ -26,6 +26,8 @@ internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
     public static Atlas For(SKCanvas canvas) =>
         canvas.Context is { } graphics ? byGraphics.GetValue(graphics, static card => new Atlas(card)) : offScreen;
 
+    public long Bytes => 4L * pages.Count * AtlasPage.Side * AtlasPage.Side;
+
     public void BeginFrame()
     {
         frame++;

@@ -14,6 +14,8 @@ internal sealed class PendingTexts(SKCanvas canvas)
 
     private readonly record struct Pending(TextLayout Text, Matrix3x2 ToPixels, Color Color, PixelBox Box);
 
+    public int DrawCalls { get; set; }
+
     public void Add(TextLayout text, in Matrix3x2 toPixels, Color color)
     {
         var box = PixelBox.Around(text.Bounds, toPixels);
@@ -39,6 +41,7 @@ internal sealed class PendingTexts(SKCanvas canvas)
 
     private void Draw(in Pending text)
     {
+        DrawCalls += text.Text.Parts.Count * (text.Text.Outline > 0 ? 2 : 1);
         // Letters are made for a y that points down.
         canvas.SetMatrix(Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * text.ToPixels));
         if (text.Text.Outline > 0)

@@ -1,0 +1,144 @@
+using System.Diagnostics;
+using KeepTheLamp.Engine.Tests;
+using SkiaSharp;
+
+namespace KeepTheLamp.Bench;
+
+/// <summary>
+/// A crowd of the real art in a large building. A step should grow with the crowd and no faster, zooming should leave no
+/// trace, and nothing should stall when it first appears.
+/// </summary>
+internal sealed class FightBench(SKCanvas canvas)
+{
+    private const float NormalSize = 7;
+    private const int Numbers = 30;
+
+    private readonly Camera camera = new SceneObject("Camera") { Transform = { Position = new Vector2(0, 2) } }.AddComponent<Camera>();
+    private readonly List<Walker> walkers = [];
+
+    /// <summary>Times are milliseconds.</summary>
+    /// <param name="Recording">What it takes to tell the card what to draw.</param>
+    /// <param name="Card">What the card, or what stands in for one, takes after that.</param>
+    private readonly record struct Frame(double Step, double Recording, double Card, long Garbage, int DrawCalls);
+
+    public static void Run()
+    {
+        var card = GraphicsCard.Context;
+        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
+        var size = new SKImageInfo(1280, 720);
+        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        new FightBench(surface.Canvas).Measure();
+    }
+
+    private void Measure()
+    {
+        camera.size = NormalSize;
+        Arena.Build();
+        Crowd(100);
+        FirstHit();
+        GrowingNumbers();
+        Zooms();
+        Crowd(400);
+        LookAway();
+    }
+
+    private void Crowd(int count)
+    {
+        while (walkers.Count < count) walkers.Add(Arena.AddWalker(walkers.Count));
+        Play(150);
+        var usual = Usual(Play(100));
+        Console.WriteLine($"{count} actors: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.Garbage} bytes of garbage");
+    }
+
+    private void FirstHit()
+    {
+        var usual = Usual(Play(20));
+        var number = MakeNumber(0);
+        Report("number", Play(1)[0]);
+        number.SceneObject.Destroy();
+
+        walkers.ForEach(walker => walker.Wear(walker == walkers[1] || walker == walkers[4] ? new Material { Effect = Effect.Flash } : null));
+        Report("flash", Play(1)[0]);
+        walkers.ForEach(walker => walker.Wear(null));
+
+        void Report(string what, Frame frame) =>
+            Console.WriteLine($"first {what}: recording {frame.Recording - usual.Recording:+0.0;-0.0} ms, card {frame.Card - usual.Card:+0.0;-0.0} ms");
+    }
+
+    private void GrowingNumbers()
+    {
+        var without = Usual(Play(60));
+        var memory = Environment.WorkingSet;
+        var numbers = Enumerable.Range(0, Numbers).Select(MakeNumber).ToList();
+        var with = Usual(Play(200, frame =>
+        {
+            for (var i = 0; i < Numbers; i++) numbers[i].Transform.LocalScale = new Vector2(0.6f + (frame * 0.0317f + i * 0.113f) % 1.2f);
+        }));
+        Console.WriteLine($"{Numbers} growing numbers: recording {with.Recording - without.Recording:+0.00;-0.00} ms, " +
+            $"{with.DrawCalls - without.DrawCalls} more draw calls, {with.Garbage - without.Garbage} more bytes of garbage, " +
+            $"{(Environment.WorkingSet - memory) >> 20} MB more memory");
+        numbers.ForEach(number => number.SceneObject.Destroy());
+    }
+
+    private void Zooms()
+    {
+        ReportRest("before");
+        var frames = new List<Frame>();
+        for (var zoom = 1; zoom <= 20; zoom++)
+        {
+            var (from, to) = (camera.size, zoom == 20 ? NormalSize : 3 + zoom * 3.7f % 8);
+            frames.AddRange(Play(25, frame => camera.size = float.Lerp(from, to, Math.Min(1, frame / 15f))));
+        }
+        var times = frames.Select(frame => frame.Recording).Order().ToList();
+        Console.WriteLine($"while zooming: recording {times[^1]:0.0} ms at worst, 99 of 100 under {times[times.Count * 99 / 100]:0.0} ms, " +
+            $"at most {frames.Max(frame => frame.DrawCalls)} draw calls");
+        ReportRest("after");
+    }
+
+    private void ReportRest(string when) =>
+        Console.WriteLine($"at rest {when} twenty zooms: {Usual(Play(150)).DrawCalls} draw calls, atlas {Screen.AtlasBytes >> 20} MB");
+
+    private void LookAway()
+    {
+        camera.Transform.Position = new Vector2(0, 1000);
+        Console.WriteLine($"{SceneObject.FindAll<Sprite>().Count} sprites out of view: recording {Usual(Play(100)).Recording:0.00} ms");
+    }
+
+    private static WorldText MakeNumber(int i)
+    {
+        var number = new SceneObject("Number") { Transform = { Position = new Vector2(i % 10 * 2 - 9, i / 10 * 2) } }.AddComponent<WorldText>();
+        (number.text, number.size) = ($"-{17 + i * 13}", 50);
+        return number;
+    }
+
+    private Frame[] Play(int count, Action<int>? before = null)
+    {
+        var frames = new Frame[count];
+        for (var i = 0; i < count; i++)
+        {
+            before?.Invoke(i);
+            var garbage = GC.GetAllocatedBytesForCurrentThread();
+            var step = Milliseconds(canvas, static _ => World.Step(1 / 50f));
+            var recording = Milliseconds(canvas, static canvas => Screen.Draw(canvas, App.ScreenSize));
+            garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+            var card = Milliseconds(canvas, static _ => GraphicsCard.Context?.Flush(submit: true, synchronous: true));
+            frames[i] = new Frame(step, recording, card, garbage, Screen.DrawCalls);
+        }
+        return frames;
+    }
+
+    private static double Milliseconds(SKCanvas canvas, Action<SKCanvas> work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work(canvas);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>The middle of each figure: other programs disturb single frames.</summary>
+    private static Frame Usual(Frame[] frames)
+    {
+        return new Frame(Middle(f => f.Step), Middle(f => f.Recording), Middle(f => f.Card), Middle(f => f.Garbage), Middle(f => f.DrawCalls));
+
+        T Middle<T>(Func<Frame, T> figure) => frames.Select(figure).Order().ElementAt(frames.Length / 2);
+    }
+}
