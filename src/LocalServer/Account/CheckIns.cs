@@ -14,15 +14,15 @@ internal sealed class CheckIns : Topic
     public int shareDay;
     public bool hadBlueprint;
 
-    internal bool HadVideoToday => videoDay == Today.Stamp;
+    internal bool HadVideoToday => videoDay == Today;
 
-    internal bool HadShareToday => shareDay == Today.Stamp;
+    internal bool HadShareToday => shareDay == Today;
 
     internal void CountToday()
     {
-        if (lastDay == Today.Stamp) return;
+        if (lastDay == Today) return;
 
-        lastDay = Today.Stamp;
+        lastDay = Today;
         count++;
     }
 
@@ -37,7 +37,7 @@ internal sealed class CheckIns : Topic
         else
         {
             if (HadVideoToday) throw new Refusal(ServerError.CollectedToday);
-            videoDay = Today.Stamp;
+            videoDay = Today;
         }
         return new DailyResponse();
     }
@@ -47,7 +47,7 @@ internal sealed class CheckIns : Topic
     {
         if (HadShareToday) throw new Refusal(ServerError.CollectedToday);
 
-        shareDay = Today.Stamp;
+        shareDay = Today;
         return new GameShareBoxResponse();
     }
 }

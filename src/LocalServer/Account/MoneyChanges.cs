@@ -16,10 +16,12 @@ internal sealed class MoneyChanges : Topic
     [Answers(GameConst.RpgMoneyChangeRequest)]
     private RpgMoneyChangeResponse Change(RpgMoneyChangeRequest request)
     {
-        var changes = request.Info.ToLookup(one => one.AddType == Gain, one => new Money((MoneyKind)one.MoneyType, (int)Math.Min(one.Value, int.MaxValue)));
+        var changes = request.Info.ToLookup(
+            one => one.AddType == Gain, one => new Money((MoneyKind)one.MoneyType, int.CreateSaturating(one.Value)));
+        var purse = The<Purse>();
+        purse.CheckCovers(changes[false]);
         if (changes[true].Any()) Settle(request.Oper, request.OperID, [.. changes[true]]);
 
-        var purse = The<Purse>();
         foreach (var (kind, price) in changes[false]) purse.Pay(kind, price);
         foreach (var (kind, amount) in changes[true]) purse.Add(kind, amount);
         return new RpgMoneyChangeResponse

@@ -15,14 +15,22 @@ internal sealed class Purse : Topic
 
     internal int this[MoneyKind kind] => Balance(kind);
 
-    internal void Add(MoneyKind kind, int amount) => Balance(kind) += amount;
+    internal void Add(MoneyKind kind, long amount) => Balance(kind) = Balance(kind).Plus(amount);
 
     internal void Pay(MoneyKind kind, int price)
     {
-        ref var balance = ref Balance(kind);
-        if (price > balance) throw new Refusal(WhenShortOf(kind));
+        CheckCovers([new Money(kind, price)]);
+        Balance(kind) -= price;
+    }
 
-        balance -= price;
+    /// <summary>To be called before the first step of anything that is paid in several.</summary>
+    internal void CheckCovers(IEnumerable<Money> bill)
+    {
+        foreach (var prices in bill.GroupBy(price => price.Kind, price => (long)price.Amount))
+        {
+            if (prices.Any(price => price < 0)) throw new Refusal(ServerError.NotForSale);
+            if (prices.Sum() > Balance(prices.Key)) throw new Refusal(WhenShortOf(prices.Key));
+        }
     }
 
     [Answers(GameConst.RpgGetDiamondRequest)]

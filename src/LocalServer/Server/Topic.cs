@@ -8,6 +8,9 @@ internal abstract class Topic
 {
     internal GameServer Server { get; set; }
 
+    /// <inheritdoc cref="Days.Stamp"/>
+    protected int Today => The<Days>().Stamp;
+
     protected T The<T>() where T : Topic => Server.The<T>();
 }
 

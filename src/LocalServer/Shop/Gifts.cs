@@ -51,7 +51,7 @@ internal abstract class Gifts : Topic
     {
         CheckReady(Bag(id, price));
         paidBags.Remove(id);
-        bagDays[id] = Today.Stamp;
+        bagDays[id] = Today;
     }
 
     protected void TakeSum(int id, int value)
@@ -63,7 +63,7 @@ internal abstract class Gifts : Topic
     private int Bag(int id, int price)
     {
         if (paidBags.Contains(id)) return Ready;
-        if (bagDays.GetValueOrDefault(id) == Today.Stamp) return Taken;
+        if (bagDays.GetValueOrDefault(id) == Today) return Taken;
         return price == 0 ? Ready : Open;
     }
 

@@ -40,7 +40,7 @@ internal sealed class Tickets : Topic
         MCardGet = LastClaim(1),
         YCardEnd = DaysLeft(2),
         YCardGet = LastClaim(2),
-        YmdTime = Today.Stamp,
+        YmdTime = Today,
     };
 
     [Answers(GameConst.OldGetCardTimeRequest)]
@@ -50,23 +50,23 @@ internal sealed class Tickets : Topic
         ZCardGet = LastClaim(4),
         WCardEnd = DaysLeft(5),
         WCardGet = LastClaim(5),
-        CurTime = Today.Stamp,
+        CurTime = Today,
     };
 
     [Answers(GameConst.RpgGetCardGiftRequest)]
     private RpgGetCardGiftResponse ClaimForStages(RpgGetCardGiftRequest request) =>
-        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today.Stamp };
+        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today };
 
     [Answers(GameConst.OldGetCardGiftRequest)]
     private OldGetCardGiftResponse ClaimForSurvival(OldGetCardGiftRequest request) =>
-        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today.Stamp };
+        new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today };
 
     private int Claim(int card)
     {
         if (!Holds(card)) throw new Refusal(ServerError.NothingToCollect);
-        if (LastClaim(card) == Today.Stamp) throw new Refusal(ServerError.CollectedToday);
+        if (LastClaim(card) == Today) throw new Refusal(ServerError.CollectedToday);
 
-        held[card].lastClaim = Today.Stamp;
+        held[card].lastClaim = Today;
         var diamonds = CardConfig.Instance.GetCardInfoById(card).diamond;
         The<Purse>().Add(MoneyKind.Diamonds, diamonds);
         return diamonds;

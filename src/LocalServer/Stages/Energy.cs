@@ -7,6 +7,9 @@ internal sealed class Energy : Topic
 {
     public int left;
     public DateTime countedAt;
+
+    /// <summary>How far the time had been counted when the clock was last put back.</summary>
+    public DateTime putBackFrom;
     public int buyDay;
     public int boughtToday;
     public int goldBoughtToday;
@@ -16,9 +19,9 @@ internal sealed class Energy : Topic
 
     private static EnergyInfo Rules => EnergyConfig.Instance.GetEnergyTipsInfo()!;
 
-    internal int Bought => buyDay == Today.Stamp ? boughtToday : 0;
+    internal int Bought => buyDay == Today ? boughtToday : 0;
 
-    internal int GoldBought => buyDay == Today.Stamp ? goldBoughtToday : 0;
+    internal int GoldBought => buyDay == Today ? goldBoughtToday : 0;
 
     internal int Left
     {
@@ -40,7 +43,7 @@ internal sealed class Energy : Topic
     [Answers(GameConst.RpgBuyEnergyRequest)]
     private RpgBuyEnergyResponse Buy(RpgBuyEnergyRequest request)
     {
-        (buyDay, boughtToday, goldBoughtToday) = (Today.Stamp, Bought, GoldBought);
+        (buyDay, boughtToday, goldBoughtToday) = (Today, Bought, GoldBought);
         var purse = The<Purse>();
         switch (request.Type)
         {
@@ -69,8 +72,9 @@ internal sealed class Energy : Topic
 
     private void Recover()
     {
-        // A clock that was put back must not keep the hero tired for years.
-        if (countedAt > Clock.UtcNow) countedAt = Clock.UtcNow;
+        // A clock that was put back must not keep the hero tired for years, nor rest him when it is put right again.
+        if (countedAt > Clock.UtcNow) (putBackFrom, countedAt) = (countedAt, Clock.UtcNow);
+        else if (countedAt < putBackFrom && putBackFrom <= Clock.UtcNow) countedAt = putBackFrom;
 
         var pause = TimeSpan.FromSeconds(Rules.RecInterval);
         var points = (int)Math.Min((Clock.UtcNow - countedAt) / pause, Rules.StoreMax);

@@ -43,7 +43,7 @@ internal sealed class Fights : Topic
         var hero = The<StageHero>();
         if (request.IsWin == 0)
         {
-            The<Purse>().Add(MoneyKind.Gold, Rules(place).gold / ShareOfTheLoser);
+            if (!isWon) The<Purse>().Add(MoneyKind.Gold, Rules(place).gold / ShareOfTheLoser);
             place = None;
             return new EndDungeonResponse();
         }
@@ -120,19 +120,31 @@ internal sealed class Fights : Topic
     private void SettleItems(EndDungeonRequest request)
     {
         var bag = The<StageBag>();
-        foreach (var item in request.ItemList.Where(item => ItemConfig.Instance.GetItemInfoById(item.Id) != null)) bag.Add(item.Id, More(item, found));
+        var most = MostFinds(Rules(place));
+        foreach (var item in request.ItemList.Where(item => ItemConfig.Instance.GetItemInfoById(item.Id) != null))
+            if (More(item, found, atMost: most - found.Values.Sum()) is > 0 and var count) bag.Add(item.Id, count);
         foreach (var item in request.UseItemList)
         {
-            var count = Math.Min(More(item, used), bag.items.GetValueOrDefault(item.Id));
+            var count = More(item, used, atMost: bag.items.GetValueOrDefault(item.Id));
             bag.Take(new Pb.BagItem { Id = item.Id, Count = count });
         }
     }
 
-    private static int More(Pb.BagItem reported, Dictionary<int, int> known)
+    private static int More(Pb.BagItem reported, Dictionary<int, int> known, int atMost)
     {
-        var more = Math.Max(0, reported.Count - known.GetValueOrDefault(reported.Id));
+        var more = (int)Math.Max(0, Math.Min((long)reported.Count - known.GetValueOrDefault(reported.Id), atMost));
         known[reported.Id] = known.GetValueOrDefault(reported.Id) + more;
         return more;
+    }
+
+    /// <summary>As if every box were the largest and full, and every zombie that can come dropped as much as the richest.</summary>
+    private static int MostFinds(CheckPointInfo rules)
+    {
+        var dungeon = DungeonConfig.Instance;
+        var rooms = rules.room_set.Select(id => dungeon.GetRoomInfoById(id)!).ToList();
+        var boxes = rooms.Sum(room => room.itemCount.Sum());
+        var zombies = rooms.Sum(room => room.zombie.Sum(part => part.count) + room.count.Sum());
+        return boxes * dungeon.box.Max(box => box.max) + zombies * CharacterConfig.Instance.zombies.Max(zombie => zombie.amount);
     }
 
     private static IEnumerable<int> OpenBox(CheckPointInfo rules)

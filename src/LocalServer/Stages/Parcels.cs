@@ -9,7 +9,7 @@ internal sealed class Parcels : Topic
 
     public int freeDay;
 
-    internal int FreeToday => freeDay == Today.Stamp ? 0 : 1;
+    internal int FreeToday => freeDay == Today ? 0 : 1;
 
     [Answers(GameConst.RpgCardRequest)]
     private RpgCardResponse Open(RpgCardRequest request)
@@ -20,7 +20,7 @@ internal sealed class Parcels : Topic
         var isFree = request.Num == 1 && FreeToday > 0;
         var price = isFree ? 0 : request.Num == 1 ? rules.price : rules.T_price;
         The<StageBag>().Take(new Pb.BagItem { Id = rules.tickets, Count = price });
-        if (isFree) freeDay = Today.Stamp;
+        if (isFree) freeDay = Today;
 
         var loot = new Loot(The<StageBag>());
         for (var n = 0; n < request.Num; n++) Draw(loot);

@@ -23,7 +23,7 @@ internal sealed class Shelf : Topic
     [Answers(GameConst.RpgShopRequest)]
     private RpgShopResponse Show(RpgShopRequest request)
     {
-        if (day != Today.Stamp) (day, changesToday) = (Today.Stamp, 0);
+        if (day != Today) (day, changesToday) = (Today, 0);
 
         // More to wait than there ever is: the clock was put back.
         var rest = (changesAt - Clock.UtcNow).TotalSeconds;

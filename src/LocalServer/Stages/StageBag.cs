@@ -21,7 +21,7 @@ internal sealed class StageBag : Topic
 
     internal Piece Piece(PieceKind kind, int id) => Pieces(kind).GetValueOrDefault(id) ?? throw new Refusal(ServerError.NotOwned);
 
-    internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item) + count;
+    internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item).Plus(count);
 
     /// <summary>Takes all or nothing. The last of its kind also leaves its place in the outfit.</summary>
     internal void Take(params IReadOnlyCollection<Pb.BagItem> price)
@@ -61,7 +61,7 @@ internal sealed class StageBag : Topic
         if (left == 0 && The<Outfit>().items.Contains(request.Id)) throw new Refusal(ServerError.StillWorn);
 
         Take(new Pb.BagItem { Id = request.Id, Count = request.Num });
-        The<Purse>().Add(MoneyKind.Gold, ItemConfig.Instance.GetItemInfoById(request.Id)!.price * request.Num);
+        The<Purse>().Add(MoneyKind.Gold, ItemConfig.Instance.GetItemInfoById(request.Id)!.price * (long)request.Num);
         return new RpgSellItemResponse { Id = request.Id, Num = request.Num };
     }
 

@@ -21,7 +21,7 @@ internal sealed class Tasks : Topic
     internal void Count(TaskType type, int amount = 1)
     {
         StartNewDay();
-        today[type] = today.GetValueOrDefault(type) + amount;
+        today[type] = today.GetValueOrDefault(type).Plus(amount);
     }
 
     [Answers(GameConst.RpgTaskListRequest)]
@@ -79,9 +79,9 @@ internal sealed class Tasks : Topic
 
     private void StartNewDay()
     {
-        if (day == Today.Stamp) return;
+        if (day == Today) return;
 
-        day = Today.Stamp;
+        day = Today;
         today.Clear();
         paidToday.Clear();
     }

@@ -61,7 +61,7 @@ internal sealed class Workbench : Topic
 
         var row = Prices.GetOriginStrengthenInfoByLevel(piece.level);
         var price = HasYearTicket ? row.WithYearCard() : row;
-        if (price.GoldCost > The<Purse>()[MoneyKind.Gold]) throw new Refusal(ServerError.NotEnoughGold);
+        The<Purse>().CheckCovers([new Money(MoneyKind.Gold, price.GoldCost)]);
 
         var spent = Materials(kind, price.MaterialCost);
         Bag.Take(spent);

@@ -9,10 +9,12 @@ internal sealed class AirDrops : Topic
     private const int Nothing = -1;
 
     public int next;
-    public DateTime lastTaken;
+    public SortedSet<DateOnly> days = [];
 
     /// <summary>The parcel whose money hasn't been asked for yet.</summary>
     public int owed = Nothing;
+
+    private static DateOnly Date => DateOnly.FromDateTime(Clock.UtcNow);
 
     [Answers(GameConst.AirDropStateRequest)]
     private AirDropStateResponse Ask(AirDropStateRequest request) => new() { State = CanTake(request.Index) ? Allowed : 0 };
@@ -24,7 +26,7 @@ internal sealed class AirDrops : Topic
 
         owed = request.Index;
         next = request.Index + 1;
-        lastTaken = Clock.UtcNow;
+        days.Add(Date);
         return new AirDropTakeResponse { Index = request.Index };
     }
 
@@ -42,5 +44,5 @@ internal sealed class AirDrops : Topic
 
     private bool CanTake(int index) =>
         index == next && index < AdvertisingConfig.Instance.EveryStart.Length
-        || index == 0 && lastTaken.Date != Clock.UtcNow.Date;
+        || index == 0 && Days.IsNew(Date, days);
 }

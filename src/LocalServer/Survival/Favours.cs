@@ -20,7 +20,7 @@ internal sealed class Favours : Topic
         foreach (var (id, count) in due) items[id] -= count;
     }
 
-    internal void Add(string id, int count) => items[id] = items.GetValueOrDefault(id) + count;
+    internal void Add(string id, int count) => items[id] = items.GetValueOrDefault(id).Plus(count);
 
     [Answers(GameConst.RpgGetPrestigeItem)]
     private RpgGetPrestigeItemResponse Show(RpgGetPrestigeItem _)
@@ -45,10 +45,10 @@ internal sealed class Favours : Topic
         if (offer.time > 0 && bought > offer.time) throw new Refusal(ServerError.DailyLimit);
 
         var purse = The<Purse>();
-        if (request.Oper == PayWithFavours) purse.Pay(MoneyKind.Favours, offer.P_price * times);
-        else if (offer.D_price > 0) purse.Pay(MoneyKind.Diamonds, offer.D_price * times);
-        else throw new Refusal(ServerError.NotForSale);
+        var (money, price) = request.Oper == PayWithFavours ? (MoneyKind.Favours, offer.P_price) : (MoneyKind.Diamonds, offer.D_price);
+        if (price <= 0) throw new Refusal(ServerError.NotForSale);
 
+        purse.Pay(money, price * times);
         boughtToday[offer.ID] = bought;
         var count = offer.count * times;
         if (MetaItemConfig.instance.CheckIsPrestgeItem(offer.ID)) Add(offer.ID, count);
@@ -66,9 +66,9 @@ internal sealed class Favours : Topic
 
     private void StartNewDay()
     {
-        if (day == Today.Stamp) return;
+        if (day == Today) return;
 
-        day = Today.Stamp;
+        day = Today;
         boughtToday.Clear();
     }
 

@@ -19,7 +19,9 @@ internal sealed class Lessons : Topic
     [Answers(GameConst.SkillUpgradeRequest)]
     private SkillUpgradeResponse Learn(SkillUpgradeRequest request)
     {
-        var skills = request.SkillID.Select(id => NewSkillConfig.Instance.GetSkillInfoById(id) ?? throw new Refusal(ServerError.NotForSale)).ToList();
+        var skills = request.SkillID.Distinct()
+            .Select(id => NewSkillConfig.Instance.GetSkillInfoById(id) ?? throw new Refusal(ServerError.NotForSale))
+            .ToList();
         var isRaise = request.BuyType is RaiseForDiamonds or RaiseForCoins;
         var level = isRaise ? request.SkillLv + 1 : 1;
         foreach (var skill in skills) CheckNext(skill, level);

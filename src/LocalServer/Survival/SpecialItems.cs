@@ -34,7 +34,7 @@ internal sealed class SpecialItems : Topic
     {
         var stack = to.FirstOrDefault(one => IsSame(one.Value, gained));
         if (stack.Value != null && MetaItemConfig.instance.IsItemCanOverlay(gained.MetaID))
-            to[stack.Key] = stack.Value with { Count = stack.Value.Count + gained.Count };
+            to[stack.Key] = stack.Value with { Count = stack.Value.Count.Plus(gained.Count) };
         else
             to[++lastNumber] = new SpecialPiece(gained.MetaID, gained.Count, gained.ReformLv);
     }

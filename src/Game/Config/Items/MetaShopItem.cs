@@ -28,4 +28,10 @@ public sealed class MetaShopItem
     public int maxBuyNum;
     public string priceString = "";
     public int increase;
+
+    /// <summary>In diamonds or coins. Some offers get dearer with each of the first purchases of a run.</summary>
+    public int PriceAfter(int purchases) =>
+        RedesignID != 0 && RedesignConfig.Instance.GetRedesignValueInfoById(RedesignID) is { } rising
+            ? (int)rising.value + Math.Min(rising.time, purchases) * rising.rise
+            : diamondCostNum;
 }
