@@ -2,24 +2,30 @@ namespace KeepTheLamp.Tests.Ui;
 
 public sealed class ListViewTests : PlayedTest
 {
-    private ListView list;
-
-    [SetUp]
-    public void Begin()
+    [TestCase("ScrollList", 1)]
+    [TestCase("ScrollGrid", 3)]
+    public void The_last_of_forty_cells_can_be_reached_and_tapped(string part, int columns)
     {
-        var template = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/ScrollList")!;
-        var canvas = new SceneObject("Canvas", isUi: true);
-        canvas.AddComponent<Canvas>();
-        var scroll = template.Copy(canvas);
-        scroll.Name = "List";
-        scroll.Rect.Size = new Vector2(300, 400);
-        foreach (var layout in scroll.Find("Viewport/Content")!.Components.OfType<LayoutGroup>().ToArray()) layout.Destroy();
-        list = scroll.AddComponent<ListView>();
+        var list = ListOn(part);
+        list.SetViewDelegate(new Rows(40, _ => 50));
+        list.ReloadData();
+        game.Step();
+        var first = TestGame.PlaceOf(game.Find("Row0"));
+        Assert.That(first - TestGame.PlaceOf(list.SceneObject), Is.EqualTo(new Vector2(columns == 1 ? -7 : -105, 175)));
+        Assert.That(TestGame.PlaceOf(game.Find($"Row{columns}")) - first, Is.EqualTo(new Vector2(0, -50)));
+
+        for (var i = 0; i < 12; i++) game.Drag("List", new Vector2(0, 180));
+        game.Step(2);
+
+        game.Tap("Row39");
+        Assert.That(TestGame.PlaceOf(game.Find("Row39")).Y, Is.EqualTo(first.Y - 350).Within(1));
+        Assert.That(TestGame.PlaceOf(game.Find("Row38")).X - first.X, Is.EqualTo((columns - 1) * 90));
     }
 
     [Test]
     public void Ten_thousand_rows_need_no_more_cells_than_fit_plus_one()
     {
+        var list = ListOn("ScrollList");
         var rows = new Rows(10_000, _ => 50);
         list.SetViewDelegate(rows);
         list.ReloadData();
@@ -41,9 +47,20 @@ public sealed class ListViewTests : PlayedTest
     [TestCase(300, ExpectedResult = 2)]
     public int A_place_in_the_list_belongs_to_a_cell(float offset)
     {
+        var list = ListOn("ScrollList");
         list.SetViewDelegate(new Rows(3, index => index == 1 ? 50 : 100));
         list.ReloadData();
         return list.GetListIndexByPos(offset);
+    }
+
+    private static ListView ListOn(string part)
+    {
+        var canvas = new SceneObject("Canvas", isUi: true);
+        canvas.AddComponent<Canvas>();
+        var scroll = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/" + part)!.Copy(canvas);
+        scroll.Name = "List";
+        scroll.Rect.Size = new Vector2(300, 400);
+        return scroll.AddComponent<ListView>();
     }
 
     private sealed class Rows(int count, Func<int, float> height) : ListViewDelegate
@@ -52,7 +69,7 @@ public sealed class ListViewTests : PlayedTest
 
         public int CellCount() => count;
 
-        public Vector2 CellSizeByIndex(int index) => new(300, height(index));
+        public Vector2 CellSizeByIndex(int index) => new(90, height(index));
 
         public RectTransform CellAtIndex(RectTransform? cell, int index)
         {
@@ -60,6 +77,8 @@ public sealed class ListViewTests : PlayedTest
             {
                 Made++;
                 cell = new SceneObject("Row", isUi: true).Rect;
+                cell.Size = CellSizeByIndex(index);
+                cell.SceneObject.AddComponent<Image>();
             }
             cell.SceneObject.Name = $"Row{index}";
             return cell;

@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// A list of any length that has cells only for what can be seen: those that leave the view are filled anew for those that
-/// enter it.
+/// enter it. On the part "ScrollList" they are rows; on "ScrollGrid" as many stand side by side as fit.
 /// </summary>
 public sealed class ListView : Component
 {
@@ -15,6 +15,9 @@ public sealed class ListView : Component
     private readonly Stack<RectTransform> reUseCellList = [];
     private readonly List<int> leaving = [];
     private float[] starts = [0];
+    private bool isGrid;
+    private int count;
+    private int columns = 1;
     private ScrollView scrollRect;
     private ListViewDelegate? ViewDelegate;
 
@@ -23,7 +26,7 @@ public sealed class ListView : Component
     /// <summary>How many cells exist, seen or waiting.</summary>
     internal int CellObjects => cellList.Count + reUseCellList.Count;
 
-    private int Count => starts.Length - 1;
+    private int Rows => starts.Length - 1;
 
     public void SetViewDelegate(ListViewDelegate viewDelegate) => ViewDelegate = viewDelegate;
 
@@ -39,11 +42,11 @@ public sealed class ListView : Component
         UpdateListView();
     }
 
-    /// <summary>The cell at an offset; on the border between two it is the earlier one.</summary>
+    /// <summary>The row at an offset; on the border between two it is the earlier one.</summary>
     internal int GetListIndexByPos(float offset)
     {
         var found = Array.BinarySearch(starts, offset);
-        return Math.Clamp((found < 0 ? ~found : found) - 1, 0, Math.Max(Count - 1, 0));
+        return Math.Clamp((found < 0 ? ~found : found) - 1, 0, Math.Max(Rows - 1, 0));
     }
 
     protected override void OnCreate()
@@ -51,24 +54,33 @@ public sealed class ListView : Component
         scrollRect = GetComponent<ScrollView>()!;
         if (content == null) content = SceneObject.Find("Viewport/Content")!.Rect;
         scrollRect.Changed += UpdateListView;
+
+        // A layout knows only the cells that exist: it would push them together and end the list after them.
+        isGrid = content.GetComponent<GridLayout>() != null;
+        foreach (var part in content.SceneObject.Components)
+        {
+            if (part is LayoutGroup or SizeFitter) part.enabled = false;
+        }
     }
 
     private void MeasureCells()
     {
-        starts = new float[(ViewDelegate?.CellCount() ?? 0) + 1];
-        for (var i = 0; i < Count; i++) starts[i + 1] = starts[i] + Along(ViewDelegate!.CellSizeByIndex(i));
+        count = ViewDelegate?.CellCount() ?? 0;
+        columns = isGrid && count > 0 ? Math.Max(1, (int)(content!.Size.X / ViewDelegate!.CellSizeByIndex(0).X)) : 1;
+        starts = new float[(count + columns - 1) / columns + 1];
+        for (var row = 0; row < Rows; row++) starts[row + 1] = starts[row] + Along(ViewDelegate!.CellSizeByIndex(row * columns));
         content!.SizeDelta = IsVertical ? new Vector2(0, starts[^1]) : new Vector2(starts[^1], 0);
     }
 
     private void UpdateListView()
     {
         var offset = IsVertical ? content!.AnchoredPosition.Y : -content!.AnchoredPosition.X;
-        var first = GetListIndexByPos(offset);
-        var last = GetListIndexByPos(offset + Along(SceneObject.Rect.Size));
+        var first = GetListIndexByPos(offset) * columns;
+        var last = (GetListIndexByPos(offset + Along(SceneObject.Rect.Size)) + 1) * columns - 1;
         if (IsReuser) ParkCells(first, last);
 
         ViewDelegate?.StartUpdate();
-        for (var index = first; index <= last && index < Count; index++)
+        for (var index = first; index <= last && index < count; index++)
         {
             if (!cellList.ContainsKey(index)) ShowCell(index);
         }
@@ -96,8 +108,25 @@ public sealed class ListView : Component
 
         if (cell.Parent != content) cell.SceneObject.SetParent(content!.SceneObject);
         cell.SceneObject.SetActive(true);
-        cell.AnchoredPosition = IsVertical ? new Vector2(0, -starts[index]) : new Vector2(starts[index], 0);
+        Place(cell, index);
         cellList[index] = cell;
+    }
+
+    /// <summary>Whatever its pivot, a cell begins where its place begins. Across a list it keeps its own anchors.</summary>
+    private void Place(RectTransform cell, int index)
+    {
+        var (start, place) = (starts[index / columns], Vector2.Zero);
+        if (IsVertical)
+        {
+            (cell.AnchorMin, cell.AnchorMax) = (cell.AnchorMin with { Y = 1 }, cell.AnchorMax with { Y = 1 });
+            place.Y = -start - (1 - cell.Pivot.Y) * cell.Size.Y;
+        }
+        if (!IsVertical || isGrid)
+        {
+            (cell.AnchorMin, cell.AnchorMax) = (cell.AnchorMin with { X = 0 }, cell.AnchorMax with { X = 0 });
+            place.X = (isGrid ? index % columns * ViewDelegate!.CellSizeByIndex(0).X : start) + cell.Pivot.X * cell.Size.X;
+        }
+        cell.AnchoredPosition = place;
     }
 
     private float Along(Vector2 size) => IsVertical ? size.Y : size.X;

@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>What a <see cref="ListView"/> shows.</summary>
 public interface ListViewDelegate
 {
+    /// <summary>With the gap to the next one. In a grid all are of one width.</summary>
     Vector2 CellSizeByIndex(int index);
 
     int CellCount();
