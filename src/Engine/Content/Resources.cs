@@ -85,6 +85,21 @@ public static class Resources
     /// <summary>Forgets what can be loaded again; whoever still uses an asset keeps it.</summary>
     public static void Unload() => loaded.Clear();
 
+    /// <summary>
+    /// Frees what nobody holds any more; it takes a full garbage collection, so it belongs between two scenes. What is still
+    /// held stays the one asset of its path: a picture in the atlas need not be drawn again, nor a sound worked out again.
+    /// </summary>
+    public static void UnloadUnused()
+    {
+        var known = loaded.ToDictionary(entry => entry.Key, entry => new WeakReference(entry.Value));
+        loaded.Clear();
+        GC.Collect();
+        foreach (var (key, reference) in known)
+        {
+            if (reference.Target is Asset asset) loaded[key] = asset;
+        }
+    }
+
     private static Asset? Read(Type type, string path)
     {
         foreach (var kind in KindsOf(type))

@@ -5,12 +5,21 @@ public sealed class QuillBoxInitHelper : Component
 {
     private static bool DEV_IS_ALREADY_INIT;
 
-    /// <summary>
-    /// Each subsystem puts its own in here. They hear in this order: bag, workshop, garden, item switch, game scene, the
-    /// player's death, treasure boxes, choice of tools, NPCs, shop, choice of hero, choice of skill.
-    /// </summary>
+    /// <summary>In the order in which they hear. Each has its place below its heading, as <c>() => new ...Mediator(),</c>.</summary>
     private static readonly Func<QBMediatorBasic>[] mediators =
     [
+        // The bag
+        // Workshops
+        // The garden
+        // Moving items between bag and chest
+        // The scene of play
+        // The player's death
+        // Treasure boxes
+        // The choice of tools
+        // NPCs
+        // The shop
+        // The choice of a hero
+        // The choice of a skill
     ];
 
     protected override void OnCreate()

@@ -25,7 +25,7 @@ public sealed class LoadingFacade : Component
 
     private static IEnumerator<Wait> StartLoading()
     {
-        Resources.Unload();
+        Resources.UnloadUnused();
         yield return Wait.Seconds(1);
         GC.Collect();
         yield return Wait.Seconds(2);

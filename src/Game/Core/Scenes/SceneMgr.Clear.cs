@@ -2,29 +2,43 @@ namespace KeepTheLamp;
 
 public sealed partial class SceneMgr
 {
-    /// <summary>
-    /// Whoever keeps something beyond a scene puts it in here, at its place: the player first, then screens, hero, actors,
-    /// fight, items, guide, weapons, texts, dialogs, pools, defence night, skill effects, tips, sounds and switches.
-    /// </summary>
+    /// <summary>All that outlives a scene, in the order in which it is put back. Each has its place below its heading.</summary>
     private static readonly Action[] cleaning =
     [
+        // Whoever still listens in the old scene
         () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED),
+        // Screens, and the load that one of them covers
         () => UIMgr.Instance.Clear(),
         () => Instance.asyncOperation = null,
+        // The hero
         () => HeroMgr.Instance.Clear(),
+        // Zombies and NPCs
+        // The fight
         () => CombatMgr.Instance.Clear(),
+        // Items found and used in the fight
+        // The guide's mask
+        // Weapons
         () => EquipMgr.Instance.ResetWeapon(),
+        // Floating texts
         () => TextEffectMgr.Instance.Clear(),
+        // Dialogs
         () => QBDialogManger.Instance.Clear(),
+        // Pools
         () => PoolMgr.Instance.Clear(),
+        // The defence night
+        // Effects of skills
+        // Tips
         () => TipsMgr.Instance.Clear(),
+        // Sounds
         () => SoundManger.instance.Clear(),
+        // The player's hands, and what he may not take along
         () => GameVariable.IsChangeWeaponFinish = true,
         () => VoManger.instance.playerVo.ClearBagListChangeScene(),
         () => GameVariable.IsTouchAttackBtn = false,
         () => GameVariable.IsAttackFinish = true,
         () => GameVariable.IsSelectObject = false,
-        GC.Collect,
+        // Resources: last, when all above have let go of theirs
+        Resources.UnloadUnused,
     ];
 
     /// <summary>One step that fails doesn't keep the player from leaving.</summary>
