@@ -92,7 +92,7 @@ public static partial class GameVariable
             gameOverReason = value;
             if (value is < 1 or > 3 || Time.Now - GameLoginTime <= OpenAuthenUITime) return;
 
-            Action agree = value == 2 ? () => UIMgr.Instance.OpenUI("AuthenticationUI") : App.Quit;
+            Action agree = value == 2 ? () => UIMgr.Instance.Open<AuthenticationUI>() : App.Quit;
             UIMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("AuthenticationUI" + value), agree, App.Quit);
         }
     }

@@ -114,7 +114,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     private static void Tell(string key)
     {
         var texts = QuillBoxFacade.I18N;
-        QBDialogManger.Instance.PopDialog(DialogConfig.CommonMsgOneBtnDialog, texts.GetText(key), texts.GetText("Button_OK"), (Action?)null);
+        QBDialogManger.Instance.Open<CommonMsgOneBtnDialog>(dialog => dialog.OnShow(texts.GetText(key), texts.GetText("Button_OK"), null));
     }
 
     private bool Read(SaveFile? file, Action<JsonFields> fields) => file != null && file.Read(new VoSaveWrap(player, fields));

@@ -24,15 +24,15 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
 
     public void Pay(
         string openId, string goodName, string goodId, string amount, string tradeNo, string serverId, string serverName, string roleId, string roleName, int level) =>
-        QBDialogManger.Instance.PopDialog("StoreDialog", goodName, amount, () =>
+        QBDialogManger.Instance.Open<StoreDialog>(dialog => dialog.OnShow(goodName, amount, () =>
         {
             world?.ConfirmPayment(tradeNo);
             Tell("PAY_SUCCESS#" + tradeNo);
-        });
+        }));
 
     public void LoadAd(int userId, string reserved, int kind) => TellOfAdvert("AD_LOAD_SUCCESS");
 
-    public void ShowAd() => QBDialogManger.Instance.PopDialog("AdvertDialog", () => TellOfAdvert("AD_REWARD"));
+    public void ShowAd() => QBDialogManger.Instance.Open<AdvertDialog>(dialog => dialog.OnShow(() => TellOfAdvert("AD_REWARD")));
 
     private static void Tell(string message) => World.Post(() => GameSDK.Instance.SDKCallback(message));
 

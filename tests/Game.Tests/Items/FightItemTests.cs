@@ -41,7 +41,7 @@ public sealed class FightItemTests : PlayedTest
         game.Tap(cell.icon.SceneObject);
         if (used.Count > 0) return "used";
 
-        var question = UIMgr.Instance.GetOpenUI("TipsUI")!.GetComponent<TipsUI>()!;
+        var question = UIMgr.Instance.GetOpen<TipsUI>()!;
         game.Step(0.5f);
         game.Tap(question.comfirmBtn.SceneObject);
         return used.Count > 0 ? "used after a question" : "refused";

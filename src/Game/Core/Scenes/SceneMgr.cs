@@ -35,7 +35,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
         Clear();
         asyncOperation = Scenes.Load(changeName);
         sceneName = changeName;
-        UIMgr.Instance.OpenUI("LoadingUI");
+        UIMgr.Instance.Open<LoadingUI>();
     }
 
     /// <summary>Without a loading screen, and without asking anybody.</summary>

@@ -57,7 +57,7 @@ public sealed class WelcomeSceneStartHelper : Component
         privacyClauseBtn.Clicked += () => OpenText("PrivacyClause");
         ageNoticeBtn.Clicked += () => UIMgr.Instance.OpenUI("AgeNoticeUI");
 
-        static void OpenText(string key) => UIMgr.Instance.OpenUI("AgreementUI")?.GetComponent<AgreementUI>()!.SetLabel(key);
+        static void OpenText(string key) => UIMgr.Instance.Open<AgreementUI>().SetLabel(key);
     }
 
     private void OnPingFinish()
@@ -141,7 +141,7 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         if (!CheckAgreement()) return;
         GlobalConfig.GameMode = 1;
-        UIMgr.Instance.OpenUI("OpenningUI");
+        UIMgr.Instance.Open<OpenningUI>();
         ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
     }
 }

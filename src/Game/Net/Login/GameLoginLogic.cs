@@ -62,7 +62,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     private static void ShowWaiting()
     {
-        if (!QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.DuringLoginDialog)) QBDialogManger.Instance.PopDialog(DialogConfig.DuringLoginDialog);
+        if (!QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.DuringLoginDialog)) QBDialogManger.Instance.Open<DuringLoginDialog>();
     }
 
     /// <param name="data">What the store said; the server checks it.</param>

@@ -11,16 +11,16 @@ internal static class LoginStops
     private static readonly Dictionary<uint, Action> screens = new()
     {
         [WantsName] = AskForName,
-        [TooYoung] = () => UIMgr.Instance.OpenUI("UnderAgeTipsUI"),
+        [TooYoung] = () => UIMgr.Instance.Open<UnderAgeTipsUI>(),
     };
 
     /// <param name="goOn">For a notice that is only to be read.</param>
     public static void Show(GameLoginResponse answer, Action<GameLoginResponse> goOn)
     {
         if (screens.TryGetValue(answer.Status, out var show)) show();
-        else QBDialogManger.Instance.PopDialog(DialogConfig.ServerInfoDialog, answer, goOn);
+        else QBDialogManger.Instance.Open<ServerInfoDialog>(dialog => dialog.OnShow(answer, goOn));
     }
 
     private static void AskForName() => UIMgr.Instance.OpenTips(
-        LanguageConfig.Instance.GetUIStr("AuthenticationUI2"), () => UIMgr.Instance.OpenUI("AuthenticationUI"), App.Quit);
+        LanguageConfig.Instance.GetUIStr("AuthenticationUI2"), () => UIMgr.Instance.Open<AuthenticationUI>(), App.Quit);
 }

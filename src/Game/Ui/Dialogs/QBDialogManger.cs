@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Opens the dialogs of the survival game by the name of their template. The game clock stands still while one is open.
+/// Opens the dialogs of the survival game, by class or by name. The game clock stands still while one is open.
 /// The screens of the story mode have their own manager, <see cref="UIMgr"/>.
 /// </summary>
 public sealed class QBDialogManger : Singleton<QBDialogManger>
 {
-    private const string Folder = "Prefab/GUI/Dialogs/";
+    public const string Folder = "Prefab/GUI/Dialogs/";
 
     private readonly ObjectTemplate dialogWrap = Resources.Load<ObjectTemplate>("Prefab/GUI/DialogWrap")!;
     private readonly SceneObject mDialogRoot = UIRoot.Layer("DialogRoot/NormalUI");
@@ -16,6 +16,14 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     public bool CheckDialogIsOpen(string name) => mOpenDialogs.Contains(name);
 
     public int GetOpenUICount() => mOpenDialogs.Count;
+
+    /// <summary>The dialog that is called like its class.</summary>
+    public T Open<T>() where T : QBDialogBasic => Open<T>(dialog => dialog.OnShow());
+
+    /// <param name="show">Hands over what it is to show: <c>dialog => dialog.OnShow(question, agree)</c>.</param>
+    public T Open<T>(Action<T> show) where T : QBDialogBasic =>
+        Pop(typeof(T).Name, SoundManger.FX.GUI_open, dialog => show((T)dialog)) as T
+        ?? throw new InvalidOperationException($"No template holds a {typeof(T).Name}.");
 
     /// <returns>None, with a line in the log, where no template has this name.</returns>
     public QBDialogBasic? PopDialog(string name, SoundManger.FX fx = SoundManger.FX.GUI_open) =>

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The dark sheet behind a dialog, which keeps fingers off the rest.</summary>
 public sealed class QBDialogWrap : Component
 {
-    public QBDialogBasic target;
+    public QBDialogBasic target { get; private set; }
 
     public void SetTarget(QBDialogBasic dialog)
     {

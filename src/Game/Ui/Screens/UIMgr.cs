@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Opens and closes the screens of the story mode by name. A closed screen is kept for the next time, until the scene
+/// Opens and closes the screens of the story mode. A closed screen is kept for the next time, until the scene
 /// changes. The dialogs of the survival game have their own manager, <see cref="QBDialogManger"/>.
 /// </summary>
 public sealed class UIMgr : Singleton<UIMgr>
@@ -12,7 +12,11 @@ public sealed class UIMgr : Singleton<UIMgr>
     private readonly SceneObject TipsUIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/HintBoxUI");
     private readonly SceneObject HUDRoot = KeepTheLamp.UIRoot.Layer("HUDRoot");
 
-    /// <summary>One that is open already only comes to the front.</summary>
+    /// <summary>The screen that is called like its class: <c>Open&lt;AgreementUI&gt;().SetLabel(key)</c>.</summary>
+    public T Open<T>(bool isTips = false) where T : BaseUI =>
+        OpenUI(typeof(T).Name, isTips)?.GetComponent<T>() ?? throw new InvalidOperationException($"No template holds a {typeof(T).Name}.");
+
+    /// <summary>By a name from a table, or of a screen that shares its class. One that is open already only comes to the front.</summary>
     /// <param name="isTips">On the layer above the ordinary screens; a screen stays on the layer of its first time.</param>
     public SceneObject? OpenUI(string uiName, bool isTips = false)
     {
@@ -35,14 +39,16 @@ public sealed class UIMgr : Singleton<UIMgr>
     }
 
     /// <summary>A message with a button to agree and one to leave.</summary>
-    public SceneObject? OpenTips(string str, Action? action = null, Action? cancelAct = null)
+    public SceneObject OpenTips(string str, Action? action = null, Action? cancelAct = null)
     {
-        if (OpenUI("TipsUI", isTips: true) is not { } screen) return null;
-
-        screen.GetComponent<TipsUI>()!.SetData(str, action, cancelAct);
+        var screen = Open<TipsUI>(isTips: true);
+        screen.SetData(str, action, cancelAct);
         ButtonEvents.Play(SoundManger.FX.GUI_open);
-        return screen;
+        return screen.SceneObject;
     }
+
+    /// <returns>None while it is closed.</returns>
+    public T? GetOpen<T>() where T : BaseUI => GetOpenUI(typeof(T).Name)?.GetComponent<T>();
 
     public SceneObject? GetOpenUI(string uiName) => UIOpenDict.GetValueOrDefault(uiName);
 

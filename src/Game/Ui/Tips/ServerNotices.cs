@@ -23,6 +23,6 @@ public sealed class ServerNotices : Component
 
     private static void ShowRefusal(int code) => Tools.Instance.ShowErrorCode(code);
 
-    private static void OfferRetry(int code, Action retry) => QBDialogManger.Instance.PopDialog(
-        DialogConfig.NetworkErrorDialog, string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code), retry);
+    private static void OfferRetry(int code, Action retry) => QBDialogManger.Instance.Open<NetworkErrorDialog>(
+        dialog => dialog.OnShow(string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code), retry));
 }

@@ -25,6 +25,6 @@ public sealed class UnderAgeTipsUI : BaseUI
         question.SetShowItem(WithLantern);
         question.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), GameSDK.Instance.Logout);
         question.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), App.Quit);
-        UIMgr.Instance.OpenUI("NewTipUI")?.GetComponent<NewTipUI>()!.GenerateTip(question);
+        UIMgr.Instance.Open<NewTipUI>().GenerateTip(question);
     }
 }
