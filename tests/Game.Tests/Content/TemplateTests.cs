@@ -6,7 +6,7 @@ public sealed class TemplateTests : TableCheck
 {
     private static readonly ContentFolder content = new(ContentFolder.Locate());
 
-    private static IEnumerable<string> Templates =>
+    internal static IEnumerable<string> Templates =>
         content.Files.Where(file => file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
 
     [Test]
