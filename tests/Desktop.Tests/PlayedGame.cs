@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Desktop.Tests;
 
@@ -53,6 +54,9 @@ internal sealed class PlayedGame : IDisposable
         if (!program.HasExited) program.Kill(entireProcessTree: true);
         program.WaitForExit();
         program.Dispose();
+
+        // What went wrong over there fails the test like a fault of its own.
+        foreach (Match fault in Regex.Matches(ReadLog(), "Z (?:Error|Exception|Assertion|Crash): (.*)")) Log.Error(fault.Groups[1].Value);
     }
 
     private string ReadLog()

@@ -1,15 +1,21 @@
 namespace KeepTheLamp.Engine.Tests;
 
-/// <summary>Hears what is logged until it is disposed.</summary>
+/// <summary>Hears what is logged until it is disposed. Whoever reads it answers for it: that no longer fails the test by itself.</summary>
 public sealed class HeardLog : IDisposable
 {
     private readonly List<LogMessage> messages = [];
 
     public HeardLog() => Log.Received += messages.Add;
 
-    public IEnumerable<string> Errors => messages.Where(message => message.Kind == LogKind.Error).Select(message => message.Text);
+    public IEnumerable<string> Errors => Read(messages.FindAll(message => message.Kind == LogKind.Error));
 
-    public IEnumerable<string> Texts => messages.Select(message => message.Text);
+    public IEnumerable<string> Texts => Read(messages);
 
     public void Dispose() => Log.Received -= messages.Add;
+
+    private static List<string> Read(List<LogMessage> heard)
+    {
+        heard.ForEach(LogWatch.Excuse);
+        return heard.ConvertAll(message => message.Text);
+    }
 }

@@ -52,6 +52,27 @@ public class TestGame : IDisposable
         Step();
     }
 
+    /// <summary>Leaves the scene for an empty one.</summary>
+    public void GoElsewhere()
+    {
+        StandIn("Scenes/Elsewhere", "<Scene/>");
+        GoTo("Elsewhere");
+    }
+
+    /// <summary>Takes the place of a scene or template that the test is not about.</summary>
+    public static void StandIn(string path, string xml = "<Object/>")
+    {
+        var others = Resources.Delivered;
+        Resources.Delivered = (wanted, extension) =>
+            wanted == path && extension == ".xml" ? System.Text.Encoding.UTF8.GetBytes(xml) : others?.Invoke(wanted, extension);
+        Resources.Unload();
+        World.AtReset(() =>
+        {
+            Resources.Delivered = null;
+            Resources.Unload();
+        });
+    }
+
     /// <summary>At least one frame, and as many as fit into the time.</summary>
     public void Step(float seconds = Frame)
     {

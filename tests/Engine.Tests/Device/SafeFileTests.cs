@@ -15,6 +15,7 @@ public sealed class SafeFileTests
     [Test]
     public void A_file_that_cannot_be_read_is_kept_aside()
     {
+        LogWatch.Expect("The file is kept as");
         SafeFile.Write(Save, "half a sa");
 
         Assert.That(SafeFile.Read<string>(Save, _ => throw new FormatException("cut off")), Is.Null);

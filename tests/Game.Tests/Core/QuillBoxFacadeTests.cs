@@ -19,10 +19,10 @@ public sealed class QuillBoxFacadeTests : PlayedTest
     public void After_three_scenes_a_mediator_hears_once_and_listeners_of_old_scenes_never()
     {
         QuillBoxFacade.MEDIATOR_HOLDER!.Registor(new Doorkeeper(heard));
-        foreach (var scene in new[] { "Kitchen", "Cellar", "Attic" })
+        for (var scenes = 0; scenes < 3; scenes++)
         {
             QuillBoxFacade.NOTIFY.AddListener<string>("m5", _ => heard.Add("a ghost"));
-            game.GoTo(scene);
+            game.GoElsewhere();
         }
 
         QuillBoxFacade.NOTIFY.Broadcast("m5", "knock");

@@ -39,7 +39,7 @@ public sealed class SingletonTests : PlayedTest
     public void One_is_made_where_no_scene_brings_it_and_stays_when_the_scene_goes()
     {
         var watchman = Watchman.Instance;
-        game.GoTo("Elsewhere");
+        game.GoElsewhere();
 
         Assert.That(Watchman.Instance, Is.SameAs(watchman));
         Assert.That((watchman.SceneObject.Name, watchman.Inits), Is.EqualTo(("Watchman", 1)));
@@ -58,7 +58,7 @@ public sealed class SingletonTests : PlayedTest
 
         Assert.That(Watchman.IsCreate, Is.False);
         Assert.That(Watchman.Instance, Is.SameAs(first));
-        game.GoTo("Elsewhere");
+        game.GoElsewhere();
         Assert.That(Watchman.Instance, Is.SameAs(first), "once it was asked for, it outlives its scene");
     }
 }

@@ -13,7 +13,7 @@ internal sealed class Line : IDisposable
 
     public Line()
     {
-        TestTables.Load();
+        TestTables.SpeakEnglish();
         Restart();
     }
 

@@ -43,6 +43,7 @@ public sealed class LocalWorldTests : LoggedIn
     [Test]
     public void A_world_that_cannot_be_read_is_kept_aside()
     {
+        LogWatch.Expect("The file is kept as");
         line.Restart(() => File.WriteAllText(line.File, "{ \"Purse\": { \"gold\": "));
         line.LogIn();
 

@@ -30,6 +30,7 @@ public sealed class ConfigSyncTests : PlayedTest
     [Test]
     public void Without_tables_the_player_can_try_again()
     {
+        LogWatch.Expect("get ab on error");
         Action? retry = null;
         NetworkNotices.RetryOffered += Note;
         Web.ConnectTo(new WithoutContent(new LocalWorld(App.DataFolder)));

@@ -61,6 +61,7 @@ public sealed class GameHttpRequestProxyTests
     [TestCaseSource(nameof(Failures))]
     public void After_a_failure_the_player_knows_and_can_try_again(byte[]? body, int code)
     {
+        LogWatch.Expect("[NETWORK]");
         RpgGetDiamondResponse? received = null;
         Ask(answer => received = answer);
 

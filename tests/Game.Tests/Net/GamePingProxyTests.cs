@@ -7,6 +7,7 @@ public sealed class GamePingProxyTests
     [TestCase(null, 2.1f, ExpectedResult = "https://proxy/game", TestName = "Nobody waits longer than two seconds")]
     public string Ping(bool? isReached, float seconds)
     {
+        if (isReached != true) LogWatch.Expect("Can't reach server");
         using var game = new TestGame();
         var server = new MadeUpServer();
         Web.ConnectTo(server);

@@ -101,6 +101,7 @@ public sealed class LoginScreenTests : PlayedTest
     [TestCaseSource(nameof(BadAnswers))]
     public void A_login_that_fails_can_be_tried_again(byte[]? answer)
     {
+        LogWatch.Expect("[NETWORK]");
         GameLoginLogic.instance.DoLoginLogic();
         game.Step();
         Answer(answer);
@@ -114,6 +115,7 @@ public sealed class LoginScreenTests : PlayedTest
     [TestCaseSource(nameof(BadAnswers))]
     public void A_form_that_did_not_arrive_stays_open(byte[]? answer)
     {
+        LogWatch.Expect("[NETWORK]");
         OpenForm();
         FillForm();
         Answer(answer);

@@ -113,6 +113,7 @@ public sealed class LoginTests : PlayedTest
     [Test]
     public void An_answer_without_a_player_is_no_login()
     {
+        LogWatch.Expect("player is null");
         var again = 0;
         NetworkNotices.RetryOffered += Count;
         var server = new MadeUpServer();

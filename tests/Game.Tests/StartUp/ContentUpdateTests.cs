@@ -118,6 +118,8 @@ public sealed class ContentUpdateTests : PlayedTest
             case "a key that is none": Settings.Current.ContentKey = "key"; break;
             case "no server": server.Files.Clear(); break;
         }
+        if (what is not ("no server" or "a list without a signature")) LogWatch.Expect("is not signed");
+        if (what == "a key that is none") LogWatch.Expect("is no public key");
         Start();
         Assert.That((Scenes.Current, server.Fetched.Count), Is.EqualTo(("Welcome", 0)));
     }
@@ -126,6 +128,7 @@ public sealed class ContentUpdateTests : PlayedTest
     {
         Settings.Current = new Settings { ContentServer = Publisher.Address, ContentKey = publisher.ExportSubjectPublicKeyInfoPem() };
         Connection.Open();
+        GameSDK.Host = new LocalHost((LocalWorld)server.InnerHandler!);
         Web.ConnectTo(server);
     }
 

@@ -31,6 +31,7 @@ public sealed class WindowTests : PlayedTest
     [Test]
     public void Outside_a_fight_a_closed_screen_gives_back_a_lock_that_it_never_took()
     {
+        KeepTheLamp.LocalServer.Connection.Open();
         Enter(GlobalConfig.SCENE_WELCOME);
         Do("+S");
         Assert.That(Time.Scale, Is.EqualTo(1));
@@ -48,7 +49,7 @@ public sealed class WindowTests : PlayedTest
         game.Tap("Wrap_CommonMsgDialog/CommonMsgDialog/OkBtn");
         Assert.That((answers.Single(), QBDialogManger.Instance.GetOpenUICount()), Is.EqualTo(("yes", 0)));
 
-        QBDialogManger.Instance.PopDialog<string, Action?>("CommonMsgDialog", "And now?", null);
+        QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow("And now?", null));
         game.Step(0.5f);
         game.Press(Key.Escape);
         Assert.That(answers, Has.Count.EqualTo(1), "an answer to the question before is forgotten");

@@ -9,6 +9,7 @@ public sealed class BuildingTests
     [TestCase("R_x_3", -1, -1, 0, TestName = "Nor without a width")]
     public void Size(string key, int width, int floors, int cellars)
     {
+        if (width < 0) LogWatch.Expect("Can't get building size");
         new MetaSceneGenerateBuildingTemplateInfo { key = key }.GetRandomTypeBuildingSize(out var xNum, out var yNum, out var baseMent);
         Assert.That((xNum, yNum, baseMent), Is.EqualTo((width, floors, cellars)));
     }

@@ -108,6 +108,7 @@ public sealed class HotFixTests : PlayedTest
     [Test]
     public void Scripts_that_exhaust_the_interpreter_are_all_taken_back()
     {
+        LogWatch.Expect("GetTimeFormatSimple(int) failed");
         Run("""
             hotfix("Tools", "GetTimeFormat", function() return "fixed" end)
             hotfix("Tools", "GetTimeFormatSimple", function() local function deeper() return 1 + deeper() end return deeper() end)
@@ -126,14 +127,16 @@ public sealed class HotFixTests : PlayedTest
     [TestCase("game.SafeFile.Write('/tmp/x', 'y')")]
     [TestCase("game.App.DataFolder = '/tmp'")]
     [TestCase("game.GlobalConfig.GAME_SERVER_URL = 'https://far.away'")]
-    [TestCase("return game.Tools.Instance:GetType().Assembly")]
-    [TestCase("return game.DelegateMgr.Instance.handleDialog.Method")]
+    [TestCase("local _ = game.Tools.Instance:GetType().Assembly")]
+    [TestCase("local _ = game.DelegateMgr.Instance.handleDialog.Method")]
     public void Nothing_leads_out_of_the_game(string attempt)
     {
-        Run($"{attempt} game.GlobalConfig.JustLost = true");
+        DelegateMgr.Instance.handleDialog += () => { };
 
+        Run($"game.GlobalConfig.CHANNEL_NAME = 'before' {attempt} game.GlobalConfig.CHANNEL_NAME = 'after'");
+
+        Assert.That(GlobalConfig.CHANNEL_NAME, Is.EqualTo("before"), "the script runs up to the attempt, and no further");
         Assert.That(log.Errors.Count(), Is.EqualTo(1));
-        Assert.That(GlobalConfig.JustLost, Is.False);
     }
 
     private static void Run(string script) => HotFixes.Run("test", script);

@@ -85,7 +85,7 @@ public sealed class PoolMgrTests
         PoolMgr.Instance.ReuseObject(Take(Vector2.Zero));
         var holder = PoolMgr.Instance.PoolGo;
 
-        game.GoTo("Elsewhere");
+        game.GoElsewhere();
 
         Assert.That(holder == null, Is.True);
         Assert.That(Take(Vector2.Zero).Parent!.Name, Is.EqualTo("PoolGo"));

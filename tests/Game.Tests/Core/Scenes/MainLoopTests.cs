@@ -30,6 +30,8 @@ public sealed class MainLoopTests : PlayedTest
     [Test]
     public void Errors_are_reported_but_not_the_same_one_twice_in_a_row()
     {
+        LogWatch.Expect("no water");
+        LogWatch.Expect("no bread");
         foreach (var text in new[] { "no water", "no water", "no bread", "no water" }) Log.Error(text);
         Log.Warning("clouds");
         game.Step();
@@ -40,6 +42,7 @@ public sealed class MainLoopTests : PlayedTest
     [Test]
     public void A_report_that_fails_is_not_reported_in_turn()
     {
+        LogWatch.Expect("no water");
         Log.Error("no water");
         game.Step();
         server.HangUp();

@@ -1,3 +1,4 @@
+using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.Core.Scenes;
@@ -51,6 +52,7 @@ public sealed class SceneMgrTests : PlayedTest
     [Test]
     public void Going_home_asks_nobody_and_tells_when_it_is_done()
     {
+        Connection.Open();
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
         game.Step(0.2f);
 
@@ -79,6 +81,10 @@ public sealed class SceneMgrTests : PlayedTest
     public void Whoever_goes_from_scene_to_scene_leaves_nothing_behind()
     {
         using var content = TemplatesOnly();
+        LogWatch.Expect("there is no Picture");
+        LogWatch.Expect("there is no AudioClip");
+        TestGame.StandIn("Scenes/StreetScene");
+        TestGame.StandIn("Scenes/MapScene");
         for (var i = 0; i < 3; i++) Visit();
         var (objects, bytes) = Count();
 
@@ -90,6 +96,28 @@ public sealed class SceneMgrTests : PlayedTest
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
         DelegateMgr.Instance.onDayChange?.Invoke();
         Assert.That(Townsman.Heard, Is.Zero);
+    }
+
+    [Test]
+    public void The_reset_frees_templates_but_keeps_the_art_that_is_drawn_already()
+    {
+        var (template, picture) = DrawSomething();
+
+        SceneMgr.Instance.Clear();
+        game.Step();
+        SceneMgr.Instance.Clear();
+
+        Assert.That(template.IsAlive, Is.False);
+        Assert.That(picture.Target, Is.Not.Null.And.SameAs(DrawSomething().Picture.Target));
+    }
+
+    private (WeakReference Template, WeakReference Picture) DrawSomething()
+    {
+        var template = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/Panel")!;
+        var panel = template.Copy<Image>(UIRoot.Layer("HUDRoot"));
+        game.Step();
+        Screen.Capture();
+        return (new WeakReference(template), new WeakReference(panel.picture));
     }
 
     /// <summary>Sounds and pictures are made in the background, and take their memory when they are done.</summary>

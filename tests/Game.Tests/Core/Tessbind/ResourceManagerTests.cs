@@ -63,6 +63,7 @@ public sealed class ResourceManagerTests : PlayedTest
     [Test]
     public void A_damaged_file_leaves_the_old_one_in_its_place()
     {
+        LogWatch.Expect("is damaged");
         Deliver(("props_lamp", "Lamp.xml", """<Object name="New lamp"/>"""));
         File.AppendAllText(Util.DataPath + "AndroidRes/props_lamp", "!");
         ResourceManager.Instance.Initialize();

@@ -38,7 +38,7 @@ public sealed class UtilityTests : PlayedTest
         var calls = 0;
         QBCallLaterAgent.QBCallLater(() => calls++, gapSecond: 1, repeatTime);
         QBTimeScale.instance.Pause();
-        game.GoTo("Elsewhere");
+        game.GoElsewhere();
 
         for (var second = 0; second < 10; second++) game.Step(1.01f);
 

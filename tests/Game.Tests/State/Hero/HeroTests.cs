@@ -23,10 +23,12 @@ public sealed class HeroTests : WithGame
     [Test]
     public void The_last_blow_ends_the_fight_and_a_revival_gives_a_moment_of_peace()
     {
+        TestGame.StandIn(UIPath.Path["ReviveUI"]);
         Hero.defend = 0;
         Hero.Hp = 10;
 
         Assert.That((Mgr.EnemyAttack(10), GlobalConfig.JustLost, Hero.Attack), Is.EqualTo((0, true, 0)));
+        Assert.That(UIMgr.Instance.CheckUIIsOpen("ReviveUI"), Is.True);
         GlobalConfig.JustLost = false;
         Assert.That((Mgr.EnemyAttack(10), GlobalConfig.JustLost), Is.EqualTo((0, false)), "nobody dies twice");
 

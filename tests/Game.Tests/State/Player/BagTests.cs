@@ -83,6 +83,7 @@ public sealed class BagTests : WithGame
     [Test]
     public void An_item_that_no_table_knows_any_more_does_no_harm()
     {
+        LogWatch.Expect("Item0000");
         PutOn(Carry(Planks), Player.equipmentList, 0);
         Player.bagList[0].metaID = "Item0000";
         Restart();

@@ -19,6 +19,8 @@ public sealed class PossessionTests : WithGame
     [Test]
     public void Nobody_uses_more_than_there_is()
     {
+        LogWatch.Expect("aMbmkjiGRszKlUld");
+        LogWatch.Expect("UtUjamNGGRBTvcMT");
         var beans = Carry(Beans, 1);
         PlayerVoHanlder.UseItem(beans, 2);
         Assert.That(beans.num, Is.EqualTo(1));

@@ -44,6 +44,7 @@ public sealed class DamageTests
     [TestCaseSource(nameof(damages))]
     public void A_damaged_game_is_set_aside_and_its_copy_serves(Func<byte[], byte[]> damage)
     {
+        LogWatch.Expect("The file is kept as");
         SaveTwice(withCopy: true);
         var path = machine.File("save.data");
         var damaged = damage(File.ReadAllBytes(path));
@@ -61,6 +62,7 @@ public sealed class DamageTests
     [Test]
     public void Without_a_copy_the_player_starts_anew_and_is_told()
     {
+        LogWatch.Expect("The file is kept as");
         SaveTwice(withCopy: false);
         File.WriteAllText(machine.File("save.data"), "nonsense");
 
