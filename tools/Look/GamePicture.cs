@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests;
+
 namespace KeepTheLamp.Look;
 
 /// <summary>Pictures of the game as a player would see it, without a window.</summary>
@@ -5,7 +7,22 @@ internal static class GamePicture
 {
     private static readonly Color card = Color.Parse("#294650");
 
-    public static void DrawScene(string[] words) => Draw(words, name => Scenes.Load(name));
+    /// <summary>With "day=5" or "hour=22" it is entered in a run of a player who has logged in; otherwise it stands alone.</summary>
+    public static void DrawScene(string[] words)
+    {
+        if (Options.Read(words) is not { IsInRun: true } options)
+        {
+            Draw(words, name => Scenes.Load(name));
+            return;
+        }
+        using var game = new LoggedInGame(options.Language, options.Width, options.Height);
+        game.NewRun().OnDay(options.Day, options.Hour);
+        if (options.What == GlobalConfig.SCENE_MAIN) game.EnterSafeHouse();
+        else if (options.What == GlobalConfig.SCENE_GAME) game.EnterStory();
+        else game.Enter(options.What);
+        game.Step(options.Frames / 60f);
+        File.WriteAllBytes(options.File, Screen.Capture());
+    }
 
     /// <summary>A template of the UI lies in the middle of the screen, one of the scene fills it.</summary>
     public static void DrawTemplate(string[] words) => Draw(words, path =>
@@ -36,7 +53,7 @@ internal static class GamePicture
     {
         if (Options.Read(words) is not { } options)
         {
-            Console.WriteLine("Say what to draw, and perhaps a file, size=1920x1080, frames=60, language=en");
+            Faults.Tell("Say what to draw, and perhaps a file, size=1920x1080, frames=60, language=en");
             return;
         }
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);

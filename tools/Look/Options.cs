@@ -8,9 +8,13 @@ internal sealed class Options
     private Options(string[] words, Dictionary<string, string> settings)
     {
         this.settings = settings;
+        Words = words;
         What = words[0];
         File = words.ElementAtOrDefault(1) ?? "look.png";
     }
+
+    /// <summary>Those that are no settings.</summary>
+    public string[] Words { get; }
 
     /// <summary>A path or name.</summary>
     public string What { get; }
@@ -19,6 +23,23 @@ internal sealed class Options
 
     /// <summary>How many sixtieths of a second go by before the picture is taken.</summary>
     public int Frames => int.Parse(settings.GetValueOrDefault("frames", "30"));
+
+    public int Width => int.Parse(Size[0]);
+
+    public int Height => int.Parse(Size[1]);
+
+    public string Language => settings.GetValueOrDefault("language") == "en" ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH;
+
+    /// <summary>Both, unless one is named.</summary>
+    public string[] Languages => settings.ContainsKey("language") ? [Language] : [GlobalConfig.I18N_EN, GlobalConfig.I18N_ZH];
+
+    public bool IsInRun => settings.ContainsKey("day") || settings.ContainsKey("hour");
+
+    public int Day => int.Parse(settings.GetValueOrDefault("day", "1"));
+
+    public int Hour => int.Parse(settings.GetValueOrDefault("hour", "8"));
+
+    private string[] Size => settings.GetValueOrDefault("size", "1280x720").Split('x');
 
     public static Options? Read(string[] words)
     {
@@ -32,10 +53,9 @@ internal sealed class Options
 
     private void Apply()
     {
-        var size = settings.GetValueOrDefault("size", "1280x720").Split('x');
-        App.ScreenSize = new Vector2(int.Parse(size[0]), int.Parse(size[1]));
-        App.Language = settings.GetValueOrDefault("language") == "en" ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
-        Speak(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+        App.ScreenSize = new Vector2(Width, Height);
+        App.Language = Language == GlobalConfig.I18N_EN ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
+        Speak(Language);
     }
 
     private static void Speak(string language)

@@ -3,6 +3,7 @@ using KeepTheLamp.Look;
 // Each picture has a name: "look sounds out.png Sound/Fx/Gun" gives the words after the name to its maker.
 var pictures = new Dictionary<string, Action<string[]>>
 {
+    ["screens"] = ScreenPictures.Draw,
     ["scene"] = GamePicture.DrawScene,
     ["template"] = GamePicture.DrawTemplate,
     ["film"] = GamePicture.DrawFilm,
@@ -11,6 +12,6 @@ var pictures = new Dictionary<string, Action<string[]>>
     ["music"] = SoundSheet.DrawMusic,
 };
 
-Log.Received += message => Console.WriteLine(message.Text);
+Log.Received += Faults.Hear;
 if (args.Length > 0 && pictures.TryGetValue(args[0], out var draw)) draw(args[1..]);
-else Console.WriteLine($"Say what to draw: {string.Join(", ", pictures.Keys)}");
+else Faults.Tell($"Say what to draw: {string.Join(", ", pictures.Keys)}");

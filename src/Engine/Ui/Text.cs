@@ -48,7 +48,8 @@ public class Text : Graphic, ILayoutItem
 
     public float PreferredWidth => Measure(default).X;
 
-    private TextLayout Layout => shown.Get(text, Style, Rect.LocalArea);
+    /// <summary>The text as it is drawn now. It lasts until something about it changes.</summary>
+    public TextLayout Layout => shown.Get(text, Style, Rect.LocalArea);
 
     protected virtual TextStyle Style => new()
     {

@@ -32,6 +32,12 @@ public sealed class TextLayout : IDisposable
 
     public int LineCount => lines.All.Count;
 
+    /// <summary>It should fit into its area, but ends with dots or stands out even at its smallest.</summary>
+    public bool IsCut => lines.IsCut;
+
+    /// <summary>A word is wider than the area, and goes on in the next line.</summary>
+    public bool BreaksWord => lines.BreaksWord;
+
     /// <summary>Where each letter is, pictures included, in the order of the text.</summary>
     public List<Area> LetterAreas { get; } = [];
 

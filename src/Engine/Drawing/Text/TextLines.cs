@@ -29,6 +29,10 @@ internal sealed class TextLines
 
     public Vector2 Size { get; }
 
+    public bool IsCut { get; private set; }
+
+    public bool BreaksWord { get; private set; }
+
     /// <summary>Breaks the letters and, where the style asks for it, makes them fit into an area.</summary>
     public static TextLines Fit(List<Letter> letters, TextStyle style, Vector2 area)
     {
@@ -60,7 +64,9 @@ internal sealed class TextLines
             if (new TextLines(letters, style, area.X, middle).FitsInto(area)) fitting = middle;
             else tooLarge = middle;
         }
-        return new TextLines(letters, style, area.X, fitting);
+        var lines = new TextLines(letters, style, area.X, fitting);
+        lines.IsCut = !lines.FitsInto(area);
+        return lines;
     }
 
     private static TextLines Cut(List<Letter> letters, TextStyle style, Vector2 area)
@@ -72,7 +78,7 @@ internal sealed class TextLines
             if (new TextLines(Begin(letters, middle), style, area.X, 1).FitsInto(area)) fitting = middle;
             else tooMany = middle;
         }
-        return new TextLines(Begin(letters, fitting), style, area.X, 1);
+        return new TextLines(Begin(letters, fitting), style, area.X, 1) { IsCut = true };
     }
 
     private static List<Letter> Begin(List<Letter> letters, int count)
@@ -104,7 +110,7 @@ internal sealed class TextLines
             if (written <= room || i == start) continue;
 
             // A word without a break is broken where the room ends.
-            if (chance <= start) (chance, widthAtChance) = (i, width - WidthOf(letter));
+            if (chance <= start) (chance, widthAtChance, BreaksWord) = (i, width - WidthOf(letter), true);
             Add(start, chance, widthAtChance);
             (start, width, written) = (chance, 0, 0);
             i = chance - 1;

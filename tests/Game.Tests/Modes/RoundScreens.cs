@@ -1,0 +1,11 @@
+namespace KeepTheLamp.Tests.Modes;
+
+public static class RoundScreens
+{
+    [ScreenState]
+    public static void RoundTalkUI(LoggedInGame game)
+    {
+        game.NewRun().OnDay(40).EnterSafeHouse();
+        UIMgr.Instance.OpenUI("RoundTalkUI");
+    }
+}

@@ -1,0 +1,51 @@
+namespace KeepTheLamp.Tests.ScreenCheck;
+
+/// <summary>A text or picture of the UI as it is drawn now. All areas are in pixels of the screen.</summary>
+/// <param name="Opacity">With that of the groups above it.</param>
+/// <param name="Window">What the masks above it and the edges of the screen leave to be seen.</param>
+/// <param name="Scrolls">The player can move it into view.</param>
+internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window, bool Scrolls)
+{
+    private const float Faintest = 0.05f;
+
+    /// <summary>On all canvases over the scene, from the lowest to the topmost.</summary>
+    public static List<ShownGraphic> All() =>
+    [
+        .. Scenes.Roots.SelectMany(root => root.GetComponentsBelow<Canvas>())
+            .Where(canvas => canvas.IsActive && ReferenceEquals(Canvases.Of(canvas.SceneObject), canvas))
+            .OrderBy(canvas => canvas.order)
+            .SelectMany(canvas => Below(canvas.SceneObject, 1, new Area(Vector2.Zero, App.ScreenSize), scrolls: false)),
+    ];
+
+    /// <summary>Without a width or height where the two don't meet.</summary>
+    public static Area Shared(Area a, Area b)
+    {
+        var min = Vector2.Max(a.Min, b.Min);
+        return new Area(min, Vector2.Max(Vector2.Zero, Vector2.Min(a.Max, b.Max) - min));
+    }
+
+    /// <param name="local">As seen from the pivot.</param>
+    public Area OnScreen(Area local) => OnScreen(Graphic.Rect, local);
+
+    /// <summary>Whether what lies below it at this point is hidden, or at least dimmed.</summary>
+    public bool Covers(Vector2 point) =>
+        Graphic is Fill or Image { picture: not null } && Opacity >= 0.5f && Shared(OnScreen(Graphic.Rect.LocalArea), Window).Contains(point);
+
+    private static Area OnScreen(RectTransform rect, Area local)
+    {
+        var (a, b) = (Canvases.LocalToScreen(rect, local.Min), Canvases.LocalToScreen(rect, local.Max));
+        return new Area(Vector2.Min(a, b), Vector2.Abs(b - a));
+    }
+
+    private static IEnumerable<ShownGraphic> Below(SceneObject at, float opacity, Area window, bool scrolls)
+    {
+        if (!at.IsActiveSelf) yield break;
+        if (at.GetComponent<CanvasGroup>() is { enabled: true } group) opacity *= group.alpha;
+        foreach (var graphic in at.Components.OfType<Graphic>().Where(graphic => graphic.enabled && opacity * graphic.Alpha > Faintest))
+            yield return new ShownGraphic(graphic, opacity * graphic.Alpha, window, scrolls);
+
+        if (at.GetComponent<Mask>() is { enabled: true }) window = Shared(window, OnScreen(at.Rect, at.Rect.LocalArea));
+        scrolls |= at.GetComponent<ScrollView>() != null || at.GetComponent<InputField>() != null;
+        foreach (var shown in at.Children.SelectMany(child => Below(child, opacity, window, scrolls))) yield return shown;
+    }
+}

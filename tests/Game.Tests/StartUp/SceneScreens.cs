@@ -1,0 +1,16 @@
+namespace KeepTheLamp.Tests.StartUp;
+
+public static class SceneScreens
+{
+    [ScreenState]
+    public static void TutorialScene(LoggedInGame game) => game.NewRun().Enter(GlobalConfig.SCENE_TUTORIAL);
+
+    [ScreenState]
+    public static void MainScene(LoggedInGame game) => game.NewRun().OnDay(5).EnterSafeHouse();
+
+    [ScreenState]
+    public static void MapScene(LoggedInGame game) => game.NewRun().OnDay(5).Enter(GlobalConfig.SCENE_MAP);
+
+    [ScreenState]
+    public static void GameScene(LoggedInGame game) => game.EnterStory();
+}
