@@ -62,7 +62,7 @@ internal static class GamePicture
         File.WriteAllBytes(options.File, Screen.Capture());
     }
 
-    private static SceneObject MakeCanvas()
+    public static SceneObject MakeCanvas()
     {
         MakeCamera(Vector2.Zero, 5);
         var canvas = new SceneObject("Canvas", isUi: true);
@@ -80,14 +80,14 @@ internal static class GamePicture
         MakeCamera((min + max) / 2, MathF.Max(0.5f, MathF.Max(size.Y, size.X * App.ScreenSize.Y / App.ScreenSize.X)));
     }
 
-    private static IEnumerable<Vector2> Corners(Sprite sprite)
+    public static IEnumerable<Vector2> Corners(Sprite sprite)
     {
         var area = sprite.LocalArea;
         Vector2[] corners = [area.Min, area.Max, new(area.Min.X, area.Max.Y), new(area.Max.X, area.Min.Y)];
         return corners.Select(sprite.Transform.PointToWorld);
     }
 
-    private static void MakeCamera(Vector2 middle, float size)
+    public static void MakeCamera(Vector2 middle, float size)
     {
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.Transform.Position = middle;

@@ -41,6 +41,8 @@ internal sealed class Options
 
     private string[] Size => settings.GetValueOrDefault("size", "1280x720").Split('x');
 
+    public IReadOnlyDictionary<string, string> Settings => settings;
+
     public static Options? Read(string[] words)
     {
         var plain = Array.FindAll(words, word => !word.Contains('='));

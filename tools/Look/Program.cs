@@ -7,6 +7,7 @@ var pictures = new Dictionary<string, Action<string[]>>
     ["scene"] = GamePicture.DrawScene,
     ["template"] = GamePicture.DrawTemplate,
     ["film"] = GamePicture.DrawFilm,
+    ["clip"] = ClipStrip.Draw,
     ["art"] = GamePicture.DrawArt,
     ["sounds"] = SoundSheet.DrawEffects,
     ["music"] = SoundSheet.DrawMusic,

@@ -42,7 +42,7 @@ internal sealed class ObjectReader
         return [.. reader.roots];
     }
 
-    private static XElement Parse(string file, string text)
+    public static XElement Parse(string file, string text)
     {
         try
         {

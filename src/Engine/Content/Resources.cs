@@ -12,6 +12,7 @@ public static class Resources
         [typeof(ObjectTemplate)] = [new(".xml", (path, bytes) => ObjectReader.ReadTemplate(path + ".xml", Encoding.UTF8.GetString(bytes)))],
         [typeof(Picture)] = [new(".svg", Picture.Read)],
         [typeof(Material)] = [new(".material", Material.Read)],
+        [typeof(StateMachine)] = [new(MachineReader.Extension, MachineReader.Read)],
         [typeof(Font)] = [new(".font", Font.Read)],
         [typeof(AudioClip)] = [new(".patch", SoundLibrary.ReadEffect), new(".score", SoundLibrary.ReadMusic)],
     };

@@ -7,6 +7,7 @@ internal static class Steps
     private static readonly List<Component> toStart = [];
     private static readonly StepList fixedSteps = new(component => component.FixedStep());
     private static readonly StepList frames = new(component => component.Frame());
+    private static readonly StepList animators = new(component => ((Animator)component).Step());
     private static readonly StepList lateFrames = new(component => component.LateFrame());
 
     private readonly record struct Wishes(bool Start, bool FixedStep, bool Frame, bool LateFrame);
@@ -21,6 +22,7 @@ internal static class Steps
         }
         if (wish.FixedStep) fixedSteps.Add(component);
         if (wish.Frame) frames.Add(component);
+        if (component is Animator) animators.Add(component);
         if (wish.LateFrame) lateFrames.Add(component);
     }
 
@@ -29,6 +31,7 @@ internal static class Steps
         var wish = WishesOf(component.GetType());
         if (wish.FixedStep) fixedSteps.Remove(component);
         if (wish.Frame) frames.Remove(component);
+        if (component is Animator) animators.Remove(component);
         if (wish.LateFrame) lateFrames.Remove(component);
     }
 
@@ -43,6 +46,8 @@ internal static class Steps
 
     public static void RunFrames() => frames.Run();
 
+    public static void RunAnimators() => animators.Run();
+
     public static void RunLateFrames() => lateFrames.Run();
 
     public static void Clear()
@@ -50,6 +55,7 @@ internal static class Steps
         toStart.Clear();
         fixedSteps.Clear();
         frames.Clear();
+        animators.Clear();
         lateFrames.Clear();
     }
 

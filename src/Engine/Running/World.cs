@@ -37,6 +37,7 @@ public static class World
         Steps.RunFrames();
         Routines.RunDue();
         Tweens.Run();
+        Steps.RunAnimators();
         Steps.RunLateFrames();
         Canvases.Arrange();
         if (draw != null) Guard.Run(draw);

@@ -1,0 +1,26 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The sides of a piece that a clip can change.</summary>
+[Flags]
+internal enum PieceSides
+{
+    None = 0, Angle = 1, Position = 2, Scale = 4, Depth = 8, Alpha = 16, Color = 32, Active = 64, Picture = 128,
+    Appearance = Alpha | Color | Active | Picture,
+}
+
+/// <summary>An object that a machine moves.</summary>
+/// <param name="path">From the machine's root; empty for the root itself.</param>
+/// <param name="pin">The index of the piece beside it that carries it, as if it hung on that one.</param>
+internal sealed class AnimatedPiece(string name, string path, int? pin = null)
+{
+    public string Name => name;
+
+    public string Path => path;
+
+    public int? Pin => pin;
+
+    /// <summary>What any clip of the machine changes. All else is left to the code.</summary>
+    public PieceSides Sides { get; set; } = pin is null ? PieceSides.None : PieceSides.Angle | PieceSides.Position;
+
+    public SceneObject? FindBelow(SceneObject? root) => path == "" ? root : root?.Find(path);
+}

@@ -1,0 +1,67 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The objects that one animator moves. A picture is made by <see cref="Clear"/>, clips laid over each other, and <see cref="Show"/>.</summary>
+internal sealed class Puppet
+{
+    /// <summary>In the order of the machine's pieces; null for those that this object lacks.</summary>
+    private readonly Limb?[] limbs;
+    private readonly Transform root;
+
+    public Puppet(SceneObject owner, StateMachine machine)
+    {
+        var found = FindRoot(owner, machine);
+        root = (found ?? owner).Transform;
+        limbs = new Limb?[machine.Pieces.Count];
+        foreach (var (i, piece) in machine.Pieces.Index())
+        {
+            if (piece.FindBelow(found) is { } shown) limbs[i] = new Limb(shown, piece.Sides, piece.Pin is { } pin ? limbs[pin] : null);
+        }
+    }
+
+    /// <summary>A giant takes longer steps.</summary>
+    public float Size => MathF.Abs(root.Scale.X);
+
+    /// <summary>The owner, or the first object of the root's name below it.</summary>
+    public static SceneObject? FindRoot(SceneObject owner, StateMachine machine) => machine.Root == "" || owner.Name == machine.Root
+        ? owner
+        : owner.Children.Select(child => FindRoot(child, machine)).FirstOrDefault(found => found is not null);
+
+    public void BeginBlend()
+    {
+        foreach (var limb in limbs) limb?.poseBefore = limb.pose;
+    }
+
+    public void Clear()
+    {
+        foreach (var limb in limbs)
+        {
+            if (limb is null) continue;
+            limb.pose = Pose.Rest;
+            if (limb.Skin is not null) limb.appearance = default;
+        }
+    }
+
+    public void Lay(AnimationClip clip, float progress, bool adds = false, float weight = 1)
+    {
+        foreach (var track in clip.Tracks)
+        {
+            if (limbs[track.Piece] is not { } limb) continue;
+            var (from, to, share) = track.Around(progress);
+            var pose = Pose.Lerp(from.Pose, to.Pose, share);
+            if (weight != 1) pose = Pose.Lerp(adds ? Pose.Rest : limb.pose, pose, weight);
+            limb.pose = adds ? limb.pose + pose : pose;
+            if (!adds && limb.Skin is { } skin) limb.appearance = Appearance.Lerp(from.Appearance, to.Appearance, share, skin.Rest);
+        }
+    }
+
+    /// <param name="blend">How far the new pose has replaced the one before, up to 1.</param>
+    public void Show(float blend = 1)
+    {
+        foreach (var limb in limbs)
+        {
+            if (limb is null) continue;
+            if (blend < 1) limb.pose = Pose.Lerp(limb.poseBefore, limb.pose, blend);
+            limb.Show();
+        }
+    }
+}
