@@ -180,7 +180,7 @@ public sealed partial class SoundManger : Component
         if (clip == null) return null;
 
         var player = GeneralUtils.QBCloneFromPool(SoundFXPlayer)?.GetComponent<SoundFxPlayProxy>();
-        player?.PlayFx(clip, volume, level, loop, isCounted);
+        if (player != null) player.PlayFx(clip, volume, level, loop, isCounted);
         return player;
     }
 }

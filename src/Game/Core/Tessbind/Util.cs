@@ -42,7 +42,7 @@ public static class Util
     /// <summary>Like <see cref="Child"/>, but beside the object.</summary>
     public static SceneObject? Peer(SceneObject go, string subnode) => go.Parent?.Find(subnode);
 
-    public static Component? Get(SceneObject? go, string subnode, Type type) => go?.Find(subnode)?.GetComponent(type);
+    public static Component? Get(SceneObject? go, string subnode, Type type) => go != null ? go.Find(subnode)?.GetComponent(type) : null;
 
     /// <summary>In place of those of this class that are there.</summary>
     public static Component? Add(SceneObject? go, Type type)

@@ -19,7 +19,7 @@ public abstract class KeyedLabel : Component
         }
     }
 
-    private Text Label => label ??= GetComponent<Text>()!;
+    private Text Label => label != null ? label : label = GetComponent<Text>()!;
 
     /// <summary>Without a key the text of the template stays.</summary>
     public void Refresh()

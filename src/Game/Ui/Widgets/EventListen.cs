@@ -22,7 +22,8 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
     public static EventListen GetEventListen(SceneObject sceneObject) =>
         sceneObject.GetComponent<EventListen>() ?? sceneObject.AddComponent<EventListen>();
 
-    public void OnPointerClick(PointerEvent pointer) => onClick?.Invoke(ButtonOf(pointer.Target ?? SceneObject), pointer);
+    public void OnPointerClick(PointerEvent pointer) =>
+        onClick?.Invoke(ButtonOf(pointer.Target != null ? pointer.Target : SceneObject), pointer);
 
     public void OnPointerDown(PointerEvent pointer)
     {

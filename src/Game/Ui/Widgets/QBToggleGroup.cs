@@ -42,7 +42,8 @@ public sealed class QBToggleGroup : Component
 
     private void OnReceiveToggleValueChange(bool isOn)
     {
-        if (!isOn || mAllSubToggleArray!.Find(toggle => toggle.isOn) is not { } chosen || chosen.SceneObject.Name == mCurrentTab) return;
+        var chosen = isOn ? mAllSubToggleArray!.Find(toggle => toggle.isOn) : null;
+        if (chosen == null || chosen.SceneObject.Name == mCurrentTab) return;
         mCurrentTab = chosen.SceneObject.Name;
         if (mIsSendEvent) OnToggleChangeCallback?.Invoke(chosen);
     }
