@@ -96,11 +96,21 @@ public class TestGame : IDisposable
         Step();
     }
 
+    /// <summary>A point of the scene, in units. Fails where it is out of sight or the UI lies above it.</summary>
+    public void TapScene(Vector2 world)
+    {
+        var point = PlaceOf(world);
+        if (Canvases.ObjectAt(point) is { } top) throw new AssertionException($"{world} can't be tapped: \"{top.Name}\" is there.");
+        Input.Press(Input.Mouse, point);
+        Step();
+        Release(point);
+    }
+
     /// <summary>Keeps the finger down.</summary>
     public void Press(SceneObject target, int finger = Input.Mouse)
     {
         var point = PlaceOf(target);
-        var top = Canvases.ObjectAt(point);
+        var top = ObjectAt(point);
         if (top == null || !top.IsWithin(target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
         Input.Press(finger, point);
         Step();
@@ -141,8 +151,44 @@ public class TestGame : IDisposable
         Step(2 * Frame);
     }
 
-    /// <summary>The middle of an object of the UI on the screen.</summary>
-    public static Vector2 PlaceOf(SceneObject target) => Canvases.LocalToScreen(target.Rect, target.Rect.LocalArea.Center);
+    /// <summary>Keeps the key down.</summary>
+    public void Hold(Key key)
+    {
+        Input.KeyDown(key);
+        Step();
+    }
+
+    public void Release(Key key)
+    {
+        Input.KeyUp(key);
+        Step();
+    }
+
+    /// <summary>Away from the player is positive. With the mouse over an object, or else in the middle of the screen.</summary>
+    public void TurnWheel(float notches, string? over = null)
+    {
+        Input.Move(Input.Mouse, over == null ? App.ScreenSize / 2 : PlaceOf(Find(over)));
+        Input.TurnWheel(notches);
+        Step(2 * Frame);
+    }
+
+    /// <summary>The middle of an object on the screen: that of its rectangle in the UI, that of its collider in the scene.</summary>
+    public static Vector2 PlaceOf(SceneObject target)
+    {
+        if (target.Transform is RectTransform rect) return Canvases.LocalToScreen(rect, rect.LocalArea.Center);
+        return PlaceOf(target.GetComponentBelow<Collider>() is { } collider ? collider.Bounds.Center : target.Transform.Position);
+    }
+
+    /// <summary>A point of the scene on the screen.</summary>
+    public static Vector2 PlaceOf(Vector2 world) => Camera.Main is { } camera && camera.View.Contains(world)
+        ? camera.WorldToScreen(world)
+        : throw new AssertionException($"{world} is out of sight.");
+
+    private static SceneObject? ObjectAt(Vector2 point)
+    {
+        if (Canvases.ObjectAt(point) is { } ui) return ui;
+        return Camera.Main is { } camera ? Picker.At(camera.ScreenToWorld(point)) : null;
+    }
 
     /// <summary>Draws what the player sees now.</summary>
     public static void Draw(string pngFile) => File.WriteAllBytes(pngFile, Screen.Capture());

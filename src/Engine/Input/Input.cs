@@ -43,6 +43,11 @@ public static class Input
     /// <summary>Where text is being written, for the window to offer an input method there; null while nobody writes.</summary>
     public static Area? TextArea { get; set; }
 
+    /// <summary>The window has lost the player's attention in this frame: what comes up now was not let go on purpose.</summary>
+    internal static bool WasInterrupted { get; private set; }
+
+    internal static HashSet<Key> Pressed => pressed;
+
     /// <summary>No key is held for the game while the player writes text with it.</summary>
     public static bool IsHeld(Key key) => !isWriting && held.Contains(key);
 
@@ -81,11 +86,12 @@ public static class Input
         pressed.Clear();
         released.Clear();
         Wheel = 0;
+        WasInterrupted = false;
         isWriting = TextArea != null;
         touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
         for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Delta = Vector2.Zero, Phase = TouchPhase.Still };
 
-        while (waiting.TryPeek(out var next) && HasRoomFor(next))
+        while (!WasInterrupted && waiting.TryPeek(out var next) && HasRoomFor(next))
         {
             waiting.Dequeue();
             TakeOver(next);
@@ -108,6 +114,7 @@ public static class Input
         Kind.Release => PhaseOf(next.Finger) != TouchPhase.Began,
         Kind.Press => PhaseOf(next.Finger) != TouchPhase.Ended,
         Kind.KeyUp => !pressed.Contains(next.Key),
+        Kind.ReleaseAll => pressed.Count == 0 && !touches.Exists(static touch => touch.Phase == TouchPhase.Began),
         _ => true,
     };
 
@@ -146,10 +153,12 @@ public static class Input
     private static void LetGo()
     {
         Composition = "";
-        foreach (var key in held) KeyUp(key);
-        foreach (var touch in touches)
+        WasInterrupted = true;
+        released.UnionWith(held);
+        held.Clear();
+        for (var i = 0; i < touches.Count; i++)
         {
-            if (!WheelPinch.IsPinch(touch.Id)) Release(touch.Id, touch.Position);
+            if (!WheelPinch.IsPinch(touches[i].Id)) touches[i] = touches[i] with { Phase = TouchPhase.Ended };
         }
     }
 

@@ -39,6 +39,10 @@ public abstract class Component : EngineObject
     public Routine After(float seconds, Action action, string name = "") =>
         StartRoutine(Routines.Later(Wait.Seconds(seconds), action), name);
 
+    /// <summary>Calls <paramref name="action"/> again and again in game time, until it is stopped or this object becomes inactive.</summary>
+    public Routine Repeat(float firstAfter, float every, Action action, string name = "") =>
+        StartRoutine(Routines.Repeat(firstAfter, every, action), name);
+
     public void StopRoutine(string name) => Routines.Stop(this, name);
 
     public void StopRoutines() => Routines.StopAll(this);

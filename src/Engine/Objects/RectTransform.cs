@@ -37,6 +37,12 @@ public sealed class RectTransform : Transform
         set => SizeDelta += value - Size;
     }
 
+    /// <summary>From the lower left anchor to the lower left corner. Setting it leaves the opposite corner where it is.</summary>
+    public Vector2 OffsetMin { get => anchoredPosition - sizeDelta * pivot; set => SetOffsets(value, OffsetMax); }
+
+    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    public Vector2 OffsetMax { get => OffsetMin + sizeDelta; set => SetOffsets(OffsetMin, value); }
+
     public override Vector2 LocalPosition
     {
         get
@@ -70,6 +76,12 @@ public sealed class RectTransform : Transform
         size = (anchorMax - anchorMin) * outer.Size + sizeDelta;
         anchorPoint = outer.Min + outer.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
         return anchorPoint + anchoredPosition;
+    }
+
+    private void SetOffsets(Vector2 min, Vector2 max)
+    {
+        SizeDelta = max - min;
+        AnchoredPosition = min + sizeDelta * pivot;
     }
 
     private void Change(ref Vector2 field, Vector2 value)

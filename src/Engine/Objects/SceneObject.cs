@@ -87,6 +87,25 @@ public sealed partial class SceneObject : EngineObject
         else if (IsActive) Collider.JoinBodies(this);
     }
 
+    /// <summary>Stays where it is in the world, as large and as turned as it is.</summary>
+    public void SetParentInPlace(SceneObject? parent)
+    {
+        var (position, size) = (Transform.Position, Transform is RectTransform before ? before.Size : default);
+        // First, since colliders take their measures as soon as they have a new parent.
+        Transform.TakeMeasuresOf(parent == null ? null : parent.Transform);
+        SetParent(parent);
+        if (Transform is not RectTransform rect) return;
+        rect.Size = size;
+        rect.Position = position;
+    }
+
+    /// <summary>Together with all that hangs on it.</summary>
+    public void PutOnLayer(int layer)
+    {
+        Layer = layer;
+        foreach (var child in children) child.PutOnLayer(layer);
+    }
+
     /// <summary>Drawn last, so above its siblings.</summary>
     public void MoveToLastSibling() => SiblingIndex = int.MaxValue;
 
@@ -110,12 +129,21 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Leaves the scene at once; stays readable until the frame ends, and equals null from then on.</summary>
     public override void Destroy()
     {
+        if (!IsDoomed) Pointers.LetGoOf(this);
         if (IsDoomed) return;
         var wasActive = IsActive;
         Leave();
         Life.Doom(this);
         if (wasActive) Life.Rest(this);
         World.Bury(this);
+    }
+
+    /// <summary>In game time, whether it is active meanwhile or not.</summary>
+    public void DestroyAfter(float seconds) => this.TweenNothing(seconds).Then(Destroy);
+
+    public void DestroyChildren()
+    {
+        foreach (var child in children.ToArray()) child.Destroy();
     }
 
     /// <summary>A sleeping pattern, for templates.</summary>

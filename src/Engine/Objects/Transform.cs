@@ -90,6 +90,19 @@ public class Transform : Component
         for (var i = 0; i < children.Count; i++) children[i].Transform.MarkMoved();
     }
 
+    /// <summary>Takes the local values that would keep it as it is in the world if it hung on another parent.</summary>
+    internal void TakeMeasuresOf(Transform? parent)
+    {
+        if (!Matrix3x2.Invert(parent == null ? Matrix3x2.Identity : parent.ToWorld, out var toLocal)) return;
+        var local = ToWorld * toLocal;
+        var isMirrored = Scale.X * (parent == null ? 1 : parent.Scale.X) < 0;
+        var width = new Vector2(local.M11, local.M12).Length() * (isMirrored ? -1 : 1);
+        LocalPosition = local.Translation;
+        if (width == 0) return;
+        LocalScale = new Vector2(width, local.GetDeterminant() / width);
+        LocalAngle = float.RadiansToDegrees(MathF.Atan2(local.M12 / width, local.M11 / width));
+    }
+
     internal virtual void CopyFrom(Transform other)
     {
         localPosition = other.localPosition;

@@ -27,6 +27,16 @@ internal static class Routines
         action();
     }
 
+    public static IEnumerator<Wait> Repeat(float firstAfter, float every, Action action)
+    {
+        // By the clock, so that the rest of a frame which each wait takes longer doesn't add up.
+        for (var due = Time.Now + firstAfter; ; due += every)
+        {
+            yield return Wait.Seconds((float)(due - Time.Now));
+            action();
+        }
+    }
+
     public static void Stop(Component owner, string name)
     {
         foreach (var routine in running.FindAll(routine => ReferenceEquals(routine.Owner, owner) && routine.Name == name)) routine.Stop();

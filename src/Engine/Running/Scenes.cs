@@ -30,6 +30,9 @@ public static class Scenes
     /// <summary>After each change, when all objects of the new scene are active.</summary>
     public static event Action<string>? Loaded;
 
+    /// <summary>When a scene is gone, before the first object of the next one is made.</summary>
+    public static event Action<string>? Unloaded;
+
     /// <summary>The name of the running scene.</summary>
     public static string Current { get; private set; } = "";
 
@@ -61,7 +64,9 @@ public static class Scenes
         var load = next;
         next = null;
 
+        Gestures.Forget();
         Clear(keptToo: false);
+        if (Current != "") Guard.Tell(Unloaded, Current);
         Current = load.Name;
         var objects = ReadScene(load.Name);
         foreach (var root in objects) root.BringToLife(null);

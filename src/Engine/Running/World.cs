@@ -31,6 +31,8 @@ public static class World
         for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
         Input.BeginFrame();
         Guard.Run(Pointers.Run);
+        Guard.Run(Shortcuts.Run);
+        Guard.Run(Gestures.Run);
 
         Guard.Run(RunFixedSteps);
         Steps.StartNew();
@@ -51,13 +53,15 @@ public static class World
     /// <summary>Empties the world, for the next test or the next start.</summary>
     public static void Reset()
     {
+        Pointers.Reset();
+        Shortcuts.Reset();
         Scenes.Reset();
         Steps.Clear();
         Routines.Clear();
         Tweens.Clear();
         Physics.Reset();
         Input.Reset();
-        Pointers.Reset();
+        Gestures.Reset();
         Time.Reset();
         answers.Clear();
         atEndOfFrame.Clear();

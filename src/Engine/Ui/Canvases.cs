@@ -27,6 +27,18 @@ public static class Canvases
         return Of(rect.SceneObject) is { } canvas ? canvas.WorldToScreen(world) : world;
     }
 
+    /// <summary>Where the main camera shows a point of the scene, as seen from the pivot of a rectangle.</summary>
+    public static Vector2 SceneToLocal(RectTransform rect, Vector2 world) =>
+        ScreenToLocal(rect, Camera.Main is { } camera ? camera.WorldToScreen(world) : world);
+
+    /// <summary>What another upright rectangle covers, on whichever canvas, as seen from the pivot of this one.</summary>
+    public static Area AreaIn(RectTransform rect, RectTransform other)
+    {
+        var one = ScreenToLocal(rect, LocalToScreen(other, other.LocalArea.Min));
+        var opposite = ScreenToLocal(rect, LocalToScreen(other, other.LocalArea.Max));
+        return new Area(Vector2.Min(one, opposite), Vector2.Abs(opposite - one));
+    }
+
     /// <summary>The outermost canvas that an object hangs on.</summary>
     public static ICanvas? Of(SceneObject sceneObject)
     {
@@ -34,6 +46,9 @@ public static class Canvases
         for (var at = sceneObject; at is not null; at = at.Parent) canvas = at.GetComponent<ICanvas>() ?? canvas;
         return canvas;
     }
+
+    /// <summary>In the order in which they are drawn.</summary>
+    internal static List<T> AllOn<T>() where T : class => [.. open.SelectMany(each => each.Canvas.SceneObject.GetComponentsBelow<T>())];
 
     internal static void Add(ICanvas canvas, int order) => open.Insert(open.FindLastIndex(other => other.Order <= order) + 1, (order, canvas));
 

@@ -8,9 +8,6 @@ public static class Fades
     public static Tween TweenAlpha(this CanvasGroup group, float to, float seconds) =>
         group.TweenValue(() => group.alpha, value => group.alpha = value, to, seconds);
 
-    public static Tween TweenColor<T>(this T graphic, Color to, float seconds) where T : Component, IColored
-    {
-        var from = to;
-        return new Tween(graphic, seconds, t => graphic.Color = Color.Lerp(from, to, t), () => from = graphic.Color);
-    }
+    public static Tween TweenColor<T>(this T graphic, Color to, float seconds) where T : Component, IColored =>
+        graphic.TweenValue(() => graphic.Color, value => graphic.Color = value, to, seconds);
 }

@@ -111,6 +111,37 @@ public sealed class SceneTests
         Assert.That(Vector2.Distance(camera.ScreenToWorld(new Vector2(60, 70)), new Vector2(4, 3)), Is.LessThan(0.0001f));
     }
 
+    [Test]
+    public void An_erased_tile_shows_what_lies_below_and_its_neighbours_stay()
+    {
+        camera.background = green;
+        var map = new SceneObject("Fog").AddComponent<TileMap>();
+        (map.columns, map.rows, map.cellSize, map.tiles) = (2, 2, 4, [Resources.Load<Picture>("Img/Square")!]);
+        map.Transform.Position = new Vector2(-4, -4);
+        foreach (var (x, y) in new[] { (1, 0), (1, 0), (2, 0), (-1, 1) }) map.Erase(x, y);
+
+        Middle();
+        Assert.That(new[] { sheet[30, 30], sheet[70, 30], sheet[30, 70], sheet[70, 70], sheet[95, 70] },
+            Is.EqualTo(new[] { "#ffffff", "#00ff00", "#ffffff", "#ffffff", "#00ff00" }));
+    }
+
+    [TestCase(false, 0f, ExpectedResult = "#ff0000", TestName = "A trail lies where its object has just been")]
+    [TestCase(false, 0.3f, ExpectedResult = "#00ff00", TestName = "A trail is soon gone")]
+    [TestCase(true, 0f, ExpectedResult = "#00ff00", TestName = "A bullet that is used again leaves no trail from its last place")]
+    public string Behind_a_bullet(bool isUsedAgain, float secondsLater)
+    {
+        camera.background = green;
+        var trail = new SceneObject("Bullet").AddComponent<Trail>();
+        (trail.width, trail.color, trail.endColor) = (1, red, Color.White);
+        trail.Transform.Position = new Vector2(-3, -3);
+        game.Step();
+        trail.SceneObject.SetActive(!isUsedAgain);
+        trail.SceneObject.SetActive(true);
+        trail.Transform.Position = new Vector2(3, 3);
+        game.Step(1 / 60f + secondsLater);
+        return Middle();
+    }
+
     private static Sprite Square(Color color, SceneObject? parent = null, int order = 0)
     {
         var square = new SceneObject("Square", parent).AddComponent<Sprite>();

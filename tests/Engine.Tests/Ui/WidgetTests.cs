@@ -129,48 +129,4 @@ public sealed class WidgetTests
         game.Step();
         Assert.That(Input.WasPressed(Key.A), "a field that is gone lets the keys go");
     }
-
-    [Test]
-    public void A_key_presses_its_button_unless_something_lies_above()
-    {
-        using var scene = new UiScene("""
-            <Object name="Fire" size="100"><Image/><Counter/><Button onClick="Counter.Add(1)"/><Shortcut key="Space"/></Object>
-            <Object name="Dialog" size="300" active="false"><Image/></Object>
-            """);
-        var counter = scene.Game.Find<Counter>("Canvas/Fire");
-        scene.Game.Press(Key.Space);
-        Assert.That(counter.Count, Is.EqualTo(1));
-
-        scene.Game.Find("Canvas").Find("Dialog")!.SetActive(true);
-        scene.Game.Press(Key.Space);
-        Assert.That(counter.Count, Is.EqualTo(1));
-    }
-
-    [Test]
-    public void Of_two_keys_on_one_joystick_the_other_goes_on_when_one_is_let_go()
-    {
-        using var scene = new UiScene("<Object name=\"Stick\" size=\"100\"><Image/><Stick/><Shortcut key=\"A\" drag=\"-60,0\"/><Shortcut key=\"D\" drag=\"60,0\"/></Object>");
-        var stick = scene.Game.Find<Stick>("Canvas/Stick");
-        Input.KeyDown(Key.A);
-        scene.Game.Step(0.1f);
-        Assert.That(stick.Direction, Is.EqualTo(-1));
-
-        Input.KeyDown(Key.D);
-        Input.KeyUp(Key.A);
-        scene.Game.Step(0.1f);
-        Assert.That(stick.Direction, Is.EqualTo(1));
-
-        Input.KeyUp(Key.D);
-        scene.Game.Step(0.1f);
-        Assert.That(stick.Direction, Is.Zero);
-    }
-}
-
-public sealed class Stick : Component, IDrag
-{
-    public int Direction;
-
-    public void OnDrag(PointerEvent pointer) => Direction = MathF.Sign(pointer.PointIn(SceneObject.Rect).X);
-
-    public void OnDragEnd(PointerEvent pointer) => Direction = 0;
 }

@@ -55,6 +55,16 @@ public sealed class CameraFollow : Component
         else foreach (var target in targets.Where(target => target.Place == place)) target.Change = -1f / seconds;
     }
 
+    /// <inheritdoc cref="Remove"/>
+    public void RemoveAll(float seconds = 0f)
+    {
+        if (seconds <= 0f) targets.Clear();
+        else foreach (var target in targets) target.Change = -1f / seconds;
+    }
+
+    /// <summary>At once, as far as the edges let it. From there it goes on to its targets.</summary>
+    public void JumpTo(Vector2 place) => Transform.Position = KeepInside(place) + shift;
+
     public void FollowOnly(Transform place)
     {
         targets.Clear();

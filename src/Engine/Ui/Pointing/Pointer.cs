@@ -19,6 +19,9 @@ internal sealed class Pointer(int finger, Vector2 start)
     /// <summary>Whether its finger was here in this frame.</summary>
     public bool IsHere { get; set; }
 
+    /// <summary>Whether a finger has gone too far for a tap.</summary>
+    public static bool IsDrag(Vector2 from, Vector2 to) => Vector2.Distance(from, to) >= DragBeginsAfter * App.ScreenSize.Y / 720;
+
     public void MoveTo(Vector2 position)
     {
         IsHere = true;
@@ -30,6 +33,13 @@ internal sealed class Pointer(int finger, Vector2 start)
         if (pressed != null && !pressed.IsActive) LetGo();
         if (dragged != null && !dragged.IsActive) EndDrag();
         if (dragged != null && now.Delta != Vector2.Zero) Drag();
+    }
+
+    /// <summary>Drags also where it hasn't moved: another finger on the same stick may have let it spring back.</summary>
+    public void HoldAt(Vector2 position)
+    {
+        MoveTo(position);
+        if (dragged != null && now.Delta == Vector2.Zero) Drag();
     }
 
     public void Press()
@@ -44,11 +54,24 @@ internal sealed class Pointer(int finger, Vector2 start)
 
     public void Release()
     {
-        var isClick = clicked != null && Listeners.Nearest<IPointerClick>(now.Target) == clicked;
+        var isClick = !Input.WasInterrupted && clicked != null && Listeners.Nearest<IPointerClick>(now.Target) == clicked;
         var click = clicked;
+        Cancel();
+        if (isClick) Tell<IPointerClick>(click, static (listener, now) => listener.OnPointerClick(now));
+    }
+
+    /// <summary>A release without a click.</summary>
+    public void Cancel()
+    {
         LetGo();
         EndDrag();
-        if (isClick) Tell<IPointerClick>(click, static (listener, now) => listener.OnPointerClick(now));
+    }
+
+    /// <inheritdoc cref="Pointers.LetGoOf"/>
+    public void LetGoOf(SceneObject leaving)
+    {
+        if (pressed != null && pressed.IsWithin(leaving)) LetGo();
+        if (dragged != null && dragged.IsWithin(leaving)) EndDrag();
     }
 
     /// <summary>The finger is off the screen.</summary>
@@ -69,7 +92,7 @@ internal sealed class Pointer(int finger, Vector2 start)
     {
         if (!now.IsDragging)
         {
-            if (Vector2.Distance(now.Position, now.PressPosition) < DragBeginsAfter * App.ScreenSize.Y / 720) return;
+            if (!IsDrag(now.PressPosition, now.Position)) return;
             now.IsDragging = true;
             // A list that is scrolled takes the press away from the cell where the finger came down.
             if (dragged != pressed) LetGo();

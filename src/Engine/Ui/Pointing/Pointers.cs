@@ -31,9 +31,9 @@ public static class Pointers
 
     internal static void Run()
     {
-        foreach (var touch in Input.Touches)
+        for (var i = 0; i < Input.Touches.Count; i++)
         {
-            if (!WheelPinch.IsPinch(touch.Id)) Follow(touch);
+            if (!WheelPinch.IsPinch(Input.Touches[i].Id)) Follow(Input.Touches[i]);
         }
         Hover();
         for (var i = pointers.Count - 1; i >= 0; i--)
@@ -49,6 +49,13 @@ public static class Pointers
 
         if (Selected != null && !Selected.IsActive) Select(null);
         Listeners.Tell<ISelect, bool>(Selected, true, static (part, _) => part.OnSelectedFrame());
+    }
+
+    /// <summary>What is about to be destroyed under a finger hears its release while it still can.</summary>
+    internal static void LetGoOf(SceneObject leaving)
+    {
+        foreach (var pointer in pointers) pointer.LetGoOf(leaving);
+        Shortcuts.LetGoOf(leaving);
     }
 
     internal static void Reset()

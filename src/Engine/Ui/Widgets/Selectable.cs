@@ -24,7 +24,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     private readonly List<RectTransform> sunk = [];
     private bool isInteractable = true;
-    private bool isUnderFinger;
+    private PointerEvent? pressedBy;
 
     /// <summary>Whether the player may use it now.</summary>
     [Field]
@@ -39,7 +39,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         }
     }
 
-    protected bool IsPressed { get; private set; }
+    protected bool IsPressed => pressedBy != null;
 
     /// <summary>What it shows when it is neither pressed nor disabled, where that is not the picture of the target.</summary>
     protected virtual Picture? NormalPicture => null;
@@ -61,25 +61,23 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        IsPressed = IsUsable;
+        pressedBy = IsUsable ? pointer : null;
         ShowState();
     }
 
     public virtual void OnPointerUp(PointerEvent pointer)
     {
-        IsPressed = false;
+        if (pressedBy == pointer) pressedBy = null;
         ShowState();
     }
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        isUnderFinger = true;
         if (IsPressed) ShowState();
     }
 
     public void OnPointerExit(PointerEvent pointer)
     {
-        isUnderFinger = false;
         if (IsPressed) ShowState();
     }
 
@@ -92,14 +90,14 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     protected override void OnInactive()
     {
-        IsPressed = false;
+        pressedBy = null;
         ShowState();
     }
 
     protected void ShowState()
     {
         if (!showsState) return;
-        var isDown = IsPressed && isUnderFinger;
+        var isDown = pressedBy is { Target: { } touched } && touched.IsWithin(SceneObject);
         if (target != null) ShowOnTarget(target, isDown);
         Sink(isDown);
         foreach (var child in SceneObject.Children) Recolor(child);
@@ -124,6 +122,8 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     private void Recolor(SceneObject part)
     {
+        // In one colour with its letter a cap could not be read.
+        if (part.GetComponent<KeyCap>() != null) return;
         if (part.GetComponent<Graphic>() is { } graphic) graphic.StateColor = !isInteractable ? disabledLabel : graphic is Text ? NormalLabel : null;
         foreach (var child in part.Children) Recolor(child);
     }

@@ -85,7 +85,7 @@ public sealed class PhantomEffect : Component
             sprite.color = sprite.SceneObject.Name == Head ? faceColor : startColor;
             if (sprite.SceneObject.Name != Head) sprite.TweenColor(endColor, FadeSeconds);
         }
-        new Tween(effect, FadeSeconds, static _ => { }).Then(() => GeneralUtils.QBRecylseToPool(effect));
+        effect.TweenNothing(FadeSeconds).Then(() => GeneralUtils.QBRecylseToPool(effect));
     }
 
     private void Forget()

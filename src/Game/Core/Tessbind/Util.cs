@@ -55,7 +55,7 @@ public static class Util
     public static void ClearChild(SceneObject? go)
     {
         if (go == null) return;
-        for (var i = go.Children.Count - 1; i >= 0; i--) go.Children[i].Destroy();
+        go.DestroyChildren();
     }
 
     public static void Log(string str) => Engine.Log.Info(str);

@@ -39,7 +39,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
 
     public void DestroyChild(Transform trans)
     {
-        foreach (var child in trans.SceneObject.Children.ToArray()) child.Destroy();
+        trans.SceneObject.DestroyChildren();
     }
 
     /// <param name="cascade">With all active objects below; the inactive ones keep their layer.</param>

@@ -69,7 +69,7 @@ public sealed class OpenningUI : BaseUI
     private void OnStoryEnd()
     {
         isGoingGameScene = true;
-        foreach (var line in content1.Children.ToArray()) line.Destroy();
+        content1.DestroyChildren();
         CombatMgr.Instance.SelectMapIndex = 0;
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
     }

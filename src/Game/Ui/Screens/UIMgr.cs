@@ -80,7 +80,7 @@ public sealed class UIMgr : Singleton<UIMgr>
 
     public void CloseAllHUD()
     {
-        foreach (var item in HUDRoot.Children.ToArray()) item.Destroy();
+        HUDRoot.DestroyChildren();
     }
 
     public void Clear()

@@ -16,7 +16,7 @@ public sealed class TipsMgr : Singleton<TipsMgr>
 
     public void Clear()
     {
-        foreach (var tip in tipsRoot.Children.ToArray()) tip.Destroy();
+        tipsRoot.DestroyChildren();
     }
 
     private void Open(ObjectTemplate? template, string msg, Font? font, float delay)

@@ -42,7 +42,8 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
     public void OnPointerExit(PointerEvent pointer)
     {
         onExit?.Invoke(SceneObject, pointer);
-        Touch(false, pointer);
+        // The mouse that only passes over a button doesn't let go of it for the key that holds it.
+        if (!isTouch || pointer == pointerEventData) Touch(false, pointer);
     }
 
     public void OnDrag(PointerEvent pointer) => onDrag?.Invoke(SceneObject, pointer);

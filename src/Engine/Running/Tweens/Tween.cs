@@ -10,6 +10,7 @@ public sealed class Tween
     private readonly float seconds;
     private readonly Action<float> step;
     private Action? begin;
+    private Action? stepped;
     private Action? end;
     private Ease ease;
     private float delay;
@@ -58,6 +59,9 @@ public sealed class Tween
     /// <summary>When the delay is over, before the first step.</summary>
     public Tween Begins(Action action) { begin += action; return this; }
 
+    /// <summary>After each step, the last one included.</summary>
+    public Tween EachStep(Action action) { stepped += action; return this; }
+
     public Tween Then(Action action) { end += action; return this; }
 
     public void Pause() => isPaused = true;
@@ -80,9 +84,17 @@ public sealed class Tween
     {
         if (IsOver) return;
         Begin();
-        at = seconds;
-        step(1);
-        Finish();
+        var endsAtStart = swingsBack && rounds % 2 == 0;
+        at = endsAtStart ? 0 : seconds;
+        Show(endsAtStart ? 0 : 1);
+        if (!IsOver) Finish();
+    }
+
+    /// <returns>When it will be over, in seconds from now.</returns>
+    internal float Postpone(float by)
+    {
+        delay += by;
+        return rounds < 0 ? float.PositiveInfinity : delay + seconds * rounds;
     }
 
     internal void Advance()
@@ -101,8 +113,15 @@ public sealed class Tween
 
         Begin();
         at = Math.Clamp(at + (isBackwards ? -delta : delta), 0, seconds);
-        step(ease.Apply(seconds > 0 ? at / seconds : isBackwards ? 0 : 1));
+        Show(ease.Apply(seconds > 0 ? at / seconds : isBackwards ? 0 : 1));
         if (!IsOver && !isPaused && at == (isBackwards ? 0 : seconds)) EndRound();
+    }
+
+    private void Show(float share)
+    {
+        // Each callback may have killed it.
+        if (!IsOver) step(share);
+        if (!IsOver) stepped?.Invoke();
     }
 
     private void Begin()

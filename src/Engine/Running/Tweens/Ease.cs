@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-public enum Ease { OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InOutSine, OutCirc, InBack, OutBack }
+public enum Ease { OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InQuint, InOutSine, OutCirc, InBack, OutBack }
 
 internal static class Eases
 {
@@ -14,6 +14,7 @@ internal static class Eases
         Ease.InOutQuad => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
         Ease.InCubic => t * t * t,
         Ease.OutCubic => 1 - (1 - t) * (1 - t) * (1 - t),
+        Ease.InQuint => t * t * t * t * t,
         Ease.InOutSine => (1 - MathF.Cos(t * MathF.PI)) / 2,
         Ease.OutCirc => MathF.Sqrt(1 - (1 - t) * (1 - t)),
         Ease.InBack => t * t * ((Swing + 1) * t - Swing),

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>All running tweens, and the everyday ones by name.</summary>
+/// <summary>All running tweens. The everyday ones are in <see cref="Motions"/> and <see cref="Fades"/>.</summary>
 public static class Tweens
 {
     private static readonly List<Tween> running = [];
@@ -28,22 +28,15 @@ public static class Tweens
         return new Tween(owner, seconds, t => set(from + (to - from) * t), () => from = get());
     }
 
-    public static Tween TweenScale(this Transform place, float to, float seconds) => place.TweenScale(new Vector2(to), seconds);
+    /// <summary>From where the value is when the tween begins.</summary>
+    public static Tween TweenValue(this EngineObject owner, Func<Color> get, Action<Color> set, Color to, float seconds)
+    {
+        var from = to;
+        return new Tween(owner, seconds, t => set(Color.Lerp(from, to, t)), () => from = get());
+    }
 
-    public static Tween TweenScale(this Transform place, Vector2 to, float seconds) =>
-        place.TweenValue(() => place.LocalScale, value => place.LocalScale = value, to, seconds);
-
-    public static Tween TweenAngle(this Transform place, float to, float seconds) =>
-        place.TweenValue(() => place.LocalAngle, value => place.LocalAngle = value, to, seconds);
-
-    public static Tween TweenLocalPosition(this Transform place, Vector2 to, float seconds) =>
-        place.TweenValue(() => place.LocalPosition, value => place.LocalPosition = value, to, seconds);
-
-    public static Tween TweenPosition(this Transform place, Vector2 to, float seconds) =>
-        place.TweenValue(() => place.Position, value => place.Position = value, to, seconds);
-
-    public static Tween TweenSize(this RectTransform place, Vector2 to, float seconds) =>
-        place.TweenValue(() => place.SizeDelta, value => place.SizeDelta = value, to, seconds);
+    /// <summary>A timer. Unlike <see cref="Component.After"/> it goes on while its owner is inactive.</summary>
+    public static Tween TweenNothing(this EngineObject owner, float seconds) => new(owner, seconds, static _ => { });
 
     internal static void Add(Tween tween) => running.Add(tween);
 

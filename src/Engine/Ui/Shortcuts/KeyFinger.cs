@@ -1,0 +1,42 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>The one finger that all keys of a control share. It stays down while any of them is, and obeys the latest.</summary>
+internal sealed class KeyFinger(Shortcut first)
+{
+    // No finger of a hand or mouse has a number below it.
+    private const int FirstNumber = -100;
+
+    private readonly List<Shortcut> held = [first];
+
+    public SceneObject Control { get; } = first.SceneObject;
+
+    public Pointer Pointer { get; } = new(FirstNumber - (int)first.key, first.ScreenPoint(Vector2.Zero));
+
+    public void Press()
+    {
+        Pointer.MoveTo(held[0].ScreenPoint(Vector2.Zero));
+        // Whoever heard the finger come may have switched the control off.
+        if (Control.IsActive) Pointer.Press();
+    }
+
+    public void Add(Shortcut shortcut)
+    {
+        if (!held.Contains(shortcut)) held.Add(shortcut);
+    }
+
+    /// <returns>Whether it is still down.</returns>
+    public bool Follow()
+    {
+        var latest = held[^1];
+        held.RemoveAll(static shortcut => !shortcut.IsHeld);
+        if (held.Count > 0 && held[^1].IsInReach)
+        {
+            if (held[^1].Steers) Pointer.HoldAt(held[^1].ScreenPoint(held[^1].drag));
+            return true;
+        }
+        if (latest.WasReleased && latest.IsInReach) Pointer.Release();
+        else Pointer.Cancel();
+        Pointer.Leave();
+        return false;
+    }
+}

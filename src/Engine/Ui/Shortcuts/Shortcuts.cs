@@ -1,0 +1,52 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Hands the keys to the controls of the UI.</summary>
+internal static class Shortcuts
+{
+    private static readonly List<Shortcut> active = [];
+    private static readonly List<KeyFinger> fingers = [];
+
+    public static void Add(Shortcut shortcut) => active.Add(shortcut);
+
+    public static void Remove(Shortcut shortcut) => active.Remove(shortcut);
+
+    public static void Run()
+    {
+        foreach (var key in Input.Pressed)
+        {
+            if (Input.WasPressed(key) && TopmostFor(key) is { } shortcut) Hold(shortcut);
+        }
+        // A key that was down before its stick came into reach steers too: the hero walks on after a dialog or a door.
+        for (var i = 0; i < active.Count; i++)
+        {
+            if (active[i] is { Steers: true, IsHeld: true, IsInReach: true } shortcut) Hold(shortcut);
+        }
+        for (var i = fingers.Count - 1; i >= 0; i--)
+        {
+            if (!fingers[i].Follow()) fingers.RemoveAt(i);
+        }
+    }
+
+    /// <inheritdoc cref="Pointers.LetGoOf"/>
+    public static void LetGoOf(SceneObject leaving)
+    {
+        foreach (var finger in fingers) finger.Pointer.LetGoOf(leaving);
+    }
+
+    public static void Reset() => fingers.Clear();
+
+    private static Shortcut? TopmostFor(Key key) =>
+        Canvases.AllOn<Shortcut>().FindLast(shortcut => (shortcut.key == key || shortcut.otherKey == key) && shortcut.IsInReach);
+
+    private static void Hold(Shortcut shortcut)
+    {
+        foreach (var finger in fingers)
+        {
+            if (finger.Control != shortcut.SceneObject) continue;
+            finger.Add(shortcut);
+            return;
+        }
+        fingers.Add(new KeyFinger(shortcut));
+        fingers[^1].Press();
+    }
+}
