@@ -48,17 +48,40 @@ public sealed class ConfigSyncTests : PlayedTest
         void Note(int code, Action again) => retry = again;
     }
 
+    [TestCase("Redesign.json", """{ "value": [{ "ID": 3 }, { "ID": 3 }] }""", TestName = "A table with a repeated id offers the retry")]
+    [TestCase("I18N_EN_US.json", "{}", TestName = "A table without its section offers the retry")]
+    public void Broken(string table, string text)
+    {
+        LogWatch.Expect("[QBAB]");
+        var whole = AssetBundle.Open(PackagedTables.Bundle);
+        var broken = AssetBundle.Pack(whole.Names.Select(name =>
+            KeyValuePair.Create(name, name == table ? Encoding.UTF8.GetBytes(text) : whole.Load(name)!)));
+        var (retries, isCovered, isDone) = (new List<Action>(), false, false);
+        DelegateMgr.Instance.handleLoadingUI += show => isCovered = show;
+        NetworkNotices.RetryOffered += Note;
+        new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
+        Web.ConnectTo(Shelf.With(PackagedTables.BundleName, broken));
+        game.Step(seconds: 0.2f);
+
+        // The second time the bundle comes from the disk.
+        retries.LastOrDefault()?.Invoke();
+        game.Step(seconds: 0.2f);
+        NetworkNotices.RetryOffered -= Note;
+        var whileBroken = (retries.Count, isCovered, isDone);
+
+        Web.ConnectTo(Shelf.With(PackagedTables.BundleName, PackagedTables.Bundle));
+        retries.LastOrDefault()?.Invoke();
+        game.Step(seconds: 0.2f);
+        Assert.That((whileBroken, isDone), Is.EqualTo(((2, false, false), true)));
+
+        void Note(int code, Action again) => retries.Add(again);
+    }
+
     [Test]
     public void A_bundle_that_the_disk_has_no_room_for_is_used_all_the_same()
     {
         File.WriteAllText(Path.Combine(App.DataFolder, "Bundles"), "in the way");
-        var news = AssetBundle.Pack([new("today", [1])]);
-        var manifest = new AssetBundleManifest { bundles = { ["news"] = new BundleInfo { hash = Tessbind.Util.md5(news) } } };
-        Web.ConnectTo(new Shelf(new()
-        {
-            ["Android"] = AssetBundle.Pack([new(AssetBundleManifest.AssetName, Encoding.UTF8.GetBytes(Json.Write(manifest)))]),
-            ["news"] = news,
-        }));
+        Web.ConnectTo(Shelf.With("news", AssetBundle.Pack([new("today", [1])])));
 
         AssetBundle? found = null;
         QBABManger.Instance.Initialize(
@@ -76,6 +99,16 @@ public sealed class ConfigSyncTests : PlayedTest
 
     private sealed class Shelf(Dictionary<string, byte[]> files) : HttpMessageHandler
     {
+        public static Shelf With(string name, byte[] bundle)
+        {
+            var manifest = new AssetBundleManifest { bundles = { [name] = new BundleInfo { hash = Tessbind.Util.md5(bundle) } } };
+            return new Shelf(new()
+            {
+                ["Android"] = AssetBundle.Pack([new(AssetBundleManifest.AssetName, Encoding.UTF8.GetBytes(Json.Write(manifest)))]),
+                [name] = bundle,
+            });
+        }
+
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
             Task.FromResult(new HttpResponseMessage { Content = new ByteArrayContent(files[request.RequestUri!.Segments[^1]]) });
     }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace KeepTheLamp;
@@ -30,7 +31,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         var hash = mServerManifest?.GetAssetBundleHash(abName) ?? "";
         if (mAllLoadedABDic.TryGetValue(abName, out var loaded)) finishCallback(loaded);
         else if (hash.Length == 0) Fail($"The server has no bundle \"{abName}\"", onErrorCallback);
-        else if (FindHere(abName, hash) is { } here) Open(here);
+        else if (FindHere(abName, hash) is { } here) Use(here, Open, onErrorCallback);
         else Fetch(abName, file =>
         {
             if (Util.md5(file) != hash) throw new FormatException($"The bundle \"{abName}\" came damaged");
@@ -50,8 +51,9 @@ public sealed class QBABManger : Singleton<QBABManger>
         return Util.md5(kept) == hash ? kept : null;
     }
 
-    // The hash comes from outside, so it is made harmless before it names a file.
-    private static string KeptFile(string hash) => Path.Combine(App.DataFolder, "Bundles", Util.md5(hash));
+    // The hash comes from outside, so it is made harmless before it names a file, and by nothing that a script could replace.
+    private static string KeptFile(string hash) =>
+        Path.Combine(App.DataFolder, "Bundles", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(hash))));
 
     /// <summary>Whoever has no room left on the disk can play all the same.</summary>
     private static void Keep(byte[] file, string hash)
@@ -82,20 +84,22 @@ public sealed class QBABManger : Singleton<QBABManger>
         }
         Web.Get(url, file =>
         {
-            if (file == null)
-            {
-                Fail("[QBAB] get ab on error:\nURL:" + url, onError);
-                return;
-            }
-            try
-            {
-                use(file);
-            }
-            catch (FormatException fault)
-            {
-                Fail("[QBAB] " + fault.Message, onError);
-            }
+            if (file == null) Fail("[QBAB] get ab on error:\nURL:" + url, onError);
+            else Use(file, use, onError);
         });
+    }
+
+    /// <summary>What a server sends can be wrong in any way, and whatever its reader throws, the player is waiting.</summary>
+    private static void Use(byte[] file, Action<byte[]> use, Action onError)
+    {
+        try
+        {
+            use(file);
+        }
+        catch (Exception fault)
+        {
+            Fail("[QBAB] " + fault.Message, onError);
+        }
     }
 
     private static void Fail(string reason, Action onError)
