@@ -1,3 +1,4 @@
+using System.IO.Pipelines;
 using System.Net;
 using System.Security.Cryptography;
 using System.Text;
@@ -85,6 +86,74 @@ public sealed class ContentUpdateTests : PlayedTest
         Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
     }
 
+    [Test]
+    public void The_update_before_stays_whole_until_all_of_the_next_has_come()
+    {
+        Install(1, ("AndroidRes/first", "old 1"), ("AndroidRes/second", "old 2"));
+        Publish($"update 2 for {App.Version}", ("AndroidRes/first", "new 1"), ("AndroidRes/second", "new 2"));
+        server.Files.Remove("AndroidRes/second", out var second);
+        Start();
+        Tap(Ask, "OkBtn");
+        Assert.That(InForce, Is.EqualTo(new[] { "old 1", "old 2" }));
+
+        server.Files["AndroidRes/second"] = second!;
+        Tap(Failed, "OkBtn");
+        Assert.That(InForce, Is.EqualTo(new[] { "new 1", "new 2" }));
+    }
+
+    [Test]
+    public void A_game_that_ended_while_one_update_made_way_for_the_next_still_has_one()
+    {
+        Install(1, ("AndroidRes/lamp", "lit"));
+        Directory.Move(Util.DataPath, Util.DataPath.TrimEnd('/') + ".before");
+        server.Files.Clear();
+        Start();
+
+        Assert.That(InForce, Is.EqualTo(new[] { "lit" }));
+    }
+
+    [TestCase("update 1 for {0}", false, TestName = "An older list is passed over")]
+    [TestCase("update 3 for {0}.1", true, TestName = "The list of another version is passed over")]
+    [TestCase("", true, TestName = "A list that doesn't say what it is for is passed over")]
+    public void Replayed(string heading, bool isComplainedOf)
+    {
+        if (isComplainedOf) LogWatch.Expect("doesn't begin with");
+        Install(2, ("AndroidRes/lamp", "mended"));
+        Publish(heading.Replace("{0}", App.Version), ("AndroidRes/lamp", "faulty"));
+        Start();
+
+        Assert.That((Scenes.Current, InForce.Single()), Is.EqualTo(("Welcome", "mended")));
+    }
+
+    [TestCase(AppConst.FileName)]
+    [TestCase(AppConst.SignatureName)]
+    public void A_damaged_list_is_fetched_again_without_a_question(string damaged)
+    {
+        Install(1, ("AndroidRes/lamp", "lit"));
+        Write(damaged, "garbled");
+        Start();
+
+        Assert.That((Scenes.Current, InForce.Single(), server.Fetched.Count), Is.EqualTo(("Welcome", "lit", 0)));
+    }
+
+    [Test]
+    public void The_bar_shows_how_much_of_a_file_has_come()
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        var line = new Pipe(new PipeOptions(readerScheduler: PipeScheduler.Inline, useSynchronizationContext: false));
+        Publish(("AndroidRes/gamelua", "12345678"));
+        server.Slow = new StreamContent(line.Reader.AsStream()) { Headers = { ContentLength = 8 } };
+        Start();
+        Tap(Ask, "OkBtn");
+
+        line.Writer.AsStream().Write("1"u8);
+        game.Step(0.1f);
+
+        var panel = game.Find<StartUpPanel>("Update");
+        Assert.That(panel.updateProgress.text, Does.Contain("gamelua 12.5%"));
+        Assert.That(panel.progressImg.fillAmount, Is.EqualTo(0.125f));
+    }
+
     [TestCase("../outside")]
     [TestCase("AndroidRes/../../../outside")]
     [TestCase("/tmp/outside")]
@@ -140,11 +209,30 @@ public sealed class ContentUpdateTests : PlayedTest
 
     private static string Read(string path) => File.ReadAllText(Util.DataPath + path);
 
-    private void Publish(params (string Path, string Text)[] files)
+    private void Publish(params (string Path, string Text)[] files) => Publish($"update 1 for {App.Version}", files);
+
+    private void Publish(string heading, params (string Path, string Text)[] files)
     {
         foreach (var (path, text) in files) server.Files[path] = Encoding.UTF8.GetBytes(text);
-        Sign(publisher, Encoding.UTF8.GetBytes(string.Join("\r\n", files.Select(file => $"{file.Path}|{Util.md5(file.Text)}"))));
+        var lines = files.Select(file => $"{file.Path}|{Util.md5(file.Text)}").Prepend(heading);
+        Sign(publisher, Encoding.UTF8.GetBytes(string.Join("\r\n", lines)));
     }
+
+    private void Install(int number, params (string Path, string Text)[] files)
+    {
+        Publish($"update {number} for {App.Version}", files);
+        Start();
+        Tap(Ask, "OkBtn");
+        game.Restart();
+        Connect();
+        server.Fetched.Clear();
+    }
+
+    /// <summary>The files that the list on the disk answers for, with what they hold.</summary>
+    private static IEnumerable<string> InForce =>
+        from file in UpdateList.Open(File.ReadAllBytes(Util.DataPath + AppConst.FileName), File.ReadAllBytes(Util.DataPath + AppConst.SignatureName))!.Files
+        where file.Matches(File.ReadAllBytes(Util.DataPath + file.Path))
+        select Read(file.Path);
 
     private void Sign(ECDsa signer, byte[] list)
     {
@@ -174,6 +262,9 @@ public sealed class ContentUpdateTests : PlayedTest
 
         public List<string> Fetched { get; } = [];
 
+        /// <summary>Sent in place of the files of the update.</summary>
+        public HttpContent? Slow { get; set; }
+
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
         {
             var address = request.RequestUri!.AbsoluteUri;
@@ -182,7 +273,7 @@ public sealed class ContentUpdateTests : PlayedTest
             var path = address[$"{Address}{App.Version}/".Length..];
             if (!lists.Contains(path)) Fetched.Add(path);
             return Task.FromResult(Files.TryGetValue(path, out var file)
-                ? new HttpResponseMessage { Content = new ByteArrayContent(file) }
+                ? new HttpResponseMessage { Content = (lists.Contains(path) ? null : Slow) ?? new ByteArrayContent(file) }
                 : new HttpResponseMessage(HttpStatusCode.NotFound));
         }
     }

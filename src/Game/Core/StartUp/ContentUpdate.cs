@@ -3,40 +3,45 @@ using KeepTheLamp.Tessbind;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Compares the files of an update with those that are here, and fetches what differs, one after the other. A file is written
-/// only when all of it has come and is what the signed list says.
+/// Compares the files of an update with those that are here, and fetches what differs, one after the other. The update
+/// before it counts until all of them have come and are what the signed list says.
 /// </summary>
 [NoScripts]
 internal sealed class ContentUpdate
 {
-    private byte[] listBytes = [];
-    private byte[] signature = [];
-    private int done;
-    private int count;
-
     /// <summary>Something is missing here, or differs.</summary>
     public bool HasNews { get; private set; }
 
     /// <summary>The one that is on its way; none between two updates.</summary>
     public string? CurrentFile { get; private set; }
 
-    /// <summary>The share of the files that are here, from 0 to 1.</summary>
-    public float Progress => count == 0 ? 0 : (float)done / count;
+    /// <summary>The share of its bytes that have come, from 0 to 1.</summary>
+    public float Progress { get; private set; }
 
     /// <summary>Why the last update broke off, for the player to read.</summary>
     public string? Failure { get; private set; }
 
     private static string Address => Settings.Current.ContentServer is { Length: > 0 } server ? $"{server}{App.Version}/" : "";
 
+    /// <summary>Tells what is new, in the words of the content server.</summary>
+    public static void Describe(Action<byte[]?> found) => Web.Get(Address + "desc.txt", found);
+
     /// <summary>Without a list from whoever hands out this game there is nothing new.</summary>
     public IEnumerator<Wait> Check()
     {
         HasNews = false;
+        UpdateFolder.TidyUp();
         UpdateList? list = null;
         var isRead = false;
-        ReadList(found => (list, isRead) = (found, true));
+        FetchList(found => (list, isRead) = (found, true));
         yield return Wait.Until(() => isRead);
-        HasNews = list != null && list.Files.Any(file => !IsHere(file));
+        if (list == null) yield break;
+
+        var here = UpdateFolder.InForce;
+        HasNews = list.Files.Any(file => here.Read(file) == null);
+
+        // With all files here, a list that is newer, or was damaged on the disk, is not worth a question.
+        if (!HasNews && here.ReadList(_ => { })?.Text.SequenceEqual(list.Text) != true) here.TryWrite(list);
     }
 
     public IEnumerator<Wait> Fetch()
@@ -44,7 +49,7 @@ internal sealed class ContentUpdate
         Failure = null;
         UpdateList? list = null;
         var isRead = false;
-        ReadList(found => (list, isRead) = (found, true));
+        FetchList(found => (list, isRead) = (found, true));
         yield return Wait.Until(() => isRead);
         if (list == null)
         {
@@ -52,67 +57,35 @@ internal sealed class ContentUpdate
             yield break;
         }
 
-        var missing = list.Files.Where(file => !IsHere(file)).ToList();
-        (done, count) = (0, missing.Count);
-        foreach (var file in missing)
+        var next = UpdateFolder.Next;
+        foreach (var file in list.Files.Where(file => next.Read(file) == null))
         {
-            CurrentFile = file.Name;
-            byte[]? bytes = null;
-            var isOver = false;
-            Web.Get(Address + file.Path, answer => (bytes, isOver) = (answer, true));
-            yield return Wait.Until(() => isOver);
-            if (bytes == null || !file.Matches(bytes) || !TryWrite(file.Path, bytes))
+            var bytes = UpdateFolder.InForce.Read(file);
+            if (bytes == null)
             {
-                Failure = file.Name;
-                break;
+                (CurrentFile, Progress) = (file.Name, 0);
+                Web.Get(Address + file.Path, answer => (bytes, CurrentFile) = (answer, null), share => Progress = share);
+                yield return Wait.Until(() => CurrentFile == null);
             }
-            done++;
+            if (bytes != null && file.Matches(bytes) && next.TryWrite(file.Path, bytes)) continue;
+
+            Failure = file.Name;
+            yield break;
         }
-        CurrentFile = null;
-        // The list comes last: until then the files of the update before it still count.
-        if (Failure == null && !(TryWrite(AppConst.FileName, listBytes) && TryWrite(AppConst.SignatureName, signature))) Failure = AppConst.FileName;
+        if (!next.TryWrite(list) || !UpdateFolder.TrySwap()) Failure = AppConst.FileName;
     }
 
-    private static bool IsHere(UpdateFile file)
-    {
-        try
-        {
-            var path = Util.DataPath + file.Path;
-            return File.Exists(path) && file.Matches(File.ReadAllBytes(path));
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
-    }
-
-    private static bool TryWrite(string path, byte[] bytes)
-    {
-        try
-        {
-            var file = Path.GetFullPath(Util.DataPath + path);
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file, bytes);
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Error(fault.Message);
-            return false;
-        }
-    }
-
-    private void ReadList(Action<UpdateList?> found)
+    private static void FetchList(Action<UpdateList?> found)
     {
         if (Address == "")
         {
             found(null);
             return;
         }
-        Web.Get(Address + AppConst.FileName, text => Web.Get(Address + AppConst.SignatureName, signed =>
-        {
-            (listBytes, signature) = (text ?? [], signed ?? []);
-            found(text == null || signed == null ? null : UpdateList.Open(text, signed));
-        }));
+        Web.Get(Address + AppConst.FileName, text => Web.Get(Address + AppConst.SignatureName, signature =>
+            found(text != null && signature != null && UpdateList.Open(text, signature) is { } list && !IsOutdated(list) ? list : null)));
     }
+
+    /// <summary>An old list is signed as well as a new one, and would bring back what has been put right since.</summary>
+    private static bool IsOutdated(UpdateList list) => list.Number < UpdateFolder.InForce.ReadList(reason => Log.Warning(reason))?.Number;
 }

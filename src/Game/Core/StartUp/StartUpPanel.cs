@@ -40,7 +40,7 @@ public sealed class StartUpPanel : Component
         updateInfo.SetActive(true);
         updateTip.SetActive(true);
         ButtonEvents.Play(SoundManger.FX.GUI_open);
-        Web.Get($"{Settings.Current.ContentServer}{App.Version}/desc.txt", text =>
+        ContentUpdate.Describe(text =>
         {
             if (text == null || desc == null) return;
             desc.text = System.Text.Encoding.UTF8.GetString(text);

@@ -17,7 +17,7 @@ public sealed class ResourceManager : Singleton<ResourceManager>
     {
         bundles.Clear();
         downFiles.Clear();
-        foreach (var file in ReadList()?.Files ?? [])
+        foreach (var file in UpdateFolder.InForce.ReadList()?.Files ?? [])
         {
             if (file.Path.Contains('/') && !downFiles.TryAdd(file.Name, file)) Log.Warning($"The update brings \"{file.Name}\" twice; the first one counts.");
         }
@@ -41,22 +41,11 @@ public sealed class ResourceManager : Singleton<ResourceManager>
         foreach (var name in scripts.Names) HotFixes.Run(name, Encoding.UTF8.GetString(scripts.Load(name)!));
     }
 
-    private static UpdateList? ReadList()
-    {
-        var list = Util.DataPath + AppConst.FileName;
-        var signature = Util.DataPath + AppConst.SignatureName;
-        return File.Exists(list) && File.Exists(signature) ? UpdateList.Open(File.ReadAllBytes(list), File.ReadAllBytes(signature)) : null;
-    }
-
     private static AssetBundle? Open(UpdateFile file)
     {
-        var path = Util.DataPath + file.Path;
-        if (!File.Exists(path)) return null;
+        if (UpdateFolder.InForce.Read(file) is { } bytes) return AssetBundle.Open(bytes);
 
-        var bytes = File.ReadAllBytes(path);
-        if (file.Matches(bytes)) return AssetBundle.Open(bytes);
-
-        Log.Error($"The update of \"{file.Path}\" is damaged, so it doesn't count.");
+        Log.Error($"The update of \"{file.Path}\" is damaged or missing, so it doesn't count.");
         return null;
     }
 

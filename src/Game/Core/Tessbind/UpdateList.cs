@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,31 +8,48 @@ namespace KeepTheLamp.Tessbind;
 /// The files of an update, each with the digest of its bytes. Scenes and scripts come this way, so the list counts only
 /// with a signature for the key in the settings: whoever reaches the content server can't make the game run anything.
 /// </summary>
+[NoScripts]
 public sealed class UpdateList
 {
-    private readonly List<UpdateFile> files = [];
+    private UpdateList() { }
 
-    private UpdateList(string text)
-    {
-        foreach (var line in text.Split('\n'))
-        {
-            if (line.Split('|') is [var path, var digest, ..] && IsWithinFolder(path.Trim())) files.Add(new UpdateFile(path.Trim(), digest.Trim()));
-        }
-    }
+    /// <summary>Counts up with each update of one version of the game.</summary>
+    public int Number { get; private init; }
 
     /// <summary>In the order of the list.</summary>
-    public IReadOnlyList<UpdateFile> Files => files;
+    public IReadOnlyList<UpdateFile> Files { get; private init; } = [];
 
-    /// <param name="text">"path|digest" on each line.</param>
+    internal byte[] Text { get; private init; } = [];
+
+    internal byte[] Signature { get; private init; } = [];
+
+    /// <param name="text">A heading such as "update 7 for 1.4.2", then "path|digest" on each line.</param>
     /// <param name="signature">ECDSA over the text with SHA-256, as "openssl dgst -sha256 -sign" writes it.</param>
-    /// <returns>None for a list that nobody answers for.</returns>
-    public static UpdateList? Open(byte[] text, byte[] signature)
+    /// <param name="complain">Told what is wrong with the list, in place of the log.</param>
+    /// <returns>None for a list that nobody answers for, or that is meant for another version of the game.</returns>
+    public static UpdateList? Open(byte[] text, byte[] signature, Action<string>? complain = null)
     {
         if (Settings.Current.ContentKey == "") return null;
-        if (IsSigned(text, signature)) return new UpdateList(Encoding.UTF8.GetString(text));
 
-        Log.Error("The list of content updates is not signed by whoever hands out this game.");
+        complain ??= reason => Log.Error(reason);
+        var lines = Encoding.UTF8.GetString(text).Split('\n', StringSplitOptions.TrimEntries);
+        if (!IsSigned(text, signature)) complain("The list of content updates is not signed by whoever hands out this game.");
+        else if (NumberIn(lines[0]) is not { } number) complain($"The list of content updates doesn't begin with \"update <number> for {App.Version}\".");
+        else return new UpdateList { Number = number, Files = [.. FilesIn(lines)], Text = text, Signature = signature };
         return null;
+    }
+
+    private static int? NumberIn(string heading) =>
+        heading.Split(' ') is ["update", var digits, "for", var version] && version == App.Version
+        && int.TryParse(digits, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    private static IEnumerable<UpdateFile> FilesIn(string[] lines)
+    {
+        foreach (var line in lines)
+        {
+            if (line.Split('|', StringSplitOptions.TrimEntries) is [var path, var digest, ..] && IsWithinFolder(path))
+                yield return new UpdateFile(path, digest);
+        }
     }
 
     private static bool IsSigned(byte[] text, byte[] signature)
@@ -55,9 +73,10 @@ public sealed class UpdateList
 
 /// <param name="Path">Below the folder of the update, with "/".</param>
 /// <param name="Digest">MD5, as 32 hexadecimal digits.</param>
+[NoScripts]
 public sealed record UpdateFile(string Path, string Digest)
 {
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    public bool Matches(byte[] bytes) => Digest.Equals(Util.md5(bytes), StringComparison.OrdinalIgnoreCase);
+    public bool Matches(byte[] bytes) => Digest.Equals(Convert.ToHexString(MD5.HashData(bytes)), StringComparison.OrdinalIgnoreCase);
 }

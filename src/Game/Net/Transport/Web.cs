@@ -5,32 +5,56 @@ namespace KeepTheLamp;
 public static class Web
 {
     private const int LargestAnswer = 64 << 20;
+    private const int PieceSize = 64 << 10;
 
     private static HttpClient client = ClientOver(new SocketsHttpHandler());
 
     static Web() => StartValues.Keep(typeof(Web));
 
-    /// <summary>For the answer to a command: the player sits before a covered screen. Files may take longer.</summary>
+    /// <summary>For the answer to a command: the player sits before a covered screen. A file may take longer, but not pause for longer.</summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
     /// <summary>Puts the world on this machine, or one made up by a test, where the network would be.</summary>
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
     /// <param name="completed">Gets the body, whatever the status; none where nobody answered.</param>
-    public static void Post(string url, byte[] body, Action<byte[]?> completed) =>
-        Send(() => client.PostAsync(url, new ByteArrayContent(body), new CancellationTokenSource(Patience).Token), _ => true, completed);
+    public static void Post(string url, byte[] body, Action<byte[]?> completed) => Send(completed, async () =>
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        using var response = await client.PostAsync(url, new ByteArrayContent(body), patience.Token).ConfigureAwait(false);
+        return await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+    });
 
     /// <param name="completed">Gets the file, or none where there isn't one.</param>
-    public static void Get(string url, Action<byte[]?> completed) =>
-        Send(() => client.GetAsync(url), response => response.IsSuccessStatusCode, completed);
+    /// <param name="progress">Gets the share of the bytes that have come, where the server tells how many there are.</param>
+    public static void Get(string url, Action<byte[]?> completed, Action<float>? progress = null) => Send(completed, async () =>
+    {
+        using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
+        return response.IsSuccessStatusCode ? await Download(response.Content, progress).ConfigureAwait(false) : null;
+    });
 
-    private static async void Send(Func<Task<HttpResponseMessage>> send, Predicate<HttpResponseMessage> isWanted, Action<byte[]?> completed)
+    private static async Task<byte[]> Download(HttpContent content, Action<float>? progress)
+    {
+        var size = content.Headers.ContentLength;
+        using var line = await content.ReadAsStreamAsync().ConfigureAwait(false);
+        using var silence = new CancellationTokenSource(Patience);
+        var (file, piece) = (new MemoryStream(), new byte[PieceSize]);
+        while (await line.ReadAsync(piece, silence.Token).ConfigureAwait(false) is > 0 and var count)
+        {
+            silence.CancelAfter(Patience);
+            file.Write(piece, 0, count);
+            if (file.Length > LargestAnswer) throw new HttpRequestException("The file is too large");
+            if (progress != null && (float)file.Length / size is { } share) World.Post(() => progress(share));
+        }
+        return file.ToArray();
+    }
+
+    private static async void Send(Action<byte[]?> completed, Func<Task<byte[]?>> send)
     {
         byte[]? answer = null;
         try
         {
-            using var response = await send().ConfigureAwait(false);
-            if (isWanted(response)) answer = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+            answer = await send().ConfigureAwait(false);
         }
         catch (Exception fault)
         {

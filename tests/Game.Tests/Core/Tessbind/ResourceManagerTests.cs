@@ -78,7 +78,7 @@ public sealed class ResourceManagerTests : PlayedTest
     [TestCase("no digest")]
     public void Lines_that_lead_out_of_the_folder_or_nowhere_are_passed_over(string path)
     {
-        var text = Encoding.UTF8.GetBytes($"{path}{(path == "no digest" ? "" : "|00")}\r\n\nAndroidRes/lamp|11|more\r\n");
+        var text = Encoding.UTF8.GetBytes($"update 1 for {App.Version}\n{path}{(path == "no digest" ? "" : "|00")}\r\n\nAndroidRes/lamp|11|more\r\n");
 
         var list = UpdateList.Open(text, publisher.SignData(text, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence))!;
 
@@ -90,7 +90,7 @@ public sealed class ResourceManagerTests : PlayedTest
     private static void Deliver(ECDsa signer, params (string Bundle, string Asset, string Text)[] files)
     {
         Directory.CreateDirectory(Util.DataPath + "AndroidRes");
-        var list = "";
+        var list = $"update 1 for {App.Version}\n";
         foreach (var (bundle, asset, text) in files)
         {
             var bytes = AssetBundle.Pack([KeyValuePair.Create(asset, Encoding.UTF8.GetBytes(text))]);
