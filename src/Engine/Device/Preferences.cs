@@ -4,6 +4,7 @@ using System.Text.Json;
 namespace KeepTheLamp.Engine;
 
 /// <summary>Small settings by name that belong to this device, not to a player's account.</summary>
+[NoScripts]
 public static class Preferences
 {
     private static Dictionary<string, string>? values;

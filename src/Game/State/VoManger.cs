@@ -42,8 +42,10 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     /// <summary>Somebody has logged in. Before that there is nothing worth saving.</summary>
     public bool IS_ALREADY_INIT => player.Length > 0;
 
+    [NoScripts]
     public static string GetSaveFileName() => "save.data";
 
+    [NoScripts]
     public static string GetSaveBackUpFileName() => "save1.data";
 
     /// <summary>Reads the game of whoever has logged in. Nothing happens when it is the same player as before.</summary>
@@ -119,6 +121,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
 
     private bool Read(SaveFile? file, Action<JsonFields> fields) => file != null && file.Read(new VoSaveWrap(player, fields));
 
+    [NoScripts]
     private void BelongTo(string id)
     {
         if (id == player) return;
@@ -131,6 +134,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         mSettingBackUp = new SaveFile(Path.Combine(folder, GetSaveBackUpFileName()), GetEncryptionKey());
     }
 
+    [NoScripts]
     private static string GetEncryptionKey() => Settings.Current.SavePassword;
 
     private void Empty()

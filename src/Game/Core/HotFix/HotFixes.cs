@@ -5,8 +5,8 @@ using MoonSharp.Interpreter;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Methods of the game that a script has replaced. Any method can be, without a line in its class; one that isn't costs
-/// nothing.
+/// Methods of the game that a script has replaced. Any method that doesn't keep scripts out can be, without a line in its
+/// class; one that isn't costs nothing.
 /// </summary>
 [NoScripts]
 public static class HotFixes

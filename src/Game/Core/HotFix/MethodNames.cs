@@ -7,9 +7,6 @@ namespace KeepTheLamp;
 [NoScripts]
 internal static class MethodNames
 {
-    private const BindingFlags Own =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
-
     private static readonly Dictionary<Type, string> shortNames = new()
     {
         [typeof(bool)] = "bool", [typeof(byte)] = "byte", [typeof(short)] = "short", [typeof(int)] = "int", [typeof(uint)] = "uint",
@@ -20,15 +17,16 @@ internal static class MethodNames
     public static MethodBase Find(string className, string name)
     {
         var type = ScriptAccess.Get(className);
-        var methods = type.GetMethods(Own).Cast<MethodBase>().Concat(type.GetConstructors(Own).Where(constructor => !constructor.IsStatic))
-            .Where(method => !method.IsAbstract).ToArray();
+        var methods = type.GetMethods(ScriptAccess.Own).Cast<MethodBase>()
+            .Concat(type.GetConstructors(ScriptAccess.Own).Where(constructor => !constructor.IsStatic))
+            .Where(method => !method.IsAbstract && ScriptAccess.IsOpen(method)).ToArray();
 
         MethodBase[] found = [.. methods.Where(method => NameOf(method) == name)];
         if (found.Length == 0) found = [.. methods.Where(method => Signature(method) == name.Replace(" ", ""))];
         return found.Length switch
         {
             1 => found[0],
-            0 => throw new ScriptRuntimeException($"{className} has no method \"{name}\" of its own"),
+            0 => throw new ScriptRuntimeException($"{className} has no method \"{name}\" of its own that scripts may replace"),
             _ => throw new ScriptRuntimeException($"{className} has several: {string.Join(", ", found.Select(Signature))}"),
         };
     }

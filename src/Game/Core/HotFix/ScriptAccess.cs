@@ -10,7 +10,13 @@ namespace KeepTheLamp;
 [NoScripts]
 internal static class ScriptAccess
 {
+    public const BindingFlags Own =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
     private static readonly Assembly[] ours = [typeof(ScriptAccess).Assembly, typeof(World).Assembly, typeof(Pb.BagItem).Assembly];
+
+    /// <summary>They bring addresses from the server, and lie where the attribute isn't known.</summary>
+    private static readonly Type[] closedMessages = [typeof(Pb.GameConfigVersionResponse), typeof(Pb.GameLoginResponse), typeof(Pb.Wire)];
 
     private static readonly Lazy<Dictionary<string, Type>> classes = new(() => ours
         .SelectMany(assembly => assembly.GetTypes())
@@ -26,12 +32,18 @@ internal static class ScriptAccess
         var names = name.Split('.');
         var type = classes.Value.GetValueOrDefault(names[0]);
         foreach (var inner in names[1..]) type = type?.GetNestedType(inner, BindingFlags.Public | BindingFlags.NonPublic);
-        return type ?? throw new ScriptRuntimeException($"scripts have no class \"{name}\"");
+        return type != null && IsOpen(type) ? type : throw new ScriptRuntimeException($"scripts have no class \"{name}\"");
     }
 
     public static bool IsOpen(Type type) =>
-        IsOpen((MemberInfo)type) && (type.DeclaringType is { } outer ? IsOpen(outer)
+        IsOpen((MemberInfo)type) && !closedMessages.Contains(type) && (type.DeclaringType is { } outer ? IsOpen(outer)
             : type.IsArray || type.Namespace is "System.Numerics" or "System.Collections.Generic" || ours.Contains(type.Assembly));
 
-    public static bool IsOpen(MemberInfo member) => !member.IsDefined(typeof(NoScriptsAttribute));
+    /// <summary>Whether it is open in itself, whatever its class is. What a closed property is made of is closed with it.</summary>
+    public static bool IsOpen(MemberInfo member) =>
+        !member.IsDefined(typeof(NoScriptsAttribute)) && (PropertyOf(member) is not { } property || IsOpen(property));
+
+    private static PropertyInfo? PropertyOf(MemberInfo member) => Array.Find(
+        member.DeclaringType?.GetProperties(Own) ?? [],
+        property => property.GetMethod == member || property.SetMethod == member || member.Name == $"<{property.Name}>k__BackingField");
 }

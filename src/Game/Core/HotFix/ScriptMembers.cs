@@ -7,9 +7,6 @@ namespace KeepTheLamp;
 [NoScripts]
 internal sealed class ScriptMembers
 {
-    private const BindingFlags Own =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
-
     private static readonly Dictionary<Type, ScriptMembers> known = [];
 
     private readonly Type type;
@@ -91,10 +88,11 @@ internal sealed class ScriptMembers
         var methods = new List<MethodBase>();
         for (var at = type; at != null && at != typeof(object) && ScriptAccess.IsOpen(at); at = at.BaseType)
         {
-            if (at.GetField(name, Own) is { } field) return ScriptAccess.IsOpen(field) ? field : null;
-            if (at.GetProperty(name, Own) is { } property) return ScriptAccess.IsOpen(property) ? property : null;
-            if (at.GetNestedType(name, Own) is { } inner) return inner;
-            methods.AddRange(at.GetMethods(Own).Where(method => method.Name == name && !method.IsGenericMethodDefinition));
+            if (at.GetField(name, ScriptAccess.Own) is { } field) return ScriptAccess.IsOpen(field) ? field : null;
+            if (at.GetProperty(name, ScriptAccess.Own) is { } property) return ScriptAccess.IsOpen(property) ? property : null;
+            if (at.GetNestedType(name, ScriptAccess.Own) is { } inner) return ScriptAccess.IsOpen(inner) ? inner : null;
+            methods.AddRange(at.GetMethods(ScriptAccess.Own)
+                .Where(method => method.Name == name && !method.IsGenericMethodDefinition && ScriptAccess.IsOpen(method)));
         }
         return methods.Count > 0 ? methods.ToArray() : null;
     }

@@ -13,7 +13,7 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
     private readonly ScriptMembers members = ScriptMembers.Of(type);
     private readonly PropertyInfo? elements = Array.Find(
         (type.IsArray ? typeof(IList<>).MakeGenericType(type.GetElementType()!) : type).GetProperties(),
-        property => property.GetIndexParameters().Length == 1);
+        property => property.GetIndexParameters().Length == 1 && ScriptAccess.IsOpen(type));
 
     public string Name => type.Name;
 

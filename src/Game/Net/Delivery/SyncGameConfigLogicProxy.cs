@@ -4,6 +4,7 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>Asks the server where its tables lie, fetches them and fills every reader. Once is enough for a run of the program.</summary>
+[NoScripts]
 public sealed class SyncGameConfigLogicProxy
 {
     private const int ERROR_SYNC_AB = -102;
@@ -49,7 +50,7 @@ public sealed class SyncGameConfigLogicProxy
         NetworkNotices.OfferRetry(ERROR_SYNC_AB, DoStartSync);
     }
 
-    /// <exception cref="FormatException">A document is missing or broken.</exception>
+    /// <summary>Throws where a document is missing or broken, which ends in <see cref="OnError"/>.</summary>
     private void Load(AssetBundle tables)
     {
         ConfigTables.Load(GetJson);

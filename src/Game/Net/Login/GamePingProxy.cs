@@ -1,6 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>Tries once at the start whether the game server can be reached. If not, its proxy takes its place.</summary>
+[NoScripts]
 public sealed class GamePingProxy : Component
 {
     private const float TIME_OUT_TIME = 2;

@@ -7,6 +7,7 @@ namespace KeepTheLamp;
 /// One question to the game server and its answer. Make a new one for each: set it up, send it once, and either the
 /// answer arrives or the player is told why not.
 /// </summary>
+[NoScripts]
 public sealed class GameHttpRequestProxy
 {
     public const int ERROR_DECODE_DATA = -100;

@@ -6,6 +6,7 @@ namespace KeepTheLamp;
 /// The body of every answer, little-endian and without gaps: an error code (0 is success), the command, the length of
 /// the message and the message. After an error code nothing more has to follow.
 /// </summary>
+[NoScripts]
 public readonly record struct GameResponseFrame(short ErrorCode, short CommandId, byte[] Message)
 {
     private const int MessageAt = 8;

@@ -5,10 +5,12 @@ namespace KeepTheLamp.Tests.Core.HotFix;
 
 public sealed class ScriptAccessTests
 {
-    private const BindingFlags Own =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
-
-    private static readonly string[] outside = ["System.IO.File", "System.IO.Directory", "System.Net.", "System.Diagnostics.Process"];
+    private static readonly string[] outside =
+    [
+        "System.IO.File", "System.IO.Directory", "System.IO.Path.Combine", "System.Net.", "System.Diagnostics.Process",
+        $"{typeof(SafeFile)}.", $"{typeof(Web)}.", $"{typeof(Browser)}.Open", $"{typeof(App)}.get_DataFolder",
+        $"{typeof(SaveFile)}..ctor", $"{typeof(QBABManger)}.Initialize",
+    ];
 
     /// <summary>They read what lies in the content, and nothing else.</summary>
     private static readonly Type[] harmless = [typeof(Resources), typeof(Phrases)];
@@ -20,11 +22,11 @@ public sealed class ScriptAccessTests
             from assembly in new[] { typeof(Tools).Assembly, typeof(World).Assembly }
             from type in assembly.GetTypes()
             where ScriptAccess.IsOpen(type) && !type.ContainsGenericParameters && !harmless.Contains(type)
-            from method in type.GetMethods(Own).Cast<MethodBase>().Concat(type.GetConstructors(Own))
-            where method.GetMethodBody() != null && !method.IsGenericMethodDefinition
+            from method in type.GetMethods(ScriptAccess.Own).Cast<MethodBase>().Concat(type.GetConstructors(ScriptAccess.Own))
+            where ScriptAccess.IsOpen(method) && method.GetMethodBody() != null && !method.IsGenericMethodDefinition
             from used in PatchProcessor.ReadMethodBody(method).Select(instruction => instruction.Value).OfType<MethodBase>()
-            where outside.Any(name => used.DeclaringType!.FullName?.StartsWith(name) == true)
-            select $"{type} uses {used.DeclaringType}: put [NoScripts] above it";
+            where outside.Any(name => $"{used.DeclaringType}.{used.Name}".StartsWith(name))
+            select $"{type}.{method.Name} uses {used.DeclaringType}: put [NoScripts] above it";
 
         Assert.That(leaks.Distinct(), Is.Empty);
     }

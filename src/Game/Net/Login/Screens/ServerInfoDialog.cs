@@ -3,6 +3,7 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>A notice of the server, often with a page to read. Some are only to be read; all others keep the player out.</summary>
+[NoScripts]
 public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, Action<GameLoginResponse>>
 {
     private const uint OnlyToRead = 2;
