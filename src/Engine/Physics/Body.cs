@@ -7,27 +7,21 @@ public sealed class Body : Component
 {
     private readonly List<Collider> shape = [];
     private Solid? solid;
-    private bool isPushed = true;
-    private float weight = 1f;
-    private float fall = 1f;
-    private float brake;
-    private float spinBrake = 0.05f;
-    private bool turns = true;
 
     /// <summary>Moves only as it is told, and nothing stops it.</summary>
-    [Field] public bool isKinematic { get => !isPushed; set => Change(ref isPushed, !value); }
+    [Field] public bool isKinematic { get; set => Change(ref field, value); }
 
-    [Field] public float mass { get => weight; set => Change(ref weight, value); }
+    [Field] public float mass { get; set => Change(ref field, value); } = 1;
 
     /// <summary>1 falls, 0 floats.</summary>
-    [Field] public float gravityScale { get => fall; set => Change(ref fall, value); }
+    [Field] public float gravityScale { get; set => Change(ref field, value); } = 1;
 
     /// <summary>The share of speed and of spin that it loses in a second.</summary>
-    [Field] public float drag { get => brake; set => Change(ref brake, value); }
-    [Field] public float spinDrag { get => spinBrake; set => Change(ref spinBrake, value); }
+    [Field] public float drag { get; set => Change(ref field, value); }
+    [Field] public float spinDrag { get; set => Change(ref field, value); } = 0.05f;
 
     /// <summary>Off for whoever stands on his feet.</summary>
-    [Field] public bool canTurn { get => turns; set => Change(ref turns, value); }
+    [Field] public bool canTurn { get; set => Change(ref field, value); } = true;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity

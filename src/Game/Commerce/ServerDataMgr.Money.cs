@@ -6,7 +6,7 @@ public sealed partial class ServerDataMgr
 {
     private const int Diamonds = 1;
     private const int Coins = 2;
-    private const int Favours = 3;
+    private const int Prestige = 3;
 
     public void OnRpgGetDiamondRequest() => Ask(
         GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser, answer =>
@@ -34,7 +34,7 @@ public sealed partial class ServerDataMgr
         {
             case Diamonds: account.diamond = total; break;
             case Coins: account.coins = total; break;
-            case Favours: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
+            case Prestige: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
             default: return;
         }
         if (moneyType == Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);

@@ -8,13 +8,13 @@ internal sealed class Identity : Topic
     private const int FirstNaming = 1;
     private const int LongestName = 7;
     private const int Grown = 18;
-    private const int ForStages = 1;
+    private const int ForStory = 1;
 
     public string name = "";
     public int renames;
     public int age;
 
-    /// <summary>The thanks for telling: for the survival game, for the stages.</summary>
+    /// <summary>The thanks for telling: for the survival game, for the story mode.</summary>
     public bool[] rewards = new bool[2];
 
     [Answers(GameConst.PlayerNamingRequest)]
@@ -53,8 +53,8 @@ internal sealed class Identity : Topic
         if (request.Index is not (0 or 1) || rewards[request.Index]) throw new Refusal(ServerError.NothingToCollect);
 
         rewards[request.Index] = true;
-        if (request.Index == ForStages)
-            foreach (var one in OtherConfig.Instance.GetOtherAward("S1")!.value) The<StageBag>().Add(int.Parse(one.id), one.count);
+        if (request.Index == ForStory)
+            foreach (var one in OtherConfig.Instance.GetOtherAward("S1")!.value) The<StoryBag>().Add(int.Parse(one.id), one.count);
         return new RpgAuthenticationItemResponse { Index = request.Index };
     }
 

@@ -2,15 +2,15 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The kinds of money with the numbers that messages and tables use. Gold has none: it stays within the stages.</summary>
-internal enum MoneyKind { Diamonds = 1, Coins = 2, Favours = 3, Gold = 4 }
+/// <summary>The kinds of money with the numbers that messages and tables use. Gold has none: it stays within the story mode.</summary>
+internal enum MoneyKind { Diamonds = 1, Coins = 2, Prestige = 3, Gold = 4 }
 
 internal readonly record struct Money(MoneyKind Kind, int Amount);
 
 /// <summary>One balance for both modes. Nothing is ever paid halfway, and nobody gets into debt.</summary>
 internal sealed class Purse : Topic
 {
-    public int favours;
+    public int prestige;
     public int gold;
 
     internal int this[MoneyKind kind] => Balance(kind);
@@ -44,7 +44,7 @@ internal sealed class Purse : Topic
         {
             case MoneyKind.Diamonds: return ref saved.diamonds;
             case MoneyKind.Coins: return ref saved.coins;
-            case MoneyKind.Favours: return ref favours;
+            case MoneyKind.Prestige: return ref prestige;
             case MoneyKind.Gold: return ref gold;
             default: throw new Refusal(ServerError.NotForSale);
         }
@@ -54,7 +54,7 @@ internal sealed class Purse : Topic
     {
         MoneyKind.Diamonds => ServerError.NotEnoughDiamonds,
         MoneyKind.Coins => ServerError.NotEnoughCoins,
-        MoneyKind.Favours => ServerError.NotEnoughFavours,
+        MoneyKind.Prestige => ServerError.NotEnoughPrestige,
         _ => ServerError.NotEnoughGold,
     };
 }

@@ -69,9 +69,9 @@ internal sealed class Payments : Topic
             packs.RemoveAt(0);
 
             // The game has put everything else into its save already.
-            The<Purse>().Add(MoneyKind.Favours, pack.gainPrestige);
+            The<Purse>().Add(MoneyKind.Prestige, pack.gainPrestige);
             foreach (var item in pack.gainItemList.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID)))
-                The<Favours>().Add(item.metaID, item.num);
+                The<PrestigeItems>().Add(item.metaID, item.num);
         }
         return new ShopOrderResponse { Oper = request.Oper };
     }
@@ -90,11 +90,11 @@ internal sealed class Payments : Topic
             var purse = The<Purse>();
             purse.Add(MoneyKind.Diamonds, offer.gainDiamondNum);
             purse.Add(MoneyKind.Coins, offer.gainCup);
-            purse.Add(MoneyKind.Favours, offer.gainPrestige);
+            purse.Add(MoneyKind.Prestige, offer.gainPrestige);
         }
         if (offer.unlockMetaID.Length > 0) The<Account>().saved.unlocks.Add(offer.ID);
         The<Tickets>().Sell(offer.ID);
-        The<StageGifts>().SellBag(offer.ID);
+        The<StoryGifts>().SellBag(offer.ID);
         The<SurvivalGifts>().SellBag(offer.ID);
     }
 

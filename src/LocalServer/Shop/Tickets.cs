@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The tickets that pay something every day: 1 and 2 for the stages, 4 and 5 for the survival game.</summary>
+/// <summary>The tickets that pay something every day: 1 and 2 for the story mode, 4 and 5 for the survival game.</summary>
 internal sealed class Tickets : Topic
 {
     private const int ForGood = -1;
@@ -34,7 +34,7 @@ internal sealed class Tickets : Topic
     }
 
     [Answers(GameConst.RpgGetMYCardTimeRequest)]
-    private RpgGetMYCardTimeResponse ShowForStages(RpgGetMYCardTimeRequest _) => new()
+    private RpgGetMYCardTimeResponse ShowForStory(RpgGetMYCardTimeRequest _) => new()
     {
         MCardEnd = DaysLeft(1),
         MCardGet = LastClaim(1),
@@ -54,7 +54,7 @@ internal sealed class Tickets : Topic
     };
 
     [Answers(GameConst.RpgGetCardGiftRequest)]
-    private RpgGetCardGiftResponse ClaimForStages(RpgGetCardGiftRequest request) =>
+    private RpgGetCardGiftResponse ClaimForStory(RpgGetCardGiftRequest request) =>
         new() { Id = request.Id, Cash = Claim(request.Id), YmdTime = Today };
 
     [Answers(GameConst.OldGetCardGiftRequest)]

@@ -62,7 +62,7 @@ internal sealed class Cannons : Topic
         platform.levels[platform.cannon]++;
     }
 
-    private void Pay(IEnumerable<IdCount> price) => The<Favours>().Pay(price.Select(cost => (cost.id, cost.count)));
+    private void Pay(IEnumerable<IdCount> price) => The<PrestigeItems>().Pay(price.Select(cost => (cost.id, cost.count)));
 
     private BatteryInfo Info(int id)
     {

@@ -33,7 +33,7 @@ internal sealed class Cities : Topic
 
         var purse = The<Purse>();
         purse.Add(MoneyKind.Coins, RoundConfig.Instance.GetGainCupByRound(round));
-        purse.Add(MoneyKind.Favours, RoundConfig.Instance.GetGainPrestigeByRound(round));
+        purse.Add(MoneyKind.Prestige, RoundConfig.Instance.GetGainPrestigeByRound(round));
         lit[city] = round++;
         return new FinishAirportResponse();
     }

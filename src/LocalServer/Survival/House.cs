@@ -41,7 +41,7 @@ internal sealed class House : Topic
         if (workshops.Keys.Any(id => Workshop(id).isBroken)) throw new Refusal(ServerError.StillBroken);
 
         var next = Rules(parts[SafeHouse].level + 1) ?? throw new Refusal(ServerError.HighestLevel);
-        The<Favours>().Pay(next.makeId.Select(cost => (cost.id, cost.count)));
+        The<PrestigeItems>().Pay(next.makeId.Select(cost => (cost.id, cost.count)));
         parts[SafeHouse].level++;
     }
 
@@ -53,7 +53,7 @@ internal sealed class House : Topic
         if (level >= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(kind)) throw new Refusal(ServerError.HighestLevel);
 
         var next = MetaWorkshopConfig.instance.GetWorkshopLevelInfo(kind, level + 1)!;
-        The<Favours>().Pay(next.itemCost.Select(cost => (cost.metaID, cost.num)));
+        The<PrestigeItems>().Pay(next.itemCost.Select(cost => (cost.metaID, cost.num)));
         Workshop(id).level++;
     }
 

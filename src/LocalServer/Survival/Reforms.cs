@@ -20,7 +20,7 @@ internal sealed class Reforms : Topic
         if (level != request.Level) throw new Refusal(ServerError.PriceChanged);
 
         var price = level == 1 ? rules.makeId1 : rules.makeId2;
-        The<Favours>().Pay(price.Select(cost => (cost.metaID, cost.num)));
+        The<PrestigeItems>().Pay(price.Select(cost => (cost.metaID, cost.num)));
         levels[request.MetaID] = level;
         return new RpgDoReformResponse { MetaID = request.MetaID, Level = level };
     }

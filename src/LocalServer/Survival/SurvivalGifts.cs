@@ -32,13 +32,13 @@ internal sealed class SurvivalGifts : Gifts
         };
 
         owed = [.. money.Select(row => new Money((MoneyKind)row.type, row.count))];
-        var favours = goods.Where(one => MetaItemConfig.instance.CheckIsPrestgeItem(one.metaID)).ToList();
-        foreach (var favour in favours) The<Favours>().Add(favour.metaID, favour.num);
+        var items = goods.Where(one => MetaItemConfig.instance.CheckIsPrestgeItem(one.metaID)).ToList();
+        foreach (var item in items) The<PrestigeItems>().Add(item.metaID, item.num);
         return new OldGetActivityGiftResponse
         {
             Type = request.Type,
             Id = request.Id,
-            GainList = { favours.Select(one => new PrestigeItem { Id = one.metaID, Count = (uint)one.num }) },
+            GainList = { items.Select(one => new PrestigeItem { Id = one.metaID, Count = (uint)one.num }) },
         };
     }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>The places of the story mode can be built, and won.</summary>
+/// <summary>The stages of the story mode can be built, and won.</summary>
 public sealed class StageTableTests : TableCheck
 {
     private const string File = "Tables/Dungeon.json";

@@ -36,7 +36,7 @@ public sealed class StoreTableTests : TableCheck
     }
 
     [Test]
-    public void Diamonds_and_favours()
+    public void Diamonds_and_prestige()
     {
         foreach (var diamonds in Drop.D_shop)
         {

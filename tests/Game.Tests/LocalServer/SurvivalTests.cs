@@ -65,7 +65,7 @@ public sealed class SurvivalTests : LoggedIn
     }
 
     [Test]
-    public void Lessons_that_cannot_all_be_paid_cost_nothing()
+    public void Skills_that_cannot_all_be_paid_cost_nothing()
     {
         string[] skills = ["Skill02", "Skill03"];
         var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);

@@ -93,7 +93,7 @@ public sealed class AdAwardItemInfo
 
 public sealed class AdAwardMoneyInfo
 {
-    /// <summary>1 diamonds, 2 coins, 3 favours.</summary>
+    /// <summary>1 diamonds, 2 coins, 3 prestige.</summary>
     public short num;
     public int count;
 }

@@ -72,7 +72,7 @@ public sealed class ExpenseInfo
     public short[] price = [];
 }
 
-/// <summary>Something that favours buy.</summary>
+/// <summary>Something that prestige buys.</summary>
 public sealed class PrestigeInfo
 {
     public string ID = "";

@@ -56,7 +56,7 @@ public sealed class IdCount
 
 public sealed class MoneyInfo
 {
-    /// <summary>1 diamonds, 2 coins, 3 favours.</summary>
+    /// <summary>1 diamonds, 2 coins, 3 prestige.</summary>
     public int type;
     public int count;
 }

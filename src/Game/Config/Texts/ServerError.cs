@@ -18,5 +18,5 @@ public enum ServerError
     HouseTooSmall, StillBroken, PlatformLocked, CannonDoesNotFit,
     SkillLevelSkipped, SkillLocked,
     NoPlane, CityStillDark, CityAlreadyLit,
-    UnknownPlayer, TestersOnly, NotEnoughFavours,
+    UnknownPlayer, TestersOnly, NotEnoughPrestige,
 }

@@ -33,7 +33,7 @@ public sealed class GameValueConfig : TableReader<GameValueConfig>
 
     public float GetFixHouseCostPercentage() => Row(8)?.value / 100f ?? 0.15f;
 
-    /// <param name="type">1 diamonds, 2 coins, 3 favours.</param>
+    /// <param name="type">1 diamonds, 2 coins, 3 prestige.</param>
     public int GetMoneyLessConfig(short type) => type is 1 or 2 or 3 ? Row(8 + type)?.value ?? 0 : 0;
 
     public float GetPlayerZCardSpeedMultiple() => Row(12)?.value / 100f ?? 0;

@@ -32,7 +32,7 @@ public sealed partial class HeroData
     public int isFisrtPayOld;
     public int totalPayOld;
 
-    /// <summary>Favours, which the survival game pays with.</summary>
+    /// <summary>Prestige, which the survival game pays with.</summary>
     public int prestigeCoin;
     public string playerName = "";
     public int changeNameTimes;

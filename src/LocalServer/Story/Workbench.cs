@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Where weapons and clothes of the stages are made, made better and taken apart. A year ticket makes it cheaper.</summary>
+/// <summary>Where weapons and clothes of the story mode are made, made better and taken apart. A year ticket makes it cheaper.</summary>
 internal sealed class Workbench : Topic
 {
     private const int YearTicket = 2;
@@ -10,7 +10,7 @@ internal sealed class Workbench : Topic
 
     private static StrengthenConfig Prices => StrengthenConfig.Instance;
 
-    private StageBag Bag => The<StageBag>();
+    private StoryBag Bag => The<StoryBag>();
 
     [Answers(GameConst.RpgMixEquipRequest)]
     private RpgMixEquipResponse Make(RpgMixEquipRequest request)
@@ -57,7 +57,7 @@ internal sealed class Workbench : Topic
         var kind = (PieceKind)request.Ntype;
         var piece = Bag.Piece(kind, request.Id);
         if (piece.level >= PieceRules.Of(kind, request.Id).MaxLevel) throw new Refusal(ServerError.HighestLevel);
-        if (piece.level >= The<StageHero>().level) throw new Refusal(ServerError.HeroTooYoung);
+        if (piece.level >= The<StoryHero>().level) throw new Refusal(ServerError.HeroTooYoung);
 
         var row = Prices.GetOriginStrengthenInfoByLevel(piece.level);
         var price = HasYearTicket ? row.WithYearCard() : row;

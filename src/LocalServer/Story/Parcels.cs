@@ -19,10 +19,10 @@ internal sealed class Parcels : Topic
         var rules = DropConfig.Instance.GetDrawInfo()!;
         var isFree = request.Num == 1 && FreeToday > 0;
         var price = isFree ? 0 : request.Num == 1 ? rules.price : rules.T_price;
-        The<StageBag>().Take(new Pb.BagItem { Id = rules.tickets, Count = price });
+        The<StoryBag>().Take(new Pb.BagItem { Id = rules.tickets, Count = price });
         if (isFree) freeDay = Today;
 
-        var loot = new Loot(The<StageBag>());
+        var loot = new Loot(The<StoryBag>());
         for (var n = 0; n < request.Num; n++) Draw(loot);
         var parts = loot.Items.ToLookup(item => ItemConfig.Instance.GetItemInfoById(item.Id)!.temType == ItemType.Material);
         return new RpgCardResponse

@@ -2,16 +2,16 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What favours have bought: the items that build houses and cannons.</summary>
-internal sealed class Favours : Topic
+/// <summary>What prestige has bought: the items that build houses and cannons.</summary>
+internal sealed class PrestigeItems : Topic
 {
-    private const int PayWithFavours = 1;
+    private const int PayWithPrestige = 1;
 
     public Dictionary<string, int> items = [];
     public Dictionary<string, int> boughtToday = [];
     public int day;
 
-    /// <summary>Takes the favour items of a price. The game takes everything else on it itself.</summary>
+    /// <summary>Takes the prestige items of a price. The game takes everything else on it itself.</summary>
     internal void Pay(IEnumerable<(string id, int count)> price)
     {
         var due = price.Where(cost => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id)).ToList();
@@ -28,7 +28,7 @@ internal sealed class Favours : Topic
         StartNewDay();
         return new RpgGetPrestigeItemResponse
         {
-            Prestige = The<Purse>()[MoneyKind.Favours],
+            Prestige = The<Purse>()[MoneyKind.Prestige],
             Info = { items.Keys.Union(boughtToday.Keys).Select(Info) },
         };
     }
@@ -45,7 +45,7 @@ internal sealed class Favours : Topic
         if (offer.time > 0 && bought > offer.time) throw new Refusal(ServerError.DailyLimit);
 
         var purse = The<Purse>();
-        var (money, price) = request.Oper == PayWithFavours ? (MoneyKind.Favours, offer.P_price) : (MoneyKind.Diamonds, offer.D_price);
+        var (money, price) = request.Oper == PayWithPrestige ? (MoneyKind.Prestige, offer.P_price) : (MoneyKind.Diamonds, offer.D_price);
         if (price <= 0) throw new Refusal(ServerError.NotForSale);
 
         purse.Pay(money, price * times);
@@ -57,7 +57,7 @@ internal sealed class Favours : Topic
             Id = offer.ID,
             Oper = request.Oper,
             Count = (uint)count,
-            Prestige = (uint)purse[MoneyKind.Favours],
+            Prestige = (uint)purse[MoneyKind.Prestige],
             Cash = (uint)purse[MoneyKind.Diamonds],
             Buytimes = (uint)bought,
             Num = request.Num,

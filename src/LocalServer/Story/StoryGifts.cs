@@ -2,8 +2,8 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The presents of the stages.</summary>
-internal sealed class StageGifts : Gifts
+/// <summary>The presents of the story mode.</summary>
+internal sealed class StoryGifts : Gifts
 {
     protected override Dictionary<string, int> BagOffers { get; } = new() { ["ShopItem062"] = 2, ["ShopItem063"] = 3 };
 
@@ -20,7 +20,7 @@ internal sealed class StageGifts : Gifts
     [Answers(GameConst.RpgGetActivityGiftRequest)]
     private RpgGetActivityGiftResponse Take(RpgGetActivityGiftRequest request)
     {
-        var loot = new Loot(The<StageBag>());
+        var loot = new Loot(The<StoryBag>());
         var (gold, diamonds) = request.Type switch
         {
             FirstPurchase => TakeFirstPurchase(loot),

@@ -2,8 +2,8 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The hero of the stages: how far he has come, and what he has learnt on the way.</summary>
-internal sealed class StageHero : Topic
+/// <summary>The hero of the story mode: how far he has come, and what he has learnt on the way.</summary>
+internal sealed class StoryHero : Topic
 {
     private static int Highest => HeroConfig.Instance.GetHeroInfoByIndex(0).Max_level;
 
@@ -42,7 +42,7 @@ internal sealed class StageHero : Topic
             Coin = purse[MoneyKind.Gold],
             BuyCount = The<Energy>().Bought,
             BuyCoinCount = The<Energy>().GoldBought,
-            IsFirstPay = The<StageGifts>().First,
+            IsFirstPay = The<StoryGifts>().First,
             IsFirstPayOld = The<SurvivalGifts>().First,
             NewHand = guideStep,
             FreeCard = The<Parcels>().FreeToday,
@@ -50,7 +50,7 @@ internal sealed class StageHero : Topic
             PlayerName = identity.name,
             ChangeName = identity.renames,
             Age = identity.age,
-            Prestige = purse[MoneyKind.Favours],
+            Prestige = purse[MoneyKind.Prestige],
             Getrewards = { identity.rewards },
             TotalPayOld = payments.total,
         };

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The shop of the stages: packs that are always there, and the odd shelf, which changes every few hours.</summary>
+/// <summary>The shop of the story mode: packs that are always there, and the odd shelf, which changes every few hours.</summary>
 internal sealed class Shelf : Topic
 {
     private const int Packs = 1;
@@ -44,7 +44,7 @@ internal sealed class Shelf : Topic
     [Answers(GameConst.RpgShopBuyRequest)]
     private RpgShopBuyResponse Buy(RpgShopBuyRequest request)
     {
-        var loot = new Loot(The<StageBag>());
+        var loot = new Loot(The<StoryBag>());
         var money = MoneyKind.Diamonds;
         if (request.ShopId == Packs)
         {
@@ -84,7 +84,7 @@ internal sealed class Shelf : Topic
     /// <summary>One offer of each kind, for somebody as far as the player is.</summary>
     private void Fill()
     {
-        var hero = The<StageHero>();
+        var hero = The<StoryHero>();
         var quality = Math.Min(BestQuality, 1 + hero.cleared / DungeonConfig.CheckPointsPerChapter);
         var night = hero.GoldOfANight;
         var (metalItem, metalCount) = metal[Dice.Range(0, metal.Length)];

@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>Things for the bag, sorted as the answers tell them. A piece that is already there comes as half of its parts.</summary>
-internal sealed class Loot(StageBag bag)
+internal sealed class Loot(StoryBag bag)
 {
     public List<Pb.BagItem> Items { get; } = [];
     public List<Pb.BagItem> PartsOfDoubles { get; } = [];

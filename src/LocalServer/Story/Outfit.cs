@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What the hero of the stages wears and carries into a fight.</summary>
+/// <summary>What the hero of the story mode wears and carries into a fight.</summary>
 internal sealed class Outfit : Topic
 {
     private const int Useable = 3;
@@ -16,8 +16,8 @@ internal sealed class Outfit : Topic
     {
         get
         {
-            var bag = The<StageBag>();
-            var hero = Row(1).Rate(quality: 1, The<StageHero>().level - 1, stars: 0);
+            var bag = The<StoryBag>();
+            var hero = Row(1).Rate(quality: 1, The<StoryHero>().level - 1, stars: 0);
             var weapon = weapons.Select(id => Rate(Row(2), WeaponConfig.Instance.GetWeaponInfoById(id)!.level, bag.weapons[id]));
             var worn = clothes.Select(id =>
             {
@@ -38,13 +38,13 @@ internal sealed class Outfit : Topic
         {
             case (int)PieceKind.Weapon:
                 // The third one is a present for the first purchase.
-                Swap(weapons, on, off, places: The<StageGifts>().First > 1 ? 3 : 2, The<StageBag>().weapons.ContainsKey(on));
+                Swap(weapons, on, off, places: The<StoryGifts>().First > 1 ? 3 : 2, The<StoryBag>().weapons.ContainsKey(on));
                 break;
             case (int)PieceKind.Clothing:
-                Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StageBag>().clothes.ContainsKey(on));
+                Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
-                Swap(items, on, off, places: The<Tickets>().Holds(1) || The<Tickets>().Holds(2) ? 4 : 3, The<StageBag>().items.ContainsKey(on));
+                Swap(items, on, off, places: The<Tickets>().Holds(1) || The<Tickets>().Holds(2) ? 4 : 3, The<StoryBag>().items.ContainsKey(on));
                 break;
             default:
                 throw new Refusal(ServerError.NotOwned);

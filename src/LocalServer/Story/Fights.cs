@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>
-/// Fights for the places of the stages. A victory is reported twice: the first answer brings the diamonds, the second one
+/// Fights for the stages of the story mode. A victory is reported twice: the first answer brings the diamonds, the second one
 /// the new level, so that the game can show the one after the other.
 /// </summary>
 internal sealed class Fights : Topic
@@ -24,7 +24,7 @@ internal sealed class Fights : Topic
     [Answers(GameConst.BeginDungeonRequest)]
     private BeginDungeonResponse Begin(BeginDungeonRequest request)
     {
-        var hero = The<StageHero>();
+        var hero = The<StoryHero>();
         if (request.Id < 0 || request.Id > hero.cleared) throw new Refusal(ServerError.StageLocked);
 
         The<Energy>().Pay(Rules(request.Id).expend);
@@ -40,7 +40,7 @@ internal sealed class Fights : Topic
         if (place == None || request.Id != place) throw new Refusal(ServerError.BadRequest);
 
         SettleItems(request);
-        var hero = The<StageHero>();
+        var hero = The<StoryHero>();
         if (request.IsWin == 0)
         {
             if (!isWon) The<Purse>().Add(MoneyKind.Gold, Rules(place).gold / ShareOfTheLoser);
@@ -71,7 +71,7 @@ internal sealed class Fights : Topic
     [Answers(GameConst.MoppingUpDungeonRequest)]
     private MoppingUpDungeonResponse Sweep(MoppingUpDungeonRequest request)
     {
-        var (hero, bag) = (The<StageHero>(), The<StageBag>());
+        var (hero, bag) = (The<StoryHero>(), The<StoryBag>());
         if (request.Id < 0 || request.Id >= hero.cleared) throw new Refusal(ServerError.NeverWon);
         if (!bag.items.ContainsKey(Broom)) throw new Refusal(ServerError.NoSweepTicket);
 
@@ -101,7 +101,7 @@ internal sealed class Fights : Topic
     /// <returns>Diamonds, for the first time only.</returns>
     private int Reward(EndDungeonRequest request)
     {
-        var (rules, bag, hero) = (Rules(place), The<StageBag>(), The<StageHero>());
+        var (rules, bag, hero) = (Rules(place), The<StoryBag>(), The<StoryHero>());
         foreach (var one in isFirstTime ? rules.award.Concat(rules.F_award) : rules.award) bag.Add(one.id, one.count);
         The<Purse>().Add(MoneyKind.Gold, rules.gold);
         hero.Learn(rules.EXP);
@@ -119,7 +119,7 @@ internal sealed class Fights : Topic
 
     private void SettleItems(EndDungeonRequest request)
     {
-        var bag = The<StageBag>();
+        var bag = The<StoryBag>();
         var most = MostFinds(Rules(place));
         foreach (var item in request.ItemList.Where(item => ItemConfig.Instance.GetItemInfoById(item.Id) != null))
             if (More(item, found, atMost: most - found.Values.Sum()) is > 0 and var count) bag.Add(item.Id, count);

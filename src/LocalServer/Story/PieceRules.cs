@@ -1,6 +1,6 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Things of the stages that there is only one of each. The numbers are those of messages and tables.</summary>
+/// <summary>Things of the story mode that there is only one of each. The numbers are those of messages and tables.</summary>
 internal enum PieceKind { Weapon = 1, Clothing = 2 }
 
 /// <summary>What the tables say alike about weapons and clothes.</summary>

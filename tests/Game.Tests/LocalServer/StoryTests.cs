@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-public sealed class StageTests : LoggedIn
+public sealed class StoryTests : LoggedIn
 {
     private const int Screws = 58;
 

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What fights in the stages cost. It comes back with time, up to a limit; bought energy may go beyond.</summary>
+/// <summary>What fights in the story mode cost. It comes back with time, up to a limit; bought energy may go beyond.</summary>
 internal sealed class Energy : Topic
 {
     public int left;
@@ -57,7 +57,7 @@ internal sealed class Energy : Topic
                 var gold = EnergyConfig.Instance.GetCoinInfo()!;
                 purse.Pay(MoneyKind.Diamonds, gold.Cost[Math.Min(goldBoughtToday, gold.Cost.Length - 1)]);
                 goldBoughtToday++;
-                purse.Add(MoneyKind.Gold, gold.energy * The<StageHero>().GoldOfANight);
+                purse.Add(MoneyKind.Gold, gold.energy * The<StoryHero>().GoldOfANight);
                 return new RpgBuyEnergyResponse
                 {
                     Type = BuyGold,

@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>The skills of the survival game that the player has been taught or has earned.</summary>
-internal sealed class Lessons : Topic
+internal sealed class Skills : Topic
 {
     private const int RaiseForDiamonds = 1;
     private const int RaiseForCoins = 2;

@@ -39,7 +39,7 @@ internal sealed class Tasks : Topic
     private RpgGetTaskGiftResponse Pay(RpgGetTaskGiftRequest request)
     {
         StartNewDay();
-        var loot = new Loot(The<StageBag>());
+        var loot = new Loot(The<StoryBag>());
         if (request.TaskClass == Daily)
         {
             var row = IndexConfig.Instance.GetTaskInfoById(request.Id) ?? throw new Refusal(ServerError.NothingToCollect);
@@ -67,10 +67,10 @@ internal sealed class Tasks : Topic
 
     private int Step(int type)
     {
-        var bag = The<StageBag>();
+        var bag = The<StoryBag>();
         return (TaskType)type switch
         {
-            TaskType.Wins => The<StageHero>().cleared,
+            TaskType.Wins => The<StoryHero>().cleared,
             TaskType.Stars => bag.weapons.Values.Concat(bag.clothes.Values).Sum(piece => piece.stars),
             TaskType.PiecesWorn => The<Outfit>().clothes.Count,
             _ => 0,

@@ -2,8 +2,8 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Everything that the hero of the stages owns, by the rows of its tables.</summary>
-internal sealed class StageBag : Topic
+/// <summary>Everything that the hero of the story mode owns, by the rows of its tables.</summary>
+internal sealed class StoryBag : Topic
 {
     private const int EnergyEffect = 8;
 
@@ -74,7 +74,7 @@ internal sealed class StageBag : Topic
 
         Take(new Pb.BagItem { Id = request.Id, Count = 1 });
         if (kind.temType == ItemType.Food) The<Energy>().Add((int)effect.value);
-        else The<Purse>().Add(MoneyKind.Gold, (int)effect.value * The<StageHero>().GoldOfANight);
+        else The<Purse>().Add(MoneyKind.Gold, (int)effect.value * The<StoryHero>().GoldOfANight);
         return new RpgUseItemResponse { Id = request.Id };
     }
 
