@@ -11,8 +11,10 @@ public static class ComponentTypes
 
     public static IEnumerable<string> Names => types.Keys;
 
+    /// <summary>Makes the components of an assembly known, and its tree tasks with them.</summary>
     public static void Add(Assembly assembly)
     {
+        Trees.TaskTypes.Add(assembly);
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericTypeDefinition) types[type.Name] = type;

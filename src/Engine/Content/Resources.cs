@@ -10,6 +10,7 @@ public static class Resources
     private static readonly Dictionary<Type, List<Kind>> kinds = new()
     {
         [typeof(ObjectTemplate)] = [new(".xml", (path, bytes) => ObjectReader.ReadTemplate(path + ".xml", Encoding.UTF8.GetString(bytes)))],
+        [typeof(ExternalTree)] = [new(Trees.TreeText.Extension, Trees.TreeReader.Read)],
         [typeof(Picture)] = [new(".svg", Picture.Read)],
         [typeof(Material)] = [new(".material", Material.Read)],
         [typeof(StateMachine)] = [new(MachineReader.Extension, MachineReader.Read)],

@@ -37,6 +37,7 @@ public static class World
         Guard.Run(RunFixedSteps);
         Steps.StartNew();
         Steps.RunFrames();
+        BehaviorTree.TickAll();
         Routines.RunDue();
         Tweens.Run();
         Steps.RunAnimators();
@@ -57,6 +58,7 @@ public static class World
         Shortcuts.Reset();
         Scenes.Reset();
         Steps.Clear();
+        BehaviorTree.ForgetAll();
         Routines.Clear();
         Tweens.Clear();
         Physics.Reset();

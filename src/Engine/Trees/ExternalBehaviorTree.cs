@@ -1,0 +1,27 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Runs the tree that its variable holds when it starts, with the variables and events of its own tree. None is a success.</summary>
+public sealed class ExternalBehaviorTree : TreeTask
+{
+    public Shared<ExternalTree> externalTree;
+
+    private readonly Dictionary<ExternalTree, TreeTask[]> branches = [];
+
+    protected override void OnStart() => Children = externalTree.Value is { } chosen ? BranchOf(chosen) : [];
+
+    protected override TreeStatus OnUpdate() => Children is [var root] ? root.Tick() : TreeStatus.Success;
+
+    internal override void Complete()
+    {
+        foreach (var branch in branches.Values) branch[0].Complete();
+    }
+
+    private TreeTask[] BranchOf(ExternalTree chosen)
+    {
+        if (branches.TryGetValue(chosen, out var branch)) return branch;
+        var root = chosen.MakeTasks(Tree);
+        root.Parent = this;
+        root.Wake();
+        return branches[chosen] = [root];
+    }
+}

@@ -1,0 +1,7 @@
+namespace KeepTheLamp.Engine.Trees;
+
+/// <summary>Runs its branch again and again, and fails when that does.</summary>
+internal sealed class Loop : Decorator
+{
+    protected override bool CanExecute() => executionStatus != TreeStatus.Failure;
+}

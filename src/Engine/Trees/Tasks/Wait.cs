@@ -1,0 +1,16 @@
+namespace KeepTheLamp.Engine.Trees;
+
+/// <summary>Succeeds after some game time.</summary>
+internal sealed class Wait : TreeTask
+{
+    public float seconds;
+
+    /// <summary>Where it is given, each wait is drawn between <see cref="seconds"/> and this.</summary>
+    public float upTo;
+
+    private Deadline deadline;
+
+    protected override void OnStart() => deadline = Deadline.In(upTo > seconds ? Dice.Range(seconds, upTo) : seconds);
+
+    protected override TreeStatus OnUpdate() => deadline.HasCome ? TreeStatus.Success : TreeStatus.Running;
+}

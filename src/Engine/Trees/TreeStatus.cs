@@ -1,0 +1,4 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>What a task answers to a tick.</summary>
+public enum TreeStatus { Inactive, Failure, Success, Running }
