@@ -125,6 +125,20 @@ public sealed class SceneTests
             Is.EqualTo(new[] { "#ffffff", "#00ff00", "#ffffff", "#ffffff", "#00ff00" }));
     }
 
+    [Test]
+    public void Six_hundred_tiles_go_out_together()
+    {
+        camera.size = 60;
+        var map = new SceneObject("Fog").AddComponent<TileMap>();
+        (map.columns, map.rows, map.cellSize, map.tiles) = (30, 20, 2, [Resources.Load<Picture>("Img/Square")!]);
+        Middle();
+        map.Erase(3, 3);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Screen.Draw(sheet.Canvas, new Vector2(100));
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.LessThan(600), "no garbage for each tile");
+        Assert.That(Screen.DrawCalls, Is.EqualTo(1));
+    }
+
     [TestCase(false, 0f, ExpectedResult = "#ff0000", TestName = "A trail lies where its object has just been")]
     [TestCase(false, 0.3f, ExpectedResult = "#00ff00", TestName = "A trail is soon gone")]
     [TestCase(true, 0f, ExpectedResult = "#00ff00", TestName = "A bullet that is used again leaves no trail from its last place")]

@@ -137,6 +137,18 @@ public sealed class ShortcutTests
     }
 
     [Test]
+    public void Walking_and_firing_make_no_garbage()
+    {
+        using var scene = new UiScene(Hud);
+        scene.Game.Hold(Key.D);
+        scene.Game.Hold(Key.Space);
+        scene.Game.Step(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        scene.Game.Step(1);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+    }
+
+    [Test]
     public void A_cap_follows_the_key_of_its_control()
     {
         using var scene = new UiScene("""

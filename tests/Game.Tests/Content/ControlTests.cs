@@ -3,25 +3,13 @@ namespace KeepTheLamp.Tests.Content;
 /// <summary>What loads without a complaint and would yet never answer the player.</summary>
 public sealed class ControlTests : TableCheck
 {
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-
     [Test]
     public void All_that_waits_for_a_finger_or_a_key_can_be_reached()
     {
-        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        Resources.Folder = content;
-        foreach (var file in content.Files.Where(IsTemplate))
-        {
-            if (Resources.Load<ObjectTemplate>(file[..^4]) is not { } template) continue;
-            foreach (var part in template.Root.GetComponentsBelow<Component>(inactiveToo: true))
-            {
-                if (FaultOf(part, template.Root) is { } fault) faults.Add($"{file} {part.SceneObject.Name}", $"{part.GetType().Name} {fault}");
-            }
-        }
+        foreach (var (file, root) in TemplateTests.Roots)
+            foreach (var part in root.GetComponentsBelow<Component>(inactiveToo: true))
+                if (FaultOf(part, root) is { } fault) faults.Add($"{file} {part.SceneObject.Name}", $"{part.GetType().Name} {fault}");
     }
-
-    private static bool IsTemplate(string file) =>
-        file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/"));
 
     private static string? FaultOf(Component part, SceneObject root) => part switch
     {

@@ -9,6 +9,22 @@ public sealed class TemplateTests : TableCheck
     internal static IEnumerable<string> Templates =>
         content.Files.Where(file => file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
 
+    /// <summary>The outermost objects of all templates and scenes, asleep.</summary>
+    internal static IEnumerable<(string File, SceneObject Root)> Roots
+    {
+        get
+        {
+            foreach (var file in Templates)
+            {
+                if (Resources.Load<ObjectTemplate>(file[..^4]) is { } template) yield return (file, template.Root);
+            }
+            foreach (var file in Resources.Folder.Files.Where(file => file.StartsWith("Scenes/") && file.EndsWith(".xml")))
+            {
+                foreach (var root in ObjectReader.ReadScene(file, Resources.ReadText(file[..^4], ".xml")!)) yield return (file, root);
+            }
+        }
+    }
+
     [Test]
     public void All_templates_load_without_a_complaint()
     {

@@ -11,14 +11,7 @@ public sealed class UnsetFieldTests : TableCheck
     [Test]
     public void Templates_and_scenes_fill_every_field_that_may_not_be_empty()
     {
-        foreach (var file in TemplateTests.Templates)
-        {
-            if (Resources.Load<ObjectTemplate>(file[..^4]) is { } template) LookOver(template.Root, file + " ");
-        }
-        foreach (var file in Resources.Folder.Files.Where(file => file.StartsWith("Scenes/") && file.EndsWith(".xml")))
-        {
-            foreach (var root in ObjectReader.ReadScene(file, Resources.ReadText(file[..^4], ".xml")!)) LookOver(root, file + " ");
-        }
+        foreach (var (file, root) in TemplateTests.Roots) LookOver(root, file + " ");
     }
 
     [Test]
