@@ -1,0 +1,28 @@
+using KeepTheLamp.LocalServer;
+using Pb;
+
+namespace KeepTheLamp.Tests.LocalServer;
+
+/// <summary>The game and the server both take a price, and the player still pays it once.</summary>
+public sealed class OneBalanceTests
+{
+    private const int QuickWayHome = 5;
+
+    private static AppVo Account => VoManger.instance.appVo;
+
+    [Test]
+    public void A_rebirth_is_paid_once([Values] bool isSavedInBetween)
+    {
+        using var game = new LoggedInGame().NewRun().Owning(diamonds: 600);
+
+        NetworkServerVerify.instance.OnReborn(500, () => Account.diamond -= 500);
+        game.WaitForServer();
+        if (isSavedInBetween) VoManger.instance.Save();
+        ServerDataMgr.Instance.OnMoneyChangeRequest(QuickWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
+        game.WaitForServer();
+        var atOnce = Account.diamond;
+        game.Restart();
+
+        Assert.That((atOnce, Account.diamond), Is.EqualTo((80, 80)));
+    }
+}
