@@ -34,7 +34,7 @@ internal static class DrawBench
     {
         for (var i = 0; i < actors.Count; i++) actors[i].Transform.LocalPosition += new Vector2(i % 2 == 0 ? 0.01f : -0.01f, 0);
         var (start, garbage) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-        Screen.Draw(canvas, App.ScreenSize);
+        Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
         // What the card then does with it is not counted.
         GraphicsCard.Context?.Flush(submit: true, synchronous: true);

@@ -36,7 +36,7 @@ public static class UiBench
             var copied = watch.Elapsed.TotalMilliseconds;
             World.Step(1 / 60f);
             var stepped = watch.Elapsed.TotalMilliseconds;
-            Screen.Draw(canvas, App.ScreenSize);
+            Screen.DrawMoving(canvas, App.ScreenSize);
             Console.WriteLine($"opening {i}: {Count(dialog)} objects, copied {copied:0.00} ms, stepped {stepped - copied:0.00} ms, drawn {watch.Elapsed.TotalMilliseconds - stepped:0.0} ms");
             if (i < 5) dialog.Destroy();
             World.Step(1 / 60f);
@@ -53,7 +53,7 @@ public static class UiBench
 
         before = GC.GetAllocatedBytesForCurrentThread();
         watch.Restart();
-        for (var i = 0; i < 100; i++) Screen.Draw(canvas, App.ScreenSize);
+        for (var i = 0; i < 100; i++) Screen.DrawMoving(canvas, App.ScreenSize);
         Console.WriteLine($"drawing it: {watch.Elapsed.TotalMilliseconds / 100:0.0} ms, {(GC.GetAllocatedBytesForCurrentThread() - before) / 100} bytes");
     }
 

@@ -33,6 +33,7 @@ internal sealed class FightBench(SKCanvas canvas)
     private void Measure()
     {
         camera.size = NormalSize;
+        Rehearsal.Run(canvas);
         Arena.Build();
         Crowd(100);
         FirstHit();
@@ -119,7 +120,7 @@ internal sealed class FightBench(SKCanvas canvas)
             before?.Invoke(i);
             var garbage = GC.GetAllocatedBytesForCurrentThread();
             var step = Milliseconds(canvas, static _ => World.Step(1 / 50f));
-            var recording = Milliseconds(canvas, static canvas => Screen.Draw(canvas, App.ScreenSize));
+            var recording = Milliseconds(canvas, static canvas => Screen.DrawMoving(canvas, App.ScreenSize));
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
             var card = Milliseconds(canvas, static _ => GraphicsCard.Context?.Flush(submit: true, synchronous: true));
             frames[i] = new Frame(step, recording, card, garbage, Screen.DrawCalls);

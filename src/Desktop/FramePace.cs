@@ -1,35 +1,38 @@
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Times frames by the beat in which the screen shows them. Their measured times jitter by a millisecond or two,
-/// which the eye would see as stutter.
+/// Times frames by the beat in which the display shows them. Their measured times jitter by a millisecond or two, which
+/// the eye would see as stutter. Frames that keep no beat are shown when they come, so they get the time that they took.
 /// </summary>
-/// <param name="beat">Seconds from one picture to the next.</param>
-internal sealed class FramePace(double beat)
+internal sealed class FramePace
 {
     // A longer gap was a pause and not part of the game.
     private const double LongestStep = 0.1;
 
+    // So many frames in a row don't meet the beat by chance.
+    private const int FramesToTrust = 30;
+
+    // No display keeps quite the rate that it names; this share of the difference is made up in each frame.
+    private const double CatchUp = 0.02;
+
     private double last = double.NaN;
-    private double ahead;
+    private double behind;
+    private int framesOnBeat;
 
-    public void Restart(double now)
-    {
-        last = now;
-        ahead = 0;
-    }
+    public void Restart(double now) => (last, behind) = (now, 0);
 
+    /// <param name="beat">Seconds from one picture of the display to the next.</param>
     /// <returns>The seconds that the next frame covers.</returns>
-    public float Next(double now)
+    public float Next(double now, double beat)
     {
-        if (double.IsNaN(last)) Restart(now - beat);
-        var passed = Math.Min(now - last, LongestStep) - ahead;
+        var passed = double.IsNaN(last) ? beat : Math.Clamp(now - last, 0, LongestStep);
         last = now;
 
-        var even = Math.Max(1, Math.Round(passed / beat)) * beat;
-        // Too far from any beat: the screen keeps none, or the game fell behind.
-        var step = Math.Abs(even - passed) < beat / 4 ? even : Math.Max(0, passed);
-        ahead = step - passed;
-        return (float)step;
+        var even = Math.Max(1, Math.Round(passed / beat)) * beat + CatchUp * behind;
+        behind += passed - even;
+        if (Math.Abs(behind) < beat / 4) framesOnBeat = Math.Min(framesOnBeat + 1, FramesToTrust);
+        else (framesOnBeat, behind) = (0, 0);
+
+        return (float)(framesOnBeat == FramesToTrust ? even : passed);
     }
 }

@@ -8,14 +8,13 @@ namespace KeepTheLamp.Desktop;
 internal sealed unsafe class GameWindow : IDisposable
 {
     private const string Title = "守灯 · Keep the Lamp";
-    private const double WantedBeat = 1 / 60.0;
+    private const double UsualBeat = 1 / 60.0;
 
     private readonly SDL_Window* window;
     private readonly WindowPlace place;
     private readonly WindowSurface surface;
     private readonly PlayerInput input;
-    private readonly bool displayHoldsBack;
-    private double due;
+    private readonly FrameBrake brake = new();
 
     /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
     public GameWindow()
@@ -40,14 +39,12 @@ internal sealed unsafe class GameWindow : IDisposable
         input = new PlayerInput(window);
         WindowIcon.Show(window);
 
-        var displayBeat = BeatOfDisplay();
-        var beats = Math.Max(1, (int)Math.Round(WantedBeat / displayBeat));
-        Beat = beats * displayBeat;
-        displayHoldsBack = surface.KeepBeat(beats);
+        Beat = BeatOfDisplay();
+        surface.KeepBeat();
     }
 
-    /// <summary>Seconds from one picture to the next: about a sixtieth, as the display allows.</summary>
-    public double Beat { get; }
+    /// <summary>Seconds from one picture to the next, on the display that the window is on.</summary>
+    public double Beat { get; private set; }
 
     /// <summary>The player wants to leave.</summary>
     public bool IsLeaving { get; private set; }
@@ -85,14 +82,13 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Draw()
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        App.ScreenSize = new Vector2(width, height);
-
-        Screen.Draw(surface.Begin(new SKSizeI(width, height)), App.ScreenSize);
+        Screen.DrawMoving(BeginPicture(), App.ScreenSize);
         surface.Show();
-        WaitForBeat();
+        SDL_DelayPrecise((ulong)(brake.Wait(Now, Beat) * 1e9));
     }
+
+    /// <summary>Behind the picture that is shown.</summary>
+    public void Rehearse() => Rehearsal.Run(BeginPicture());
 
     public void Dispose()
     {
@@ -105,6 +101,14 @@ internal sealed unsafe class GameWindow : IDisposable
     private SDL_Window* Open(SDL_WindowFlags drawing) =>
         place.Open(Title, drawing | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
+    private SKCanvas BeginPicture()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        App.ScreenSize = new Vector2(width, height);
+        return surface.Begin(new SKSizeI(width, height));
+    }
+
     private void Take(in SDL_Event happened)
     {
         switch (happened.Type)
@@ -114,6 +118,9 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 place.Follow(window);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+                Beat = BeatOfDisplay();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key):
                 SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
@@ -131,15 +138,6 @@ internal sealed unsafe class GameWindow : IDisposable
     private double BeatOfDisplay()
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-        return mode != null && mode->refresh_rate >= 30 ? 1 / mode->refresh_rate : WantedBeat;
-    }
-
-    /// <summary>Where the display doesn't hold the game back, nothing else would keep it from drawing a thousand pictures a second.</summary>
-    private void WaitForBeat()
-    {
-        // A little early where the display does it too: waiting past its moment would cost a whole beat.
-        due = Math.Max(due, Now - Beat) + (displayHoldsBack ? 0.8 * Beat : Beat);
-        var early = due - Now;
-        if (early > 0) SDL_DelayPrecise((ulong)(early * 1e9));
+        return mode != null && mode->refresh_rate >= 30 ? 1 / mode->refresh_rate : UsualBeat;
     }
 }

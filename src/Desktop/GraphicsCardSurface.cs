@@ -47,7 +47,7 @@ internal sealed unsafe class GraphicsCardSurface : WindowSurface
         return null;
     }
 
-    public override bool KeepBeat(int beats) => SDL_GL_SetSwapInterval(beats);
+    public override void KeepBeat() => SDL_GL_SetSwapInterval(1);
 
     public override void Show()
     {

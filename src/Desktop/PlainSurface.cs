@@ -9,7 +9,7 @@ internal sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface
 {
     private SDL_Surface* picture;
 
-    public override bool KeepBeat(int beats) => SDL_SetWindowSurfaceVSync(window, beats);
+    public override void KeepBeat() => SDL_SetWindowSurfaceVSync(window, 1);
 
     public override void Show()
     {

@@ -5,19 +5,20 @@ namespace KeepTheLamp.Desktop;
 /// <summary>One run of the game in its window, frame after frame.</summary>
 internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 {
-    private readonly FramePace pace = new(window.Beat);
+    private readonly FramePace pace = new();
     private bool isAway;
 
     /// <param name="startPicture">Loading takes a moment. The picture stays until the first scene has one of its own.</param>
     public void UntilThePlayerLeaves(StartPicture startPicture)
     {
         Show(startPicture);
+        window.Rehearse();
         Begin();
 
         while (!App.IsQuitting)
         {
             if (isAway) GameWindow.WaitForEvents();
-            else World.Step(pace.Next(GameWindow.Now), Draw);
+            else World.Step(pace.Next(GameWindow.Now, window.Beat), Draw);
 
             window.TakeEvents();
             if (window.IsLeaving) App.Quit();

@@ -8,9 +8,8 @@ internal abstract class WindowSurface : IDisposable
     private SKSurface? surface;
     private SKSizeI surfaceSize;
 
-    /// <summary>Asks for each picture to be shown for so many of the display's own.</summary>
-    /// <returns>True where <see cref="Show"/> will wait for the display.</returns>
-    public abstract bool KeepBeat(int beats);
+    /// <summary>Asks <see cref="Show"/> to wait for the display. Not every driver that agrees does so.</summary>
+    public abstract void KeepBeat();
 
     /// <returns>The canvas of the next picture, with whatever was on it before.</returns>
     public SKCanvas Begin(SKSizeI size)

@@ -12,8 +12,31 @@ public static class GraphicsCard
 
     private static readonly Lazy<GRContext?> context = new(Open);
 
+    private delegate byte IsProgram(int name);
+
     /// <summary>None where this machine can't draw with OpenGL.</summary>
     public static GRContext? Context => context.Value;
+
+    /// <summary>The same card as it is when a game starts: it has not learned any way of drawing yet.</summary>
+    public static void UseFresh(Action<GRContext> use)
+    {
+        try
+        {
+            using var fresh = GRContext.CreateGl(GRGlInterface.CreateOpenGl(eglGetProcAddress));
+            use(fresh);
+        }
+        finally
+        {
+            Context!.ResetContext();
+        }
+    }
+
+    /// <summary>How many ways of drawing the card has learned.</summary>
+    public static int CountPrograms()
+    {
+        var isProgram = Marshal.GetDelegateForFunctionPointer<IsProgram>(eglGetProcAddress("glIsProgram"));
+        return Enumerable.Range(1, 1000).Count(name => isProgram(name) != 0);
+    }
 
     private static GRContext? Open()
     {

@@ -24,7 +24,7 @@ internal sealed class Brush(SKCanvas canvas)
     }
 
     /// <summary>Every page has a white corner, so plain areas seldom need another one.</summary>
-    public void TakePlain(Atlas atlas) => Take(texture as AtlasPage ?? atlas.AnyPage(), null, default);
+    public void TakePlain(Atlas atlas) => Take(texture is AtlasPage { IsGone: false } page ? page : atlas.Blank, null, default);
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {

@@ -54,8 +54,8 @@ internal static class Effects
 
     private static SKColorFilter Threshold(float amount)
     {
-        var opacities = new byte[256];
-        for (var i = 0; i < 256; i++) opacities[i] = i > amount * 255 ? (byte)i : (byte)0;
-        return SKColorFilter.CreateTable(opacities, null, null, null);
+        var (opacities, colors) = (new byte[256], new byte[256]);
+        for (var i = 0; i < 256; i++) (opacities[i], colors[i]) = (i > amount * 255 ? (byte)i : (byte)0, (byte)i);
+        return SKColorFilter.CreateTable(opacities, colors, colors, colors);
     }
 }

@@ -9,6 +9,9 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 public sealed class Painter
 {
+    /// <summary>Art is made ready this far beyond each edge of the screen, as a share of its size.</summary>
+    private const float LookAhead = 0.2f;
+
     private readonly SKCanvas canvas;
     private readonly Atlas atlas;
     private readonly Brush brush;
@@ -37,6 +40,20 @@ public sealed class Painter
     /// <summary>Puts upright pictures on whole pixels, which keeps a UI sharp; a scene moves more smoothly without.</summary>
     public bool SnapsToPixels { get; set; }
 
+    /// <summary>Pixels for each one of the art while a camera draws its scene; none in a UI.</summary>
+    internal float? Zoom { get; set; }
+
+    /// <summary>All that can be seen, and in a moving scene what may soon be, in the measures of the canvas or scene.</summary>
+    internal Area Surroundings
+    {
+        get
+        {
+            Matrix3x2.Invert(View, out var back);
+            var box = PixelBox.Around(new Area(NearClip.Min, NearClip.Max - NearClip.Min), back);
+            return new Area(box.Min, box.Max - box.Min);
+        }
+    }
+
     internal SKCanvas Canvas => canvas;
 
     /// <summary>For pictures and texts, since the frame began.</summary>
@@ -44,12 +61,20 @@ public sealed class Painter
 
     internal long AtlasBytes => atlas.Bytes;
 
+    private bool IsInMovingScene => atlas.IsMoving && Zoom != null;
+
+    private PixelBox NearClip => IsInMovingScene ? clip.Grown(LookAhead) : clip;
+
     /// <summary>Fills the area with a picture. One with a border keeps its edges, as wide as the border says in the area's measures.</summary>
     public void Draw(Picture picture, Area area, in Matrix3x2 place, Color tint, Material? material = null)
     {
         var toPixels = place * View;
-        if (!IsVisible(area, toPixels, tint)) return;
-
+        if (!IsVisible(area, toPixels, tint))
+        {
+            if (IsInMovingScene && picture is not LivePicture && PixelBox.Around(area, toPixels).Touches(NearClip))
+                atlas.Expect(picture, ShownSize(picture, area, toPixels), Zoom!.Value);
+            return;
+        }
         if (picture is LivePicture live)
         {
             if (live.Pixels == default) return;
@@ -57,21 +82,12 @@ public sealed class Painter
             DrawPiece(area.Min, area.Max, Vector2.Zero, live.Pixels, toPixels, ToSkia(tint));
             return;
         }
-        var scale = new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
         // A flash covers with its colour instead of darkening with it.
         var color = ToSkia(material?.Effect == Effect.Flash ? Color.White.WithAlpha(tint.A) : tint);
-        if (picture.Border != default)
-        {
-            var spot = atlas.Find(picture, picture.Size * scale);
-            brush.Take(spot.Page, material, tint);
-            DrawSliced(picture, spot, area, toPixels, color);
-        }
-        else
-        {
-            var spot = atlas.Find(picture, area.Size * scale);
-            brush.Take(spot.Page, material, tint);
-            DrawPiece(area.Min, area.Max, spot.At, spot.At + spot.Size, toPixels, color);
-        }
+        var spot = atlas.Find(picture, ShownSize(picture, area, toPixels), Zoom);
+        brush.Take(spot.Page, material, tint);
+        if (picture.Border != default) DrawSliced(picture, spot, area, toPixels, color);
+        else DrawPiece(area.Min, area.Max, spot.At, spot.At + spot.Size, toPixels, color);
     }
 
     public void Fill(Area area, in Matrix3x2 place, Color color)
@@ -97,7 +113,8 @@ public sealed class Painter
         var toPixels = place * View;
         if (!IsVisible(text.Bounds, toPixels, color)) return;
         for (var i = 0; i < text.Pictures.Count; i++) Draw(text.Pictures[i].Picture, text.Pictures[i].Area, place, Color.White.WithAlpha(color.A));
-        texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
+        if (IsInMovingScene) text.DrawAsPictures(this, place, color);
+        else texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
     }
 
     /// <summary>Until it is popped, nothing shows outside the area.</summary>
@@ -135,9 +152,9 @@ public sealed class Painter
         while (clips > clipsAround) PopClip();
     }
 
-    internal void BeginFrame()
+    internal void BeginFrame(bool isMoving = false)
     {
-        atlas.BeginFrame();
+        atlas.BeginFrame(isMoving);
         brush.DrawCalls = texts.DrawCalls = 0;
     }
 
@@ -156,6 +173,10 @@ public sealed class Painter
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
     internal static SKColor ToSkia(Color color, float opacity = 1) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * opacity));
+
+    /// <summary>In pixels. A picture with a border is stretched only after it is drawn.</summary>
+    private static Vector2 ShownSize(Picture picture, Area area, in Matrix3x2 toPixels) => (picture.Border == default ? area.Size : picture.Size)
+        * new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 

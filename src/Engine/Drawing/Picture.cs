@@ -16,6 +16,8 @@ public class Picture : Asset
 
     private protected Picture(Vector2 size) => Size = size;
 
+    internal Picture(Vector2 size, SKPicture art) : this(size) => this.art = Task.FromResult(art);
+
     private Picture(XmlReader svg, Task<SKPicture> art)
     {
         this.art = art;

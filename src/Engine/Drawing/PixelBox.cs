@@ -11,5 +11,8 @@ internal readonly record struct PixelBox(Vector2 Min, Vector2 Max)
         Vector2.Transform(area.Min, toPixels), Vector2.Transform(area.Max, toPixels),
         Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), toPixels), Vector2.Transform(new Vector2(area.Max.X, area.Min.Y), toPixels));
 
+    /// <summary>By a share of its size on each side.</summary>
+    public PixelBox Grown(float share) => new(Min - share * (Max - Min), Max + share * (Max - Min));
+
     public bool Touches(PixelBox other) => Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
 }

@@ -34,23 +34,13 @@ public static class Screen
 
     public static void Remove(IOverlay overlay) => overlays.Remove(overlay);
 
+    /// <summary>A still picture: all of it sharp, and the same whatever was drawn before.</summary>
     /// <param name="size">In pixels.</param>
-    public static void Draw(SKCanvas canvas, Vector2 size)
-    {
-        if (painter?.Canvas != canvas) painter = new Painter(canvas);
-        painter.BeginFrame();
-        canvas.Clear(SKColors.Black);
-        painter.SnapsToPixels = false;
-        Camera.DrawAll(painter, size);
+    public static void Draw(SKCanvas canvas, Vector2 size) => Draw(canvas, size, isMoving: false);
 
-        painter.SnapsToPixels = true;
-        for (var i = 0; i < overlays.Count; i++)
-        {
-            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
-            overlays[i].Draw(painter, size);
-        }
-        painter.Flush();
-    }
+    /// <summary>One frame of many. Rather than wait, it shows art stretched that has just changed its size.</summary>
+    /// <param name="size">In pixels.</param>
+    public static void DrawMoving(SKCanvas canvas, Vector2 size) => Draw(canvas, size, isMoving: true);
 
     /// <summary>The present picture as a PNG file.</summary>
     public static byte[] Capture()
@@ -63,5 +53,23 @@ public static class Screen
         using var pixels = drawn.ToRasterImage();
         using var png = pixels.Encode(SKEncodedImageFormat.Png, 90);
         return png.ToArray();
+    }
+
+    private static void Draw(SKCanvas canvas, Vector2 size, bool isMoving)
+    {
+        if (painter?.Canvas != canvas) painter = new Painter(canvas);
+        painter.BeginFrame(isMoving);
+        canvas.Clear(SKColors.Black);
+        painter.SnapsToPixels = false;
+        Camera.DrawAll(painter, size);
+
+        painter.SnapsToPixels = true;
+        painter.Zoom = null;
+        for (var i = 0; i < overlays.Count; i++)
+        {
+            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
+            overlays[i].Draw(painter, size);
+        }
+        painter.Flush();
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace KeepTheLamp.Engine;
 
 /// <summary>A named thing in a scene: a place among others, and the components that make it something.</summary>
@@ -60,6 +62,12 @@ public sealed partial class SceneObject : EngineObject
 
     /// <summary>False for the pattern that a template keeps: nothing in it runs.</summary>
     internal bool IsLive { get; private set; }
+
+    /// <summary>For quick walks over the whole scene that change nothing in it.</summary>
+    internal ReadOnlySpan<SceneObject> ChildSpan => CollectionsMarshal.AsSpan(children);
+
+    /// <inheritdoc cref="ChildSpan"/>
+    internal ReadOnlySpan<Component> ComponentSpan => CollectionsMarshal.AsSpan(components);
 
     public void SetActive(bool isActive)
     {

@@ -4,49 +4,76 @@ public sealed class AtlasTests
 {
     private const int Pictures = 16;
 
-    [Test]
-    public void A_full_page_is_used_again_without_mixing_up_its_pictures()
-    {
-        using var content = new ContentFixture([.. Enumerable.Range(0, Pictures).Select(i =>
-            ($"Img/{i}.svg", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path fill='{ColorOf(i)}' d='M0 0H10V10H0z'/></svg>"))]);
-        using var sheet = new Sheet(100, 100, new Atlas(null, mostPages: 1));
+    private ContentFixture content;
+    private Atlas atlas;
 
-        // Four of them fill the page. Each is seen in two frames, beside the one before and the one after it.
-        for (var i = 1; i < Pictures; i++)
+    [SetUp]
+    public void Begin()
+    {
+        content = new ContentFixture([.. Enumerable.Range(0, Pictures).Select(i =>
+            ($"Img/{i}.svg", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><path fill='{ColorOf(i)}' d='M0 0H100V100H0z'/></svg>"))]);
+        atlas = new Atlas(null, mostBytes: 10 << 20);
+    }
+
+    [TearDown]
+    public void End() => content.Dispose();
+
+    [Test]
+    public void Pictures_that_are_no_longer_shown_make_room_without_mixing_up_the_others()
+    {
+        using var sheet = new Sheet(100, 100, atlas);
+
+        // Each takes 4 MB and is seen in two frames, beside the one before and the one after it.
+        for (var i = 1; i < 2 * Pictures; i++)
         {
             sheet.Painter.BeginFrame();
             Draw(i - 1, new Vector2(-950, 0));
             Draw(i, new Vector2(50, 0));
             Assert.That((sheet[20, 50], sheet[80, 50]), Is.EqualTo((ColorOf(i - 1), ColorOf(i))));
         }
+        Assert.That(atlas.Bytes, Is.LessThan(14 << 20));
 
         void Draw(int picture, Vector2 corner) =>
-            sheet.Painter.Draw(Resources.Load<Picture>($"Img/{picture}")!, new Area(corner, new Vector2(1000)), Matrix3x2.Identity, Color.White);
+            sheet.Painter.Draw(Picture(picture), new Area(corner, new Vector2(1000)), Matrix3x2.Identity, Color.White);
     }
 
     [Test]
-    public void A_picture_that_grows_is_drawn_anew_once_it_keeps_its_size()
+    public void A_picture_of_the_UI_that_grows_is_drawn_anew_once_it_keeps_its_size()
     {
-        using var content = new ContentFixture(("Img/Dot.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'/>"));
-        var dot = Resources.Load<Picture>("Img/Dot")!;
-        var atlas = new Atlas(null);
-        var sizes = new List<float>();
-        foreach (var size in (float[])[100, 110, 120, 130, 130, 130])
-        {
-            atlas.BeginFrame();
-            sizes.Add(atlas.Find(dot, new Vector2(size)).Size.X);
-        }
-        Assert.That(sizes, Is.EqualTo(new[] { 100, 100, 100, 100, 130, 130 }));
+        Assert.That(new float[] { 100, 110, 120, 130, 130 }.Select(size => DrawnSize(size)), Is.All.EqualTo(100));
+        Assert.That(SpinWait.SpinUntil(() => DrawnSize(130) == 130, TimeSpan.FromMinutes(1)));
+    }
+
+    [Test]
+    public void A_zoom_shows_the_stretched_picture_until_the_sharp_one_is_there()
+    {
+        Assert.That((DrawnSize(100, zoom: 1), DrawnSize(400, zoom: 4)), Is.EqualTo((100, 100)));
+        Assert.That(SpinWait.SpinUntil(() => DrawnSize(400, zoom: 4) == 400, TimeSpan.FromMinutes(1)));
+    }
+
+    [Test]
+    public void A_still_picture_is_sharp_at_once_whatever_was_drawn_before()
+    {
+        float[] sizes = [100, 110, 110.5f, 1500, 1400];
+        Assert.That(sizes.Select(size => DrawnSize(size, size / 100, isMoving: false)), Is.EqualTo(new[] { 100, 110, 111, 1500, 1400 }));
     }
 
     [Test]
     public void A_picture_may_be_larger_than_a_page()
     {
-        using var content = new ContentFixture(("Img/Sky.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path fill='#0000ff' d='M0 0H10V10H0z'/></svg>"));
         using var sheet = new Sheet(100, 100);
-        sheet.Painter.Draw(Resources.Load<Picture>("Img/Sky")!, new Area(new Vector2(-4000), new Vector2(8000)), Matrix3x2.Identity, Color.White);
-        Assert.That(sheet[50, 50], Is.EqualTo("#0000ff"));
+        sheet.Painter.Draw(Picture(3), new Area(new Vector2(-4000), new Vector2(8000)), Matrix3x2.Identity, Color.White);
+        Assert.That(sheet[50, 50], Is.EqualTo(ColorOf(3)));
     }
 
-    private static string ColorOf(int picture) => $"#{picture * 16:x2}{255 - picture * 16:x2}80";
+    /// <summary>In a frame of its own.</summary>
+    private int DrawnSize(float shownSize, float? zoom = null, bool isMoving = true)
+    {
+        atlas.BeginFrame(isMoving);
+        return (int)atlas.Find(Picture(0), new Vector2(shownSize), zoom).Size.X;
+    }
+
+    private static Picture Picture(int number) => Resources.Load<Picture>($"Img/{number % Pictures}")!;
+
+    private static string ColorOf(int picture) => $"#{picture % Pictures * 16:x2}{255 - picture % Pictures * 16:x2}80";
 }

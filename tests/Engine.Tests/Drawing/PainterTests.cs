@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace KeepTheLamp.Engine.Tests.Drawing;
 
 public sealed class PainterTests
@@ -62,7 +60,7 @@ public sealed class PainterTests
 
         using var one = window.Read();
         using var other = offScreen.Read();
-        Assert.That(Difference(one, other), Is.LessThan(0.01f));
+        Assert.That(Sheet.Difference(one, other), Is.LessThan(0.01f));
     }
 
     private static void DrawSomethingOfEach(Painter painter)
@@ -71,13 +69,6 @@ public sealed class PainterTests
         painter.Draw(Picture("Halves"), new Area(Vector2.Zero, new Vector2(40)), Matrix3x2.CreateRotation(0.5f) * Matrix3x2.CreateTranslation(60, 30), Color.Parse("#8c9bcb"));
         painter.Draw(Picture("Halves"), new Area(new Vector2(120, 30), new Vector2(30)), here, Color.White, new Material { Effect = Effect.Grey });
         painter.Draw(new TextLayout("Lamp 灯", new TextStyle { Outline = 2 }, new Area(new Vector2(20, 70), new Vector2(160, 30))), here, Color.White);
-    }
-
-    /// <summary>0 for the same picture, 1 for black beside white.</summary>
-    private static float Difference(SKBitmap one, SKBitmap other)
-    {
-        var (a, b) = (one.Bytes, other.Bytes);
-        return a.Zip(b, (x, y) => MathF.Abs(x - y)).Sum() / a.Length / 255;
     }
 
     private static Picture Picture(string name) => Resources.Load<Picture>("Img/" + name)!;

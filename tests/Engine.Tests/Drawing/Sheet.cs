@@ -20,6 +20,7 @@ internal sealed class Sheet : IDisposable
         surface = card == null ? SKSurface.Create(info) : SKSurface.Create(card, true, info);
         surface.Canvas.Clear(SKColors.Black);
         Painter = new Painter(surface.Canvas, atlas ?? Atlas.For(surface.Canvas)) { View = new Matrix3x2(1, 0, 0, -1, 0, height) };
+        Painter.BeginFrame();
     }
 
     public Painter Painter { get; }
@@ -35,6 +36,13 @@ internal sealed class Sheet : IDisposable
             var color = pixels.GetPixel(x, height - 1 - y);
             return $"#{color.Red:x2}{color.Green:x2}{color.Blue:x2}";
         }
+    }
+
+    /// <summary>0 for the same picture, 1 for black beside white.</summary>
+    public static float Difference(SKBitmap one, SKBitmap other)
+    {
+        var (a, b) = (one.Bytes, other.Bytes);
+        return a.Zip(b, (x, y) => MathF.Abs(x - y)).Sum() / a.Length / 255;
     }
 
     public SKBitmap Read()

@@ -4,125 +4,106 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// All art as pixels, each picture in the sizes at which it is shown. One that is new is drawn at once, beside all others
-/// that are new. One that changes its size is shown stretched until the size stays, and is then drawn anew, a few in each
-/// frame, so that zooming stays smooth.
+/// All art as pixels. A still picture waits until each piece is there in its very size. A moving one waits only for what
+/// was never seen, and shows all else stretched until the background has drawn it anew.
 /// </summary>
-internal sealed class Atlas(GRRecordingContext? graphics, int mostPages = 8)
+internal sealed class Atlas
 {
-    private const int RedrawnPixelsPerFrame = 1 << 18;
+    private const int DeliveredPixelsPerFrame = 1 << 19;
+
+    /// <summary>In doublings: a stand-in that is further off looks bad even while it moves.</summary>
+    private const float MostMisfit = 0.6f;
 
     private static readonly ConditionalWeakTable<GRRecordingContext, Atlas> byGraphics = [];
     private static readonly Atlas offScreen = new(null);
 
-    private readonly List<AtlasPage> pages = [];
-    private readonly Dictionary<Picture, List<Spot>> spots = [];
+    private readonly GRRecordingContext? graphics;
+    private readonly long mostBytes;
+    private readonly Album exact;
+    private readonly ZoomAlbums zooms;
     private HashSet<(Picture, Vector2)> wished = [];
     private HashSet<(Picture, Vector2)> wishedBefore = [];
-    private int frame;
-    private int drawnPixels;
+
+    /// <param name="mostBytes">Of each album, unless a single frame shows more.</param>
+    public Atlas(GRRecordingContext? graphics, long mostBytes = 128 << 20)
+    {
+        (this.graphics, this.mostBytes) = (graphics, mostBytes);
+        (exact, zooms) = (new Album(this), new ZoomAlbums(this));
+        Blank = new AtlasPage(this, AtlasPage.Margin);
+    }
+
+    public int Frame { get; private set; }
+
+    /// <summary>This frame is one of many, and it matters more that it comes in time than that it is sharp.</summary>
+    public bool IsMoving { get; private set; }
+
+    /// <summary>A page with nothing but its white corner.</summary>
+    public AtlasPage Blank { get; }
+
+    public long Bytes => exact.Bytes + zooms.All.Sum(album => album.Bytes);
 
     /// <summary>Pixels on a graphics card can only be shown there, so each has an atlas of its own.</summary>
     public static Atlas For(SKCanvas canvas) =>
         canvas.Context is { } graphics ? byGraphics.GetValue(graphics, static card => new Atlas(card)) : offScreen;
 
-    public long Bytes => 4L * pages.Count * AtlasPage.Side * AtlasPage.Side;
+    /// <summary>As many as fit on a page.</summary>
+    public static Vector2 WholePixels(Vector2 size) => Vector2.Clamp(
+        Vector2.Round(size - new Vector2(0.25f), MidpointRounding.ToPositiveInfinity), Vector2.One, new Vector2(AtlasPage.Side) - AtlasPage.Margin);
 
-    public void BeginFrame()
+    public void BeginFrame(bool isMoving)
     {
-        frame++;
-        drawnPixels = 0;
+        IsMoving = isMoving;
         (wished, wishedBefore) = (wishedBefore, wished);
         wished.Clear();
+
+        float pixels = DeliveredPixelsPerFrame;
+        zooms.DropUnused();
+        Tend(exact, ref pixels);
+        foreach (var album in zooms.All)
+        {
+            if (album.LastFrame == Frame) Tend(album, ref pixels);
+        }
+        Frame++;
     }
 
     public SKSurface OpenSurface(int width, int height)
     {
         // Without a card, in the order of colours that the window has: else each pixel would be turned round on its way.
         var info = new SKImageInfo(width, height, graphics == null ? SKColorType.Bgra8888 : SKColorType.Rgba8888, SKAlphaType.Premul);
-        return graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, true, info);
+        var surface = graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, false, info);
+        surface.Canvas.Clear(SKColors.Transparent);
+        return surface;
     }
-
-    /// <summary>A page to cut white areas from.</summary>
-    public AtlasPage AnyPage() => pages.Count > 0 ? pages[^1] : AddPage();
 
     /// <param name="size">At which the whole picture is shown, in pixels.</param>
-    public Spot Find(Picture picture, Vector2 size)
+    /// <param name="zoom">Of the camera that shows it; none in a UI.</param>
+    public Spot Find(Picture picture, Vector2 size, float? zoom = null)
     {
-        size = Vector2.Clamp(size, Vector2.One, AtlasPage.MostSize);
-        if (!spots.TryGetValue(picture, out var known)) spots[picture] = known = [];
-
-        Spot? nearest = null;
-        for (var i = known.Count - 1; i >= 0; i--)
-        {
-            if (known[i].IsGone) known.RemoveAt(i);
-            else if (known[i].Suits(size)) return Use(known[i]);
-            else if (nearest == null || Misfit(known[i], size) < Misfit(nearest, size)) nearest = known[i];
-        }
-        if (nearest != null && !IsWorthDrawing(picture, size, nearest)) return Use(nearest);
-
-        var spot = Draw(picture, size);
-        known.Add(spot);
-        return Use(spot);
-    }
-
-    private static float Misfit(Spot spot, Vector2 size) => MathF.Abs(MathF.Log2(spot.Stretch(size)));
-
-    private Spot Use(Spot spot)
-    {
-        spot.Page.LastFrame = frame;
+        var spot = !IsMoving ? exact.Order(picture, WholePixels(size))
+            : zoom is { } scale ? zooms.Find(picture, size, scale)
+            : FindInUi(picture, WholePixels(size));
+        spot.PutOnPage();
         return spot;
     }
 
-    private bool IsWorthDrawing(Picture picture, Vector2 size, Spot nearest)
+    /// <summary>Gets a picture of the scene ready that may soon come into view.</summary>
+    public void Expect(Picture picture, Vector2 size, float zoom) => zooms.Order(picture, size, zoom);
+
+    private void Tend(Album album, ref float pixels)
     {
+        album.Shrink(mostBytes);
+        album.TakeDelivery(ref pixels);
+    }
+
+    /// <summary>A UI is sharp to the pixel, but a size is worth drawing only once it stays.</summary>
+    private Spot FindInUi(Picture picture, Vector2 size)
+    {
+        if (exact.Find(picture, size) is { IsOnPage: true } sharp) return sharp;
+        if (exact.FindNearest(picture, size) is not { } standIn) return exact.Order(picture, size);
+
         wished.Add((picture, size));
-        var isUgly = nearest.Stretch(size) is > 1.5f or < 0.5f;
-        return drawnPixels < RedrawnPixelsPerFrame && (isUgly || wishedBefore.Contains((picture, size)));
-    }
-
-    private Spot Draw(Picture picture, Vector2 size)
-    {
-        var pixels = new SKSizeI((int)MathF.Ceiling(size.X - 0.25f), (int)MathF.Ceiling(size.Y - 0.25f));
-        drawnPixels += pixels.Width * pixels.Height;
-        var (page, at) = Place(pixels, Task.Run(() => Draw(picture, pixels)));
-        return new Spot(page, page.Edition, at, new Vector2(pixels.Width, pixels.Height));
-    }
-
-    private static SKImage Draw(Picture picture, SKSizeI pixels)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(pixels.Width / picture.Size.X, pixels.Height / picture.Size.Y);
-        surface.Canvas.DrawPicture(picture.Art);
-        return surface.Snapshot();
-    }
-
-    private (AtlasPage, Vector2) Place(SKSizeI size, Task<SKImage> art)
-    {
-        for (var i = pages.Count - 1; i >= 0; i--)
-        {
-            if (pages[i].Add(size, art) is { } place) return (pages[i], place);
-        }
-        var page = pages.Count < mostPages ? AddPage() : Recycle();
-        return (page, page.Add(size, art)!.Value);
-    }
-
-    private AtlasPage AddPage()
-    {
-        pages.Add(new AtlasPage(OpenSurface(AtlasPage.Side, AtlasPage.Side)));
-        return pages[^1];
-    }
-
-    /// <summary>Empties the page that was not needed for the longest time, unless this very frame shows all of them.</summary>
-    private AtlasPage Recycle()
-    {
-        var oldest = pages.MinBy(page => page.LastFrame)!;
-        if (oldest.LastFrame >= frame) return AddPage();
-        oldest.Clear();
-        foreach (var (picture, known) in spots)
-        {
-            if (known.RemoveAll(spot => spot.IsGone) > 0 && known.Count == 0) spots.Remove(picture);
-        }
-        return oldest;
+        if (wishedBefore.Contains((picture, size))) exact.Order(picture, size);
+        else if (standIn.Misfit(size) > MostMisfit) exact.Order(picture, WholePixels(ZoomAlbums.Stepped(picture, size)));
+        return standIn;
     }
 }

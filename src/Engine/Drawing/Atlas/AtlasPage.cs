@@ -3,42 +3,38 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>One large picture that holds many small ones, since changing between pictures is what costs time in drawing.</summary>
-internal sealed class AtlasPage : ITexture
+internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposable
 {
     public const int Side = 2048;
 
     /// <summary>A white corner, from which plain areas are cut.</summary>
     private const int WhiteSide = 4;
 
-    private readonly SKSurface surface;
     private readonly List<Shelf> shelves = [];
-    private readonly List<(Vector2 At, Task<SKImage> Art)> awaited = [];
+    private readonly List<Spot> awaited = [];
+    private SKSurface? surface;
     private SKImage? image;
     private SKShader? shader;
 
-    public AtlasPage(SKSurface surface)
-    {
-        this.surface = surface;
-        Clear();
-    }
-
     public static Vector2 White => new(WhiteSide / 2f);
 
-    /// <summary>Of a picture that an empty page has room for.</summary>
-    public static Vector2 MostSize => new(Side - 2, Side - 2 - WhiteSide);
+    /// <summary>How much larger than a picture a page has to be.</summary>
+    public static Vector2 Margin => new(WhiteSide, 2 + WhiteSide);
 
-    /// <summary>Grows when the page is emptied: whoever found a place before has to look again.</summary>
-    public int Edition { get; private set; }
+    /// <summary>None before something is put on it.</summary>
+    public long Bytes => surface == null ? 0 : 4L * (int)size.X * (int)size.Y;
 
-    /// <summary>The last frame that showed something of it.</summary>
+    /// <summary>The last frame that wanted something of it.</summary>
     public int LastFrame { get; set; }
+
+    public bool IsGone { get; private set; }
 
     public SKImage Image
     {
         get
         {
-            if (awaited.Count > 0) PutAwaited();
-            return image ??= surface.Snapshot();
+            PutAwaited();
+            return image ??= Surface.Snapshot();
         }
     }
 
@@ -51,56 +47,59 @@ internal sealed class AtlasPage : ITexture
         }
     }
 
-    public void Clear()
-    {
-        Release();
-        shelves.Clear();
-        awaited.Clear();
-        surface.Canvas.Clear(SKColors.Transparent);
-        using var white = new SKPaint { Color = SKColors.White };
-        surface.Canvas.DrawRect(0, 0, WhiteSide, WhiteSide, white);
-        Edition++;
-    }
+    private SKSurface Surface => surface ??= OpenSurface();
 
-    /// <summary>Keeps a place for a picture, which has to be ready only when the page is shown.</summary>
+    /// <summary>Keeps a place for a picture of so many pixels.</summary>
     /// <returns>None when the page is full.</returns>
-    public Vector2? Add(SKSizeI size, Task<SKImage> art)
+    public Vector2? FindPlace(Vector2 pixels)
     {
-        if (FindPlace(size.Width + 2, size.Height + 2) is not { } corner) return null;
-        var at = corner + Vector2.One;
-        awaited.Add((at, art));
-        return at;
-    }
-
-    private void PutAwaited()
-    {
-        // A snapshot in use would make the next stroke copy the whole page.
-        Release();
-        foreach (var (at, art) in awaited) Guard.Run(at, art, Put);
-        awaited.Clear();
-    }
-
-    /// <summary>With a rim in the colours of its edges, so that no neighbour shines in.</summary>
-    private void Put(Vector2 at, Task<SKImage> art)
-    {
-        using var pixels = art.GetAwaiter().GetResult();
-        using var edges = pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(at.X, at.Y));
-        using var paint = new SKPaint { Shader = edges, BlendMode = SKBlendMode.Src };
-        surface.Canvas.DrawRect(at.X - 1, at.Y - 1, pixels.Width + 2, pixels.Height + 2, paint);
-    }
-
-    private Vector2? FindPlace(int width, int height)
-    {
-        var best = shelves.Where(shelf => shelf.Height >= height && shelf.Used + width <= Side).MinBy(shelf => shelf.Height);
+        var (width, height) = ((int)pixels.X + 2, (int)pixels.Y + 2);
+        var best = shelves.Where(shelf => shelf.Height >= height && shelf.Used + width <= size.X).MinBy(shelf => shelf.Height);
         var top = shelves.Count == 0 ? WhiteSide : shelves[^1].Top + shelves[^1].Height;
         // A shelf that is much too high is kept for higher pictures while there is room below.
-        if ((best == null || best.Height > height * 1.3f + 8) && top + height <= Side)
+        if ((best == null || best.Height > height * 1.3f + 8) && top + height <= size.Y && width <= size.X)
             shelves.Add(best = new Shelf(top, height));
         if (best == null) return null;
 
-        var place = new Vector2(best.Used, best.Top);
+        var place = new Vector2(best.Used, best.Top) + Vector2.One;
         best.Used += width;
         return place;
+    }
+
+    /// <summary>Its pixels have to be ready only when the page is shown.</summary>
+    public void Await(Spot spot) => awaited.Add(spot);
+
+    public void PutAwaited()
+    {
+        if (awaited.Count == 0) return;
+        // A snapshot in use would make the next stroke copy the whole page.
+        Release();
+        foreach (var spot in awaited) Guard.Run(spot, Surface.Canvas, Put);
+        awaited.Clear();
+    }
+
+    public void Dispose()
+    {
+        Release();
+        surface?.Dispose();
+        (surface, IsGone) = (null, true);
+    }
+
+    /// <summary>With a rim in the colours of its edges, so that no neighbour shines in.</summary>
+    private static void Put(Spot spot, SKCanvas page)
+    {
+        using var pixels = spot.Pixels;
+        using var edges = pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(spot.At.X, spot.At.Y));
+        using var paint = new SKPaint { Shader = edges, BlendMode = SKBlendMode.Src };
+        page.DrawRect(spot.At.X - 1, spot.At.Y - 1, pixels.Width + 2, pixels.Height + 2, paint);
+    }
+
+    private SKSurface OpenSurface()
+    {
+        var fresh = atlas.OpenSurface((int)size.X, (int)size.Y);
+        using var white = new SKPaint { Color = SKColors.White };
+        fresh.Canvas.DrawRect(0, 0, WhiteSide, WhiteSide, white);
+        return fresh;
     }
 
     private void Release()

@@ -1,13 +1,50 @@
+using SkiaSharp;
+
 namespace KeepTheLamp.Engine;
 
-/// <summary>Where a picture lies on its page.</summary>
-/// <param name="Size">In pixels: the size for which it was drawn.</param>
-internal sealed record Spot(AtlasPage Page, int Edition, Vector2 At, Vector2 Size)
+/// <summary>Where a picture lies on its page in one size. The place is kept at once; the pixels are drawn in the background.</summary>
+internal sealed class Spot
 {
-    public bool IsGone => Page.Edition != Edition;
+    private readonly Lazy<SKImage> pixels;
+    private readonly Task drawing;
 
-    /// <summary>How many times larger than drawn it would be shown.</summary>
-    public float Stretch(Vector2 size) => MathF.Max(size.X / Size.X, size.Y / Size.Y);
+    public Spot(Picture picture, Vector2 size, AtlasPage page, Vector2 at)
+    {
+        (Size, Page, At) = (size, page, at);
+        pixels = new Lazy<SKImage>(() => Draw(picture, size));
+        drawing = Task.Run(() => pixels.Value);
+    }
 
-    public bool Suits(Vector2 size) => Vector2.Abs(size - Size) is { X: < 0.75f, Y: < 0.75f };
+    public AtlasPage Page { get; }
+
+    public Vector2 At { get; }
+
+    /// <summary>In whole pixels.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>Putting it on its page would keep nobody waiting.</summary>
+    public bool IsDrawn => drawing.IsCompleted;
+
+    /// <summary>It will be seen when its page is shown.</summary>
+    public bool IsOnPage { get; private set; }
+
+    /// <summary>Whoever can't wait for the background to get round to it draws it himself.</summary>
+    public SKImage Pixels => pixels.Value;
+
+    /// <summary>How far it is from a size, in doublings.</summary>
+    public float Misfit(Vector2 size) => MathF.Abs(MathF.Log2(MathF.Max(size.X / Size.X, size.Y / Size.Y)));
+
+    public void PutOnPage()
+    {
+        if (!IsOnPage) Page.Await(this);
+        IsOnPage = true;
+    }
+
+    private static SKImage Draw(Picture picture, Vector2 size)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(size.X / picture.Size.X, size.Y / picture.Size.Y);
+        surface.Canvas.DrawPicture(picture.Art);
+        return surface.Snapshot();
+    }
 }

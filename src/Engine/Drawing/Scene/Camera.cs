@@ -80,9 +80,10 @@ public sealed class Camera : Component
     {
         if (clears) painter.Clear(background);
         painter.View = ToPixels(picture) * new Matrix3x2(1, 0, 0, -1, 0, picture.Y);
+        painter.Zoom = picture.Y / (2 * size) * Sprite.UnitsPerPixel;
         var mask = layers.Count == 0 ? -1 : Layers.Mask(CollectionsMarshal.AsSpan(layers));
         var light = GetComponent<CameraLight>();
-        scene.Fill(Scenes.Roots, mask);
+        scene.Fill(Scenes.Roots, mask, painter.Surroundings);
         scene.Draw(painter, light == null ? Color.White : light.Shown);
     }
 

@@ -18,10 +18,11 @@ internal sealed class DrawList
     private readonly record struct Item(long Rank, float Depth, int Place, float Ambient, SceneGraphic? Graphic, DrawList? Group);
 
     /// <param name="layers">A bit for each layer of objects that shows.</param>
-    public void Fill(IReadOnlyList<SceneObject> roots, int layers)
+    /// <param name="view">What lies outside is neither sorted nor drawn.</param>
+    public void Fill(IReadOnlyList<SceneObject> roots, int layers, Area view)
     {
         Clear();
-        for (var i = 0; i < roots.Count; i++) Add(roots[i], layers);
+        for (var i = 0; i < roots.Count; i++) Add(roots[i], layers, view);
         CollectionsMarshal.AsSpan(items).Sort(backToFront);
     }
 
@@ -48,31 +49,47 @@ internal sealed class DrawList
         items.Clear();
     }
 
-    private void Add(SceneObject at, int layers)
+    private static SortingGroup? GroupOn(SceneObject at)
+    {
+        // Asked of every object in every frame, where the general search is several times slower.
+        foreach (var component in at.ComponentSpan)
+        {
+            if (component is SortingGroup { enabled: true } group) return group;
+        }
+        return null;
+    }
+
+    private void Add(SceneObject at, int layers, in Area view)
     {
         // What hangs on a canvas is not part of the scene.
         if (!at.IsActiveSelf || at.Transform is RectTransform) return;
-        if (at.GetComponent<SortingGroup>() is { enabled: true } group)
-        {
-            var members = spare.TryPop(out var list) ? list : new DrawList();
-            members.AddParts(at, layers);
-            CollectionsMarshal.AsSpan(members.items).Sort(backToFront);
-            items.Add(new Item(Rank(group.sortingLayer, group.order), at.Transform.Depth, items.Count, group.ambient, null, members));
-        }
-        else AddParts(at, layers);
+        if (GroupOn(at) is { } group) AddGroup(group, layers, view);
+        else AddParts(at, layers, view);
     }
 
-    private void AddParts(SceneObject at, int layers)
+    private void AddGroup(SortingGroup group, int layers, in Area view)
+    {
+        var members = spare.TryPop(out var list) ? list : new DrawList();
+        members.AddParts(group.SceneObject, layers, view);
+        if (members.items.Count == 0)
+        {
+            spare.Push(members);
+            return;
+        }
+        CollectionsMarshal.AsSpan(members.items).Sort(backToFront);
+        items.Add(new Item(Rank(group.sortingLayer, group.order), group.Transform.Depth, items.Count, group.ambient, null, members));
+    }
+
+    private void AddParts(SceneObject at, int layers, in Area view)
     {
         if ((layers & 1 << at.Layer) != 0)
         {
-            // By index: an enumerator of the interface would be garbage.
-            for (var i = 0; i < at.Components.Count; i++)
+            foreach (var component in at.ComponentSpan)
             {
-                if (at.Components[i] is SceneGraphic { enabled: true } graphic)
+                if (component is SceneGraphic { enabled: true } graphic && graphic.MayShowIn(view))
                     items.Add(new Item(Rank(graphic.sortingLayer, graphic.order), at.Transform.Depth, items.Count, graphic.ambient, graphic, null));
             }
         }
-        for (var i = 0; i < at.Children.Count; i++) Add(at.Children[i], layers);
+        foreach (var child in at.ChildSpan) Add(child, layers, view);
     }
 }

@@ -16,6 +16,9 @@ public abstract class SceneGraphic : Component, IColored
 
     Color IColored.Color { get => color; set => color = value; }
 
+    /// <summary>A quick guess at whether it shows in a part of the world. In doubt it does.</summary>
+    internal virtual bool MayShowIn(in Area view) => true;
+
     /// <param name="tint">Its colour in the present light.</param>
     protected internal abstract void Draw(Painter painter, Color tint);
 }

@@ -18,6 +18,16 @@ public sealed class Sprite : SceneGraphic
     /// <summary>In units, as seen from the object.</summary>
     public Area LocalArea => image is null ? default : new Area(PixelArea(image).Min * UnitsPerPixel, PixelArea(image).Size * UnitsPerPixel);
 
+    internal override bool MayShowIn(in Area view)
+    {
+        if (image is null) return false;
+        // As far as it reaches from its pivot, whichever way it is flipped.
+        var (area, place) = (PixelArea(image), Transform.ToWorld);
+        var own = Vector2.Max(Vector2.Abs(area.Min), Vector2.Abs(area.Max)) * UnitsPerPixel;
+        var reach = own.X * Vector2.Abs(new Vector2(place.M11, place.M12)) + own.Y * Vector2.Abs(new Vector2(place.M21, place.M22));
+        return view.Touches(new Area(place.Translation - reach, 2 * reach));
+    }
+
     protected internal override void Draw(Painter painter, Color tint)
     {
         if (image is null) return;

@@ -5,8 +5,6 @@ namespace KeepTheLamp.Engine;
 /// <summary>Texts that are drawn once the pictures below them are.</summary>
 internal sealed class PendingTexts(SKCanvas canvas)
 {
-    private static readonly Color ink = Color.Parse("#12151d");
-
     private readonly SKPaint fill = new() { IsAntialias = true };
     private readonly SKPaint outline = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
     private readonly List<Pending> pending = [];
@@ -47,7 +45,7 @@ internal sealed class PendingTexts(SKCanvas canvas)
         if (text.Text.Outline > 0)
         {
             outline.StrokeWidth = 2 * text.Text.Outline;
-            outline.Color = Painter.ToSkia(ink, text.Color.A);
+            outline.Color = Painter.ToSkia(TextLayout.Ink, text.Color.A);
             foreach (var part in text.Text.Parts) canvas.DrawText(part.Blob, 0, 0, outline);
         }
         foreach (var part in text.Text.Parts)

@@ -11,6 +11,9 @@ public sealed class TextLayout : IDisposable
     /// <summary>How far the letters' feet are above the lower edge of their line, as a share of their size.</summary>
     private const float Foot = 0.12f;
 
+    /// <summary>The colour of outlines.</summary>
+    internal static readonly Color Ink = Color.Parse("#12151d");
+
     private readonly TextLines lines;
     private readonly TextStyle style;
 
@@ -51,6 +54,29 @@ public sealed class TextLayout : IDisposable
     {
         foreach (var part in Parts) part.Blob.Dispose();
         Parts.Clear();
+    }
+
+    /// <summary>With <see cref="LetterPictures"/>: all outlines first, so that none covers the letter before it.</summary>
+    internal void DrawAsPictures(Painter painter, in Matrix3x2 place, Color color)
+    {
+        if (Outline > 0) DrawLetters(painter, place, Ink.WithAlpha(color.A), Outline);
+        DrawLetters(painter, place, color, outline: 0);
+    }
+
+    private void DrawLetters(Painter painter, in Matrix3x2 place, Color color, float outline)
+    {
+        var count = 0;
+        foreach (var line in lines.All)
+        for (var i = line.Start; i < line.End; i++)
+        {
+            var letter = lines.Letters[i];
+            var foot = LetterAreas[count++].Min + new Vector2(0, Foot * line.Size);
+            var scale = lines.SizeOf(letter) / LetterPictures.Size;
+            if (letter.Picture != null || scale <= 0 || LetterPictures.Get(lines.FaceOf(letter), letter.Code, outline / scale) is not { } shape) continue;
+
+            var tint = outline == 0 && letter.Color is { } own ? own.WithAlpha(own.A * color.A) : color;
+            painter.Draw(shape.Picture, new Area(foot + shape.Area.Min * scale, shape.Area.Size * scale), place, tint);
+        }
     }
 
     private static Vector2 Share(TextStyle style) => new((int)style.Align / 2f, 1 - (int)style.Height / 2f);

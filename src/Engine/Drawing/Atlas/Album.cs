@@ -1,0 +1,113 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>Pages of pictures that are shown together, such as those of a scene at one zoom.</summary>
+internal sealed class Album(Atlas atlas) : IDisposable
+{
+    /// <summary>A larger picture gets a page of its own. A few walls would else push half of the actors onto a second page.</summary>
+    private const int MostSharedPixels = AtlasPage.Side * AtlasPage.Side / 32;
+
+    private readonly List<AtlasPage> pages = [];
+    private readonly Dictionary<Picture, List<Spot>> spots = [];
+    private readonly Queue<Spot> ordered = [];
+
+    /// <summary>The last frame that wanted something of it.</summary>
+    public int LastFrame { get; private set; }
+
+    /// <summary>It has once had all that was ordered, so a frame can be drawn from it alone.</summary>
+    public bool IsReady { get; private set; }
+
+    public long Bytes
+    {
+        get
+        {
+            var bytes = 0L;
+            foreach (var page in pages) bytes += page.Bytes;
+            return bytes;
+        }
+    }
+
+    /// <param name="size">In whole pixels.</param>
+    public Spot? Find(Picture picture, Vector2 size)
+    {
+        if (!spots.TryGetValue(picture, out var known)) return null;
+        foreach (var spot in known)
+        {
+            if (spot.Size == size) return Use(spot);
+        }
+        return null;
+    }
+
+    /// <summary>The best stand-in among the sizes that can be shown at once.</summary>
+    public Spot? FindNearest(Picture picture, Vector2 size)
+    {
+        if (!spots.TryGetValue(picture, out var known)) return null;
+        Spot? nearest = null;
+        foreach (var spot in known)
+        {
+            if (spot.IsOnPage && (nearest == null || spot.Misfit(size) < nearest.Misfit(size))) nearest = spot;
+        }
+        return nearest == null ? null : Use(nearest);
+    }
+
+    /// <summary>Has the picture drawn in this size, unless it is already.</summary>
+    public Spot Order(Picture picture, Vector2 size)
+    {
+        if (Find(picture, size) is { } found) return found;
+
+        var (page, at) = FindPlace(size);
+        var spot = new Spot(picture, size, page, at);
+        if (!spots.TryGetValue(picture, out var known)) spots[picture] = known = [];
+        known.Add(spot);
+        ordered.Enqueue(spot);
+        return Use(spot);
+    }
+
+    /// <summary>Puts on the pages what has been drawn by now.</summary>
+    /// <param name="pixels">How many more this frame has time for.</param>
+    public void TakeDelivery(ref float pixels)
+    {
+        while (pixels > 0 && ordered.TryPeek(out var spot) && spot.IsDrawn)
+        {
+            ordered.Dequeue();
+            if (spot.IsOnPage || spot.Page.IsGone) continue;
+            spot.PutOnPage();
+            spot.Page.PutAwaited();
+            pixels -= spot.Size.X * spot.Size.Y;
+        }
+        IsReady |= ordered.Count == 0;
+    }
+
+    /// <summary>Drops the pages that were not wanted for the longest time, but none that the last frame showed.</summary>
+    public void Shrink(long mostBytes)
+    {
+        while (Bytes > mostBytes && pages.MinBy(page => page.LastFrame) is { } oldest && oldest.LastFrame < atlas.Frame)
+        {
+            pages.Remove(oldest);
+            oldest.Dispose();
+            foreach (var (picture, known) in spots)
+            {
+                if (known.RemoveAll(spot => spot.Page.IsGone) > 0 && known.Count == 0) spots.Remove(picture);
+            }
+        }
+    }
+
+    public void Dispose() => pages.ForEach(page => page.Dispose());
+
+    private Spot Use(Spot spot)
+    {
+        LastFrame = spot.Page.LastFrame = atlas.Frame;
+        return spot;
+    }
+
+    private (AtlasPage, Vector2) FindPlace(Vector2 size)
+    {
+        var isShared = size.X * size.Y <= MostSharedPixels;
+        for (var i = pages.Count - 1; isShared && i >= 0; i--)
+        {
+            if (pages[i].FindPlace(size) is { } place) return (pages[i], place);
+        }
+        var page = new AtlasPage(atlas, isShared ? new Vector2(AtlasPage.Side) : size + AtlasPage.Margin);
+        pages.Add(page);
+        return (page, page.FindPlace(size)!.Value);
+    }
+}

@@ -1,0 +1,30 @@
+using SkiaSharp;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>
+/// Draws one of each kind of thing before the game begins. A card takes a moment to learn each new way of drawing, and a
+/// font to be found; the first blow of a fight is no time for that.
+/// </summary>
+public static class Rehearsal
+{
+    /// <summary>Spoils what is on the canvas.</summary>
+    public static void Run(SKCanvas canvas)
+    {
+        var (area, here) = (new Area(Vector2.Zero, new Vector2(64)), Matrix3x2.Identity);
+        var painter = new Painter(canvas);
+        painter.BeginFrame(isMoving: true);
+
+        var picture = LetterPictures.Get(Font.Standard.For('0', isBold: true), '0', outline: 1)!.Picture;
+        foreach (var effect in Enum.GetValues<Effect>()) painter.Draw(picture, area, here, Color.White, new Material { Effect = effect, Amount = 0.5f });
+        painter.DrawLine(area.Min, area.Max, 2, here, Color.White);
+
+        using var text = new TextLayout("<color=red>0</color>守", new TextStyle { Outline = 2 }, area);
+        painter.Draw(text, here, Color.White);
+        painter.Zoom = 1;
+        painter.Draw(text, here, Color.White);
+
+        painter.Flush();
+        (canvas.Context as GRContext)?.Flush(submit: true, synchronous: true);
+    }
+}
