@@ -2,6 +2,11 @@ namespace KeepTheLamp;
 
 public static partial class GlobalConfig
 {
+    /// <summary>The tags that a tree can name.</summary>
+    public enum ALL_TAG { NONE, Actor, GoodGuy, BadGuy, RoadBlock, Wall, Door, Weapon }
+
+    public enum DIRECTION_2D { LEFT, RIGHT }
+
     // Scenes
     public const string SCENE_START = "StartUp";
     public const string SCENE_TUTORIAL = "TutorialScene";

@@ -3,8 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Constants and a few process-wide values that no table supplies.</summary>
 public static partial class GlobalConfig
 {
-    /// <summary>0 the survival game, 1 the story mode, 2 a defence night.</summary>
-    public static int GameMode;
+    public const int MODE_SURVIVAL = 0;
+    public const int MODE_STORY = 1;
+    public const int MODE_DEFENCE = 2;
+
+    public static int GameMode = MODE_SURVIVAL;
 
     /// <summary>Whose build of the game this is.</summary>
     public static string CHANNEL_ID = "dezo";
@@ -29,4 +32,8 @@ public static partial class GlobalConfig
     public const string PayWaiting = "PayWaiting";
 
     static GlobalConfig() => StartValues.Keep(typeof(GlobalConfig));
+
+    public static bool IsSurvival => GameMode == MODE_SURVIVAL;
+    public static bool IsStoryMode => GameMode == MODE_STORY;
+    public static bool IsDefenceNight => GameMode == MODE_DEFENCE;
 }

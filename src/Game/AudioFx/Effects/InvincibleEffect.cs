@@ -7,7 +7,7 @@ public sealed class InvincibleEffect : Component
 
     private float tickCount;
 
-    private bool IsOver => GlobalConfig.GameMode == 1 ? GameVariable.InvincibleTime <= 0f : tickCount > OfflineSeconds;
+    private bool IsOver => GlobalConfig.IsStoryMode ? GameVariable.InvincibleTime <= 0f : tickCount > OfflineSeconds;
 
     protected override void OnFrame()
     {

@@ -21,7 +21,7 @@ public sealed class CameraLightSwithFX : DayNightLight
         dayBreak = Color.Parse("#acbfb9");
     }
 
-    private static bool FollowsTheClock => GlobalConfig.GameMode == 0;
+    private static bool FollowsTheClock => GlobalConfig.IsSurvival;
 
     /// <summary>When the story happens; day where the table says nothing.</summary>
     private static StateTime StoryTime => CombatMgr.Instance.GetCurrentCheckPointInfo()?.time switch
@@ -45,7 +45,7 @@ public sealed class CameraLightSwithFX : DayNightLight
         base.OnStart();
         if (VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }) night = safeHouseNight;
 
-        lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.GameMode == 1 ? StoryTime : StateTime.Day;
+        lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.IsStoryMode ? StoryTime : StateTime.Day;
         mCameraLight.ambient = GetColorByState(lastState);
     }
 

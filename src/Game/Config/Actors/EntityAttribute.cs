@@ -18,4 +18,7 @@ public class EntityAttribute
 
     public float zombies_skill;
     public float hp_skill;
+
+    /// <summary>Nobody hits a hero who is down.</summary>
+    public int Attck => HeroMgr.Instance.HeroDataInfo.isDead ? 0 : ATK;
 }

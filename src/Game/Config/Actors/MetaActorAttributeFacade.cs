@@ -91,7 +91,7 @@ public sealed class MetaActorAttributeFacade
     }
 }
 
-public sealed class MetaActorAttributeData
+public sealed record MetaActorAttributeData
 {
     public const int LEFT = 1;
     public const int RIGHT = 2;

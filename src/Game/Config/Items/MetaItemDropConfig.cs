@@ -21,7 +21,7 @@ public sealed class MetaItemDropConfig : MetaTable<MetaItemDropConfig>
     {
         if (drops.TryGetValue(key, out var drop)) return drop.Roll();
 
-        if (GlobalConfig.GameMode == 0) Log.Error("Can't get drop meta with key: " + key);
+        if (GlobalConfig.IsSurvival) Log.Error("Can't get drop meta with key: " + key);
         return drops.GetValueOrDefault(FallbackKey)?.Roll() ?? [];
     }
 }

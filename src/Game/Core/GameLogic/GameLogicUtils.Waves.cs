@@ -28,7 +28,7 @@ public static partial class GameLogicUtils
     /// <summary>Warns the player. The story mode does without.</summary>
     public static void CreateZomieCommingEffectOnScene()
     {
-        if (GlobalConfig.GameMode == 1 || SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
+        if (GlobalConfig.IsStoryMode || SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
 
         QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/FX/ZombieComing/ZombieComing", logError: true)?.Copy(root);
         SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);

@@ -13,6 +13,7 @@ public sealed partial class SceneMgr
         // The hero
         () => HeroMgr.Instance.Clear(),
         // Zombies and NPCs
+        () => EntityMgr.Instance.Clear(),
         // The fight
         () => CombatMgr.Instance.Clear(),
         // Items found and used in the fight

@@ -9,7 +9,7 @@ public sealed partial class Tools
     {
         if (GameVariable.FinishGame) EnterSafeHouse();
         else SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
-        GlobalConfig.GameMode = 0;
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         ServerDataMgr.Instance.OnRpgStatisticsRequest(ContinuedSurvivalGame, 1);
         VoManger.instance.UseBackUpSuccess = false;
     }

@@ -12,7 +12,7 @@ public sealed class WelcomeSceneNewGameBtn : Component
     private static void Play()
     {
         var vo = VoManger.instance;
-        GlobalConfig.GameMode = 0;
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         if (vo.gameVo.isValidData || vo.UseBackUpSuccess) Tools.Instance.EnterOldGame();
         else if (vo.appVo.isNotBrandNew) ChooseHero(vo.appVo);
         else vo.CreateNewGameData(BeginFirstGame);

@@ -140,7 +140,7 @@ public sealed class WelcomeSceneStartHelper : Component
     private static void OnClickBackBtn()
     {
         if (!CheckAgreement()) return;
-        GlobalConfig.GameMode = 1;
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         UIMgr.Instance.Open<OpenningUI>();
         ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
     }

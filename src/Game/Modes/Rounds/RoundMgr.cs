@@ -3,8 +3,16 @@ namespace KeepTheLamp;
 /// <summary>Which city the player is in. The server keeps it; each later one is harder.</summary>
 public sealed class RoundMgr : Singleton<RoundMgr>
 {
+    // What is asked of a zombie of the airport
+    public const int AirBlood = 0;
+    public const int AirAttack = 1;
+
+    // Rows of the table
     private const int MoreAttack = 1;
+    private const int StrongerZombies = 3;
+    private const int MoreZombiesAtLevel1 = 4;
     private const int FewerBuildings = 9;
+    private const int StrongerAirport = 12;
 
     public RoundInfo CurRoundInfo { get; } = new();
 
@@ -16,6 +24,26 @@ public sealed class RoundMgr : Singleton<RoundMgr>
 
     /// <summary>What the survivor has learned to hit harder in the cities before.</summary>
     public int GetPlayerUpValue() => RoundConfig.Instance.GetRoundValueById(MoreAttack).Value_increasing * (GetCurRoundID() - 1);
+
+    /// <summary>How many times tougher the dead are than in the first city.</summary>
+    public float GetZombiesUpValue() => 1 + Growth(StrongerZombies);
+
+    /// <summary>What a building of this level may spend on zombies, more than in the first city.</summary>
+    public int GetZombiesUpCountByLv(int lv)
+    {
+        var row = RoundConfig.Instance.GetRoundValueById(MoreZombiesAtLevel1 + (lv is 2 or 3 ? lv - 1 : 0));
+        return Math.Min(row.Value_limit, FinishRoundInfo.Count * row.Value_increasing);
+    }
+
+    public float GetAirPortStrength() => 1 + Growth(StrongerAirport);
+
+    /// <param name="pType"><see cref="AirBlood"/> or <see cref="AirAttack"/>.</param>
+    public float GetAirPropertyPercent(int id, int pType)
+    {
+        var row = AirConfig.Instance.GetAirInfoById(id);
+        var (more, less) = pType == AirBlood ? (row.Streng_HP, row.weaken_HP) : (row.Streng_ATK, row.weaken_ATK);
+        return GetAirPortStrength() + (more >= 1 ? more : -less) * 0.01f;
+    }
 
     /// <summary>What the server says of the journey takes the place of what was known.</summary>
     public void OnRoundsRet(Pb.FrequencyResponse answer)
@@ -46,4 +74,6 @@ public sealed class RoundMgr : Singleton<RoundMgr>
         var row = RoundConfig.Instance.GetRoundValueById(FewerBuildings);
         return Math.Min(row.Value_limit, FinishRoundInfo.Count * row.Value_decreasing);
     }
+
+    private float Growth(int row) => RoundConfig.Instance.GetRoundValueById(row).Value_percent * (GetCurRoundID() - 1) * 0.01f;
 }

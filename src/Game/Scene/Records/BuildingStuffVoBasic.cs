@@ -11,6 +11,10 @@ public class BuildingStuffVoBasic : IJsonSerializable
 
     public string UID = "";
 
+    public void TakePlaceOf(Transform thing) => (posV3, localScaleV3) = (new Vector3(thing.Position, 0), new Vector3(thing.LocalScale, 1));
+
+    public void PutInPlace(Transform thing) => (thing.Position, thing.LocalScale) = (posV3.AsVector2(), localScaleV3.AsVector2());
+
     public void Fields(JsonFields json)
     {
         OwnFields(json);

@@ -35,7 +35,7 @@ public sealed class PlayerProperty : IJsonSerializable
 
     public float GetMaxValue(PROPERTY_TYPE _type) => _type switch
     {
-        PROPERTY_TYPE.duxdkxx => GlobalConfig.GameMode == 1 ? HeroMgr.Instance.HeroDataInfo.Hp : maxBlood,
+        PROPERTY_TYPE.duxdkxx => GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroDataInfo.Hp : maxBlood,
         PROPERTY_TYPE.dvxoeeee => maxEnergy,
         PROPERTY_TYPE.sdfdhhh => maxHungry,
         _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),

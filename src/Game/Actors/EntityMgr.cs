@@ -1,0 +1,43 @@
+namespace KeepTheLamp;
+
+/// <summary>Knows the dead and the living of a scene by number, and tells the running mode who has fallen.</summary>
+public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
+{
+    private readonly Dictionary<int, SceneObject> zombieList = new(50);
+    private readonly Dictionary<int, SceneObject> npcList = new(10);
+    private int index;
+
+    /// <returns>Its <see cref="ZombieObjectHolder.guid"/>.</returns>
+    public int AddZombieEntity(SceneObject zombie) => Add(zombieList, zombie);
+
+    /// <returns>Its <see cref="ZombieObjectHolder.guid"/>.</returns>
+    public int AddNpcEntity(SceneObject npc) => Add(npcList, npc);
+
+    public void RemoveZombieEntity(int key) => zombieList.Remove(key);
+
+    /// <summary>They fall in the next frame, and nobody gets the credit.</summary>
+    public void KillAllZombies()
+    {
+        var hit = new HitInfoData { attackValue = HitInfoData.ScriptedKill };
+        foreach (var zombie in zombieList.Values) StartRoutine(KillZombie(zombie, hit));
+    }
+
+    public void Clear()
+    {
+        index = 0;
+        zombieList.Clear();
+        npcList.Clear();
+    }
+
+    private static IEnumerator<Wait> KillZombie(SceneObject zombie, HitInfoData hit)
+    {
+        yield return Wait.NextFrame;
+        if (zombie != null) zombie.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hit);
+    }
+
+    private int Add(Dictionary<int, SceneObject> list, SceneObject actor)
+    {
+        list[++index] = actor;
+        return index;
+    }
+}

@@ -1,0 +1,81 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero is to do. Every key and tap becomes one of these.</summary>
+public sealed class PlayerCommandArgBD : ActorCommandArgBasic
+{
+    public enum COMMAND_TYPE { NONE, IDEL, PLAY_BEATEN_EFFECT, THROW_ITEM, USE_ITEM, CHANGE_WEAPON, ATTACK, EXPLORE, MOVE, BEATEN, RELOAD }
+
+    public enum TARGET_KIND { ATTACK, EXPLORE, MOVE }
+
+    public enum TARGET_TYPE { TRANSFROM, POS }
+
+    public COMMAND_TYPE commandType;
+    public TARGET_KIND targetKind;
+    public TARGET_TYPE targetType;
+
+    // The weapon in his hand, filled in when the command begins
+    public MetaWeaponInfo? weaponMeta;
+    public int weaponReformLv;
+    public float weaponATKMultiple;
+    public float weaponRangeMultiple;
+    public float weaponCriticalMultiple;
+
+    // Attacking
+    public SceneObject? currentAttackTarget;
+    public bool IsAttackFinish;
+
+    /// <summary>He stays with his enemy after the first blow.</summary>
+    public bool CanSelect = true;
+
+    /// <summary>A further shot of a burst.</summary>
+    public bool IsContinueHit;
+
+    // Searching
+    public IInteractiveable? searchItem;
+    public SceneObject? searchItemGo;
+
+    // Throwing, eating and reloading
+    public ObjectTemplate? ThrowOrEatItemPrefab;
+    public ItemVo? throwOrEatItemVo;
+
+    /// <summary>The item of the story mode.</summary>
+    public int itemId;
+
+    // Walking
+    public Transform? moveAimTarget;
+    public Vector2 moveAimPosV3;
+
+    /// <summary>This near, he has arrived.</summary>
+    public float stopDistance;
+
+    public override Vector2 TargetPosV3 => targetKind switch
+    {
+        TARGET_KIND.ATTACK => PlaceOf(currentAttackTarget != null ? currentAttackTarget.Transform : Tools.Instance.GetPlayer()),
+        TARGET_KIND.MOVE when targetType == TARGET_TYPE.POS => moveAimPosV3,
+        _ => PlaceOf(Aim),
+    };
+
+    public override bool IsHaveCommandTarget => targetKind switch
+    {
+        TARGET_KIND.ATTACK => HasEnemy,
+        TARGET_KIND.EXPLORE => searchItem != null,
+        _ => targetType == TARGET_TYPE.POS || moveAimTarget != null,
+    };
+
+    private bool HasEnemy => currentAttackTarget == null
+        ? !IsAttackFinish
+        : (CanSelect || !IsAttackFinish) && currentAttackTarget.GetComponent<IAttackableObject>() is { } enemy && !enemy.IsDead();
+
+    // A body lies to one side of where it stood.
+    private Transform? Aim
+    {
+        get
+        {
+            if (moveAimTarget == null || !moveAimTarget.SceneObject.Name.Contains("DeadChest")) return moveAimTarget;
+            var mark = moveAimTarget.SceneObject.Find("IconMark");
+            return mark != null ? mark.Transform : moveAimTarget;
+        }
+    }
+
+    private static Vector2 PlaceOf(Transform? somebody) => somebody != null ? somebody.Position : Vector2.Zero;
+}

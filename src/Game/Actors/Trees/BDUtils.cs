@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>Where an actor looks, and what it can reach.</summary>
+public static class BDUtils
+{
+    private static readonly List<RayHit> hits = [];
+
+    /// <param name="originalFaceTo">The way in which it is drawn.</param>
+    public static Vector2 GetCurrentFaceDir(Transform target, GlobalConfig.DIRECTION_2D originalFaceTo) =>
+        target.LocalScale.X > 0 == (originalFaceTo == GlobalConfig.DIRECTION_2D.RIGHT) ? Vector2.UnitX : -Vector2.UnitX;
+
+    /// <param name="originalFaceTo">As <see cref="MetaActorAttributeData"/> counts it.</param>
+    public static Vector2 GetCurrentFaceDirV2(Transform target, int originalFaceTo) => GetCurrentFaceDir(
+        target, originalFaceTo == MetaActorAttributeData.LEFT ? GlobalConfig.DIRECTION_2D.LEFT : GlobalConfig.DIRECTION_2D.RIGHT);
+
+    public static bool IsTargetInRange(float targetPosX, float selfPosX, float range, Vector2 faceDir, bool isBothDirection)
+    {
+        var ahead = faceDir.X < 0 ? selfPosX - targetPosX : targetPosX - selfPosX;
+        return Math.Abs(ahead) <= range && (isBothDirection || ahead > 0);
+    }
+
+    public static SceneObject? FindFirstAttackableTarget(
+        Transform self, Vector2 searchDir, float checkRange, bool isSearchOppositeDirection, int searchLayer,
+        List<GlobalConfig.ALL_TAG> checkTagList, List<GlobalConfig.ALL_TAG> obstacleTagList)
+    {
+        var origin = self.PointToWorld(new Vector2(0, BDConfig.RAYCAST_OFFSET_Y));
+        var ahead = FindFirstAttackableTarget(origin, searchDir, checkRange, searchLayer, checkTagList, obstacleTagList);
+        if (ahead != null || !isSearchOppositeDirection) return ahead;
+        return FindFirstAttackableTarget(origin, searchDir with { X = -searchDir.X }, checkRange, searchLayer, checkTagList, obstacleTagList);
+    }
+
+    /// <summary>The nearest thing with one of the tags, unless an obstacle comes first.</summary>
+    public static SceneObject? FindFirstAttackableTarget(
+        Vector2 origin, Vector2 direction, float checkRange, int searchLayer,
+        List<GlobalConfig.ALL_TAG> checkTagList, List<GlobalConfig.ALL_TAG> obstacleTagList)
+    {
+        Physics.CastRay(origin, direction, checkRange, searchLayer, hits);
+        foreach (var hit in hits)
+        {
+            if (IsInTagList(hit.Whole.Tag, checkTagList)) return hit.Whole;
+            if (IsInTagList(hit.Whole.Tag, obstacleTagList)) break;
+        }
+        return null;
+    }
+
+    public static bool IsInTagList(string tagName, List<GlobalConfig.ALL_TAG> tags)
+    {
+        foreach (var tag in tags)
+        {
+            if (Enum.GetName(tag) == tagName) return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,38 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps what a zombie is to do, the newest first. As a condition it succeeds once when something new has come.</summary>
+public class ZombieBrainBD : TreeTask
+{
+    // Nothing stands for "be idle again".
+    private readonly Stack<ZombieCommandArgBD?> mAllCommandStack = [];
+    private bool mIsHaveNewCommand;
+
+    public ZombieObjectHolder objectHolder { get; private set; }
+
+    /// <summary>None while it is idle.</summary>
+    public ZombieCommandArgBD? CurrentCommand { get; set; }
+
+    public void PushNewCommand(ZombieCommandArgBD? newCommand)
+    {
+        mIsHaveNewCommand = true;
+        mAllCommandStack.Push(newCommand);
+    }
+
+    public ZombieCommandArgBD? PopAndRunNextCommand() => CurrentCommand = mAllCommandStack.TryPop(out var next) ? next : null;
+
+    public void CleanCommandStack() => mAllCommandStack.Clear();
+
+    protected override void OnAwake()
+    {
+        objectHolder = GetComponent<ZombieObjectHolder>()!;
+        objectHolder.Initialize();
+        objectHolder.BrainBD = this;
+    }
+
+    protected override TreeStatus OnUpdate()
+    {
+        var hasNews = mIsHaveNewCommand;
+        mIsHaveNewCommand = false;
+        return SuccessIf(hasNews);
+    }
+}

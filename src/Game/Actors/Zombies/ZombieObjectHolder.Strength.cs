@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+// How much it takes and how hard it hits, in each mode.
+public partial class ZombieObjectHolder
+{
+    private static float CityFactor => RoundMgr.Instance.GetZombiesUpValue();
+
+    private static MetaDifficultyConfig Difficulty => MetaDifficultyConfig.instance;
+
+    /// <summary>The damage of one blow.</summary>
+    public int GetAttackValue()
+    {
+        if (GlobalConfig.IsStoryMode) return entityInfo!.Attck;
+        if (GlobalConfig.IsDefenceNight) return Utile.RoundToInt(entityInfo!.Attck * CityFactor);
+        if (SpecialZombie is { sceneId: SpecialZombiesInfo.Airport } special)
+            return Utile.RoundToInt(meta.attack * RoundMgr.Instance.GetAirPropertyPercent(special.zombieId, RoundMgr.AirAttack));
+
+        return Ceil((vo?.EnhanceATKValue ?? 1) * CityFactor * AttackByDifficulty());
+    }
+
+    private static int Ceil(float value) => (int)MathF.Ceiling(value);
+
+    private static void GrowWithTheDays(ActorVo record)
+    {
+        var day = VoManger.instance.gameVo.date.day;
+        record.EnhanceHpValue = GameValueConfig.Instance.GetZombieHpEnhanceValueByDay(day);
+        record.EnhanceATKValue = GameValueConfig.Instance.GetZombieATKEnhanceValueByDay(day);
+    }
+
+    private float AttackByDifficulty()
+    {
+        if (Difficulty.GetBoss_Diff(metaID) is { attack: > 0 } boss) return boss.attack * meta.attack;
+        var attack = meta.attack * Difficulty.CurDiffInfo.Zombit_Attack;
+        return Difficulty.GetRoomLevelDiff(RoomLevel) is { hp: > 0 } room ? attack * room.attack : attack;
+    }
+
+    private int FullBlood(ActorVo record)
+    {
+        if (GlobalConfig.IsStoryMode) return entityInfo!.HP;
+        if (GlobalConfig.IsDefenceNight) return Utile.RoundToInt(entityInfo!.HP * CityFactor);
+        if (SpecialZombie is { sceneId: SpecialZombiesInfo.Airport } special)
+            return Ceil(meta.blood * RoundMgr.Instance.GetAirPropertyPercent(special.zombieId, RoundMgr.AirBlood));
+
+        var blood = meta.blood * Difficulty.CurDiffInfo.Zombit_HP;
+        var inThisBuilding = Ceil(Difficulty.GetRoomLevelDiff(RoomLevel) is { hp: > 0 } room ? room.hp * blood : blood);
+        return Ceil(inThisBuilding * record.EnhanceHpValue * CityFactor);
+    }
+}

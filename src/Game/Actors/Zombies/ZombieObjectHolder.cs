@@ -1,0 +1,138 @@
+namespace KeepTheLamp;
+
+/// <summary>A zombie, a boss or a trader, with the record by which its building remembers it.</summary>
+public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActiveCreateStuff
+{
+    /// <summary>Its row in <see cref="MetaActorConfig"/>.</summary>
+    public string metaID = "";
+
+    /// <summary>Tells it from the others that come with the same room.</summary>
+    public string uniqueMarker = "NONE";
+
+    /// <summary>The building forgets it.</summary>
+    public bool isNotSerialize;
+
+    /// <summary>It comes with its room.</summary>
+    public bool isPreRoomZombie;
+
+    public bool isBoss;
+    public bool isDog;
+
+    /// <summary>Its blow lands even when the target has walked off.</summary>
+    public bool isIgnoreAttackConfirm;
+
+    public ObjectTemplate? AlertPerfab;
+    public Transform? alertPH;
+
+    /// <summary>The pieces that it bursts into. Without them it falls.</summary>
+    public ObjectTemplate? ExplodPrefab;
+
+    public ObjectTemplate? DiedBodyChestPrefab;
+
+    public ActorVo? vo { get; set; }
+    public MetaActorInfo meta { get; private set; }
+    public ZombieBrainBD BrainBD { get; set; }
+    public bool hasFindPlayer { get; set; }
+
+    // Set by whoever makes it
+    public EntityAttribute? entityInfo { get; set; }
+    public SpecialZombiesInfo? SpecialZombie { get; set; }
+    public SceneObject? bornRoom { get; set; }
+    public int RoomLevel { get; set; }
+
+    /// <summary>Its key in <see cref="EntityMgr"/>.</summary>
+    public int guid { get; set; }
+
+    public ZombieCommandArgBD? CurrentCommand
+    {
+        get => actorCommand as ZombieCommandArgBD;
+        set => actorCommand = value;
+    }
+
+    private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
+
+    public override bool IsDead() => vo == null || vo.blood < 1;
+
+    public virtual void ReCreateByVo(BuildingStuffVoBasic record) => vo = (ActorVo)record;
+
+    protected override void OnActive() => DelegateMgr.Instance.preChangeRole += ChangePlayer;
+
+    protected override void OnInactive() => DelegateMgr.Instance.preChangeRole -= ChangePlayer;
+
+    protected override void DoInitialize()
+    {
+        meta = MetaActorConfig.instance.GetActorInfo(metaID)!;
+        TryToCreateVo();
+        if (vo == null || vo.blood < 1)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        bloodBar.Initialize(vo.blood, vo.maxBlood);
+        if (!GlobalConfig.IsSurvival && entityInfo != null) TakeRangesOf(entityInfo);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
+        vo.PutInPlace(Transform);
+    }
+
+    protected override void DoOnDestroy() =>
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
+
+    protected virtual ActorVo CreateNewVo(string uid) => Enter(new ActorVo(), uid);
+
+    /// <summary>Fills a new record, and gives it to the building.</summary>
+    protected T Enter<T>(T record, string uid) where T : ActorVo
+    {
+        if (GlobalConfig.IsSurvival) GrowWithTheDays(record);
+        record.blood = record.maxBlood = FullBlood(record);
+        record.UID = uid;
+        record.prefabID = metaID;
+        record.TakePlaceOf(Transform);
+        if (isNotSerialize) return record;
+
+        if (isPreRoomZombie) Building?.AddPassiveCreateStuffVo(record);
+        else Building?.AddActiveCreateStuffVo(record);
+        return record;
+    }
+
+    private void TryToCreateVo()
+    {
+        if (vo != null) return;
+        if (!GlobalConfig.IsSurvival || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT))
+        {
+            vo = CreateNewVo(CreateUID());
+        }
+        else if (!isBoss)
+        {
+            var uid = CreateUID();
+            vo = Building?.GetStuffVoByUID<ActorVo>(uid) ?? CreateNewVo(uid);
+        }
+    }
+
+    private string CreateUID()
+    {
+        var room = SceneObject.GetComponentAbove<SceneActiveCreateStuffBasic>();
+        return room != null ? room.GetUID() + "_" + uniqueMarker : QBUUID.instance.GetShortUID();
+    }
+
+    private void TakeRangesOf(EntityAttribute row)
+    {
+        if (row.C_range != 0) metaActorProperty.chaseRange = row.C_range;
+        if (row.V_range != 0) metaActorProperty.viewRange = row.V_range;
+        if (row.A_range != 0) metaActorProperty.attackRange = row.A_range;
+        if (GlobalConfig.IsDefenceNight && row is DFZombies { speed: > 0 } attacker) metaActorProperty.moveSpeed = attacker.speed;
+    }
+
+    private void OnReceiveGameSceneQuitNotify() => vo?.TakePlaceOf(Transform);
+
+    /// <summary>Whoever was after the old hero is after the new one.</summary>
+    private void ChangePlayer(int index)
+    {
+        var hero = Tools.Instance.GetPlayer();
+        if (CurrentCommand is not { } command || hero == null) return;
+        foreach (var kind in Enum.GetValues<BDConfig.ZOMBIE_TARGET_TYPE>())
+        {
+            var old = command.GetTargetByType(kind);
+            if (old != null && old.Name.Contains("PlayerCharacter")) command.ResetTargetByType(kind, hero.SceneObject);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace KeepTheLamp;
+
+/// <summary>The small bar over an actor. It shows when his health changes, and fades soon after.</summary>
+public sealed class ActorBloodBar : Component
+{
+    private const float SHOW_TIME = 0.8f;
+    private const float PROGRESS_BAR_HIDE_TIME = 0.2f;
+
+    public Sprite bg;
+
+    /// <summary>Its pivot is its left end.</summary>
+    public Sprite progress;
+
+    private float shownFor = SHOW_TIME + PROGRESS_BAR_HIDE_TIME;
+
+    public void Initialize(int now, int max)
+    {
+        if (max != 0) Fill(now, max);
+    }
+
+    public void Show(int now, int max)
+    {
+        progress.color = DurableProgress.ColorOf(Fill(now, max));
+        shownFor = 0;
+        Fade();
+    }
+
+    protected override void OnActive()
+    {
+        shownFor = SHOW_TIME + PROGRESS_BAR_HIDE_TIME;
+        Fade();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!bg.SceneObject.IsActiveSelf) return;
+        shownFor += Time.Delta;
+        Fade();
+    }
+
+    private float Fill(int now, int max)
+    {
+        var share = max == 0 ? 0 : (float)Math.Max(now, 0) / max;
+        progress.Transform.LocalScale = new Vector2(share, 1);
+        return share;
+    }
+
+    private void Fade()
+    {
+        var alpha = Math.Clamp(1 - (shownFor - SHOW_TIME) / PROGRESS_BAR_HIDE_TIME, 0, 1);
+        bg.color = bg.color.WithAlpha(alpha);
+        progress.color = progress.color.WithAlpha(alpha);
+        bg.SceneObject.SetActive(alpha > 0);
+        progress.SceneObject.SetActive(alpha > 0);
+    }
+}
