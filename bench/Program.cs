@@ -4,6 +4,7 @@ using KeepTheLamp.Bench.Beginner;
 // dotnet run -c Release --project bench -- NAME
 var benches = new Dictionary<string, Action>
 {
+    ["animation"] = AnimationBench.Run,
     ["beginner"] = BeginnerBench.Run,
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,

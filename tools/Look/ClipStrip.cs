@@ -9,6 +9,7 @@ namespace KeepTheLamp.Look;
 /// </summary>
 internal sealed class ClipStrip(Animator animator, string[] states, int count)
 {
+    private const int SheetWidth = 2000;
     private const int Caption = 18;
     private const float MarkGap = 0.25f;
 
@@ -28,7 +29,8 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
         if (MakeAnimator(options) is not { } animator) return;
 
         var count = int.Parse(options.Settings.GetValueOrDefault("count", "8"));
-        if (states.Split(',').FirstOrDefault(state => !animator.HasState(state)) is { } unknown) Log.Error($"There is no state or clip \"{unknown}\".");
+        if (states.Split(',').FirstOrDefault(state => !animator.HasState(state)) is { } unknown)
+            Log.Error($"There is no state or clip \"{unknown}\".");
         else new ClipStrip(animator, states.Split(','), count).Write(options.File);
     }
 
@@ -40,7 +42,8 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
         animator.values += string.Concat(options.Settings.ExceptBy(ownSettings, set => set.Key).Select(set => $" {set.Key}={set.Value}"));
         // It is put at each moment by hand, so that no event is sent.
         animator.enabled = false;
-        return template.Copy(template.Root.Transform is RectTransform ? GamePicture.MakeCanvas() : null).GetComponentBelow<Animator>(inactiveToo: true);
+        var copy = template.Copy(template.Root.Transform is RectTransform ? GamePicture.MakeCanvas() : null);
+        return copy.GetComponentBelow<Animator>(inactiveToo: true);
     }
 
     private static T? Load<T>(string path) where T : Asset
@@ -53,9 +56,10 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
     private void Write(string file)
     {
         var cell = isUi ? App.ScreenSize / 3 : AimCamera();
-        var columns = Math.Clamp((int)(2000 / cell.X), 1, count);
+        var (width, height) = ((int)cell.X, (int)cell.Y);
+        var columns = Math.Clamp(SheetWidth / width, 1, count);
         var rows = (count + columns - 1) / columns;
-        using var sheet = new SKBitmap(columns * (int)cell.X, states.Length * rows * ((int)cell.Y + Caption));
+        using var sheet = new SKBitmap(columns * width, states.Length * rows * (height + Caption));
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(SKColors.Black);
         foreach (var (row, state) in states.Index())
@@ -63,7 +67,8 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
             for (var i = 0; i < count; i++)
             {
                 Pose(state, i);
-                DrawFrame(canvas, SKRect.Create(i % columns * (int)cell.X, (row * rows + i / columns) * ((int)cell.Y + Caption), (int)cell.X - 1, (int)cell.Y));
+                var top = (row * rows + i / columns) * (height + Caption);
+                DrawFrame(canvas, SKRect.Create(i % columns * width, top, width - 1, height));
             }
         }
         using var png = sheet.Encode(SKEncodedImageFormat.Png, 90);

@@ -96,6 +96,7 @@ public sealed class Animator : Component
 
     private void Set(string name, float value)
     {
-        if (Playback?.Parameters.Set(name, value) != true) Log.Warning($"The animator of \"{SceneObject.Name}\" has no parameter \"{name}\".");
+        if (Playback?.Parameters.Set(name, value) != true)
+            Log.Warning($"The animator of \"{SceneObject.Name}\" has no parameter \"{name}\".");
     }
 }

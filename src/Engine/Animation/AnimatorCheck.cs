@@ -5,7 +5,8 @@ internal static class AnimatorCheck
 {
     public static IEnumerable<string> Faults(Animator animator, StateMachine machine)
     {
-        if (Puppet.FindRoot(animator.SceneObject, machine) is not { } root) return [$"{machine.Name}: there is no object \"{machine.Root}\""];
+        if (Puppet.FindRoot(animator.SceneObject, machine) is not { } root)
+            return [$"{machine.Name}: there is no object \"{machine.Root}\""];
 
         var components = animator.SceneObject.Components.Select(component => component.GetType()).ToList();
         return machine.Pieces.Where(piece => !animator.lacks.Contains(piece.Name)).Select(piece => FaultOf(piece, root, machine))
@@ -19,7 +20,9 @@ internal static class AnimatorCheck
         if (piece.FindBelow(root) is not { } found) return $"there is no piece \"{piece.Path}\"" + Nearest.Hint(piece.Path, PathsBelow(root));
         if (piece.Pin is { } pin && machine.Pieces[pin].FindBelow(root) is { } carrier && carrier.Parent != found.Parent)
             return $"\"{piece.Name}\" is pinned to \"{machine.Pieces[pin].Name}\", which doesn't lie beside it";
-        return new Skin(found, piece.Sides).Missing is not PieceSides.None and var sides ? $"\"{piece.Name}\" has nothing that takes {sides}" : null;
+        return new Skin(found, piece.Sides).Missing is not PieceSides.None and var sides
+            ? $"\"{piece.Name}\" has nothing that takes {sides}"
+            : null;
     }
 
     private static string? FaultOfValues(string values, StateMachine machine)

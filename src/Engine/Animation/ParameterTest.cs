@@ -6,11 +6,13 @@ internal readonly record struct ParameterTest(int Parameter, string Sign, float 
     private static readonly string[] signs = ["!=", "=", ">", "<"];
 
     /// <exception cref="FormatException">Says what is wrong with the text.</exception>
-    public static ParameterTest[] ParseAll(string text, StateMachine machine) => Array.ConvertAll(MachineElement.Split(text), word => Parse(word, machine));
+    public static ParameterTest[] ParseAll(string text, StateMachine machine) =>
+        Array.ConvertAll(MachineElement.Split(text), word => Parse(word, machine));
 
     public static int IndexOf(string parameter, StateMachine machine) => machine.IndexOfParameter(parameter) is >= 0 and var index
         ? index
-        : throw new FormatException($"there is no parameter \"{parameter}\"" + Nearest.Hint(parameter, machine.Parameters.Select(known => known.Name)));
+        : throw new FormatException($"there is no parameter \"{parameter}\""
+            + Nearest.Hint(parameter, machine.Parameters.Select(known => known.Name)));
 
     public bool HoldsFor(float value) => Sign switch
     {
@@ -22,7 +24,8 @@ internal readonly record struct ParameterTest(int Parameter, string Sign, float 
 
     private static ParameterTest Parse(string word, StateMachine machine)
     {
-        if (Array.Find(signs, word.Contains) is not { } sign) return new(IndexOf(word.TrimStart('!'), machine), "=", word[0] == '!' ? 0 : 1);
+        if (Array.Find(signs, word.Contains) is not { } sign)
+            return new(IndexOf(word.TrimStart('!'), machine), "=", word[0] == '!' ? 0 : 1);
 
         var sides = word.Split(sign, 2);
         var index = IndexOf(sides[0], machine);

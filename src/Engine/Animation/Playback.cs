@@ -133,7 +133,8 @@ internal sealed class Playback(Animator animator, StateMachine machine)
         }
     }
 
-    private ClipChoice? ChooseFor(AnimationLayer layer, AnimationState state) => layer.ShowsIn(state) ? Parameters.Choose(layer.Choices) : null;
+    private ClipChoice? ChooseFor(AnimationLayer layer, AnimationState state) =>
+        layer.ShowsIn(state) ? Parameters.Choose(layer.Choices) : null;
 
     private void BeginBlend(AnimationState state)
     {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The objects that one animator moves. A picture is made by <see cref="Clear"/>, clips laid over each other, and <see cref="Show"/>.</summary>
+/// <summary>The objects that one animator moves. For each picture it is cleared, has clips laid over it, and is shown.</summary>
 internal sealed class Puppet
 {
     /// <summary>In the order of the machine's pieces; null for those that this object lacks.</summary>

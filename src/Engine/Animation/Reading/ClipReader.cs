@@ -15,11 +15,12 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
         var length = clip.Number("length", last > 0 ? last : 1);
         if (length <= 0 || last > length * 1.0001f) throw new FormatException("it is too short for its keys and events");
 
+        var ease = clip.Text("ease", nameof(Ease.InOutSine));
         var keys = new SortedDictionary<int, List<Track.Key>>();
         var events = new List<(float, AnimationCall)>();
         foreach (var part in clip.Parts.OrderBy(part => part.Number("at")))
         {
-            if (part.Kind == "Key") part.Read(key => ReadKey(key, length, key.Text("ease", clip.Text("ease", nameof(Ease.InOutSine))), keys));
+            if (part.Kind == "Key") part.Read(key => ReadKey(key, length, key.Text("ease", ease), keys));
             if (part.Kind != "Event") continue;
             part.Allow("at", "call");
             events.AddRange(part.Words("call").Select(call => (part.Number("at") / length, new AnimationCall(call))));
@@ -29,7 +30,8 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
     }
 
     /// <summary>In a loop the last key leads on to the first.</summary>
-    private static Track.Key[] Closed(List<Track.Key> keys) => [keys[^1] with { At = keys[^1].At - 1 }, .. keys, keys[0] with { At = keys[0].At + 1 }];
+    private static Track.Key[] Closed(List<Track.Key> keys) =>
+        [keys[^1] with { At = keys[^1].At - 1 }, .. keys, keys[0] with { At = keys[0].At + 1 }];
 
     /// <summary>One word of "-8 x=0.25 alpha=0": a bare number is the angle.</summary>
     private static (Track.Key, PieceSides) With(Track.Key key, string word)
@@ -56,7 +58,8 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
 
     private void ReadKey(MachineElement element, float length, string ease, SortedDictionary<int, List<Track.Key>> keys)
     {
-        var rest = new Track.Key(element.Number("at") / length, Pose.Rest, default, ease == "Jump" ? null : (Ease)FieldValue.Parse(typeof(Ease), ease));
+        var way = ease == "Jump" ? null : (Ease?)FieldValue.Parse(typeof(Ease), ease);
+        var rest = new Track.Key(element.Number("at") / length, Pose.Rest, default, way);
         foreach (var (name, text) in PiecesOf(element))
         {
             var piece = IndexOfPiece(name);
@@ -90,7 +93,8 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
     /// <summary>A name that no Piece has is a path, with dots for its slashes.</summary>
     private int IndexOfPiece(string name)
     {
-        if (!machine.Pieces.Exists(piece => piece.Name == name)) machine.Pieces.Add(new AnimatedPiece(name, name == "self" ? "" : name.Replace('.', '/')));
+        if (!machine.Pieces.Exists(piece => piece.Name == name))
+            machine.Pieces.Add(new AnimatedPiece(name, name == "self" ? "" : name.Replace('.', '/')));
         return machine.Pieces.FindIndex(piece => piece.Name == name);
     }
 }

@@ -39,7 +39,8 @@ internal sealed class MachineElement(string file, XElement element)
     /// <summary>Complains of any other element within it.</summary>
     public void AllowParts(params string[] kinds)
     {
-        foreach (var part in Parts.Where(part => !kinds.Contains(part.Kind))) part.Complain($"doesn't belong in a {Kind}" + Nearest.Hint(part.Kind, kinds));
+        foreach (var part in Parts.Where(part => !kinds.Contains(part.Kind)))
+            part.Complain($"doesn't belong in a {Kind}" + Nearest.Hint(part.Kind, kinds));
     }
 
     /// <summary>A fault is logged with file and line, and the rest of the file still loads.</summary>
@@ -55,5 +56,6 @@ internal sealed class MachineElement(string file, XElement element)
         }
     }
 
-    private void Complain(string what) => Log.Error($"{file}, line {((IXmlLineInfo)element).LineNumber}, {$"{Kind} {Name}".Trim()}: {what}");
+    private void Complain(string what) =>
+        Log.Error($"{file}, line {((IXmlLineInfo)element).LineNumber}, {$"{Kind} {Name}".Trim()}: {what}");
 }

@@ -25,9 +25,11 @@ internal sealed class MachineReader
     }
 
     private static T Find<T>(string what, string name, List<T> known, Func<T, string> nameOf) =>
-        known.Find(one => nameOf(one) == name) ?? throw new FormatException($"there is no {what} \"{name}\"" + Nearest.Hint(name, known.Select(nameOf)));
+        known.Find(one => nameOf(one) == name)
+            ?? throw new FormatException($"there is no {what} \"{name}\"" + Nearest.Hint(name, known.Select(nameOf)));
 
-    private static AnimationCall[] Calls(MachineElement state, string attribute) => [.. state.Words(attribute).Select(text => new AnimationCall(text))];
+    private static AnimationCall[] Calls(MachineElement state, string attribute) =>
+        [.. state.Words(attribute).Select(text => new AnimationCall(text))];
 
     private MachineElement Gather(string path, string text)
     {
@@ -80,7 +82,9 @@ internal sealed class MachineReader
     private void ReadPiece(MachineElement piece)
     {
         piece.Allow("name", "path", "pin");
-        int? pin = piece.Has("pin") ? machine.Pieces.IndexOf(Find("earlier piece", piece.Text("pin"), machine.Pieces, known => known.Name)) : null;
+        int? pin = piece.Has("pin")
+            ? machine.Pieces.IndexOf(Find("earlier piece", piece.Text("pin"), machine.Pieces, known => known.Name))
+            : null;
         machine.Pieces.Add(new AnimatedPiece(piece.Name, piece.Text("path", piece.Name), pin));
     }
 
@@ -96,7 +100,7 @@ internal sealed class MachineReader
         element.Allow("name", "clip", "trigger", "if", "from", "waits", "yields", "final", "next", "blend", "enter", "exit");
         var state = State(element.Name);
         if (element.Has("trigger")) state.Trigger = Trigger(element.Text("trigger"));
-        state.Conditions = ParameterTest.ParseAll(element.Text("if"), machine);
+        state.Conditions = Conditions(element);
         state.From = Array.ConvertAll(element.Words("from"), State);
         (state.Waits, state.Yields, state.IsFinal) = (element.Flag("waits"), element.Flag("yields"), element.Flag("final"));
         state.Blend = FieldValue.Number(element.Text("blend", settings.GetValueOrDefault("blend", "0")));
@@ -109,7 +113,8 @@ internal sealed class MachineReader
     {
         layer.Allow("name", "clip", "in", "adds", "weight");
         int? weight = layer.Has("weight") ? ParameterTest.IndexOf(layer.Text("weight"), machine) : null;
-        machine.Layers.Add(new AnimationLayer(Choices(layer, layer.Text("clip")), Array.ConvertAll(layer.Words("in"), State), layer.Flag("adds"), weight));
+        var states = Array.ConvertAll(layer.Words("in"), State);
+        machine.Layers.Add(new AnimationLayer(Choices(layer, layer.Text("clip")), states, layer.Flag("adds"), weight));
     }
 
     /// <param name="otherwise">The clip for when no condition holds; empty for none.</param>
@@ -120,7 +125,7 @@ internal sealed class MachineReader
         foreach (var play in owner.Parts.Where(part => part.Kind == "Play"))
         {
             play.Allow("clip", "if", "speed");
-            play.Read(_ => choices.Add(new(Clip(play.Text("clip")), ParameterTest.ParseAll(play.Text("if"), machine), play.Number("speed", 1))));
+            play.Read(_ => choices.Add(new(Clip(play.Text("clip")), Conditions(play), play.Number("speed", 1))));
         }
         if (otherwise != "") choices.Add(new ClipChoice(Clip(otherwise), []));
         return [.. choices];
@@ -132,6 +137,8 @@ internal sealed class MachineReader
         if (machine.IndexOfParameter(name) < 0) machine.Parameters.Add(new AnimationParameter(name, IsTrigger: true, 0, []));
         return machine.IndexOfParameter(name);
     }
+
+    private ParameterTest[] Conditions(MachineElement element) => ParameterTest.ParseAll(element.Text("if"), machine);
 
     private AnimationState State(string name) => Find("state", name, machine.States, state => state.Name);
 
