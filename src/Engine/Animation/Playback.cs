@@ -35,8 +35,8 @@ internal sealed class Playback(Animator animator, StateMachine machine)
     {
         lastX = animator.Transform.Position.X;
         if (State is not null) return;
-        if (machine.Start is { } start) Play(start, 0);
-        else Rest();
+        if (machine.Start is not { } start) Rest();
+        else if (Enter(start, blends: false)) Show();
     }
 
     public void Rewind()
