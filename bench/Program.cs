@@ -8,6 +8,7 @@ var benches = new Dictionary<string, Action>
     ["beginner"] = BeginnerBench.Run,
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
+    ["kills"] = KillBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,

@@ -1,23 +1,33 @@
+using System.Text;
+
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
 /// Keeps what this run of the program logged, and what the one before did. The console gets only what somebody should act on.
+/// A disk that takes nothing costs the log, never the game.
 /// </summary>
 internal sealed class LogFile : IDisposable
 {
     // A fault that comes back in every frame must not fill the disk.
     private const long LargestSize = 20 << 20;
 
-    private readonly FileStream stream;
-    private readonly TextWriter file;
+    private readonly Lock turn = new();
+    private readonly FileStream? file;
+    private long size;
 
     public LogFile(string path)
     {
         Path = path;
-        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-        if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
-        stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read);
-        file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
+        try
+        {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+            if (File.Exists(path)) File.Move(path, SafeFile.Previous(path), overwrite: true);
+            file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            Complain("There will be no log: " + fault.Message);
+        }
 
         Log.Received += Write;
         AppDomain.CurrentDomain.UnhandledException += WriteLastWords;
@@ -25,24 +35,45 @@ internal sealed class LogFile : IDisposable
 
     public string Path { get; }
 
-    public void WriteCrash(Exception fault) => file.WriteLine($"{Clock.UtcNow:u} Crash: {fault}");
+    public void WriteCrash(Exception fault) => Append($"{Clock.UtcNow:u} Crash: {fault}");
 
     public void Dispose()
     {
         Log.Received -= Write;
         AppDomain.CurrentDomain.UnhandledException -= WriteLastWords;
-        file.Dispose();
+        file?.Dispose();
     }
 
     private void WriteLastWords(object sender, UnhandledExceptionEventArgs end) => WriteCrash((Exception)end.ExceptionObject);
 
     private void Write(LogMessage message)
     {
-        if (stream.Position > LargestSize) return;
-        file.WriteLine($"{Clock.UtcNow:u} {message.Kind}: {message.Text}");
+        if (size > LargestSize) return;
+        Append($"{Clock.UtcNow:u} {message.Kind}: {message.Text}");
         if (message.Kind == LogKind.Info) return;
 
-        Console.Error.WriteLine(message.Text);
-        if (message.Stack != "") file.WriteLine(message.Stack);
+        Complain(message.Text);
+        if (message.Stack != "") Append(message.Stack);
+    }
+
+    private void Append(string line) => Try(() =>
+    {
+        var bytes = Encoding.UTF8.GetBytes(line + Environment.NewLine);
+        size += bytes.Length;
+        file?.Write(bytes);
+    });
+
+    private void Complain(string line) => Try(() => Console.Error.WriteLine(line));
+
+    private void Try(Action write)
+    {
+        try
+        {
+            lock (turn) write();
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            // There is nowhere left to say it. The player is told when his game can't be saved.
+        }
     }
 }

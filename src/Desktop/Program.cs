@@ -1,9 +1,20 @@
 using System.Runtime.InteropServices;
+using KeepTheLamp;
 using KeepTheLamp.Desktop;
 
 var options = Options.Read(args);
 if (options == null) return 2;
 if (options.DataFolder != null) App.DataFolder = options.DataFolder;
+
+// Before the log, which belongs to the copy that came first.
+using var folder = new FolderLock(App.DataFolder);
+if (folder.IsHeldByAnother)
+{
+    App.Language = PlayerLanguage.Find();
+    PackagedTexts.Speak();
+    GameWindow.ShowFault(QuillBoxFacade.I18N.GetText("Start_AlreadyRunning"));
+    return 1;
+}
 
 using var log = new LogFile(Path.Combine(App.DataFolder, "log.txt"));
 try

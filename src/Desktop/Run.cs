@@ -24,6 +24,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
             if (window.IsLeaving) App.Quit();
             PutAway(window.IsAway);
         }
+        VoManger.instance.FinishSaving();
     }
 
     private void Show(StartPicture startPicture)
@@ -48,7 +49,8 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         Log.Info(away ? "The window is put away" : "The window is back");
         App.Pause(away);
         sound.Pause(away);
-        if (!away) pace.Restart(GameWindow.Now);
+        if (away) VoManger.instance.FinishSaving();
+        else pace.Restart(GameWindow.Now);
     }
 
     private void Draw()

@@ -7,7 +7,7 @@ public static class Connection
     public static LocalHost Open()
     {
         var settings = Settings.Current;
-        var world = settings.GameServer.Length == 0 ? new LocalWorld(App.DataFolder) : null;
+        var world = settings.GameServer.Length == 0 ? new LocalWorld() : null;
         if (world != null) Enter(world);
 
         GlobalConfig.GAME_SERVER_URL = world == null ? settings.GameServer : LocalWorld.GameAddress;
@@ -20,10 +20,9 @@ public static class Connection
     private static void Enter(LocalWorld world)
     {
         Web.ConnectTo(world);
-        VoManger.Saved += world.TakeOver;
         World.AtReset(() =>
         {
-            VoManger.Saved -= world.TakeOver;
+            SaveFile.FinishWriting();
             world.Dispose();
         });
     }

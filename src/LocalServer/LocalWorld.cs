@@ -13,26 +13,29 @@ public sealed class LocalWorld : DelegatingHandler
     public const string ContentAddress = $"https://{Host}/content/";
     private const string Host = "lamp.invalid";
 
-    private readonly GameServer game;
-    private int answersOnTheirWay;
-    private AppVo? waitingSave;
+    private readonly GameServer game = new();
 
-    /// <param name="folder">Where the world keeps what must survive the night.</param>
-    public LocalWorld(string folder) : base(new SocketsHttpHandler()) => game = new GameServer(Path.Combine(folder, "world.json"));
+    public LocalWorld() : base(new SocketsHttpHandler()) { }
 
-    /// <summary>To be called at every save. The next login gives back what was taken over here.</summary>
-    public void TakeOver(AppVo account)
+    /// <summary>A command has come and is about to be answered.</summary>
+    internal event Action? Asked;
+
+    /// <summary>The world remembers something new, which must still be true tomorrow.</summary>
+    internal event Action? Changed
     {
-        // What an answer is still to tell the game is missing in its save, and would be lost here too.
-        if (answersOnTheirWay > 0 && !App.IsQuitting) waitingSave = account;
-        else TakeOver(SavedAccount.Of(account));
+        add => game.Changed += value;
+        remove => game.Changed -= value;
     }
 
-    internal void TakeOver(SavedAccount account)
-    {
-        game.The<Account>().saved = account;
-        game.Remember();
-    }
+    internal SavedAccount Saved => game.The<Account>().saved;
+
+    internal string Memories() => game.Memories();
+
+    /// <inheritdoc cref="GameServer.Recall"/>
+    internal void Recall(string memories) => game.Recall(memories);
+
+    /// <summary>The next login gives back what was taken over here.</summary>
+    internal void TakeOver(SavedAccount account) => game.The<Account>().saved = account;
 
     /// <summary>Logs the player in at the store that comes with this world.</summary>
     internal ChannelAccount OpenChannelSession() => game.The<Account>().OpenChannelSession();
@@ -44,29 +47,12 @@ public sealed class LocalWorld : DelegatingHandler
         game.Remember();
     }
 
-    protected override void Dispose(bool disposing)
-    {
-        LateFile.FinishWriting();
-        base.Dispose(disposing);
-    }
-
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        // The game gets the answer at the start of its next frame, so it knows of it in the one after that.
-        answersOnTheirWay++;
-        World.Post(() => World.Post(OnAnswerHeard));
-
         if (request.RequestUri!.Host != Host) return await base.SendAsync(request, cancel);
 
+        if (request.Content != null) Asked?.Invoke();
         var body = request.Content == null ? ContentServer.Find(request.RequestUri.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
         return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(body ?? []) };
-    }
-
-    private void OnAnswerHeard()
-    {
-        if (--answersOnTheirWay > 0 || waitingSave == null) return;
-
-        TakeOver(waitingSave);
-        waitingSave = null;
     }
 }

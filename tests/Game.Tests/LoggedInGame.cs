@@ -91,10 +91,11 @@ public sealed class LoggedInGame : TestGame
     }
 
     /// <summary>Only what had been saved is there.</summary>
-    public void RestartAfterCrash()
+    public void RestartAfterCrash(Action? whileItIsOff = null)
     {
-        SaveFile.FinishWriting();
+        Saved.FinishSaving();
         base.Restart();
+        whileItIsOff?.Invoke();
         StartProgram();
     }
 

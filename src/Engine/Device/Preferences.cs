@@ -11,7 +11,18 @@ public static class Preferences
 
     private static string File => Path.Combine(App.DataFolder, "preferences.json");
 
-    private static Dictionary<string, string> Values => values ??= SafeFile.Read(File, Parse) ?? [];
+    private static Dictionary<string, string> Values => values ??= Load();
+
+    /// <summary>The file was missing or couldn't be read at this start, so the last changes may be gone.</summary>
+    public static bool WereDamaged
+    {
+        get
+        {
+            values ??= Load();
+            return field;
+        }
+        private set;
+    }
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
@@ -31,16 +42,49 @@ public static class Preferences
 
     public static void Remove(string key) => Values.Remove(key);
 
-    public static void Save() => SafeFile.Write(File, JsonSerializer.Serialize(Values));
+    /// <summary>On a disk that takes nothing they hold until the program ends.</summary>
+    public static void Save()
+    {
+        try
+        {
+            SafeFile.Write(File, JsonSerializer.Serialize(Values), keepPrevious: true);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            Log.Warning("The preferences couldn't be saved: " + fault.Message);
+        }
+    }
 
     /// <summary>Reads the file anew, as after a restart.</summary>
     public static void Reload() => values = null;
+
+    private static Dictionary<string, string> Load()
+    {
+        var previous = SafeFile.Previous(File);
+        var hadAny = Path.Exists(File) || Path.Exists(previous);
+        var last = Read(File);
+        WereDamaged = hadAny && last == null;
+        return last ?? Read(previous) ?? [];
+    }
+
+    private static Dictionary<string, string>? Read(string file)
+    {
+        try
+        {
+            return SafeFile.Read(file, Parse);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            Log.Warning("The preferences couldn't be read: " + fault.Message);
+            return null;
+        }
+    }
 
     private static Dictionary<string, string> Parse(string text)
     {
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(text)?.Where(entry => entry.Value != null).ToDictionary() ?? [];
         }
         catch (JsonException fault)
         {

@@ -6,9 +6,10 @@ namespace KeepTheLamp.Engine;
 [NoScripts]
 public static class SafeFile
 {
-    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+    public static void Write(string path, string text, bool keepPrevious = false) => Write(path, Encoding.UTF8.GetBytes(text), keepPrevious);
 
-    public static void Write(string path, byte[] content)
+    /// <param name="keepPrevious">What the file held until now stays as <see cref="Previous"/>, to fall back on.</param>
+    public static void Write(string path, byte[] content, bool keepPrevious = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
 
@@ -18,9 +19,15 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        File.Move(beside, path, overwrite: true);
+        if (keepPrevious && File.Exists(path)) File.Replace(beside, path, Previous(path));
+        else File.Move(beside, path, overwrite: true);
         FlushName(path);
     }
+
+    public static string Previous(string path) => path + ".old";
+
+    /// <summary>The disk is full, the folder can't be written, another program holds the file.</summary>
+    public static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;
 
     /// <summary>What <paramref name="read"/> can't read is set aside under another name, where somebody may still rescue it.</summary>
     /// <returns>None for a file that is absent or was set aside.</returns>

@@ -28,7 +28,7 @@ public static class World
     public static void Step(float realSeconds, Action? draw = null)
     {
         Time.Advance(realSeconds);
-        for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
+        HandOverAnswers();
         Input.BeginFrame();
         Guard.Run(Pointers.Run);
         Guard.Run(Shortcuts.Run);
@@ -49,6 +49,12 @@ public static class World
         RunEndOfFrame();
         RemoveDestroyed();
         Scenes.ActivateDue();
+    }
+
+    /// <summary>What every frame begins with. Answers that come meanwhile wait for the next time.</summary>
+    public static void HandOverAnswers()
+    {
+        for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
     }
 
     /// <summary>Empties the world, for the next test or the next start.</summary>

@@ -7,8 +7,8 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The one player of this machine.</summary>
 internal sealed class Account : Topic
 {
-    /// <summary>The same everywhere, so that a saved game finds its player again after it was copied or this file was lost.</summary>
-    private const string PlayerId = "keeper-of-the-lamp";
+    /// <summary>The same everywhere, so that a saved game finds its player again after it was copied.</summary>
+    internal const string PlayerId = "keeper-of-the-lamp";
     private const string DisplayId = "10000001";
     private const int ChannelUserId = 1;
 
@@ -42,7 +42,7 @@ internal sealed class Account : Topic
     private GameLoginResponse LogIn(GameLoginRequest request)
     {
         var login = Json.Read<ChannelLogin>("Login", request.Data);
-        CheckToken(Json.Read<ChannelAccount>("Login data", login.data).token);
+        CheckToken(Json.Read<ChannelAccount>("Login data", login.data ?? "").token);
         isLoggedIn = true;
         if (firstLogin == 0) firstLogin = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
 

@@ -6,6 +6,8 @@ namespace KeepTheLamp.LocalServer;
 /// <param name="world">None where the game plays on a server far away.</param>
 public sealed class LocalHost(LocalWorld? world) : IHostActivity
 {
+    private readonly Books? books = world == null ? null : new Books(world);
+
     public object? Call(string method, params object[] arguments) =>
         GetType().GetMethod(method)?.Invoke(this, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 
@@ -15,6 +17,8 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
 
     public void Login()
     {
+        books?.Open();
+
         // Somewhere else two players must not be taken for one.
         var account = world?.OpenChannelSession() ?? new ChannelAccount { channel_openid = App.InstallationId };
         Tell("LOGIN_SUCCESS#" + Json.Write(new ChannelLogin { data = Json.Write(account) }));

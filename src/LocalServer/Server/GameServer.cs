@@ -1,27 +1,23 @@
 using System.Reflection;
-using System.Text.Json;
+using System.Text.Json.Nodes;
 using Google.Protobuf;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Hands every command to the topic that answers it, and keeps what the topics remember in one file.</summary>
+/// <summary>Hands every command to the topic that answers it, and tells when the topics remember something new.</summary>
 internal sealed class GameServer
 {
     private static readonly Type[] kinds =
         [.. typeof(Topic).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract).OrderBy(type => type.Name)];
 
-    private readonly LateFile file;
-    private readonly Dictionary<Type, Topic> topics;
     private readonly Dictionary<short, Command> commands = Command.All();
-    private string written;
+    private Dictionary<Type, Topic> topics;
+    private string? told;
 
-    public GameServer(string path)
-    {
-        file = new LateFile(path);
-        topics = file.Read(Recall) ?? Recall("{}");
-        written = Memories();
-        foreach (var topic in topics.Values) Open(topic);
-    }
+    public GameServer() => Recall("{}");
+
+    /// <summary>Also heard with the first answer, so that the player learns at once when his game can't be saved.</summary>
+    public event Action? Changed;
 
     public T The<T>() where T : Topic => (T)topics[typeof(T)];
 
@@ -52,10 +48,23 @@ internal sealed class GameServer
     public void Remember()
     {
         var memories = Memories();
-        if (memories == written) return;
+        if (memories == told) return;
 
-        file.Write(memories);
-        written = memories;
+        told = memories;
+        Changed?.Invoke();
+    }
+
+    public string Memories() => Json.Write(topics.Values.ToDictionary(topic => topic.GetType().Name, topic => (object)topic));
+
+    /// <summary>In place of all that it knows. What is absent or null is as on the first day.</summary>
+    /// <exception cref="FormatException">Nothing has changed then.</exception>
+    public void Recall(string text)
+    {
+        var memories = Json.Read<JsonObject>("What the server remembers", text);
+        DropNulls(memories);
+        topics = kinds.ToDictionary(kind => kind, kind => (Topic)Json.Read(kind, kind.Name, memories[kind.Name]?.ToJsonString() ?? "{}"));
+        foreach (var topic in topics.Values) Open(topic);
+        told = null;
     }
 
     private void Open(Topic topic)
@@ -66,12 +75,19 @@ internal sealed class GameServer
                 commands[answers.CommandId].AnsweredBy(topic, method);
     }
 
-    private string Memories() => Json.Write(topics.Values.ToDictionary(topic => topic.GetType().Name, topic => (object)topic));
-
-    private static Dictionary<Type, Topic> Recall(string text)
+    private static void DropNulls(JsonNode? node)
     {
-        var memories = Json.Read<Dictionary<string, JsonElement>>("What the server remembers", text);
-        return kinds.ToDictionary(kind => kind, kind =>
-            (Topic)Json.Read(kind, kind.Name, memories.TryGetValue(kind.Name, out var memory) ? memory.GetRawText() : "{}"));
+        if (node is JsonArray list)
+        {
+            list.RemoveAll(item => item == null);
+            foreach (var item in list) DropNulls(item);
+        }
+        if (node is not JsonObject record) return;
+
+        foreach (var (name, value) in record.ToArray())
+        {
+            if (value == null) record.Remove(name);
+            else DropNulls(value);
+        }
     }
 }

@@ -5,10 +5,9 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-/// <summary>A player's line to the world on this machine: the real client, real frames, a folder of its own.</summary>
+/// <summary>A player's line to the world on this machine: the real client and real frames.</summary>
 internal sealed class Line : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private HttpClient? client;
 
     public Line()
@@ -19,14 +18,14 @@ internal sealed class Line : IDisposable
 
     public LocalWorld World { get; private set; }
 
-    public string File => Path.Combine(folder, "world.json");
-
     /// <summary>The game and its world end and start again.</summary>
-    public void Restart(Action? whileItIsOff = null)
+    /// <param name="memories">In place of what the world knew.</param>
+    public void Restart(string? memories = null)
     {
+        memories ??= World?.Memories() ?? "{}";
         client?.Dispose();
-        whileItIsOff?.Invoke();
-        client = new HttpClient(World = new LocalWorld(folder));
+        client = new HttpClient(World = new LocalWorld());
+        World.Recall(memories);
     }
 
     public GameLoginResponse LogIn()
@@ -56,9 +55,5 @@ internal sealed class Line : IDisposable
     public GameResponseFrame Post(byte[] body) =>
         GameResponseFrame.Parse(client!.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
 
-    public void Dispose()
-    {
-        client?.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => client?.Dispose();
 }

@@ -40,14 +40,25 @@ public sealed class LocalWorldTests : LoggedIn
         Assert.That(answer.ErrorCode, Is.EqualTo((int)ServerError.BadRequest));
     }
 
-    [Test]
-    public void A_world_that_cannot_be_read_is_kept_aside()
+    [TestCase("""{"Payments": {"orders": null}, "Purse": {"favours": 7}}""")]
+    [TestCase("""{"Payments": {"orders": [null]}, "Purse": {"favours": 7}}""")]
+    [TestCase("""{"Account": {"saved": {"unlocks": null, "items": null}}, "Purse": {"favours": 7}}""")]
+    [TestCase("""{"Account": null, "Favours": {"items": null}, "Purse": {"favours": 7}}""")]
+    public void Null_in_the_books_costs_nothing_else(string books)
     {
-        LogWatch.Expect("The file is kept as");
-        line.Restart(() => File.WriteAllText(line.File, "{ \"Purse\": { \"gold\": "));
+        line.Restart(books);
         line.LogIn();
 
-        var kept = Directory.GetFiles(Path.GetDirectoryName(line.File)!, "*.unreadable").Single();
-        Assert.That(File.ReadAllText(kept), Does.Contain("gold"));
+        Assert.That(line.Ask<RpgGetPrestigeItemResponse>(GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Prestige, Is.EqualTo(7));
+    }
+
+    [TestCase("")]
+    [TestCase("{}")]
+    [TestCase("""{"data": null}""")]
+    public void A_login_without_its_data_is_not_understood(string data)
+    {
+        var login = Google.Protobuf.MessageExtensions.ToByteArray(new GameLoginRequest { Data = data });
+
+        Assert.That(line.Post(new GameRequestFrame(GameConst.GameLoginRequest, login, 1).ToBytes()).ErrorCode, Is.EqualTo((int)ServerError.BadRequest));
     }
 }

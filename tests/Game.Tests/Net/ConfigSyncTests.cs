@@ -33,7 +33,7 @@ public sealed class ConfigSyncTests : PlayedTest
         LogWatch.Expect("get ab on error");
         Action? retry = null;
         NetworkNotices.RetryOffered += Note;
-        Web.ConnectTo(new WithoutContent(new LocalWorld(App.DataFolder)));
+        Web.ConnectTo(new WithoutContent(new LocalWorld()));
         var isDone = false;
         new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
         game.Step(seconds: 0.2f);

@@ -44,24 +44,6 @@ public sealed class LoginTests : PlayedTest
     }
 
     [Test]
-    public void A_server_that_has_lost_its_books_learns_from_the_save_what_the_player_has()
-    {
-        LogIn();
-        VoManger.instance.appVo.isNotBrandNew = true;
-        VoManger.instance.appVo.coins = 300;
-        VoManger.instance.Save();
-
-        World.Reset();
-        File.Delete(Path.Combine(App.DataFolder, "world.json"));
-        Connection.Open();
-        LogIn();
-        Restart();
-        LogIn();
-
-        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(300));
-    }
-
-    [Test]
     public void Logging_out_loses_nothing()
     {
         LogIn();
@@ -141,6 +123,7 @@ public sealed class LoginTests : PlayedTest
 
     private static void Restart()
     {
+        VoManger.instance.FinishSaving();
         World.Reset();
         Connection.Open();
     }

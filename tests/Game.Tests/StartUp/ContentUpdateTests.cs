@@ -19,7 +19,7 @@ public sealed class ContentUpdateTests : PlayedTest
     [SetUp]
     public void Begin()
     {
-        server = new Publisher(new LocalWorld(App.DataFolder));
+        server = new Publisher(new LocalWorld());
         Connect();
     }
 

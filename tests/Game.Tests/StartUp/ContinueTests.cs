@@ -22,6 +22,7 @@ public sealed class ContinueTests : LoggedInTest
     {
         game.NewRun().OnDay(3);
         VoManger.instance.Save();
+        game.WaitForServer();
         game.Carrying("Item1013").RestartAfterCrash();
 
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("3"));

@@ -8,8 +8,12 @@ public static class Web
     private const int PieceSize = 64 << 10;
 
     private static HttpClient client = ClientOver(new SocketsHttpHandler());
+    private static List<byte[]>? open;
 
     static Web() => StartValues.Keep(typeof(Web));
+
+    /// <summary>The commands whose answers the game has still to hear, or is just acting on.</summary>
+    public static int OpenCommands => open?.Count ?? 0;
 
     /// <summary>For the answer to a command: the player sits before a covered screen. A file may take longer, but not pause for longer.</summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
@@ -18,7 +22,7 @@ public static class Web
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
     /// <param name="completed">Gets the body, whatever the status; none where nobody answered.</param>
-    public static void Post(string url, byte[] body, Action<byte[]?> completed) => Send(completed, async () =>
+    public static void Post(string url, byte[] body, Action<byte[]?> completed) => Send(OpenUntil(completed, body), async () =>
     {
         using var patience = new CancellationTokenSource(Patience);
         using var response = await client.PostAsync(url, new ByteArrayContent(body), patience.Token).ConfigureAwait(false);
@@ -32,6 +36,23 @@ public static class Web
         using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
         return response.IsSuccessStatusCode ? await Download(response.Content, progress).ConfigureAwait(false) : null;
     });
+
+    private static Action<byte[]?> OpenUntil(Action<byte[]?> completed, byte[] command)
+    {
+        var commands = open ??= [];
+        commands.Add(command);
+        return answer =>
+        {
+            try
+            {
+                completed(answer);
+            }
+            finally
+            {
+                commands.Remove(command);
+            }
+        };
+    }
 
     private static async Task<byte[]> Download(HttpContent content, Action<float>? progress)
     {

@@ -7,7 +7,8 @@ public sealed class SaveFile(string path, string password)
     private static Task writing = Task.CompletedTask;
 
     private readonly Seal seal = new(password);
-    private byte[]? waiting;
+    private Waiting? waiting;
+    private SaveFile? previous;
     private bool isInTheWay;
     private bool hasFailed;
 
@@ -18,13 +19,18 @@ public sealed class SaveFile(string path, string password)
 
     public bool Exists => File.Exists(path);
 
+    /// <summary>What this file held before it was last written.</summary>
+    public SaveFile Previous => previous ??= new SaveFile(SafeFile.Previous(path), password);
+
     /// <summary>Returns when everything that was saved lies on the disk.</summary>
     public static void FinishWriting() => writing.Wait();
 
-    public void Write(VoSaveWrap record)
+    /// <param name="twice">So that <see cref="Previous"/> holds the same.</param>
+    public void Write(VoSaveWrap record, bool twice = false)
     {
         // A game that still waits to be written is out of date now.
-        if (Interlocked.Exchange(ref waiting, JsonFields.Write(record)) == null) writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
+        if (Interlocked.Exchange(ref waiting, new Waiting(JsonFields.Write(record), twice)) == null)
+            writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
     }
 
     /// <summary>A file that is damaged, or isn't such a record, is set aside.</summary>
@@ -40,7 +46,7 @@ public sealed class SaveFile(string path, string password)
                 return record;
             }) != null;
         }
-        catch (Exception fault) when (IsRefusal(fault))
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
             Log.Error(fault.Message);
             isInTheWay = true;
@@ -50,16 +56,17 @@ public sealed class SaveFile(string path, string password)
 
     private void WriteWaiting()
     {
-        var game = Interlocked.Exchange(ref waiting, null)!;
+        var (game, twice) = Interlocked.Exchange(ref waiting, null)!;
         try
         {
             // What couldn't even be moved when it was read still isn't overwritten.
             if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
             isInTheWay = false;
-            SafeFile.Write(path, seal.Close(game));
+            var content = seal.Close(game);
+            for (var left = twice ? 2 : 1; left > 0; left--) SafeFile.Write(path, content, keepPrevious: true);
             hasFailed = false;
         }
-        catch (Exception fault) when (IsRefusal(fault))
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
             var isNews = !hasFailed;
             hasFailed = true;
@@ -71,6 +78,5 @@ public sealed class SaveFile(string path, string password)
         }
     }
 
-    /// <summary>The disk is full, the folder can't be written, another program holds the file.</summary>
-    private static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;
+    private sealed record Waiting(byte[] Game, bool Twice);
 }

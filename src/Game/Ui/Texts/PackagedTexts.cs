@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 /// <summary>The texts that came with the game. They are spoken until the server has delivered its own.</summary>
 [NoScripts]
-internal static class PackagedTexts
+public static class PackagedTexts
 {
     public static void Speak()
     {

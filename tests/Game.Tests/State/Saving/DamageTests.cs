@@ -20,6 +20,7 @@ public sealed class DamageTests
     {
         get
         {
+            for (var frame = 0; frame < 2; frame++) World.Step(0);
             var text = SceneObject.FindActive($"Wrap_{Dialog}/{Dialog}/Msg")?.GetComponent<Text>()?.text;
             return TestTables.English.FirstOrDefault(known => known.Value == text).Key;
         }
@@ -42,10 +43,11 @@ public sealed class DamageTests
     ];
 
     [TestCaseSource(nameof(damages))]
-    public void A_damaged_game_is_set_aside_and_its_copy_serves(Func<byte[], byte[]> damage)
+    public void A_damaged_game_is_set_aside_and_the_one_before_serves(Func<byte[], byte[]> damage)
     {
         LogWatch.Expect("The file is kept as");
-        SaveTwice(withCopy: true);
+        Save(coins: 1);
+        Save(coins: 2);
         var path = machine.File("save.data");
         var damaged = damage(File.ReadAllBytes(path));
         File.WriteAllBytes(path, damaged);
@@ -59,16 +61,17 @@ public sealed class DamageTests
         Assert.That(machine.Files.Select(File.ReadAllBytes), Has.One.EqualTo(damaged));
     }
 
-    [Test]
-    public void Without_a_copy_the_player_starts_anew_and_is_told()
+    [TestCase(true, 1, "Save_OnlyCopy")]
+    [TestCase(false, 0, "Save_None")]
+    public void Without_a_save_before_the_copy_serves_or_the_player_starts_anew(bool withCopy, int coins, string message)
     {
         LogWatch.Expect("The file is kept as");
-        SaveTwice(withCopy: false);
+        SaveTwice(withCopy);
         File.WriteAllText(machine.File("save.data"), "nonsense");
 
         machine.Restart();
-        Assert.That(Coins, Is.Zero);
-        Assert.That(Told, Is.EqualTo("Save_None"));
+        Assert.That(Coins, Is.EqualTo(coins));
+        Assert.That(Told, Is.EqualTo(message));
     }
 
     [Test, Platform("Linux")]

@@ -1,0 +1,44 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Waits for a moment at which no trade is half done: between two frames, with no answer of the server on its way.
+/// However often it is asked for until then, it acts once.
+/// </summary>
+[NoScripts]
+public sealed class QuietMoment(Action act)
+{
+    /// <summary>No trade takes that many questions, one after the other.</summary>
+    private const int LongestTrade = 100;
+
+    private bool isWanted;
+
+    public void Await()
+    {
+        if (isWanted) return;
+
+        isWanted = true;
+        World.Post(Look);
+    }
+
+    /// <summary>For when no further frame will come: lets the trades that have begun come to their end.</summary>
+    public void Hurry()
+    {
+        for (var round = 0; isWanted && round < LongestTrade; round++)
+        {
+            if (Web.OpenCommands == 0) Look();
+            else World.HandOverAnswers();
+        }
+    }
+
+    private void Look()
+    {
+        if (!isWanted) return;
+
+        if (Web.OpenCommands == 0)
+        {
+            isWanted = false;
+            act();
+        }
+        else World.Post(Look);
+    }
+}

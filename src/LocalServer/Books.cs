@@ -1,0 +1,69 @@
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Keeps what the world on this machine remembers in the player's save file. Every change of it saves the game.</summary>
+internal sealed class Books(LocalWorld world) : IBooks
+{
+    private VoManger? game;
+    private (int diamonds, int coins)? lastSeen;
+
+    /// <summary>Where earlier versions kept the books.</summary>
+    private static string OldFile => Path.Combine(App.DataFolder, "world.json");
+
+    public void Open()
+    {
+        if (game != null) return;
+
+        VoManger.LoadOrInitNew(Account.PlayerId, this);
+        game = VoManger.instance;
+        world.Changed += game.Save;
+        world.Asked += OnAsked;
+    }
+
+    public bool Read(string text)
+    {
+        if (text.Length > 0) world.Recall(text);
+        try
+        {
+            if (text.Length == 0) return SafeFile.Read(OldFile, Recall) != null;
+
+            // It was taken over at an earlier start, and must never come back.
+            File.Delete(OldFile);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            Log.Warning(fault.Message);
+        }
+        return text.Length > 0;
+    }
+
+    public string Write()
+    {
+        TakeOverAccount();
+        return world.Memories();
+    }
+
+    private void OnAsked()
+    {
+        // What an earlier answer is still to tell the game is missing in its account, and would be lost here too.
+        if (Web.OpenCommands == 1 && game!.isAlreadyLogin) TakeOverAccount();
+    }
+
+    /// <summary>The game earns and spends without asking, too.</summary>
+    private void TakeOverAccount()
+    {
+        var account = game!.appVo;
+        var saved = SavedAccount.Of(account);
+
+        // A balance that the game hasn't touched says nothing new, and must not undo what the server has charged or paid since.
+        if (account.diamond == lastSeen?.diamonds) saved.diamonds = world.Saved.diamonds;
+        if (account.coins == lastSeen?.coins) saved.coins = world.Saved.coins;
+        lastSeen = (account.diamond, account.coins);
+        world.TakeOver(saved);
+    }
+
+    private string Recall(string text)
+    {
+        world.Recall(text);
+        return text;
+    }
+}

@@ -1,0 +1,118 @@
+using Google.Protobuf;
+using Pb;
+
+namespace KeepTheLamp.Tests.State.Saving;
+
+/// <summary>A player who trades in every way there is: with money and goods in the game, in the books, or in both.</summary>
+internal static class Trades
+{
+    private const int Rounds = 3;
+    private const int BuyGold = 2;
+    private const int QuickWayHome = 5;
+
+    private static readonly Action<LoggedInGame, int>[] kinds =
+    [
+        (game, _) => PayAtTheTill(game, "ShopItem051", answer => Account.diamond = (int)answer.AllCash),
+        (game, _) => PayAtTheTill(game, "Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest()),
+        (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], round, buyType: round == 0 ? 4 : 2, moneyValue: 1, showLoading: false),
+        (_, _) => BuySupplies(),
+        (_, _) => BuyGoldWithoutCounting(),
+        (_, _) => PayTheServerForGoods(),
+        (_, _) => SellWithoutAsking(),
+        (_, round) => WinNight(round + 1),
+    ];
+
+    public static int Count => Rounds * kinds.Length;
+
+    private static AppVo Account => VoManger.instance.appVo;
+
+    public static void Prepare(LoggedInGame game) => game.NewRun().Carrying("Item1013", 50).Owning(coins: 90_000, diamonds: 5000);
+
+    public static void Make(LoggedInGame game, int trade)
+    {
+        kinds[trade % kinds.Length](game, trade / kinds.Length);
+        Settle(game);
+    }
+
+    /// <summary>All that the player has paid and owns, asked of the game and of the server.</summary>
+    public static string Wealth(LoggedInGame game)
+    {
+        var store = new ChannelLogin { data = Json.Write(new ChannelAccount { token = SDKDataMgr.Instance.Token }) };
+        var (paid, nights) = (0, 0u);
+        Ask(GameConst.GameLoginRequest, new GameLoginRequest { Data = Json.Write(store) }, GameLoginResponse.Parser, answer => paid = answer.TotalPay);
+        Ask(GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser, answer => nights = answer.Pass);
+        ServerDataMgr.Instance.HeroAttributeReq();
+        ServerDataMgr.Instance.OnRpgGetDiamondRequest();
+        Settle(game);
+
+        var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID).Select(same => $"{same.Sum(item => item.num)} {same.Key}");
+        return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
+            + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
+    }
+
+    /// <summary>The disk keeps up with every frame, so that each state that is saved at all can be hit.</summary>
+    private static void Settle(LoggedInGame game)
+    {
+        do
+        {
+            game.Step();
+            SaveFile.FinishWriting();
+        }
+        while (World.HasPost);
+    }
+
+    private static void PayAtTheTill(LoggedInGame game, string offer, Action<GamePayStatusResponse> delivered)
+    {
+        Ask(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }, GamePayDataResponse.Parser, bill =>
+            GameSDK.Instance.Pay(bill.PayData, order =>
+                Ask(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order }, GamePayStatusResponse.Parser, delivered)));
+        Settle(game);
+        game.Find<StoreDialog>("Wrap_StoreDialog/StoreDialog").OnClickPayBtn();
+    }
+
+    private static void BuySupplies() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem002", () =>
+    {
+        Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem002")!.PriceAfter(0));
+        SaveTooEarly();
+        VoManger.instance.AddItemToBag("Item5003", 8);
+    });
+
+    /// <summary>Doesn't save, and asks for the balance instead of counting.</summary>
+    private static void BuyGoldWithoutCounting() => Ask(
+        GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = BuyGold }, RpgBuyEnergyResponse.Parser,
+        _ => ServerDataMgr.Instance.OnRpgGetDiamondRequest());
+
+    private static void PayTheServerForGoods()
+    {
+        ServerDataMgr.Instance.OnMoneyChangeRequest(
+            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = 2, Value = 7 }], () => VoManger.instance.AddItemToBag("Item5001", 1));
+        SaveTooEarly();
+    }
+
+    private static void SellWithoutAsking()
+    {
+        PlayerVoHanlder.GainCoins(11);
+        SaveTooEarly();
+        PlayerVoHanlder.SubNoDurabilityItem("Item1013", 5);
+    }
+
+    private static void WinNight(int night) =>
+        Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)night }, DefendWinResponse.Parser, _ =>
+        {
+            var reward = DefendConfig.Instance.GetDFCheckPointInfo(night)!.money;
+            ServerDataMgr.Instance.OnMoneyChangeRequest(
+                4, night, reward.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
+        });
+
+    private static void SaveTooEarly()
+    {
+        VoManger.instance.Save();
+        SaveFile.FinishWriting();
+    }
+
+    private static void Ask<T>(short command, IMessage request, MessageParser<T> parser, Action<T> then) where T : IMessage<T>
+    {
+        request.Descriptor.FindFieldByName("uuid")?.Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
+        new GameHttpRequestProxy().SendRequest(command, request, parser, then);
+    }
+}
