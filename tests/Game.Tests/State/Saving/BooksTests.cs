@@ -46,6 +46,7 @@ public sealed class BooksTests : LoggedInTest
         var (wealth, installation) = (Trades.Wealth(game), App.InstallationId);
         Preferences.Save();
         game.Restart();
+        SaveFile.FinishWriting();
         Assert.That(Files.Select(Path.GetFileName), Is.EquivalentTo(files.Keys));
 
         if (files[name] != null && damage != "deleted") LogWatch.Expect("The file is kept as");
@@ -90,19 +91,19 @@ public sealed class BooksTests : LoggedInTest
     public void A_price_that_the_game_forgets_to_count_is_paid_all_the_same()
     {
         var diamonds = VoManger.instance.appVo.diamond;
-        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem002", () => { });
+        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => { });
         game.WaitForServer().Restart();
 
-        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(diamonds - 40));
+        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(diamonds - 60));
     }
 
     [Test]
     public void Money_can_be_spent_before_it_is_saved()
     {
         game.Owning(diamonds: 0);
-        VoManger.instance.appVo.diamond = 40;
+        VoManger.instance.appVo.diamond = 60;
         var isBought = false;
-        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem002", () => isBought = true);
+        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => isBought = true);
         game.WaitForServer();
 
         Assert.That(isBought, Is.True);

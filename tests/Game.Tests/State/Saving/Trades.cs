@@ -15,7 +15,7 @@ internal static class Trades
         (game, _) => PayAtTheTill(game, "ShopItem051", answer => Account.diamond = (int)answer.AllCash),
         (game, _) => PayAtTheTill(game, "Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest()),
         (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], round, buyType: round == 0 ? 4 : 2, moneyValue: 1, showLoading: false),
-        (_, _) => BuySupplies(),
+        (_, _) => BuyInTheShop(),
         (_, _) => BuyGoldWithoutCounting(),
         (_, _) => PayTheServerForGoods(),
         (_, _) => SellWithoutAsking(),
@@ -70,9 +70,9 @@ internal static class Trades
         game.Find<StoreDialog>("Wrap_StoreDialog/StoreDialog").OnClickPayBtn();
     }
 
-    private static void BuySupplies() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem002", () =>
+    private static void BuyInTheShop() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () =>
     {
-        Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem002")!.PriceAfter(0));
+        Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem010")!.PriceAfter(0));
         SaveTooEarly();
         VoManger.instance.AddItemToBag("Item5003", 8);
     });
