@@ -3,6 +3,13 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Keeps what the world on this machine remembers in the player's save file. Every change of it saves the game.</summary>
 internal sealed class Books(LocalWorld world) : IBooks
 {
+    /// <summary>Topics and fields that have been renamed since <see cref="OldFile"/> was written.</summary>
+    private static readonly (string old, string now)[] renamed =
+    [
+        ("Favours", nameof(PrestigeItems)), ("favours", nameof(Purse.prestige)), ("Lessons", nameof(Skills)),
+        ("StageBag", nameof(StoryBag)), ("StageGifts", nameof(StoryGifts)), ("StageHero", nameof(StoryHero)),
+    ];
+
     private VoManger? game;
     private (int diamonds, int coins)? lastSeen;
 
@@ -24,7 +31,7 @@ internal sealed class Books(LocalWorld world) : IBooks
         if (text.Length > 0) world.Recall(text);
         try
         {
-            if (text.Length == 0) return SafeFile.Read(OldFile, Recall) != null;
+            if (text.Length == 0) return SafeFile.Read(OldFile, RecallOld) != null;
 
             // It was taken over at an earlier start, and must never come back.
             File.Delete(OldFile);
@@ -61,8 +68,9 @@ internal sealed class Books(LocalWorld world) : IBooks
         world.TakeOver(saved);
     }
 
-    private string Recall(string text)
+    private string RecallOld(string text)
     {
+        foreach (var (old, now) in renamed) text = text.Replace($"\"{old}\":", $"\"{now}\":");
         world.Recall(text);
         return text;
     }

@@ -39,10 +39,10 @@ internal sealed class PlayedGame : IDisposable
         Assert.That(SpinWait.SpinUntil(() => ReadLog().Contains(words), patience), $"{words}\n{ReadLog()}");
 
     /// <returns>What the program said on the console.</returns>
-    public string WaitForItsEnd()
+    public string WaitForItsEnd(int exitCode = 0)
     {
         Assert.That(program.WaitForExit(patience), "the game ends");
-        Assert.That(program.ExitCode, Is.Zero, complaints.Result);
+        Assert.That(program.ExitCode, Is.EqualTo(exitCode), complaints.Result);
         return complaints.Result;
     }
 

@@ -33,6 +33,32 @@ public sealed class WindowTests
     }
 
     [Test]
+    public void A_second_copy_on_the_same_folder_says_so_and_leaves()
+    {
+        using var first = new PlayedGame(display, dataFolder);
+        first.Do("getwindowname WINDOW");
+
+        // Without a display no message box waits for a click.
+        using var second = new PlayedGame(display, dataFolder, "", ("DISPLAY", ""), ("LANG", "en_US.UTF-8"));
+
+        Assert.That(second.WaitForItsEnd(exitCode: 1), Does.Contain("already running"));
+        Assert.That(Path.Combine(dataFolder, "log.txt.old"), Does.Not.Exist, "the log of the first stays");
+        first.Close();
+        first.WaitForItsEnd();
+    }
+
+    [TestCase(true, TestName = "The game goes on in a folder that can only be read")]
+    [TestCase(false, TestName = "The game goes on with a full disk")]
+    public void Nothing_can_be_written(bool isReadOnly)
+    {
+        if (!isReadOnly) File.CreateSymbolicLink(Path.Combine(dataFolder, "preferences.json.new"), "/dev/full");
+        var file = Path.Combine(dataFolder, "picture.png");
+        using var game = new PlayedGame(display, isReadOnly ? "/sys/lamp" : dataFolder, $"--picture \"{file}\"");
+
+        Assert.That(game.WaitForItsEnd(), Does.Contain("couldn't be saved"));
+    }
+
+    [Test]
     public void The_window_is_where_it_was_left()
     {
         using (var game = new PlayedGame(display, dataFolder))

@@ -40,10 +40,10 @@ public sealed class LocalWorldTests : LoggedIn
         Assert.That(answer.ErrorCode, Is.EqualTo((int)ServerError.BadRequest));
     }
 
-    [TestCase("""{"Payments": {"orders": null}, "Purse": {"favours": 7}}""")]
-    [TestCase("""{"Payments": {"orders": [null]}, "Purse": {"favours": 7}}""")]
-    [TestCase("""{"Account": {"saved": {"unlocks": null, "items": null}}, "Purse": {"favours": 7}}""")]
-    [TestCase("""{"Account": null, "Favours": {"items": null}, "Purse": {"favours": 7}}""")]
+    [TestCase("""{"Payments": {"orders": null}, "Purse": {"prestige": 7}}""")]
+    [TestCase("""{"Payments": {"orders": [null]}, "Purse": {"prestige": 7}}""")]
+    [TestCase("""{"Account": {"saved": {"unlocks": null, "items": null}}, "Purse": {"prestige": 7}}""")]
+    [TestCase("""{"Account": null, "PrestigeItems": {"items": null}, "Purse": {"prestige": 7}}""")]
     public void Null_in_the_books_costs_nothing_else(string books)
     {
         line.Restart(books);

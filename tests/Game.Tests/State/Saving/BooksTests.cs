@@ -169,7 +169,7 @@ public sealed class BooksTests : LoggedInTest
     {
         var (seal, save) = (new Seal(Settings.Current.SavePassword), FileNamed("save.data"));
         var record = System.Text.Json.Nodes.JsonNode.Parse(seal.Open(File.ReadAllBytes(save)))!.AsObject();
-        File.WriteAllText(OldBooks, (string)record["books"]!);
+        File.WriteAllText(OldBooks, ((string)record["books"]!).Replace("\"Skills\"", "\"Lessons\"").Replace("\"PrestigeItems\"", "\"Favours\""));
         record.Remove("books");
         File.WriteAllBytes(save, seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString())));
         File.Delete(SafeFile.Previous(save));
