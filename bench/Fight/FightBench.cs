@@ -63,7 +63,7 @@ internal sealed class FightBench(SKCanvas canvas)
         walkers.ForEach(walker => walker.Wear(null));
 
         void Report(string what, Frame frame) =>
-            Console.WriteLine($"first {what}: recording {frame.Recording - usual.Recording:+0.0;-0.0} ms, card {frame.Card - usual.Card:+0.0;-0.0} ms");
+            Console.WriteLine($"first {what}: recording {frame.Recording - usual.Recording:0.0} ms more, card {frame.Card - usual.Card:0.0} ms more");
     }
 
     private void GrowingNumbers()
@@ -75,7 +75,7 @@ internal sealed class FightBench(SKCanvas canvas)
         {
             for (var i = 0; i < Numbers; i++) numbers[i].Transform.LocalScale = new Vector2(0.6f + (frame * 0.0317f + i * 0.113f) % 1.2f);
         }));
-        Console.WriteLine($"{Numbers} growing numbers: recording {with.Recording - without.Recording:+0.00;-0.00} ms, " +
+        Console.WriteLine($"{Numbers} growing numbers: recording {with.Recording - without.Recording:0.00} ms more, " +
             $"{with.DrawCalls - without.DrawCalls} more draw calls, {with.Garbage - without.Garbage} more bytes of garbage, " +
             $"{(Environment.WorkingSet - memory) >> 20} MB more memory");
         numbers.ForEach(number => number.SceneObject.Destroy());

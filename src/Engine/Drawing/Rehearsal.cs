@@ -11,6 +11,13 @@ public static class Rehearsal
     /// <summary>Spoils what is on the canvas.</summary>
     public static void Run(SKCanvas canvas)
     {
+        DrawOneOfEach(canvas);
+        // Some drivers learn a way anew for the settings that other ways have left behind.
+        DrawOneOfEach(canvas);
+    }
+
+    private static void DrawOneOfEach(SKCanvas canvas)
+    {
         var (area, here) = (new Area(Vector2.Zero, new Vector2(64)), Matrix3x2.Identity);
         var painter = new Painter(canvas);
         painter.BeginFrame(isMoving: true);

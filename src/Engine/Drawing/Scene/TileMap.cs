@@ -26,14 +26,25 @@ public sealed class TileMap : SceneGraphic
     {
         if (tiles.Length == 0) return;
         var place = Matrix3x2.CreateScale(Sprite.UnitsPerPixel) * Transform.ToWorld;
-        for (var y = rows - 1; y >= 0; y--)
-        for (var x = 0; x < columns; x++)
+        var (first, last) = CellsNear(painter.Surroundings);
+        for (var y = (int)last.Y; y >= (int)first.Y; y--)
+        for (var x = (int)first.X; x <= (int)last.X; x++)
         {
             if (!HasTile(x, y)) continue;
             var tile = TileAt(x, y);
             var middle = new Vector2(x + 0.5f, y + 0.5f) * (cellSize / Sprite.UnitsPerPixel);
             painter.Draw(tile, new Area(middle - tile.Pivot * tile.Size, tile.Size), place, tint, material);
         }
+    }
+
+    /// <summary>The lower left and upper right of the cells whose tiles may reach into a part of the world.</summary>
+    private (Vector2 First, Vector2 Last) CellsNear(Area view)
+    {
+        var reach = Vector2.Zero;
+        foreach (var tile in tiles) reach = Vector2.Max(reach, tile.Size * Sprite.UnitsPerPixel);
+        Matrix3x2.Invert(Transform.ToWorld, out var toLocal);
+        var (min, max) = PixelBox.Around(view, toLocal);
+        return (Vector2.Max((min - reach) / cellSize, Vector2.Zero), Vector2.Min((max + reach) / cellSize, new Vector2(columns - 1, rows - 1)));
     }
 
     // Two large primes scatter the pictures, so that the eye finds no pattern.
