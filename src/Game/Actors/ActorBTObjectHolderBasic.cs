@@ -13,6 +13,9 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     /// <summary>His entry in <see cref="MetaActorAttributeFacade"/>.</summary>
     public string actorMetaID = "";
 
+    /// <summary>The seconds from one of his attacks to the next.</summary>
+    public float attackCoolDown;
+
     public ObjectTemplate? HitBloodFXPrefab;
     public Transform hitBloodPlayPosPH;
     public Transform hitNumPlayPosPH;
@@ -83,6 +86,14 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     /// <summary>For this long he flies wherever he was knocked.</summary>
     public void SetOffPhysicControlTime(float gap) => mOutPhysicControlTime = Time.Now + gap;
+
+    public void TurnTo(float x)
+    {
+        if (Facing.X > 0 != x > Transform.Position.X) Transform.LocalScale *= new Vector2(-1, 1);
+    }
+
+    /// <summary>His tree is about to start an animation.</summary>
+    public virtual void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator) { }
 
     protected virtual void DoInitialize() { }
 

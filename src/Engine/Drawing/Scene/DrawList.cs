@@ -12,6 +12,7 @@ internal sealed class DrawList
         : one.Place.CompareTo(other.Place);
 
     private readonly List<Item> items = [];
+    private Color tint = Color.White;
 
     /// <param name="Rank">Layer and order.</param>
     /// <param name="Place">In the tree: decides between equals, so that they never swap.</param>
@@ -30,7 +31,7 @@ internal sealed class DrawList
     {
         foreach (var item in CollectionsMarshal.AsSpan(items))
         {
-            var itsLight = Color.Lerp(Color.White, light, item.Ambient);
+            var itsLight = Color.Lerp(Color.White, light, item.Ambient) * tint;
             if (item.Group is { } group) group.Draw(painter, itsLight);
             else painter.Show((Graphic: item.Graphic!, Light: itsLight), static (lit, painter) => lit.Graphic.Draw(painter, lit.Light * lit.Graphic.color));
         }
@@ -76,6 +77,7 @@ internal sealed class DrawList
             spare.Push(members);
             return;
         }
+        members.tint = group.tint;
         CollectionsMarshal.AsSpan(members.items).Sort(backToFront);
         items.Add(new Item(Rank(group.sortingLayer, group.order), group.Transform.Depth, items.Count, group.ambient, null, members));
     }

@@ -10,4 +10,7 @@ public sealed class SortingGroup : Component
 
     /// <summary>How much of the camera's light colours it: what moves or can be used stays easy to see.</summary>
     public float ambient = 0.5f;
+
+    /// <summary>Multiplies the colours of all that it holds.</summary>
+    public Color tint = Color.White;
 }

@@ -13,6 +13,13 @@ public static class BDUtils
     public static Vector2 GetCurrentFaceDirV2(Transform target, int originalFaceTo) => GetCurrentFaceDir(
         target, originalFaceTo == MetaActorAttributeData.LEFT ? GlobalConfig.DIRECTION_2D.LEFT : GlobalConfig.DIRECTION_2D.RIGHT);
 
+    /// <summary>Whatever else was waiting to be played is forgotten.</summary>
+    public static void SetOnlyTrigger(this Animator animator, AnimationConfig.TRIGGER trigger)
+    {
+        animator.ResetTriggers();
+        animator.SetTrigger(Enum.GetName(trigger)!);
+    }
+
     public static bool IsTargetInRange(float targetPosX, float selfPosX, float range, Vector2 faceDir, bool isBothDirection)
     {
         var ahead = faceDir.X < 0 ? selfPosX - targetPosX : targetPosX - selfPosX;

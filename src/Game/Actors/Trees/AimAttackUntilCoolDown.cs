@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps an actor aiming until enough time has passed since he last got past here.</summary>
+public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
+{
+    private Animator mAnimator;
+    private double mLastAttackTime;
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        mAnimator = GetComponent<Animator>()!;
+        mLastAttackTime = Time.Now;
+    }
+
+    protected override void OnStart() => mAnimator.SetOnlyTrigger(AnimationConfig.TRIGGER.playAttackAimTrigger);
+
+    protected override TreeStatus OnUpdate()
+    {
+        if (Time.Now - mLastAttackTime <= holder.attackCoolDown) return TreeStatus.Running;
+        mLastAttackTime = Time.Now;
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,12 @@
+namespace KeepTheLamp;
+
+/// <summary>Turns the actor to his command's target. Standing right on it, he stays as he is.</summary>
+public sealed class TurnFaceToTargetBD : ActorTask<ActorBTObjectHolderBasic>
+{
+    protected override TreeStatus OnUpdate()
+    {
+        var x = holder.actorCommand!.TargetPosV3.X;
+        if (x != Transform.Position.X) holder.TurnTo(x);
+        return TreeStatus.Success;
+    }
+}
