@@ -12,8 +12,12 @@ public static class SavingScreens
     public static void CommonMsgOneBtnDialog_preferences_lost(LoggedInGame game) => Lose(game, "preferences.json");
 
     [ScreenState]
-    public static void CommonMsgOneBtnDialog_cannot_save(LoggedInGame game) =>
+    public static void CommonMsgOneBtnDialog_cannot_save(LoggedInGame game)
+    {
         game.RestartAfterCrash(() => Directory.CreateDirectory(Files("save.data").Single() + ".new"));
+        SaveFile.FinishWriting();
+        game.WaitForServer();
+    }
 
     private static void Lose(LoggedInGame game, string files)
     {
