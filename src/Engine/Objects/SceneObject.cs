@@ -30,7 +30,19 @@ public sealed partial class SceneObject : EngineObject
     public string Tag { get; set; } = "";
 
     /// <summary>A number of <see cref="Layers"/>.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var component in components)
+            {
+                if (component is Collider collider) collider.FollowLayer();
+            }
+        }
+    }
 
     public Transform Transform { get; }
 

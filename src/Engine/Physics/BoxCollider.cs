@@ -14,4 +14,6 @@ public sealed class BoxCollider : Collider
 
     private protected override Shape MakeShape(Vector2 middle, Vector2 half, float angle) =>
         new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y, Physics.ToPoint(middle), Physics.ToRadians(angle)), density: 1f);
+
+    private protected override Vector2 KeepInside(Vector2 point, Vector2 half) => Vector2.Clamp(point, -half, half);
 }

@@ -13,4 +13,7 @@ public sealed class CircleCollider : Collider
 
     private protected override Shape MakeShape(Vector2 middle, Vector2 half, float angle) =>
         new CircleShape(half.X, density: 1f) { Position = Physics.ToPoint(middle) };
+
+    private protected override Vector2 KeepInside(Vector2 point, Vector2 half) =>
+        point.Length() > half.X ? Vector2.Normalize(point) * half.X : point;
 }

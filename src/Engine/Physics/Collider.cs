@@ -76,6 +76,23 @@ public abstract class Collider : Component
         if (Vector2.Distance(place, shaped.Middle) + Vector2.Distance(half, shaped.Half) > 0.001f || MathF.Abs(angle - shaped.Angle) > 0.1f) Reshape();
     }
 
+    /// <summary>To be called when its object has got another layer: it meets others now, and may lose what it stood on.</summary>
+    internal void FollowLayer()
+    {
+        if (fixture == null) return;
+        Reshape();
+        inner.Awake = true;
+    }
+
+    /// <summary>In the world; a point inside is its own nearest.</summary>
+    internal Vector2 NearestPointTo(Vector2 point)
+    {
+        var toWorld = Matrix3x2.CreateRotation(Physics.ToRadians(shaped.Angle) + inner.Rotation);
+        toWorld.Translation = Physics.ToVector(inner.GetWorldPoint(Physics.ToPoint(shaped.Middle)));
+        Matrix3x2.Invert(toWorld, out var toShape);
+        return Vector2.Transform(KeepInside(Vector2.Transform(point, toShape), shaped.Half), toWorld);
+    }
+
     /// <summary>Sets one of its measures, also while it is in the way of others.</summary>
     private protected void Change<T>(ref T measure, T value)
     {
@@ -92,6 +109,9 @@ public abstract class Collider : Component
     /// <param name="middle">As seen from the body, like the angle in degrees.</param>
     /// <param name="half">Half of its width and height.</param>
     private protected abstract Shape MakeShape(Vector2 middle, Vector2 half, float angle);
+
+    /// <summary>The nearest point of the shape when it stands upright around (0, 0).</summary>
+    private protected abstract Vector2 KeepInside(Vector2 point, Vector2 half);
 
     protected override void OnActive()
     {
@@ -111,11 +131,10 @@ public abstract class Collider : Component
     private void AddShape()
     {
         shaped = Measure();
-        fixture = inner.CreateFixture(MakeShape(shaped.Middle, shaped.Half, shaped.Angle));
-        fixture.Tag = this;
+        var shape = MakeShape(shaped.Middle, shaped.Half, shaped.Angle);
+        fixture = new Aether.Fixture(shape) { Tag = this, Friction = friction, Restitution = bounce };
+        inner.Add(fixture);
         fixture.IsSensor = isTrigger;
-        fixture.Friction = friction;
-        fixture.Restitution = bounce;
         fixture.OnCollision += Contacts.Begin;
         fixture.OnSeparation += Contacts.End;
         Body?.Weigh();

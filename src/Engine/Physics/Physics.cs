@@ -9,24 +9,26 @@ public static class Physics
     /// <summary>Units a second more downwards in each second.</summary>
     public const float Gravity = 9.81f;
 
-    private static readonly int[] passThrough = new int[32];
     private static readonly List<Solid> solids = [];
 
+    internal static LayerIndex Index { get; } = new();
+
     /// <summary>Without gravity of its own: each body has its share.</summary>
-    internal static Aether.World Space { get; } = new(new Point(0f, 0f)) { ContactManager = { ContactFilter = Meet } };
+    internal static Aether.World Space { get; } = new(Index) { Gravity = Point.Zero, ContactManager = { PreSolve = Seams.LetPass } };
 
     /// <summary>Objects of these layers don't stop each other, and no trigger hears of it.</summary>
-    public static void Ignore(string layer, string other)
-    {
-        passThrough[Layers.Number(layer)] |= Layers.Mask(other);
-        passThrough[Layers.Number(other)] |= Layers.Mask(layer);
-    }
+    public static void Ignore(string layer, string other) => Index.Ignore(Layers.Number(layer), Layers.Number(other));
 
     /// <summary>All that a ray meets, nearest first: triggers too, and whatever contains its start, at distance 0.</summary>
     /// <param name="layers">As <see cref="Layers.Mask"/> gives them.</param>
     /// <param name="hits">Emptied first.</param>
     public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits) =>
         Query.CastRay(start, direction, length, layers, hits);
+
+    /// <summary>All that a circle touches on its way, nearest first. With a length of 0 that is all within its radius.</summary>
+    /// <param name="hits">Emptied first. Each point lies on the collider; each distance is how far the circle had come.</param>
+    public static void CastCircle(Vector2 start, float radius, Vector2 direction, float length, int layers, List<RayHit> hits) =>
+        Query.CastCircle(start, radius, direction, length, layers, hits);
 
     /// <summary>Everything that covers a point.</summary>
     /// <param name="colliders">Emptied first.</param>
@@ -82,8 +84,4 @@ public static class Physics
     internal static float ToRadians(float degrees) => degrees * (MathF.PI / 180f);
 
     internal static float ToDegrees(float radians) => radians * (180f / MathF.PI);
-
-    // Asked at each meeting, since an object may change its layer while it lives.
-    private static bool Meet(Aether.Fixture one, Aether.Fixture other) =>
-        (passThrough[((Collider)one.Tag).SceneObject.Layer] & 1 << ((Collider)other.Tag).SceneObject.Layer) == 0;
 }

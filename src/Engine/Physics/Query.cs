@@ -1,67 +1,85 @@
 using nkast.Aether.Physics2D.Collision;
-using nkast.Aether.Physics2D.Dynamics;
-using Point = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>One question to the physical space. It answers by calling back, and a closure for each question would be garbage.</summary>
+/// <summary>Questions to the physical space. The index names who is near; the shapes themselves decide.</summary>
 internal static class Query
 {
     private const float FarAway = 10000f;
+    private const float Touching = 0.001f;
 
-    private static readonly RayCastReportFixtureDelegate meet = Meet;
-    private static readonly QueryReportFixtureDelegate reach = Reach;
-    private static readonly Comparison<RayHit> nearestFirst = static (one, other) => one.Distance.CompareTo(other.Distance);
-    private static readonly List<Collider> aroundStart = [];
+    private static Vector2 castFrom;
 
-    private static int wantedLayers;
-    private static float rayLength;
-    private static List<RayHit> hits = [];
-    private static Area wantedArea;
-    private static List<Collider> colliders = [];
+    // Of those that a circle touches from the start, the one nearest to its middle comes first.
+    private static readonly Comparison<RayHit> nearestFirst = static (one, other) => one.Distance != other.Distance
+        ? one.Distance.CompareTo(other.Distance)
+        : Vector2.DistanceSquared(castFrom, one.Point).CompareTo(Vector2.DistanceSquared(castFrom, other.Point));
 
-    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> found)
+    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits)
     {
-        found.Clear();
-        Find(new Area(start, Vector2.Zero), layers, aroundStart);
-        foreach (var collider in aroundStart) found.Add(new RayHit(collider, start, 0f));
-        if (length <= 0f || direction == Vector2.Zero) return;
-
-        rayLength = MathF.Min(length, FarAway);
-        hits = found;
-        Physics.Space.RayCast(meet, Physics.ToPoint(start), Physics.ToPoint(start + Vector2.Normalize(direction) * rayLength));
-        found.Sort(nearestFirst);
+        hits.Clear();
+        (direction, length) = Way(direction, length);
+        var ray = new RayCastInput { Point1 = Physics.ToPoint(start), Point2 = Physics.ToPoint(start + direction * length), MaxFraction = 1f };
+        var isPoint = ray.Point1 == ray.Point2;
+        foreach (var id in isPoint ? Physics.Index.Near(BoxOf(start, start), layers) : Physics.Index.Near(ray, layers))
+        {
+            var fixture = Physics.Index.FixtureOf(id);
+            if (fixture.TestPoint(ref ray.Point1)) hits.Add(new RayHit((Collider)fixture.Tag, start, 0f));
+            else if (!isPoint && fixture.RayCast(out var met, ref ray, childIndex: 0))
+                hits.Add(new RayHit((Collider)fixture.Tag, start + direction * (met.Fraction * length), met.Fraction * length));
+        }
+        Sort(hits, start);
     }
 
-    public static void Find(Area area, int layers, List<Collider> found)
+    public static void CastCircle(Vector2 start, float radius, Vector2 direction, float length, int layers, List<RayHit> hits)
     {
-        found.Clear();
-        (wantedArea, wantedLayers, colliders) = (area, layers, found);
-        var box = new AABB(Physics.ToPoint(area.Min), Physics.ToPoint(area.Max));
-        Physics.Space.QueryAABB(reach, ref box);
+        hits.Clear();
+        (direction, length) = Way(direction, length);
+        var (end, reach) = (start + direction * length, new Vector2(radius));
+        foreach (var id in Physics.Index.Near(BoxOf(Vector2.Min(start, end) - reach, Vector2.Max(start, end) + reach), layers))
+        {
+            if (Approach((Collider)Physics.Index.FixtureOf(id).Tag, start, radius, direction, length) is { } hit) hits.Add(hit);
+        }
+        Sort(hits, start);
     }
 
-    private static float Meet(Fixture fixture, Point point, Point normal, float share)
+    public static void Find(Area area, int layers, List<Collider> colliders)
     {
-        var collider = (Collider)fixture.Tag;
-        if (IsWanted(collider) && !aroundStart.Contains(collider)) hits.Add(new RayHit(collider, Physics.ToVector(point), share * rayLength));
-        return 1f;
+        colliders.Clear();
+        var box = BoxOf(area.Min, area.Max);
+        foreach (var id in Physics.Index.Near(box, layers))
+        {
+            var fixture = Physics.Index.FixtureOf(id);
+            var collider = (Collider)fixture.Tag;
+            if (area.Size == Vector2.Zero ? fixture.TestPoint(ref box.LowerBound) : collider.Bounds.Touches(area)) colliders.Add(collider);
+        }
     }
 
-    private static bool Reach(Fixture fixture)
+    /// <summary>Moves a circle up to a collider. No shape is hollow, so a stride that closes the gap as it is now never goes too far.</summary>
+    private static RayHit? Approach(Collider collider, Vector2 start, float radius, Vector2 direction, float length)
     {
-        var collider = (Collider)fixture.Tag;
-        if (IsWanted(collider) && !colliders.Contains(collider) && Covers(fixture, collider)) colliders.Add(collider);
-        return true;
+        for (var gone = 0f; gone <= length;)
+        {
+            var middle = start + direction * gone;
+            var nearest = collider.NearestPointTo(middle);
+            var gap = Vector2.Distance(middle, nearest) - radius;
+            if (gap < Touching) return new RayHit(collider, nearest, gone);
+
+            var closing = Vector2.Dot(direction, Vector2.Normalize(nearest - middle));
+            if (closing <= 0f) break;
+            gone += gap / closing;
+        }
+        return null;
     }
 
-    private static bool Covers(Fixture fixture, Collider collider)
+    private static (Vector2 Direction, float Length) Way(Vector2 direction, float length) =>
+        length <= 0f || direction == Vector2.Zero ? default : (Vector2.Normalize(direction), MathF.Min(length, FarAway));
+
+    private static AABB BoxOf(Vector2 min, Vector2 max) => new(Physics.ToPoint(min), Physics.ToPoint(max));
+
+    private static void Sort(List<RayHit> hits, Vector2 start)
     {
-        if (wantedArea.Size != Vector2.Zero) return collider.Bounds.Touches(wantedArea);
-
-        var point = Physics.ToPoint(wantedArea.Min);
-        return fixture.TestPoint(ref point);
+        castFrom = start;
+        hits.Sort(nearestFirst);
     }
-
-    private static bool IsWanted(Collider collider) => (wantedLayers & 1 << collider.SceneObject.Layer) != 0;
 }

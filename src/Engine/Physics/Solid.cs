@@ -2,28 +2,41 @@ using Aether = nkast.Aether.Physics2D.Dynamics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Keeps an object and its counterpart in the physical space together, whichever of them has moved.</summary>
+/// <summary>
+/// Keeps an object and its counterpart in the physical space together, whichever of them has moved. Between fixed steps the object
+/// is shown on its way from the pose before the last step to the one after it.
+/// </summary>
 internal sealed class Solid
 {
+    // Whoever is moved or turned further than this at once has jumped, and is not shown on the way.
+    private const float JumpUnits = 0.5f;
+    private const float JumpDegrees = 45f;
+
     private readonly Transform place;
     private readonly Body? body;
-    private Vector2 before;
-    private Vector2 now;
-    private Vector2 shown;
-    private float angle;
+    private Pose before;
+    private Pose now;
+    private Pose shown;
+    private Pose shownOnParent;
+
+    private record struct Pose(Vector2 Position, float Angle);
 
     /// <param name="body">None for what never moves by itself, such as a wall.</param>
     public Solid(Transform place, Body? body)
     {
         this.place = place;
         this.body = body;
-        Inner = Physics.Space.CreateBody(Physics.ToPoint(place.Position), Physics.ToRadians(place.Angle), Aether.BodyType.Static);
-        Inner.IgnoreGravity = true;
         Remember();
+        before = now = shown;
+        Inner = Physics.Space.CreateBody(Physics.ToPoint(now.Position), Physics.ToRadians(now.Angle), Aether.BodyType.Static);
         Physics.Add(this);
     }
 
     public Aether.Body Inner { get; }
+
+    private Pose InWorld => new(place.Position, place.Angle);
+
+    private Pose OnParent => new(place.LocalPosition, place.LocalAngle);
 
     public void Remove()
     {
@@ -31,21 +44,18 @@ internal sealed class Solid
         Physics.Space.Remove(Inner);
     }
 
-    /// <summary>Takes over where somebody has put the object, or else puts it where it really is.</summary>
+    /// <summary>Puts the object where it really is.</summary>
     public void Settle()
     {
-        if (place.Position != shown || place.Angle != angle)
-        {
-            Inner.SetTransform(Physics.ToPoint(place.Position), Physics.ToRadians(place.Angle));
-            Inner.Awake = true;
-            Remember();
-        }
-        else if (shown != now) Put(now);
+        TakeOver(isStride: false);
+        if (before != now) Put(now);
     }
 
     public void Prepare()
     {
-        Settle();
+        before = now;
+        // What only hangs on something that moves is blended with that.
+        TakeOver(isStride: body is not null && OnParent != shownOnParent);
         if (body is null) return;
 
         body.FitShape();
@@ -55,29 +65,43 @@ internal sealed class Solid
 
     public void Follow()
     {
-        before = now;
         if (body is null || !Inner.Awake) return;
 
-        if (!Inner.FixedRotation) place.Angle = Physics.ToDegrees(Inner.Rotation);
-        Put(Physics.ToVector(Inner.Position));
-        now = shown;
+        now.Position = Physics.ToVector(Inner.Position);
+        if (Inner.Rotation != Physics.ToRadians(now.Angle)) now.Angle = Physics.ToDegrees(Inner.Rotation);
+        if (before != now) Put(now);
     }
 
     public void Show(float share)
     {
-        if (before != now) Put(Vector2.Lerp(before, now, share));
+        if (before == now) return;
+        TakeOver(isStride: false);
+        Put(new Pose(before.Position + (now.Position - before.Position) * share, before.Angle + (now.Angle - before.Angle) * share));
     }
 
-    private void Put(Vector2 position)
+    /// <summary>Moves the counterpart as somebody has moved the object. What is shown lags behind, so only the change counts.</summary>
+    /// <param name="isStride">It was moved in a fixed step, and is to be shown on its way; otherwise the whole way moves along.</param>
+    private void TakeOver(bool isStride)
     {
-        place.Position = position;
-        shown = place.Position;
-        angle = place.Angle;
+        var set = InWorld;
+        if (set == shown) return;
+
+        now = new Pose(set.Position + (now.Position - shown.Position), set.Angle + (now.Angle - shown.Angle));
+        if (!isStride) before = new Pose(set.Position + (before.Position - shown.Position), set.Angle + (before.Angle - shown.Angle));
+        if (Vector2.Distance(set.Position, shown.Position) > JumpUnits) before.Position = now.Position = set.Position;
+        if (MathF.Abs(set.Angle - shown.Angle) > JumpDegrees) before.Angle = now.Angle = set.Angle;
+
+        Inner.SetTransform(Physics.ToPoint(now.Position), Physics.ToRadians(now.Angle));
+        Inner.Awake = true;
+        Remember();
     }
 
-    private void Remember()
+    private void Put(Pose pose)
     {
-        before = now = shown = place.Position;
-        angle = place.Angle;
+        place.Position = pose.Position;
+        place.Angle = pose.Angle;
+        Remember();
     }
+
+    private void Remember() => (shown, shownOnParent) = (InWorld, OnParent);
 }
