@@ -14,6 +14,7 @@ var benches = new Dictionary<string, Action>
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
     ["tables"] = TableLoad.Run,
+    ["trees"] = TreeBench.Run,
     ["ui"] = UiBench.Run,
 };
 

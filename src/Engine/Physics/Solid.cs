@@ -12,6 +12,9 @@ internal sealed class Solid
     private const float JumpUnits = 0.5f;
     private const float JumpDegrees = 45f;
 
+    /// <summary>Units a second. Nothing slower gets through a wall between two steps.</summary>
+    private const float Fast = 5f;
+
     private readonly Transform place;
     private readonly Body? body;
     private Pose before;
@@ -29,6 +32,7 @@ internal sealed class Solid
         Remember();
         before = now = shown;
         Inner = Physics.Space.CreateBody(Physics.ToPoint(now.Position), Physics.ToRadians(now.Angle), Aether.BodyType.Static);
+        Inner.IgnoreCCD = true;
         Physics.Add(this);
     }
 
@@ -59,6 +63,9 @@ internal sealed class Solid
         if (body is null) return;
 
         body.FitShape();
+        // To follow a body all along its way makes garbage for everything near it, so only the fast ones are.
+        Inner.IsBullet = Inner.LinearVelocity.LengthSquared() > Fast * Fast;
+        Inner.IgnoreCCD = !Inner.IsBullet;
         if (Inner is { BodyType: Aether.BodyType.Dynamic, Awake: true })
             Inner.ApplyForce(Physics.ToPoint(new Vector2(0f, -Physics.Gravity * body.gravityScale * Inner.Mass)));
     }

@@ -7,6 +7,7 @@ internal static class Steps
     private static readonly List<Component> toStart = [];
     private static readonly StepList fixedSteps = new(component => component.FixedStep());
     private static readonly StepList frames = new(component => component.Frame());
+    private static readonly StepList trees = new(component => ((BehaviorTree)component).Tick());
     private static readonly StepList animators = new(component => ((Animator)component).Step());
     private static readonly StepList lateFrames = new(component => component.LateFrame());
 
@@ -22,6 +23,7 @@ internal static class Steps
         }
         if (wish.FixedStep) fixedSteps.Add(component);
         if (wish.Frame) frames.Add(component);
+        if (component is BehaviorTree) trees.Add(component);
         if (component is Animator) animators.Add(component);
         if (wish.LateFrame) lateFrames.Add(component);
     }
@@ -31,6 +33,7 @@ internal static class Steps
         var wish = WishesOf(component.GetType());
         if (wish.FixedStep) fixedSteps.Remove(component);
         if (wish.Frame) frames.Remove(component);
+        if (component is BehaviorTree) trees.Remove(component);
         if (component is Animator) animators.Remove(component);
         if (wish.LateFrame) lateFrames.Remove(component);
     }
@@ -46,6 +49,8 @@ internal static class Steps
 
     public static void RunFrames() => frames.Run();
 
+    public static void RunTrees() => trees.Run();
+
     public static void RunAnimators() => animators.Run();
 
     public static void RunLateFrames() => lateFrames.Run();
@@ -55,6 +60,7 @@ internal static class Steps
         toStart.Clear();
         fixedSteps.Clear();
         frames.Clear();
+        trees.Clear();
         animators.Clear();
         lateFrames.Clear();
     }

@@ -37,7 +37,7 @@ public static class World
         Guard.Run(RunFixedSteps);
         Steps.StartNew();
         Steps.RunFrames();
-        BehaviorTree.TickAll();
+        Steps.RunTrees();
         Routines.RunDue();
         Tweens.Run();
         Steps.RunAnimators();
@@ -64,7 +64,6 @@ public static class World
         Shortcuts.Reset();
         Scenes.Reset();
         Steps.Clear();
-        BehaviorTree.ForgetAll();
         Routines.Clear();
         Tweens.Clear();
         Physics.Reset();

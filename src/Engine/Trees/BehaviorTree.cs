@@ -6,13 +6,12 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 public sealed partial class BehaviorTree : Component
 {
-    private static readonly StepList ticking = new(component => ((BehaviorTree)component).Tick());
-
     public ExternalTree? tree;
 
     private TreeTask? root;
     private bool isTicking;
     private bool isUnderWay;
+    private bool hasFinished;
 
     /// <summary>Switched off in the middle of its own tick.</summary>
     internal bool IsStopping { get; private set; }
@@ -25,16 +24,9 @@ public sealed partial class BehaviorTree : Component
         root.Wake();
     }
 
-    protected override void OnActive()
-    {
-        if (root != null) ticking.Add(this);
-    }
+    protected override void OnActive() => hasFinished = false;
 
-    protected override void OnStart()
-    {
-        Wake();
-        if (IsActive && root != null) ticking.Add(this);
-    }
+    protected override void OnStart() => Wake();
 
     protected override void OnInactive()
     {
@@ -42,26 +34,22 @@ public sealed partial class BehaviorTree : Component
         else Stop();
     }
 
-    internal static void TickAll() => ticking.Run();
-
-    internal static void ForgetAll() => ticking.Clear();
-
-    private void Tick()
+    internal void Tick()
     {
+        if (root == null || hasFinished) return;
+
         isUnderWay = isTicking = true;
-        var status = root!.Tick();
+        var status = root.Tick();
         isTicking = false;
         if (status == TreeStatus.Running && !IsStopping) return;
 
-        var wasSwitchedOnAgain = IsStopping && IsActive;
+        hasFinished = !IsStopping;
         IsStopping = false;
         Stop();
-        if (wasSwitchedOnAgain && IsActive) ticking.Add(this);
     }
 
     private void Stop()
     {
-        ticking.Remove(this);
         if (!isUnderWay) return;
         isUnderWay = false;
         root!.Abort();

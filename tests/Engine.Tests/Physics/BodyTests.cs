@@ -297,6 +297,36 @@ public sealed class BodyTests : PlayedTest
         }
     }
 
+    [Test]
+    public void Walking_makes_no_garbage()
+    {
+        Physics.Ignore("Crowd", "Crowd");
+        for (var i = 0; i < 20; i++)
+        {
+            var walker = Drop("Walker", 0.5f);
+            walker.SceneObject.Layer = Layers.Number("Crowd");
+            walker.GetComponent<BoxCollider>()!.friction = 0f;
+            walker.Velocity = new Vector2(i / 5f, 0f);
+        }
+        game.Step(seconds: 1f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var step = 0; step < 50; step++) World.Step(Time.FixedDelta);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+    }
+
+    [Test]
+    public void Nothing_flies_through_a_thin_wall([Values(4.9f, 12f, 60f)] float speed)
+    {
+        Put<BoxCollider>("Wall", new Vector2(3.1f, 5f)).size = new Vector2(0.2f, 4f);
+        var shell = Float();
+        shell.GetComponent<BoxCollider>()!.size = new Vector2(0.06f);
+        shell.Velocity = new Vector2(speed, 0f);
+        game.Step(seconds: 1f);
+
+        Assert.That(shell.Transform.Position.X, Is.LessThan(3f));
+    }
+
     private static TestCaseData Meddle(string name, float speed, Action<Body>? inFrame = null, Action<Body>? inStep = null) =>
         new(speed, inFrame, inStep) { TestName = name };
 
