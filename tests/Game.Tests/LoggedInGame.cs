@@ -17,16 +17,22 @@ public sealed class LoggedInGame : TestGame
     {
         App.Language = language == GlobalConfig.I18N_EN ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        Preferences.Set(GlobalConfig.ClauseAgreeNew, 1);
-        Preferences.Save();
         StartProgram();
     }
 
     private static VoManger Saved => VoManger.instance;
 
+    /// <summary>Ticks the box without which the title lets nobody play.</summary>
+    public LoggedInGame Agree()
+    {
+        if (!GameVariable.AgreeAgreement) Find<Toggle>("Title/Menu/Notices/Agree").isOn = true;
+        return this;
+    }
+
     /// <summary>The first morning of a run that the server knows of. The scene stays the same.</summary>
     public LoggedInGame NewRun()
     {
+        Agree();
         GlobalConfig.GameMode = 0;
         Saved.CreateNewGameData(Tools.Instance.GetServerData);
         WaitForServer();
@@ -77,6 +83,7 @@ public sealed class LoggedInGame : TestGame
     /// <summary>The story mode, as after its opening.</summary>
     public LoggedInGame EnterStory()
     {
+        Agree();
         GlobalConfig.GameMode = 1;
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
         WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_GAME, GlobalConfig.SCENE_GAME);

@@ -5,7 +5,7 @@ namespace KeepTheLamp.Look;
 /// <summary>Pictures of one size side by side, each under its name. The name of a faulty one is red.</summary>
 internal static class ContactSheet
 {
-    public const int Places = 12;
+    public const int Places = 9;
 
     private const int Columns = 3;
     private const int Width = 640;

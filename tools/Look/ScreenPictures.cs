@@ -13,6 +13,9 @@ internal static class ScreenPictures
             Faults.Tell("Name a folder, and perhaps screens, size=1920x1080, language=en");
             return;
         }
+        // Each state tells what it logs, under its own name.
+        Log.Received -= Faults.Hear;
+
         var folder = Directory.CreateDirectory(options.What).FullName;
         var wanted = options.Words[1..];
         var states = ScreenState.All.Where(state => IsWanted(state.Name)).ToList();

@@ -6,19 +6,12 @@ namespace KeepTheLamp.Tests.Commerce;
 
 public sealed class GiftPackTests : WithGame
 {
-    private TestClock clock;
-
     private static GiftPackVo Packs => Game.giftPackVo;
-
-    [SetUp]
-    public void StartClock() => clock = new TestClock();
-
-    [TearDown]
-    public void StopClock() => clock.Dispose();
 
     [Test]
     public void Nothing_is_offered_before_the_server_has_said_what_was()
     {
+        GiftPackMgr.ReleaseInstance();
         Run.date.SetTime(GameDateTime.DAY_SECOND * 3);
         Assert.That(Packs.giftPackList.Concat(Packs.waitQueueList), Is.Empty);
     }
@@ -34,7 +27,7 @@ public sealed class GiftPackTests : WithGame
         var offer = Packs.giftPackList.Single();
         Assert.That((offer.curTriggerID, offer.endTime - offer.startTime), Is.EqualTo((trigger.ID, (long)trigger.closeTime)));
 
-        clock.Pass(TimeSpan.FromSeconds(trigger.closeTime + 1));
+        game.Pass(TimeSpan.FromSeconds(trigger.closeTime + 1));
         GiftPackMgr.Instance.UpdateGiftPack(needSave: false);
         Assert.That((Packs.giftPackList.Count, Packs.notRechargeTime), Is.EqualTo((0, 1)));
         Assert.That(GiftPackMgr.Instance.CheckTriggerAvailable(trigger.ID), Is.False);

@@ -6,6 +6,6 @@ public static class RoundScreens
     public static void RoundTalkUI(LoggedInGame game)
     {
         game.NewRun().OnDay(40).EnterSafeHouse();
-        UIMgr.Instance.OpenUI("RoundTalkUI");
+        UIMgr.Instance.Open<RoundTalkUI>();
     }
 }

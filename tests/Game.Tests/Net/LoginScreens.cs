@@ -17,7 +17,7 @@ public static class LoginScreens
     public static void TipsUI(LoggedInGame game) => Stop(new GameLoginResponse { Status = 3 });
 
     [ScreenState]
-    public static void AuthenticationUI(LoggedInGame game) => UIMgr.Instance.OpenUI("AuthenticationUI");
+    public static void AuthenticationUI(LoggedInGame game) => UIMgr.Instance.Open<AuthenticationUI>();
 
     [ScreenState]
     public static void UnderAgeTipsUI(LoggedInGame game) => Stop(new GameLoginResponse { Status = 4 });

@@ -14,10 +14,7 @@ public sealed class NetworkServerVerifyTests : WithGame
     [SetUp]
     public void Connect()
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
-        SynchronizationContext.SetSynchronizationContext(null);
         Web.ConnectTo(server = new MadeUpServer());
-        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
         finished = 0;
     }
 
@@ -58,10 +55,8 @@ public sealed class NetworkServerVerifyTests : WithGame
     [TestCase(EDifficulty.hard, ExpectedResult = 1)]
     public int Only_hard_runs_are_compared(EDifficulty difficulty)
     {
-        var before = MetaDifficultyConfig.instance.CurSelectDiff;
         MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
         NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(Run.date);
-        MetaDifficultyConfig.instance.CurSelectDiff = before;
         return server.Received.Count;
     }
 

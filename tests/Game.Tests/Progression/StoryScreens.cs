@@ -5,7 +5,7 @@ public static class StoryScreens
     [ScreenState]
     public static void OpenningUI(LoggedInGame game)
     {
-        game.Tap("Title/Menu/Game/Story");
+        game.Agree().Tap("Title/Menu/Game/Story");
         game.Step(seconds: 8);
     }
 }

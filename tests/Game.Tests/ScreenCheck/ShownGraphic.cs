@@ -27,9 +27,14 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
     /// <param name="local">As seen from the pivot.</param>
     public Area OnScreen(Area local) => OnScreen(Graphic.Rect, local);
 
-    /// <summary>Whether what lies below it at this point is hidden, or at least dimmed.</summary>
-    public bool Covers(Vector2 point) =>
-        Graphic is Fill or Image { picture: not null } && Opacity >= 0.5f && Shared(OnScreen(Graphic.Rect.LocalArea), Window).Contains(point);
+    /// <summary>Whether it hides or dims a point of a text on purpose. A button that lies on a part of the text is only in its way.</summary>
+    public bool Covers(Area text, Vector2 point)
+    {
+        if (Graphic is not (Fill or Image { picture: not null }) || Opacity < 0.5f) return false;
+
+        var area = Shared(OnScreen(Graphic.Rect.LocalArea), Window);
+        return Graphic.GetComponent<Selectable>() == null ? area.Contains(point) : area.Contains(text.Min) && area.Contains(text.Max);
+    }
 
     private static Area OnScreen(RectTransform rect, Area local)
     {

@@ -66,15 +66,16 @@ public static partial class TextCheck
 
     private static string? Overlap(ShownGraphic shown, Text text, List<ShownGraphic> above)
     {
+        var bounds = ShownGraphic.Shared(shown.OnScreen(text.Bounds), shown.Window);
         foreach (var other in above)
         {
-            if (other.Graphic is not Text otherText || !shown.OnScreen(text.Bounds).Touches(other.OnScreen(otherText.Bounds))) continue;
+            if (other.Graphic is not Text otherText || !bounds.Touches(other.OnScreen(otherText.Bounds))) continue;
 
             var otherLetters = SeenLetters(other, otherText).ToList();
             var clashes = SeenLetters(shown, text)
                 .SelectMany(letter => otherLetters.Select(otherLetter => ShownGraphic.Shared(letter, otherLetter)))
                 .Where(clash => MathF.Min(clash.Size.X, clash.Size.Y) > Slack * Pixel);
-            if (clashes.Any(clash => !above.Exists(cover => cover.Covers(clash.Center)))) return "overlaps " + Name(otherText);
+            if (clashes.Any(clash => !above.Exists(cover => cover.Covers(bounds, clash.Center)))) return "overlaps " + Name(otherText);
         }
         return null;
     }

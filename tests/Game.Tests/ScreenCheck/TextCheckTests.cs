@@ -22,6 +22,7 @@ public sealed class TextCheckTests : PlayedTest
     [TestCase($"{Hello}<Object name='B' size='200,40' position='90,0'><Text text='World'/></Object>", null)]
     [TestCase($"{Hello}<Object name='B' size='200,40'><Fill/><Text text='World'/></Object>", null)]
     [TestCase($"{Hello}<Object name='B' size='200,40'><CanvasGroup alpha='0'/><Text text='World'/></Object>", null)]
+    [TestCase($"{Hello}<Object name='B' size='200,40' position='20,0'><Fill/><Button/><Text text='World'/></Object>", "overlaps")]
     public void Finds_what_a_player_could_not_read(string objects, string? fault)
     {
         TestTables.Load();

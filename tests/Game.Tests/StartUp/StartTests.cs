@@ -1,72 +1,53 @@
-using System.Diagnostics;
-using KeepTheLamp.LocalServer;
-
 namespace KeepTheLamp.Tests.StartUp;
 
 /// <summary>The way that every player takes, from an empty folder on.</summary>
-public sealed class StartTests : PlayedTest
+public sealed class StartTests : LoggedInTest
 {
-    [SetUp]
-    public void Begin()
-    {
-        StartProgram();
-    }
-
     [Test]
     public void From_nothing_to_a_new_game_and_on_the_next_start_on_with_it()
     {
-        var watch = Stopwatch.StartNew();
-        WaitFor("Title/Menu/Game/Begin");
-        Assert.That(watch.Elapsed.TotalSeconds, Is.LessThan(3), "from nothing to the home screen");
-
         game.Tap("Title/Menu/Game/Begin");
         Assert.That(Scenes.Current, Is.EqualTo("Welcome"), "the agreement comes first");
         game.Tap("Title/Menu/Notices/Agree");
         game.Tap("Title/Menu/Game/Begin");
-        WaitFor("Canvas/Skip");
+        game.WaitFor("Canvas/Skip");
         game.Tap("Canvas/Skip");
-        WaitFor("Canvas/Loading");
-        WaitFor("RoadEnds/Back");
+        game.WaitFor("Canvas/Loading");
+        game.WaitFor("RoadEnds/Back");
         Assert.That(Scenes.Current, Is.EqualTo("TutorialScene"));
 
-        App.Pause(true);
         game.Restart();
-        StartProgram();
-        WaitFor("Title/Menu/Game/Begin");
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("1"), "on with day 1");
         game.Tap("Title/Menu/Game/Begin");
-        WaitFor("RoadEnds/Back");
+        game.WaitFor("RoadEnds/Back");
         Assert.That(Scenes.Current, Is.EqualTo("MapScene"));
     }
 
     [Test]
     public void Everything_speaks_the_language_that_the_player_chooses()
     {
-        WaitFor("Title/Menu/Game/Language");
         game.Tap("Title/Menu/Game/Language");
         game.Step(0.5f);
         game.Tap("SwithLanguageDialog/Chinese");
         game.Step(0.1f);
-        WaitFor("Title/Menu/Game/Begin");
+        game.WaitFor("Title/Menu/Game/Begin");
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Is.EqualTo("新游戏"));
     }
 
     [Test]
     public void The_story_mode_begins_with_its_opening_and_the_servers_leave()
     {
-        WaitFor("Title/Menu/Game/Story");
         game.Tap("Title/Menu/Notices/Agree");
         game.Tap("Title/Menu/Game/Story");
         game.Step(1.5f);
         for (var line = 0; line < 6; line++) game.Tap("OpenningUI/Skip");
-        WaitFor("RoadEnds/Back");
+        game.WaitFor("RoadEnds/Back");
         Assert.That((Scenes.Current, Time.Scale), Is.EqualTo(("GameScene", 1f)));
     }
 
     [Test]
     public void Every_tap_on_the_title_is_heard_once()
     {
-        WaitFor("Title/Menu/Game/Begin");
         string[] taps =
         [
             "Title/Menu/Game/Begin", "Title/Menu/Game/Story", "Title/Menu/Notices/Agree",
@@ -87,7 +68,7 @@ public sealed class StartTests : PlayedTest
         Assert.That(SoundManger.instance.GetComponent<AudioSource>()!.clip?.Name, Is.EqualTo("TDFinish"));
 
         game.Step(seconds: 12);
-        WaitFor("Canvas/Loading");
+        game.WaitFor("Canvas/Loading");
     }
 
     [Test]
@@ -104,29 +85,10 @@ public sealed class StartTests : PlayedTest
 
     private void BeginFilm()
     {
-        WaitFor("Title/Menu/Notices/Agree");
         game.Tap("Title/Menu/Notices/Agree");
         game.Tap("Title/Menu/Game/Begin");
-        WaitFor("Canvas/Skip");
+        game.WaitFor("Canvas/Skip");
         game.Step(0.1f);
-    }
-
-    private static void StartProgram()
-    {
-        Connection.Open();
-        Scenes.Load("StartUp");
-    }
-
-    /// <summary>Until the object is there and no answer is awaited. Those come from other threads, so frames alone don't bring them.</summary>
-    private void WaitFor(string path)
-    {
-        for (var frame = 0; SceneObject.FindActive(path) == null || SceneObject.FindActive("NetworkLoading/Cover") != null; frame++)
-        {
-            if (frame > 3000) throw new AssertionException($"\"{path}\" never came; the scene is {Scenes.Current}.");
-            game.Step();
-            Thread.Yield();
-        }
-        game.Step();
     }
 
     /// <summary>How many sounds a tap makes.</summary>

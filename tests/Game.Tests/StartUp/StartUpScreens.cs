@@ -21,14 +21,14 @@ public static class StartUpScreens
     [ScreenState]
     public static void StartCGScene(LoggedInGame game)
     {
-        game.Tap("Title/Menu/Game/Begin");
+        game.Agree().Tap("Title/Menu/Game/Begin");
         game.WaitFor("Canvas/Skip");
-        game.Step(seconds: 6);
+        game.Step(seconds: 9);
     }
 
     [ScreenState]
     public static void LoadingScene(LoggedInGame game) => game.NewRun().Enter(GlobalConfig.SCENE_LOADING);
 
     [ScreenState]
-    public static void LoadingUI(LoggedInGame game) => UIMgr.Instance.OpenUI("LoadingUI");
+    public static void LoadingUI(LoggedInGame game) => UIMgr.Instance.Open<LoadingUI>();
 }

@@ -1,10 +1,8 @@
 namespace KeepTheLamp.Tests.State;
 
 /// <summary>Each test has a player of its own, at the start of a new run.</summary>
-public abstract class WithGame
+public abstract class WithGame : LoggedInTest
 {
-    private SavedGame machine;
-
     protected static VoManger Game => VoManger.instance;
 
     protected static PlayerVo Player => Game.playerVo;
@@ -12,20 +10,7 @@ public abstract class WithGame
     protected static GameVo Run => Game.gameVo;
 
     [SetUp]
-    public void StartRun()
-    {
-        machine = new SavedGame();
-        Game.ResetData();
-    }
-
-    [TearDown]
-    public void End() => machine.Dispose();
-
-    protected void Restart()
-    {
-        Game.Save();
-        machine.Restart();
-    }
+    public void StartRun() => game.NewRun();
 
     protected static ItemVo Carry(string id, int num = 1, int durability = 10, int reformLv = 0, int fromScene = 0)
     {

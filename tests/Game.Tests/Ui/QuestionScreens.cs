@@ -34,7 +34,7 @@ public static class QuestionScreens
         question.SetShowItem(showItemType);
         question.SetLeftBtn(Say("Button_Cancel"), null);
         question.SetRightBtn(Say("Button_Go"), null);
-        var tip = UIMgr.Instance.Open<NewTipUI>()!;
+        var tip = UIMgr.Instance.Open<NewTipUI>();
         tip.GenerateTip(question);
         return tip;
     }

@@ -15,6 +15,8 @@ public sealed class GameHttpRequestProxy
 
     private static int UID = 1;
 
+    static GameHttpRequestProxy() => StartValues.Keep(typeof(GameHttpRequestProxy));
+
     private readonly int uid = UID++;
 
     private Action<IMessage>? mFinishCallback;

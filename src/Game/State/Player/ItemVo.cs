@@ -5,6 +5,8 @@ public sealed class ItemVo : IJsonSerializable
 {
     private static int SORT_INDEX;
 
+    static ItemVo() => StartValues.Keep(typeof(ItemVo));
+
     private bool mIsWear;
     private MetaItem? mMeta;
 

@@ -49,7 +49,7 @@ public sealed class BagTests : WithGame
         PutOn(Carry(Cardigan), Player.equipmentList, 0);
         Player.bagList[2].wearIndex = 7;
         Player.selectWeaponIndex = 2;
-        Restart();
+        game.Restart();
 
         Assert.That(Player.weaponList[1]?.metaID, Is.EqualTo(Bat));
         Assert.That(Player.equipmentList, Is.EqualTo(new[] { Player.bagList[2], null, Player.bagList[1] }));
@@ -86,7 +86,7 @@ public sealed class BagTests : WithGame
         LogWatch.Expect("Item0000");
         PutOn(Carry(Planks), Player.equipmentList, 0);
         Player.bagList[0].metaID = "Item0000";
-        Restart();
+        game.Restart();
 
         Assert.That(Player.bagList.Single().isWear, Is.False);
         Assert.That(Player.equipmentList, Is.All.Null);

@@ -63,7 +63,7 @@ public sealed class PropertyTests : WithGame
     {
         Run.playerCharacterType = hero;
         (Property.baseMaxBlood, Property.maxBlood, Property.baseMaxWeight, Property.maxWeight) = (100, 100, 90, 90);
-        Restart();
+        game.Restart();
         return $"{Property.maxBlood} {Property.maxWeight}";
     }
 

@@ -35,7 +35,7 @@ public sealed class ClockTests : WithGame
     {
         Clock.SetTime(5 * 24 * Hour + Hour);
         var days = 0;
-        Restart();
+        game.Restart();
         DelegateMgr.Instance.onDayChange += () => days++;
         Clock.AddSecond(120);
         Assert.That((Clock.day, days), Is.EqualTo((5, 0)));
