@@ -11,6 +11,9 @@ public static class World
     private static readonly List<Action> atReset = [];
     private static float fixedTimeLeft;
 
+    /// <summary>How often it has been emptied.</summary>
+    public static int Resets { get; private set; }
+
     /// <summary>Something has been posted that the next frame will hand over.</summary>
     public static bool HasPost => !answers.IsEmpty;
 
@@ -62,6 +65,7 @@ public static class World
     {
         Pointers.Reset();
         Shortcuts.Reset();
+        Resets++;
         Scenes.Reset();
         Steps.Clear();
         Routines.Clear();

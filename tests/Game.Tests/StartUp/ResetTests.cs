@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.StartUp;
 
@@ -31,6 +32,22 @@ public sealed class ResetTests
 
         var changed = statics.Where((field, i) => !StructuralComparisons.StructuralEqualityComparer.Equals(before[i], Read(field)));
         Assert.That(changed.Select(field => $"{field.DeclaringType!.Name}.{field.Name}"), Is.Empty);
+    }
+
+    [Test]
+    public void An_answer_to_the_game_before_is_not_heard()
+    {
+        using var game = new TestGame();
+        var (server, isHeard) = (new MadeUpServer(), false);
+        Web.ConnectTo(server);
+        Web.Post("https://made.up/game", [], _ => isHeard = true);
+
+        game.Restart();
+        server.Answer([]);
+        Assert.That(SpinWait.SpinUntil(() => World.HasPost, TimeSpan.FromMinutes(1)));
+        game.Step();
+
+        Assert.That(isHeard, Is.False);
     }
 
     /// <summary>A destroyed object counts as none.</summary>

@@ -72,6 +72,7 @@ public static class Web
 
     private static async void Send(Action<byte[]?> completed, Func<Task<byte[]?>> send)
     {
+        var resets = World.Resets;
         byte[]? answer = null;
         try
         {
@@ -80,9 +81,15 @@ public static class Web
         catch (Exception fault)
         {
             // Whatever it was: somebody is waiting for an end.
-            World.Post(() => Log.Warning("[Network] " + fault.Message));
+            Hand(() => Log.Warning("[Network] " + fault.Message));
         }
-        World.Post(() => completed(answer));
+        Hand(() => completed(answer));
+
+        // After a reset, whoever asked is gone.
+        void Hand(Action news) => World.Post(() =>
+        {
+            if (resets == World.Resets) news();
+        });
     }
 
     private static HttpClient ClientOver(HttpMessageHandler handler) => new(handler) { MaxResponseContentBufferSize = LargestAnswer };
