@@ -82,6 +82,7 @@ public sealed class NewRunTests : WithGame
         Game.roundVo.roundChest.AddItemVoNumInChest(ItemVo.GetNewOne("Item1001", 0), 1);
         Carry("Item1002", 4);
         Game.SaveBackUp();
+        Game.FinishSaving();
 
         Game.appVo.coins = 25;
         Player.bagList.Clear();

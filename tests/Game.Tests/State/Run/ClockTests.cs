@@ -46,6 +46,7 @@ public sealed class ClockTests : WithGame
     {
         Clock.SetTime(5 * 24 * Hour + Hour);
         Game.SaveBackUp();
+        Game.FinishSaving();
         var days = 0;
         DelegateMgr.Instance.onDayChange += () => days++;
         Game.NewData();
