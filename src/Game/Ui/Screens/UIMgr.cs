@@ -47,6 +47,14 @@ public sealed class UIMgr : Singleton<UIMgr>
         return screen.SceneObject;
     }
 
+    /// <summary>A panel that stays over <paramref name="target"/>. It is no screen: nothing pauses, and it goes with its target.</summary>
+    public SceneObject? CreateHUDItem(string uiName, Transform target)
+    {
+        var item = CreateUI(uiName, HUDRoot);
+        if (item != null) item.GetComponent<HUDBase>()?.SetFollowTarget(target);
+        return item;
+    }
+
     /// <returns>None while it is closed.</returns>
     public T? GetOpen<T>() where T : BaseUI => GetOpenUI(typeof(T).Name)?.GetComponent<T>();
 

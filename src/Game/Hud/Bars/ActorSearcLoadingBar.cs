@@ -1,0 +1,55 @@
+namespace KeepTheLamp;
+
+/// <summary>Fills over the hero while he searches, with the sound of it. It only shows the time: his tree ends the search.</summary>
+public sealed class ActorSearcLoadingBar : Component
+{
+    private const float SEARCH_TIME = 2;
+    private const float StorySearchTime = 0.3f;
+
+    public SceneObject bg;
+    public Transform progress;
+
+    private SoundFxPlayProxy? soundPlay;
+
+    private static bool IsAtABody =>
+        Tools.Instance.GetPlayerObjectHolder()?.CurrentCommand is { } command && command.searchItemGo != null
+        && command.searchItemGo.Name.Contains("DeadChest");
+
+    protected override void OnActive()
+    {
+        Hide();
+        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING), Show);
+        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), Hide);
+    }
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING), Show);
+        QuillBoxFacade.NOTIFY.RemoveListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), Hide);
+        StopSound();
+    }
+
+    private void Show()
+    {
+        Hide();
+        bg.SetActive(true);
+        progress.SceneObject.SetActive(true);
+        progress.LocalScale = new Vector2(0, 1);
+        progress.TweenScaleX(1, GlobalConfig.IsStoryMode ? StorySearchTime : SEARCH_TIME).Ease(Ease.Linear).Then(Hide);
+        soundPlay = SoundManger.instance.PlayFX(IsAtABody ? SoundManger.FX.Digging_Corpses : SoundManger.FX.SearchBox, loop: false);
+    }
+
+    private void Hide()
+    {
+        progress.KillTweens();
+        bg.SetActive(false);
+        progress.SceneObject.SetActive(false);
+        StopSound();
+    }
+
+    private void StopSound()
+    {
+        if (soundPlay != null) soundPlay.Stop();
+        soundPlay = null;
+    }
+}

@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+/// <summary>Counts the rounds beside a hero who holds a gun. In the story mode they are the uses that the gun has left.</summary>
+public sealed class GunBulletIconCp : Component
+{
+    public Sprite icon;
+    public WorldText numTF;
+
+    private MetaWeaponInfo? mMeta;
+    private int? shown;
+
+    private static bool IsSuitFiring => IronmanMgr.Instance.isWearIronSuit
+        && VoManger.instance.ironManVo.GetBullet(VoManger.instance.gameVo.playerCharacterType) > 0;
+
+    /// <param name="meta">None in the story mode.</param>
+    public void Initialize(MetaWeaponInfo? meta)
+    {
+        mMeta = meta;
+        OnFrame();
+    }
+
+    protected override void OnCreate()
+    {
+        if (GlobalConfig.IsDefenceNight) Tools.Instance.ChangeLayer(SceneObject, GlobalConfig.LAYER_ACTORUI, cascade: true);
+    }
+
+    protected override void OnFrame()
+    {
+        icon.SceneObject.SetActive(!IsSuitFiring);
+        numTF.SceneObject.SetActive(!IsSuitFiring);
+        if (CountRounds() is { } rounds && rounds != shown) UpdateNum(rounds);
+    }
+
+    protected override void OnInactive() => mMeta = null;
+
+    private int? CountRounds()
+    {
+        if (GlobalConfig.IsStoryMode) return BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId)?.LeftUseTime;
+        return mMeta == null ? null : VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(mMeta.bulletMetaID);
+    }
+
+    private void UpdateNum(int num)
+    {
+        shown = num;
+        numTF.text = num < 1 ? $"<color=red>{num}</color>" : $"{num}";
+        icon.color = num < 1 ? DurableProgress.RED_COLOR : Color.White;
+    }
+}

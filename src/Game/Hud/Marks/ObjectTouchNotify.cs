@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+/// <summary>Turns a touch on an enemy, a person or a thing into news for the hero. The template binds the handler that fits.</summary>
+public sealed class ObjectTouchNotify : Component
+{
+    private const float interval = 0.3f;
+
+    /// <summary>What the hero is sent to.</summary>
+    public SceneObject? target;
+
+    private double mLastTapTime = -1;
+
+    private static bool IsHeroSearching =>
+        Tools.Instance.GetPlayerObjectHolder() is { } hero && hero.animator.ClipName.Contains("search");
+
+    public void OnTapOnEnemey() => Report(NotifyConfig.GAME_TAP_ON_ENEMEY);
+
+    public void OnTapExploreItem()
+    {
+        if (GlobalConfig.IsStoryMode && IsHeroSearching) return;
+        Report(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM);
+    }
+
+    public void OnTapNPC()
+    {
+        if (target != null && target.Tag == GlobalConfig.TAG_GOOD_GUY) OnTapExploreItem();
+        else OnTapOnEnemey();
+    }
+
+    private void Report(string news)
+    {
+        if (target == null || Time.Now - mLastTapTime <= interval) return;
+        mLastTapTime = Time.Now;
+        QuillBoxFacade.NOTIFY.Broadcast(news, target);
+    }
+}

@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>Shows where the hero is going to act: over the enemy, over what he will search, or on the floor that was tapped.</summary>
+public sealed class PlayerActionMark : Component
+{
+    private const float FloorMarkSeconds = 1;
+
+    public SceneObject enemyMark;
+    public SceneObject itemMark;
+
+    private Transform? mCurrentEnemyMarkPH;
+    private double mShowUntilTime;
+
+    protected override void OnStart()
+    {
+        CleanTarget();
+        var news = QuillBoxFacade.NOTIFY;
+        news.AddListener<SceneObject>(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, OnEnterSearchCommand);
+        news.AddListener<SceneObject>(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND, OnEnterAttackCommand);
+        news.AddListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
+        news.AddListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), CleanTarget);
+        news.AddListener(nameof(BDConfig.EVENT.PLAY_ATTACK_COMMAND_QUIT), CleanTarget);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Time.Now >= mShowUntilTime) itemMark.SetActive(false);
+        enemyMark.SetActive(mCurrentEnemyMarkPH != null);
+        if (mCurrentEnemyMarkPH != null) enemyMark.Transform.Position = mCurrentEnemyMarkPH.Position;
+    }
+
+    private void OnEnterSearchCommand(SceneObject searchTarget) =>
+        ShowItemMark((searchTarget.Find("IconMark") ?? searchTarget).Transform.Position, seconds: float.PositiveInfinity);
+
+    private void OnReceiveClickAtFloor(Vector2 place) => ShowItemMark(place, FloorMarkSeconds);
+
+    private void OnEnterAttackCommand(SceneObject? attackTarget)
+    {
+        if (attackTarget == null) return;
+        CleanTarget();
+        mCurrentEnemyMarkPH = attackTarget.Find("actionMarkPH")?.Transform;
+    }
+
+    private void ShowItemMark(Vector2 place, float seconds)
+    {
+        mCurrentEnemyMarkPH = null;
+        mShowUntilTime = Time.Now + seconds;
+        itemMark.Transform.Position = place;
+        itemMark.SetActive(true);
+        itemMark.GetComponent<Animator>()!.Play("restar");
+    }
+
+    private void CleanTarget() => (mCurrentEnemyMarkPH, mShowUntilTime) = (null, 0);
+}

@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>A number or word in the scene itself, from the pool. Where a canvas shows the numbers, it leaves them to that.</summary>
+public sealed class ActorHitNumEffect : Component
+{
+    private const float Rise = 0.6f;
+    private const float SmallScale = 0.3f;
+
+    private WorldText mTF;
+
+    /// <param name="value">Below 1 it was a miss.</param>
+    public void PlayEffect(int value, bool isCriticalHit, bool isBadGuy)
+    {
+        if (value >= 1 && DelegateMgr.Instance.playHpChange != null)
+        {
+            TextEffectMgr.Instance.PlayTextInfo(value, isCriticalHit, Transform.Position, isBadGuy);
+            GeneralUtils.QBRecylseToPool(SceneObject);
+            return;
+        }
+        mTF.text = value < 1 ? $"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>" : $"<color=red>- {value}</color>";
+        mTF.color = mTF.color.WithAlpha(1);
+        Transform.LocalScale = new Vector2(isCriticalHit ? 0.8f : SmallScale);
+        PopAndRise(new TweenSequence(this), isCriticalHit ? 2.5f : 1.3f, isCriticalHit ? 1.4f : 1, riseSeconds: 0.3f);
+    }
+
+    public void PlayPositiveEffect(string str, float delay)
+    {
+        mTF.text = str;
+        mTF.color = mTF.color.WithAlpha(0);
+        Transform.LocalScale = new Vector2(SmallScale);
+        PopAndRise(new TweenSequence(this).Wait(delay).Append(mTF.TweenAlpha(1, 0.01f)), 1.3f, 1, riseSeconds: 0.5f);
+    }
+
+    protected override void OnCreate() => mTF = GetComponent<WorldText>()!;
+
+    private void PopAndRise(TweenSequence sequence, float largest, float settled, float riseSeconds) => sequence
+        .Append(Transform.TweenScale(largest, 0.2f))
+        .Append(Transform.TweenScale(settled, 0.1f))
+        .Append(Transform.TweenBy(new Vector2(0, Rise), riseSeconds))
+        .Append(mTF.TweenAlpha(0, 0.3f))
+        .Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
+}

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>The layer on which the numbers and words of a fight rise. A scene has one.</summary>
+public sealed class NumEffectUI : Component
+{
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.playHpChange += PlayHpChange;
+        DelegateMgr.Instance.playTextEffect += PlayTextEffect;
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.playHpChange -= PlayHpChange;
+        DelegateMgr.Instance.playTextEffect -= PlayTextEffect;
+    }
+
+    private void PlayHpChange(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos) =>
+        TextEffectMgr.Instance.PlayTextEffect(value, isCriticalHit, isBadGuy, Canvases.SceneToLocal(SceneObject.Rect, pos), Transform);
+
+    private void PlayTextEffect(string str, Vector2 pos, float delay) =>
+        TextEffectMgr.Instance.PlayTextEffect(str, Canvases.SceneToLocal(SceneObject.Rect, pos), Transform, delay);
+}
