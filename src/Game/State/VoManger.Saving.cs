@@ -16,8 +16,9 @@ public sealed partial class VoManger
     private SaveFile? mSettingBackUp;
     private IBooks? books;
     private bool isBackUpWanted;
+    private bool knowsOfFailure;
 
-    static VoManger() => SaveFile.Failed += () => Tell("Save_Failed");
+    static VoManger() => SaveFile.Failed += isNews => instance.OnSaveFailed(isNews);
 
     /// <summary>Somebody has logged in. Before that there is nothing worth saving.</summary>
     public bool IS_ALREADY_INIT => player.Length > 0;
@@ -133,11 +134,18 @@ public sealed partial class VoManger
         return false;
     }
 
+    /// <summary>A change of scene, which often follows a save, takes the message away unread. So it comes until it is answered.</summary>
+    private void OnSaveFailed(bool isNews)
+    {
+        if (isNews) knowsOfFailure = false;
+        if (!knowsOfFailure) Tell("Save_Failed", () => knowsOfFailure = true);
+    }
+
     /// <summary>Not before the login is over, which sets the language that the player has chosen.</summary>
-    private static void Tell(string key) => new QuietMoment(() =>
+    private static void Tell(string key, Action? answered = null) => new QuietMoment(() =>
     {
         var texts = QuillBoxFacade.I18N;
-        QBDialogManger.Instance.Open<CommonMsgOneBtnDialog>(dialog => dialog.OnShow(texts.GetText(key), texts.GetText("Button_OK"), null));
+        QBDialogManger.Instance.Open<CommonMsgOneBtnDialog>(dialog => dialog.OnShow(texts.GetText(key), texts.GetText("Button_OK"), answered));
     }).Await();
 
     [NoScripts]

@@ -14,8 +14,8 @@ public sealed class SaveFile(string path, string password)
 
     static SaveFile() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
-    /// <summary>Heard on the game's thread, once for each time that saving begins to fail.</summary>
-    public static event Action? Failed;
+    /// <summary>Heard on the game's thread, for each save that fails; true for the first since one succeeded.</summary>
+    public static event Action<bool>? Failed;
 
     public bool Exists => File.Exists(path);
 
@@ -73,7 +73,7 @@ public sealed class SaveFile(string path, string password)
             World.Post(() =>
             {
                 Log.Warning("The game couldn't be saved: " + fault.Message);
-                if (isNews) Failed?.Invoke();
+                Failed?.Invoke(isNews);
             });
         }
     }

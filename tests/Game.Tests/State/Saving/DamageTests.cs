@@ -83,7 +83,10 @@ public sealed class DamageTests
 
         Save(coins: 3);
         Assert.That(Told, Is.EqualTo("Save_Failed"));
-        QBDialogManger.Instance.CloseDialog(Dialog);
+        QBDialogManger.Instance.Clear();
+        Save(coins: 3);
+        Assert.That(Told, Is.EqualTo("Save_Failed"), "again, as a change of scene took it away unread");
+        SceneObject.FindActive($"Wrap_{Dialog}/{Dialog}")!.GetComponent<CommonMsgOneBtnDialog>()!.OnClickOkBtn();
         Save(coins: 4);
         Assert.That(Told, Is.Null);
         machine.Restart();
