@@ -5,6 +5,9 @@ public sealed partial class DelegateMgr
     public delegate void UserItem(int id);
     public UserItem? userItem;
 
+    public delegate void UseWeapon(BagWeapon weapon);
+    public UseWeapon? useWeapon;
+
     public delegate void UpHeroAtrributesNotify(int tag);
     public UpHeroAtrributesNotify? upHeroAtrributesNotify;
 

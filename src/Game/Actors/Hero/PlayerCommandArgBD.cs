@@ -9,11 +9,14 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
 
     public enum TARGET_TYPE { TRANSFROM, POS }
 
+    private const float NearEnough = 0.4f;
+
     public COMMAND_TYPE commandType;
     public TARGET_KIND targetKind;
     public TARGET_TYPE targetType;
 
     // The weapon in his hand, filled in when the command begins
+    public ItemVo? weaponVo;
     public MetaWeaponInfo? weaponMeta;
     public int weaponReformLv;
     public float weaponATKMultiple;
@@ -58,7 +61,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
     public override bool IsHaveCommandTarget => targetKind switch
     {
         TARGET_KIND.ATTACK => HasEnemy,
-        TARGET_KIND.EXPLORE => searchItem != null,
+        TARGET_KIND.EXPLORE => searchItem != null && searchItemGo != null,
         _ => targetType == TARGET_TYPE.POS || moveAimTarget != null,
     };
 
@@ -76,6 +79,19 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
             return mark != null ? mark.Transform : moveAimTarget;
         }
     }
+
+    public static PlayerCommandArgBD Move(Vector2 place) => new()
+    {
+        commandType = COMMAND_TYPE.MOVE,
+        targetKind = TARGET_KIND.MOVE,
+        targetType = TARGET_TYPE.POS,
+        moveAimPosV3 = place,
+        stopDistance = NearEnough,
+    };
+
+    /// <summary>One blow or shot: at this enemy, or else at the air.</summary>
+    public static PlayerCommandArgBD Attack(SceneObject? target) =>
+        new() { commandType = COMMAND_TYPE.ATTACK, targetKind = TARGET_KIND.ATTACK, currentAttackTarget = target, CanSelect = false };
 
     private static Vector2 PlaceOf(Transform? somebody) => somebody != null ? somebody.Position : Vector2.Zero;
 }

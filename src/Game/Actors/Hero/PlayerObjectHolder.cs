@@ -5,7 +5,9 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
 {
     private const int BattleSecondsRow = 25;
     private const int UsualBattleSeconds = 5;
+    private const string SmellyAura = "Effect/Prefabs/Effect_echou";
 
+    private SceneObject? smellyObj;
     private Vector2 oldPos;
     private float battleStateTime;
     private float battleStateTick;
@@ -18,10 +20,6 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     public Transform bodyTrans1 { get; private set; }
     public Transform bulletIconPH { get; private set; }
     public Transform throwPH { get; private set; }
-
-    // The muzzle of his gun, and where its shells come out
-    public Transform? gunPointPH { get; set; }
-    public Transform? shellPH { get; set; }
 
     public PlayerCommandArgBD? CurrentCommand
     {
@@ -52,6 +50,8 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         battleStateTime = GameValueConfig.Instance.GetGameValueByID(BattleSecondsRow)?.value ?? UsualBattleSeconds;
         GameVariable.isBattleState = false;
         DelegateMgr.Instance.onSpeedMultipleChange += OnSpeedMultipleChange;
+        DelegateMgr.Instance.onSkillDataUpdate += OnSkillDataUpdate;
+        OnSkillDataUpdate();
     }
 
     protected override void OnFrame()
@@ -62,7 +62,9 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
 
     protected override void DoOnDestroy()
     {
+        BrainBD?.Dispose();
         DelegateMgr.Instance.onSpeedMultipleChange -= OnSpeedMultipleChange;
+        DelegateMgr.Instance.onSkillDataUpdate -= OnSkillDataUpdate;
         GameVariable.isBattleState = false;
         // When the player changes his hero, the new one is there already.
         if (ReferenceEquals(self, SceneObject)) self = null;
@@ -91,6 +93,19 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         speedMultiple = AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType()
             * (1 + VoManger.instance.playerVo.property.speedMultiple * 0.01f)
             * (1 + IronmanMgr.Instance.GetSpeedUpValue());
+    }
+
+    /// <summary>Whoever has learned to smell like the dead shows it. At the airport nobody is fooled.</summary>
+    private void OnSkillDataUpdate()
+    {
+        if (Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT))
+        {
+            if (smellyObj != null) smellyObj.Destroy();
+        }
+        else if (smellyObj == null && GlobalConfig.IsSurvival && SkillDataMgr.Instance.GetSkillLvByType(NewSkillEffectType.EFFECT_TYPE_SMELLY) > 0)
+        {
+            smellyObj = Resources.Load<ObjectTemplate>(SmellyAura)?.Copy(SceneObject, Vector2.Zero);
+        }
     }
 
     private void TellPlace()

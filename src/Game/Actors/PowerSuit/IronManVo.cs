@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed class IronManVo : IJsonSerializable
 {
     private const int Heroes = 3;
+    private const int OtherShotCost = 10;
 
     public IronPowerVo?[] powerList = new IronPowerVo?[Heroes];
     public IronPowerVo?[] bulletList = new IronPowerVo?[Heroes];
@@ -15,6 +16,17 @@ public sealed class IronManVo : IJsonSerializable
     public int GetPower(int roleID) => GetPowerVoByCharactor(roleID)?.CurPower ?? 0;
 
     public int GetBullet(int roleID) => GetBulletVoByCharactor(roleID)?.CurPower ?? 0;
+
+    /// <summary>What a shot with this ammunition takes from the bullets of the suit that is worn.</summary>
+    public static int GetWeaponCostPower(string bulletID) => IronmanMgr.Instance.GetCurMKInfo() is not { } suit ? 0 : bulletID switch
+    {
+        "Item1013" => suit.pistol,
+        "Item1014" => suit.bazooka,
+        "Item1016" => suit.rifle,
+        "Item1017" => suit.sniper,
+        "Item1018" => suit.shotgun,
+        _ => OtherShotCost,
+    };
 
     public void Fields(JsonFields json)
     {

@@ -1,9 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+using System.Text;
 using System.Text.Json.Serialization;
 
 namespace KeepTheLamp;
 
 /// <summary>How a weapon of the survival game hits: the resource "Meta/Weapon/" + its item id.</summary>
-public sealed class MetaWeaponInfo
+public sealed class MetaWeaponInfo : Asset
 {
     public enum WEAPON_TYPE { NONE = 0, COLD_WEAPON = 1, PISTOL = 2, RIFLE = 3 }
 
@@ -40,4 +43,24 @@ public sealed class MetaWeaponInfo
     public SoundManger.FX soundFX = SoundManger.FX.NONE;
 
     public bool isShootBullet => weaponType is WEAPON_TYPE.PISTOL or WEAPON_TYPE.RIFLE;
+
+    public static MetaWeaponInfo? Of(string itemID) =>
+        QuillBoxFacade.RES?.GetRes<MetaWeaponInfo>($"{GlobalConfig.WEAPON_META_PATH}/{itemID}", logError: true);
+
+    /// <summary>A copy that hits as bare hands do at this difficulty.</summary>
+    public MetaWeaponInfo WithFistFactors(MetaDifficultyInfo difficulty)
+    {
+        var copy = (MetaWeaponInfo)MemberwiseClone();
+        copy.attackValue = (int)MathF.Ceiling(attackValue * difficulty.Fist_Attack);
+        copy.attackRange *= difficulty.Fist_Distance;
+        copy.coolDown *= difficulty.Fist_Speed;
+        copy.missRate *= difficulty.Fist_Hit;
+        copy.criticalRate *= difficulty.Fist_Crit;
+        return copy;
+    }
+
+    [ModuleInitializer]
+    [SuppressMessage("Usage", "CA2255", Justification = "Whoever loads the first one needn't have touched this class before.")]
+    internal static void TeachResources() =>
+        Resources.AddKind(".json", (path, bytes) => Json.Read<MetaWeaponInfo>(path, Encoding.UTF8.GetString(bytes)));
 }

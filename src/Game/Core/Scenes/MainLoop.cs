@@ -18,6 +18,8 @@ public sealed class MainLoop : Component
 
     protected override void OnStart() => Log.Received += reports.HandleMessage;
 
+    protected override void OnFixedStep() => RealTaskFacade.Instance.FixedStep();
+
     protected override void OnFrame()
     {
         if (GameVariable.InvincibleTime > 0) GameVariable.InvincibleTime -= Time.Delta;

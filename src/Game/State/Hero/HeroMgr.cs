@@ -5,7 +5,8 @@ namespace KeepTheLamp;
 /// <summary>The hero of the story mode and what he carries into a fight.</summary>
 public sealed partial class HeroMgr : Singleton<HeroMgr>
 {
-    private const int BareHands = 1;
+    public const int BareHands = 1;
+
     private const int MostWeapons = 3;
     private const int MostItems = 4;
 

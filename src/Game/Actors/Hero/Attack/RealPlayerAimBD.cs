@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>Holds an attack back until the weapon is ready again. It alone sets the rhythm of a fight.</summary>
+public sealed class RealPlayerAimBD : RealTaskActionBase
+{
+    private double mLastAttackTime;
+
+    public override string GetID() => "WWJfFCwMFgAOVYMv";
+
+    public override void OnStart() => Hero.animator.SetOnlyTrigger(AnimationConfig.TRIGGER.playAttackAimTrigger);
+
+    public override TreeStatus OnUpdate()
+    {
+        if (Time.Now - mLastAttackTime <= Hero.Weapon.Interval) return TreeStatus.Running;
+
+        mLastAttackTime = Time.Now;
+        return TreeStatus.Success;
+    }
+
+    protected override void OnAwake() => mLastAttackTime = Time.Now;
+}

@@ -1,0 +1,115 @@
+namespace KeepTheLamp;
+
+/// <summary>One shot or blow of the hero. While the button is held, it keeps an automatic gun firing.</summary>
+public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
+{
+    private const float BurstGap = 0.1f;
+    private const float ShellPush = 10, ShellSpin = 1000;
+    private const int ScatterHundredths = 10;
+
+    /// <summary>For this long a gun's kick carries him before his feet hold again.</summary>
+    private const float KickSeconds = 0.06f;
+
+    /// <summary>How often the burst still asks for a further shot.</summary>
+    private int count;
+    private float tickCount;
+
+    private HeldWeapon Weapon => Hero.Weapon;
+
+    public override string GetID() => "kXIizUCpbmDBUuQk";
+
+    public override TreeStatus OnUpdate()
+    {
+        var command = Hero.CurrentCommand!;
+        var target = command.currentAttackTarget;
+        command.IsAttackFinish = GameVariable.IsAttackFinish = true;
+
+        if (!Weapon.IsGun) DoColdWeaponAttack(target);
+        else if (!DoShotLogic(target)) return TreeStatus.Success;
+
+        Hero.SetIsBattleState();
+        SoundManger.instance.PlayFXbyWeaponId(Weapon.ID, Hero.Transform.Position, ishit: false, ismental: 0);
+        Weapon.DropWeaponDurabilityAndBullet(hasTarget: target != null);
+        return TreeStatus.Success;
+    }
+
+    // An enemy that was clicked needs none of this: the hero stays with it anyway.
+    public override void FixedStep()
+    {
+        if (count < 1 || !GameVariable.IsTouchAttackBtn || Hero == null) return;
+        if ((tickCount += Time.FixedDelta) <= BurstGap) return;
+
+        tickCount = 0;
+        count = CanFireTarget() ? count : 0;
+        if (count == 0) return;
+
+        count--;
+        var command = PlayerCommandArgBD.Attack(GetTarget());
+        command.IsContinueHit = true;
+        Hero.BrainBD.PushNewCommand(command, isCaheRuningCommand: false);
+    }
+
+    protected override void OnAwake() => count = 0;
+
+    private bool CanFireTarget() => Weapon.BurstShots > 0 && Weapon.IsLoaded;
+
+    private SceneObject? GetTarget() => Hero.CurrentCommand is { IsHaveCommandTarget: true, currentAttackTarget: { } aimed } && aimed != null
+        ? aimed
+        : Hero.FindEnemy(Weapon.Reach);
+
+    private void DoColdWeaponAttack(SceneObject? target)
+    {
+        if (target == null)
+        {
+            Weapon.StrikeAir();
+            return;
+        }
+
+        var hit = Weapon.GetHitInfoData();
+        Weapon.Strike(target, hit);
+        if (Hero.grip == Grip.Kind.Heavy && !hit.IsMiss) CameraFollow.Main?.Shake();
+    }
+
+    /// <returns>False when the gun isn't in his hand yet. That costs nothing, and he takes it up.</returns>
+    private bool DoShotLogic(SceneObject? target)
+    {
+        if (Hero.shellPH == null || Hero.gunPointPH == null)
+        {
+            Hero.BrainBD.ChangeWeapon(isCaheRuningCommand: true);
+            return false;
+        }
+
+        (count, tickCount) = (Weapon.BurstShots, 0);
+        DoDumpShell(Hero.shellPH.Position);
+        Weapon.Show(WeaponPart.Spark, Hero.gunPointPH.Position, Hero.Facing);
+        DoShoot(Hero.gunPointPH.Position, target);
+        Kick();
+        return true;
+    }
+
+    /// <summary>Up, and back over his shoulder.</summary>
+    private void DoDumpShell(Vector2 place)
+    {
+        if (Weapon.Show(WeaponPart.Shell, place, Vector2.UnitX)?.GetComponent<Body>() is not { } shell) return;
+
+        shell.Velocity = Vector2.Zero;
+        shell.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(90 + Hero.Facing.X * Dice.Range(5f, 30f)) * ShellPush);
+        shell.AngularVelocity = ShellSpin;
+    }
+
+    private void DoShoot(Vector2 muzzle, SceneObject? target)
+    {
+        if (Weapon.BurstShots > 0) muzzle.Y += Dice.Range(-ScatterHundredths, ScatterHundredths + 1) / 100f;
+        Weapon.Show(WeaponPart.Bullet, muzzle, Hero.Facing)?.GetComponent<GunBullet>()!
+            .Shoot(Hero.Facing, target, Weapon.GetHitInfoData(), Hero.SceneObject, Weapon.Template(WeaponPart.Hit));
+    }
+
+    private void Kick()
+    {
+        if (Hero.grip == Grip.Kind.LongGun) CameraFollow.Main?.Shake();
+        if (Weapon.Recoil <= 0) return;
+
+        Hero.rigid2D.AddImpulse(-Hero.Facing * Weapon.Recoil);
+        Hero.SetOffPhysicControlTime(KickSeconds);
+    }
+}

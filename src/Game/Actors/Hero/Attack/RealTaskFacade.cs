@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps the shared steps of the hero's attack, and lets them work between two ticks of his tree.</summary>
+public sealed class RealTaskFacade : Singleton<RealTaskFacade>
+{
+    private readonly RealTaskActionBase[] mAllActionList = [new RealPlayerAttackTargetBD(), new RealPlayerAimBD()];
+
+    public RealTaskActionBase? GetAction(string id)
+    {
+        var found = Array.Find(mAllActionList, action => action.GetID() == id);
+        if (found == null) Log.Error("lwjbTSJmje : " + id);
+        return found;
+    }
+
+    public void FixedStep()
+    {
+        foreach (var action in mAllActionList) action.FixedStep();
+    }
+}

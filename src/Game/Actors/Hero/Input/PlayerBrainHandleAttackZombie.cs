@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>Has the hero fight the enemy that was tapped, to the end.</summary>
+public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerBrainHandler(brain)
+{
+    public override void Initialize() => Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
+
+    public override void Dispose() => Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
+
+    private void OnTapEnemey(SceneObject target)
+    {
+        // Offered again, the attack would end.
+        if (target == Brain.mLastClickObject && !Tools.Instance.CheckIsAttackFinish(Brain.bodyObjectHolder)) return;
+
+        var command = PlayerCommandArgBD.Attack(target);
+        command.CanSelect = true;
+        Brain.mLastClickObject = target;
+        Brain.PushNewCommand(command, isCaheRuningCommand: false);
+        GameVariable.IsSelectObject = true;
+    }
+}

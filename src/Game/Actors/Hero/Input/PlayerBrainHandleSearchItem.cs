@@ -1,0 +1,28 @@
+using static KeepTheLamp.PlayerCommandArgBD;
+
+namespace KeepTheLamp;
+
+/// <summary>Sends the hero to use what was tapped.</summary>
+public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBrainHandler(brain)
+{
+    public override void Initialize() => Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
+
+    public override void Dispose() => Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
+
+    private void OnTapExploreItem(SceneObject? target)
+    {
+        if (target == null || target.GetComponent<IInteractiveable>() is not { } thing) return;
+
+        var command = new PlayerCommandArgBD
+        {
+            commandType = COMMAND_TYPE.EXPLORE,
+            targetKind = TARGET_KIND.EXPLORE,
+            targetType = TARGET_TYPE.TRANSFROM,
+            moveAimTarget = target.Transform,
+            stopDistance = thing.InteractiveRange,
+            searchItem = thing,
+            searchItemGo = target,
+        };
+        Brain.PushNewCommand(command, isCaheRuningCommand: false);
+    }
+}

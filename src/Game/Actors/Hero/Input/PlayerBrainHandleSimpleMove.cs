@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>Walks the hero by the stick, or to where the floor was tapped.</summary>
+public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBrainHandler(brain)
+{
+    private const float StepAhead = 2;
+    private const string DropArea = "ZombieDropArea";
+
+    // The stick asks in every frame, so it uses one command again and again.
+    private readonly PlayerCommandArgBD step = PlayerCommandArgBD.Move(Vector2.Zero);
+
+    public override void Initialize()
+    {
+        DelegateMgr.Instance.playerMove += PlayerMove;
+        Gestures.TouchUp += OnClickOnScreen;
+    }
+
+    public override void Dispose()
+    {
+        DelegateMgr.Instance.playerMove -= PlayerMove;
+        Gestures.TouchUp -= OnClickOnScreen;
+    }
+
+    private void PlayerMove(short direction)
+    {
+        if (Brain.GetNextComand() != null) return;
+
+        step.moveAimPosV3 = Brain.Transform.Position + new Vector2(direction * StepAhead, 0);
+        Brain.PushNewCommand(step, isCaheRuningCommand: false);
+    }
+
+    private void OnClickOnScreen(Gesture gesture)
+    {
+        var picked = gesture.Picked;
+        if (gesture.Fingers > 1 || (picked != null && picked.Name != DropArea && picked.Tag != GlobalConfig.TAG_WEAPON)) return;
+
+        Brain.PushNewCommand(PlayerCommandArgBD.Move(gesture.WorldPoint), isCaheRuningCommand: false);
+        Notify.Broadcast(NotifyConfig.GAME_TAP_ON_FLOOR, gesture.WorldPoint);
+    }
+}

@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+/// <summary>Listens to one kind of input on behalf of the hero's brain, from its waking to his end.</summary>
+public abstract class PlayerBrainHandler(PlayerBrainBD brain)
+{
+    protected static QBNotification Notify => QuillBoxFacade.NOTIFY;
+
+    protected PlayerBrainBD Brain => brain;
+
+    public abstract void Initialize();
+
+    public abstract void Dispose();
+}

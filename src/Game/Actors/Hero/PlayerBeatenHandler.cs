@@ -1,0 +1,79 @@
+namespace KeepTheLamp;
+
+/// <summary>Takes what hits the hero off his health, shows it, and now and then makes him flinch.</summary>
+public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandlerBasic
+{
+    private const string SmellyBoss = "B002";
+    private const string SmellySkill = "HSkill02";
+
+    /// <summary>Rows of the tuning table: until which day blows count for how much. The earliest days come first.</summary>
+    private static readonly int[] gentleDaysRows = [24, 25];
+
+    private PlayerObjectHolder Hero => brain.bodyObjectHolder;
+
+    public void Initialize()
+    {
+        brain.Tree.RegisterEvent<HitInfoData>(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO), OnReceiveHitInfo);
+        DoInitializeBasic(Hero);
+    }
+
+    private static int Soften(int damage)
+    {
+        foreach (var id in gentleDaysRows)
+        {
+            if (RedesignConfig.Instance.GetRedesignValueInfoById(id) is { } row && VoManger.instance.gameVo.date.day < row.time)
+                return Utile.RoundToInt(damage * row.value);
+        }
+        return damage;
+    }
+
+    /// <summary>The first blow of one boss leaves a smell that never washes off.</summary>
+    private static void CatchSmell(SceneObject? attacker)
+    {
+        var skills = SkillDataMgr.Instance;
+        if (skills.smellyUnlock || attacker == null || !attacker.Name.Contains(SmellyBoss)) return;
+
+        skills.RequestUnlockSkillFree([SmellySkill]);
+        skills.smellyUnlock = true;
+    }
+
+    private void OnReceiveHitInfo(HitInfoData hitInfo)
+    {
+        if (GlobalConfig.IsDefenceNight || hitInfo.IsMiss) return;
+
+        Hero.SetIsBattleState();
+        if ((GlobalConfig.IsStoryMode ? HurtStoryHero(hitInfo) : HurtSurvivor(hitInfo)) is not { } lost) return;
+
+        PlayBetanRegularEffect(lost, hitInfo.isCriticalHit, isBadGuy: true);
+        if (Dice.Range(0, 101) > GameValueConfig.Instance.GetPlayerBeatenPercent()) return;
+        if (GlobalConfig.IsStoryMode && brain.GetCommandStackCount() > 0) return;
+
+        brain.PushNewCommand(new PlayerCommandArgBD { commandType = PlayerCommandArgBD.COMMAND_TYPE.BEATEN }, isCaheRuningCommand: true);
+        SoundManger.instance.PlayPlayerBeatenSound(hitInfo.weaponId);
+    }
+
+    /// <returns>The health that he has lost.</returns>
+    private int HurtStoryHero(HitInfoData hitInfo)
+    {
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        var before = hero.Hp;
+        var after = HeroMgr.Instance.EnemyAttack(hitInfo.attackValue);
+        Hero.bloodBar.Show(after, hero.maxHp);
+        return before - after;
+    }
+
+    /// <returns>What the blow has cost; nothing when it was his last.</returns>
+    private int? HurtSurvivor(HitInfoData hitInfo)
+    {
+        var body = VoManger.instance.playerVo.property;
+        CatchSmell(hitInfo.attacker);
+        var damage = Soften(hitInfo.attackValue);
+        body.SubBlood(damage);
+        Hero.bloodBar.Show(body.currentBlood, body.maxBlood);
+        if (body.currentBlood > 0) return damage;
+
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, loop: false);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+        return null;
+    }
+}

@@ -1,0 +1,64 @@
+namespace KeepTheLamp;
+
+// What he holds, and whom he can reach with it.
+public sealed partial class PlayerObjectHolder
+{
+    private const float EyeHeight = 0.5f;
+    private const float AutoTargetReach = 7;
+    private const int MeleeSpeedRow = 14;
+
+    private readonly List<RayHit> ahead = [], behind = [];
+
+    /// <summary>How much faster than usual he strikes in the survival game.</summary>
+    public static float MeleeSpeed => RedesignConfig.Instance.GetRedesignValueInfoById(MeleeSpeedRow)?.value ?? 1;
+
+    /// <summary>The rules of his weapon, by the mode in which he was made.</summary>
+    public HeldWeapon Weapon => field ??= GlobalConfig.IsStoryMode ? new StoryWeapon(this) : new SurvivalWeapon(this);
+
+    public Grip.Kind grip { get; private set; }
+
+    // The muzzle of his gun, and where its shells come out
+    public Transform? gunPointPH { get; private set; }
+    public Transform? shellPH { get; private set; }
+
+    /// <summary>Whom the fire button goes for. With auto-target he looks further, and behind him too.</summary>
+    public SceneObject? FindEnemy() => FindEnemy(GameVariable.IsAutoSelectTarget ? Math.Max(Weapon.Reach, AutoTargetReach) : Weapon.Reach);
+
+    public SceneObject? FindEnemy(float reach)
+    {
+        var eyes = Transform.Position + new Vector2(0, EyeHeight);
+        var layers = Tools.Instance.GetSerachLayer();
+        Physics.CastRay(eyes, Facing, reach, layers, ahead);
+        if (GameVariable.IsAutoSelectTarget) Physics.CastRay(eyes, -Facing, reach, layers, behind);
+        return Tools.Instance.GetTarget(ahead, GameVariable.IsAutoSelectTarget ? behind : null, minRange: 0);
+    }
+
+    /// <summary>Puts away what he held, and takes up the weapon that is chosen now. A gun shows its ammunition above him.</summary>
+    public void UpdateWeapon()
+    {
+        foreach (var held in weaponRigTrans.SceneObject.Children.Where(child => child.Name != GlobalConfig.TD_PICK_UP_ITEM_NAME).ToList())
+            held.Destroy();
+        foreach (var icon in bulletIconPH.SceneObject.GetComponentsBelow<GunBulletIconCp>()) GeneralUtils.QBRecylseToPool(icon.SceneObject);
+
+        (grip, gunPointPH, shellPH) = (Grip.Kind.Fists, null, null);
+        if (Weapon.Template(WeaponPart.Weapon) is { } model) TakeInHand(model.Copy(weaponRigTrans.SceneObject));
+        animator.SetInt("grip", (int)grip);
+
+        if (Weapon.IsGun && PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject) is { } shown)
+            shown.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
+    }
+
+    public override void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator)
+    {
+        var isAttack = trigger == AnimationConfig.TRIGGER.playAttackTrigger;
+        animator.speed = isAttack ? Weapon.ClipSpeed : 1;
+        if (isAttack) GameVariable.IsAttackFinish = false;
+    }
+
+    private void TakeInHand(SceneObject model)
+    {
+        grip = model.GetComponent<Grip>()!.kind;
+        gunPointPH = model.Find("sparkPH")?.Transform;
+        shellPH = model.Find("shellPH")?.Transform;
+    }
+}

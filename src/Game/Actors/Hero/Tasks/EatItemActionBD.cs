@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>Uses up the item of the hero's command. Fails when it has gone meanwhile.</summary>
+public class EatItemActionBD : HeroTask
+{
+    /// <summary>Lets it work, and takes it out of the bag.</summary>
+    /// <returns>Whether he still had it.</returns>
+    public static bool Take(PlayerCommandArgBD command)
+    {
+        if (GlobalConfig.IsStoryMode) return BagMgr.Instance.GetItemInfoById(command.itemId) is { count: > 0 };
+        if (command.throwOrEatItemVo is not { num: > 0 } item || !VoManger.instance.playerVo.IsItemInBag(item.uid)) return false;
+
+        PlayerVoHanlder.UseItem(item, 1);
+        return true;
+    }
+
+    /// <inheritdoc cref="Take"/>
+    public static bool Use(PlayerCommandArgBD command)
+    {
+        if (!Take(command)) return false;
+
+        if (GlobalConfig.IsStoryMode) DelegateMgr.Instance.userItemSuccess?.Invoke(command.itemId);
+        return true;
+    }
+
+    protected override TreeStatus OnUpdate() => SuccessIf(Use(Command));
+}

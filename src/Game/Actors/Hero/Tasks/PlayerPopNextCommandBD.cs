@@ -1,0 +1,45 @@
+using static KeepTheLamp.PlayerCommandArgBD;
+
+namespace KeepTheLamp;
+
+/// <summary>Begins the hero's next command, with the weapon that he holds now. When none waits, he stands.</summary>
+public sealed class PlayerPopNextCommandBD : HeroTask
+{
+    public PlayerBrainBD brain;
+
+    /// <summary>Is told how he holds his arms: empty, for a blow, for a pistol or for a rifle.</summary>
+    public Shared<int> weaponType;
+
+    private readonly PlayerCommandArgBD idelCommandArg = new() { commandType = COMMAND_TYPE.IDEL };
+
+    // The stick begins a command in every frame, so the weapon is looked up only when it has changed.
+    private ItemVo? weaponVo;
+    private MetaWeaponInfo? weaponMeta;
+
+    public static MetaWeaponInfo? GetCurrentWeaponMeta() => VoManger.instance.playerVo.WeaponInHand is { } weapon
+        ? MetaWeaponInfo.Of(weapon.metaID)
+        : MetaWeaponInfo.Of(GlobalConfig.WEAPON_HAND_META)?.WithFistFactors(MetaDifficultyConfig.instance.CurDiffInfo);
+
+    public static int GetWeaponReformLv() => VoManger.instance.playerVo.WeaponInHand?.reformLv ?? 0;
+
+    protected override TreeStatus OnUpdate()
+    {
+        var command = holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idelCommandArg;
+        Arm(command);
+        weaponType.Value = GlobalConfig.IsStoryMode ? HeroMgr.Instance.GetCurWeaponInfo()!.actionType : (int)command.weaponMeta!.weaponType;
+        if (command.commandType != COMMAND_TYPE.ATTACK) GameVariable.IsAttackFinish = true;
+        return TreeStatus.Success;
+    }
+
+    private void Arm(PlayerCommandArgBD command)
+    {
+        var held = VoManger.instance.playerVo.WeaponInHand;
+        if (weaponMeta == null || held != weaponVo) (weaponVo, weaponMeta) = (held, GetCurrentWeaponMeta());
+
+        var (id, level, reforms) = (weaponMeta!.Name, GetWeaponReformLv(), ReformConfig.Instance);
+        (command.weaponVo, command.weaponMeta, command.weaponReformLv) = (held, weaponMeta, level);
+        command.weaponATKMultiple = reforms.GetWeaponAttackMultiple(id, level);
+        command.weaponRangeMultiple = reforms.GetWeaponRangeMultiple(id, level);
+        command.weaponCriticalMultiple = reforms.GetWeaponCriticalMultiple(id, level);
+    }
+}

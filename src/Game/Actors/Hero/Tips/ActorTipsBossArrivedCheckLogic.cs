@@ -1,0 +1,12 @@
+namespace KeepTheLamp;
+
+/// <summary>A boss has come into the building.</summary>
+public sealed class ActorTipsBossArrivedCheckLogic : ActorTipsCheckLogicBasic
+{
+    private bool mIsBossArrived;
+
+    public ActorTipsBossArrivedCheckLogic() =>
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE, () => mIsBossArrived = true);
+
+    protected override bool IsCanShow() => mIsBossArrived;
+}

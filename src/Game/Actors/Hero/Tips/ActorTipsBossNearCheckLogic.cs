@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>A boss has come a step nearer, and isn't far any more.</summary>
+public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
+{
+    private const int WARINIG_UNDER_ROUND = 10;
+
+    private bool mIsNear;
+
+    public ActorTipsBossNearCheckLogic() =>
+        QuillBoxFacade.NOTIFY.AddListener<int>(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, OnReceiveBossMoveNotify);
+
+    protected override bool IsCanShow()
+    {
+        var isNear = mIsNear;
+        mIsNear = false;
+        return isNear;
+    }
+
+    private void OnReceiveBossMoveNotify(int stepsLeft) => mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND;
+}

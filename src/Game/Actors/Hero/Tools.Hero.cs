@@ -1,0 +1,70 @@
+namespace KeepTheLamp;
+
+public sealed partial class Tools
+{
+    // Rows of the tips that say why something can't be used now
+    private const int TipHealthy = 6, TipFed = 7, TipRested = 13, TipWrongMode = 17, TipNotAtHome = 18, TipWrongPlace = 19;
+
+    /// <summary>Puts one of the three heroes into the scene as the one who is played. The camera follows him.</summary>
+    public SceneObject CreatePlayer(int index, Vector2 place)
+    {
+        var template = QuillBoxFacade.RES!.GetRes<ObjectTemplate>($"Prefab/Actor/Player/PlayerCharacter_{index}", logError: true)!;
+        var player = template.Copy(localPosition: place);
+        if (GlobalConfig.IsStoryMode) HeroMgr.Instance.HeroEntity = player;
+        else VoManger.instance.playerVo.PlayerEntity = player;
+
+        CameraFollow.Main?.FollowOnly(player.Transform);
+        return player;
+    }
+
+    /// <summary>Another hero goes on with the run. In a building he takes the place of the old one at once.</summary>
+    public void ChangePlayer(int index)
+    {
+        if (index is < GlobalConfig.CHARACTER_DAVID or > GlobalConfig.CHARACTER_COACH || GlobalConfig.IsStoryMode) return;
+
+        if (!Scenes.Current.Contains(GlobalConfig.SCENE_MAP))
+        {
+            var old = GetPlayer();
+            if (old == null || old.SceneObject.Name == $"PlayerCharacter_{index}") return;
+
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
+            CreatePlayer(index, old.Position);
+            DelegateMgr.Instance.preChangeRole?.Invoke(index);
+            old.SceneObject.Destroy();
+        }
+
+        var saved = VoManger.instance;
+        saved.ChangePlayer(index, saved.gameVo.playerCharacterType);
+        saved.gameVo.playerCharacterType = index;
+        DelegateMgr.Instance.changeRole?.Invoke(index);
+        saved.Save();
+    }
+
+    public void StopMove()
+    {
+        var hero = GetPlayerObjectHolder();
+        if (hero != null) hero.BrainBD?.Stop();
+    }
+
+    /// <summary>Whether it would do any good now. If not, the player is told why.</summary>
+    public bool CheckCanUseItem(ItemVo itemVo)
+    {
+        if (itemVo.meta?.effect is not [var only] || WhyNotNow(only.type) is not { } tip) return true;
+
+        TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(tip));
+        return false;
+    }
+
+    private int? WhyNotNow(ITEM_EFFECT_TYPE effect)
+    {
+        var body = VoManger.instance.playerVo.property;
+        return effect switch
+        {
+            ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when body.currentBlood >= body.maxBlood => TipHealthy,
+            ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when body.currentHungry >= body.maxHungry => TipFed,
+            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when body.currentEnergy >= body.maxEnergy => TipRested,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => TipWrongMode,
+            _ => null,
+        };
+    }
+}

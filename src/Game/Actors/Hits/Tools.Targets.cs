@@ -1,0 +1,114 @@
+using static KeepTheLamp.GlobalConfig;
+
+namespace KeepTheLamp;
+
+// Whom a ray finds. All lists of hits come nearest first, and a closed door hides what is behind it.
+public sealed partial class Tools
+{
+    private const float SplashHeight = 0.5f;
+
+    private readonly List<RayHit> splashRight = [], splashLeft = [];
+
+    public int GetSerachLayer() => Layers.Mask(LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK, LAYER_ACTOR);
+
+    /// <summary>A body that has become a chest keeps its tag, but is none.</summary>
+    public bool CheckIsEmeny(SceneObject go) => go.Tag == TAG_BAD_GUY && go.GetComponent<IAttackableObject>() is { } enemy && !enemy.IsDead();
+
+    /// <summary>The nearer of the first enemies in two directions; the first direction wins a tie.</summary>
+    public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, List<RayHit>? raycastHit2Ds1, float minRange)
+    {
+        var (ahead, behind) = (FirstEnemy(raycastHit2Ds, minRange), FirstEnemy(raycastHit2Ds1, minRange));
+        return (behind?.Distance < (ahead?.Distance ?? float.PositiveInfinity) ? behind : ahead)?.Whole;
+    }
+
+    /// <summary>The first enemy that stands less than <paramref name="downHight"/> below a place.</summary>
+    public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, Vector2 relativePos, float minRange, float downHight) =>
+        FirstEnemy(raycastHit2Ds, minRange, above: relativePos.Y - downHight)?.Whole;
+
+    /// <summary>The nearest of the dead in two directions, each of them once.</summary>
+    public List<SceneObject> GetNearZombies(List<RayHit> raycastHit2Ds, List<RayHit> raycastHit2Ds1, int count) =>
+    [
+        .. raycastHit2Ds.TakeWhile(hit => !IsClosedDoor(hit)).Concat(raycastHit2Ds1.TakeWhile(hit => !IsClosedDoor(hit)))
+            .Where(hit => hit.Whole.Tag == TAG_BAD_GUY)
+            .OrderBy(hit => hit.Distance)
+            .Select(hit => hit.Whole)
+            .Distinct()
+            .Take(count),
+    ];
+
+    /// <summary>Hits and pushes the nearest of the dead around one who was hit already. He takes one of the places.</summary>
+    /// <param name="nextSound">From so many others on, <paramref name="fx2"/> sounds in place of <paramref name="fx1"/>.</param>
+    public void PlayGroudEffect(
+        int hurtCount, float range, SceneObject target, int checkLayer, HitInfoData hitInfo, Vector2 force,
+        SoundManger.FX fx1 = SoundManger.FX.NONE, SoundManger.FX fx2 = SoundManger.FX.NONE, int nextSound = 0)
+    {
+        if (hurtCount < 1 || range <= 0) return;
+
+        var others = FindAround(target.Transform.Position, range, checkLayer, hurtCount);
+        others.Remove(target);
+        HitAndPush(others, hitInfo, force);
+        SoundManger.instance.PlayFX(others.Count >= nextSound ? fx2 : fx1, loop: false);
+    }
+
+    /// <summary>Hits and pushes the nearest of the dead around a place.</summary>
+    public void PlayGroudEffect(int hurtCount, float range, Vector2 targetPos, int checkLayer, HitInfoData hitInfo, Vector2 force)
+    {
+        if (hurtCount > 0 && range > 0) HitAndPush(FindAround(targetPos, range, checkLayer, hurtCount), hitInfo, force);
+    }
+
+    /// <summary>What the trick of a zombie does. In the story mode it grows with the zombie.</summary>
+    public int GetRealAttackValue(SceneObject? zombie, int defaultValue) =>
+        IsStoryMode && zombie != null && zombie.GetComponent<ZombieObjectHolder>()?.entityInfo is { } row
+            ? Utile.RoundToInt(row.Attck * row.zombies_skill)
+            : defaultValue;
+
+    /// <summary>On a defence night: whether a zombie may go for the gun on this platform.</summary>
+    public bool CheckCanFireWeapon(bool unLimit, byte comeFrom, int platform) => unLimit || !CheckIsLimit(comeFrom, platform);
+
+    /// <summary>Whether the platform is on the other side of the house.</summary>
+    /// <param name="comeFrom">0 left, 1 right.</param>
+    public bool CheckIsLimit(byte comeFrom, int platform) => comeFrom switch
+    {
+        0 => !GameConst.DFLeftPlatform.Contains(platform),
+        1 => !GameConst.DFRightPlatform.Contains(platform),
+        _ => true,
+    };
+
+    /// <summary>Open doors count too.</summary>
+    public bool IsHaveWallOrDoor(List<RayHit> _resultArray) => _resultArray.Exists(hit => hit.Part.Tag is TAG_WALL or TAG_DOOR);
+
+    /// <summary>The first one, open or closed.</summary>
+    public SceneObject? GetDoor(List<RayHit> raycastHit2Ds) =>
+        raycastHit2Ds.FindIndex(hit => hit.Part.Tag == TAG_DOOR) is >= 0 and var first ? raycastHit2Ds[first].Part : null;
+
+    private static bool IsClosedDoor(RayHit hit) => hit.Part.Tag == TAG_DOOR && hit.Part.Find("LightBlock") is { IsActive: true };
+
+    private static void HitAndPush(List<SceneObject> zombies, HitInfoData hitInfo, Vector2 force)
+    {
+        foreach (var zombie in zombies)
+        {
+            zombie.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hitInfo);
+            if (force.X != 0) zombie.GetComponent<Body>()?.AddImpulse(force);
+        }
+    }
+
+    private RayHit? FirstEnemy(List<RayHit>? hits, float minRange, float above = float.NegativeInfinity)
+    {
+        if (hits == null) return null;
+
+        foreach (var hit in hits)
+        {
+            if (IsClosedDoor(hit)) break;
+            if (hit.Distance >= minRange && CheckIsEmeny(hit.Whole) && hit.Whole.Transform.Position.Y > above) return hit;
+        }
+        return null;
+    }
+
+    private List<SceneObject> FindAround(Vector2 place, float range, int layers, int count)
+    {
+        place.Y += SplashHeight;
+        Physics.CastRay(place, Vector2.UnitX, range, layers, splashRight);
+        Physics.CastRay(place, -Vector2.UnitX, range, layers, splashLeft);
+        return GetNearZombies(splashRight, splashLeft, count);
+    }
+}

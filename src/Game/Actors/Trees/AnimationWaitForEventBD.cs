@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>Waits for a moment of the animation that plays.</summary>
+public sealed class AnimationWaitForEventBD : TreeTask
+{
+    public AnimationConfig.EVENT eventKey;
+
+    /// <summary>After so many seconds it succeeds anyway; 0 waits for ever.</summary>
+    public int maxWaitTime;
+
+    private bool mIsReceivedEvent;
+    private double began;
+
+    protected override void OnAwake() => Tree.RegisterEvent(eventKey.ToString(), () => mIsReceivedEvent = true);
+
+    protected override void OnStart() => (mIsReceivedEvent, began) = (false, Time.Now);
+
+    protected override TreeStatus OnUpdate() =>
+        mIsReceivedEvent || (maxWaitTime > 0 && Time.Now - began >= maxWaitTime) ? TreeStatus.Success : TreeStatus.Running;
+}

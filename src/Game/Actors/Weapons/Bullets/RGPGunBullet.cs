@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>A rocket from the shoulder: it hits all the dead around the place where it bursts.</summary>
+public sealed class RGPGunBullet : GunBullet
+{
+    private const float HIT_RANGE = 3;
+    private const int MostVictims = 100;
+
+    public ObjectTemplate? ExplodeEffectPrefab;
+
+    protected override void OnHitOnTarget()
+    {
+        var place = mTarget != null ? mTarget.Transform.Position : Transform.Position;
+        GameLogicUtils.HitTargetWithRange(
+            place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue, GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
+        GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place);
+        SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);
+    }
+}

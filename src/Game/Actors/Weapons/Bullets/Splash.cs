@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>What a shot of the safe house's guns does around the place where it comes down.</summary>
+/// <param name="Range">To each side.</param>
+/// <param name="MaxHurtCount">How many of the dead it reaches at most, its target included.</param>
+public sealed record Splash(float Range, int MaxHurtCount, ObjectTemplate? ExplodePrefab)
+{
+    public static readonly Splash None = new(0, 0, null);
+
+    private const string CannonBurst = "Hit_paodan";
+
+    private static int Actors => Layers.Mask(GlobalConfig.LAYER_ACTOR);
+
+    public void Hit(SceneObject target, HitInfoData hit)
+    {
+        target.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hit);
+        Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, target, Actors, hit, force: Vector2.Zero);
+    }
+
+    public void Hit(Vector2 place, HitInfoData hit) => Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, place, Actors, hit, Vector2.Zero);
+
+    public SceneObject? Show(Vector2 place)
+    {
+        if (ExplodePrefab?.Name == CannonBurst) SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);
+        return GeneralUtils.QBCloneFromPool(ExplodePrefab, place);
+    }
+}

@@ -1,0 +1,68 @@
+namespace KeepTheLamp;
+
+/// <summary>A weapon of the story mode. Its wear is its ammunition, and its family gives it a trick.</summary>
+public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
+{
+    // The families that have a trick: rows of WeaponConfig.effect
+    private const int Quick = 2, Sweeping = 3, Slowing = 5, Bleeding = 7, ShortBurst = 8, LongBurst = 9;
+
+    public override string ID => Row.ID.ToString();
+
+    public override bool IsGun => EquipMgr.Instance.CheckCurWeaponIsGun();
+
+    public override bool IsLoaded => Row.ID == HeroMgr.BareHands || EquipMgr.Instance.GetCurWeaponLeftUseTime() > 0;
+
+    public override float Reach => Row.ST;
+
+    public override float Interval => Math.Max(Row.A_SPD, Grip.PaceOf(Hero.grip));
+
+    public override float ClipSpeed => Row.Effect == Quick ? Family.value : 1;
+
+    public override int BurstShots => Row.Effect is ShortBurst or LongBurst ? Family.time : 0;
+
+    private static WeaponInfo Row => HeroMgr.Instance.GetCurWeaponInfo()!;
+
+    private static EffectInfo Family => WeaponConfig.Instance.GetEffectInfoById(Row.Effect)!;
+
+    private static HeroData Data => HeroMgr.Instance.HeroDataInfo;
+
+    public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.FindWeaponPart(Row.ID, part, HeroMgr.Instance.WeaponLv);
+
+    public override HitInfoData GetHitInfoData()
+    {
+        var hit = new HitInfoData { attacker = Hero.SceneObject };
+        if (Dice.Range(0f, 1f) >= Data.hitRate) return hit;
+
+        hit.weaponID = ID;
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= Data.critRate;
+        hit.attackValue = hit.isCriticalHit ? Data.CritAttack : Data.Attack;
+        return hit;
+    }
+
+    public override void Strike(SceneObject target, HitInfoData hit)
+    {
+        var victims = new Victims(GameLogicUtils.HIT_TYPE.BAD_MAN) { target };
+        var actor = target.GetComponent<ActorBTObjectHolderBasic>();
+        switch (Row.Effect)
+        {
+            case Bleeding when actor != null:
+                hit = new HitInfoData { attacker = Hero.SceneObject, attackValue = Data.Attack, isContinueHurt = true };
+                actor.HitInfo = hit;
+                break;
+            case Slowing when actor != null:
+                actor.SlowTick = Family.time;
+                break;
+            case Sweeping:
+                victims.AddAlong(target.Transform.Position, Hero.Facing, Reach, most: 1 + (int)Family.value);
+                break;
+        }
+
+        foreach (var victim in victims) Show(WeaponPart.Hit, victim.Transform.Position, Hero.Facing);
+        victims.Hit(hit);
+    }
+
+    public override void DropWeaponDurabilityAndBullet(bool hasTarget)
+    {
+        if (Row.ID != HeroMgr.BareHands && (IsGun || hasTarget)) EquipMgr.Instance.UseCurWeapon();
+    }
+}

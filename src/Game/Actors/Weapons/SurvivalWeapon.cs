@@ -1,0 +1,100 @@
+namespace KeepTheLamp;
+
+/// <summary>A weapon of the survival game: the one with which the running command began. It takes ammunition from the bag.</summary>
+public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
+{
+    private const int ShotsOfBurst = 2;
+
+    /// <summary>The second hero looks after her own pistol.</summary>
+    private const string CaredFor = "Item4011", CaringHero = "PlayerCharacter_1";
+
+    private static readonly string[] automatic = ["Item4012", "Item4019", "Item4110"];
+
+    /// <summary>So heavy that they are heard when they hit the floor.</summary>
+    private static readonly string[] ringing = ["Item4111", "Item4112"];
+
+    public override string ID => Meta.Name;
+
+    public override bool IsGun => Meta.isShootBullet;
+
+    public override bool IsLoaded => !IsGun || (Command.weaponVo is { durability: > 0 } && (SuitBullets != null || Rounds != null));
+
+    public override float Reach => PoweredSuit?.ATK_range ?? Command.weaponRangeMultiple * Meta.attackRange;
+
+    public override float Interval => PoweredSuit?.atkCD ?? Meta.coolDown / ClipSpeed;
+
+    public override float ClipSpeed => IsGun ? 1 : PlayerObjectHolder.MeleeSpeed;
+
+    public override int BurstShots => automatic.Contains(ID) ? ShotsOfBurst : 0;
+
+    public override float Recoil => Meta.recoil;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static IronPowerVo? SuitBullets =>
+        VoManger.instance.ironManVo.GetBulletVoByCharactor(IronmanMgr.Instance.GetCurIronIndex()) is { CurPower: > 0 } store ? store : null;
+
+    private PlayerCommandArgBD Command => Hero.CurrentCommand!;
+
+    private MetaWeaponInfo Meta => Command.weaponMeta!;
+
+    /// <summary>The suit that strikes in place of his bare hands.</summary>
+    private MKInfo? PoweredSuit => Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
+
+    /// <summary>What was picked up in the final fight goes first.</summary>
+    private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 1)
+        ?? Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 0);
+
+    /// <summary>How wide the blow is, around its target.</summary>
+    private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange
+        : ReformConfig.Instance.GetArmReformInfoByMetaId(ID)?.HitRange.Take(Command.weaponReformLv).LastOrDefault() ?? 0;
+
+    public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(Meta, part, Command.weaponReformLv);
+
+    public override HitInfoData GetHitInfoData()
+    {
+        var hit = new HitInfoData { attacker = Hero.SceneObject };
+        var chance = Meta.missRate - (Player.property.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
+        if (Dice.Range(0f, 1f) >= chance) return hit;
+
+        var damage = Floor(Player.property.baseAttackPercent / 100f * Floor(Command.weaponATKMultiple * Meta.attackValue))
+            + Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();
+        var criticalChance = Command.weaponCriticalMultiple * Meta.criticalRate + VoManger.instance.gameVo.skillCriticalRate * 0.01f;
+        hit.weaponID = ID;
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= criticalChance;
+        hit.attackValue = hit.isCriticalHit ? Floor(damage * GlobalConfig.CRITICAL_HIT_PERCENT) : damage;
+        return hit;
+    }
+
+    public override void Strike(SceneObject target, HitInfoData hit)
+    {
+        var place = target.Transform.Position;
+        Show(WeaponPart.Hit, place, Hero.Facing);
+
+        var victims = new Victims(GameLogicUtils.HIT_TYPE.BAD_MAN) { target };
+        if (Sweep > 0) victims.AddAround(place, Sweep / 2);
+        victims.Hit(hit);
+    }
+
+    public override void StrikeAir()
+    {
+        if (Command.weaponVo == null) return;
+
+        var place = Hero.Transform.Position + Hero.Facing * Meta.attackRange / 2;
+        Show(WeaponPart.Hit, place, Hero.Facing);
+        if (ringing.Contains(ID)) SoundManger.instance.PlayFXbyWeaponId(ID, place, ishit: true, ismental: 0);
+    }
+
+    public override void DropWeaponDurabilityAndBullet(bool hasTarget)
+    {
+        if (Command.weaponVo is not { durability: > 0 } weapon) return;
+
+        if ((hasTarget || IsGun) && !(ID == CaredFor && Hero.SceneObject.Name == CaringHero)) Player.SubItemDurability(weapon);
+        if (!IsGun) return;
+
+        if (SuitBullets is { } store) store.SubPower(IronManVo.GetWeaponCostPower(Meta.bulletMetaID));
+        else Player.SubItemVoNumInBag(Rounds, 1);
+    }
+
+    private static int Floor(float value) => (int)MathF.Floor(value);
+}

@@ -1,0 +1,80 @@
+using static KeepTheLamp.GlobalConfig;
+
+namespace KeepTheLamp;
+
+// The templates of weapons.
+public sealed partial class Tools
+{
+    private const int MeleeType = 1;
+
+    /// <summary>Of a weapon of the story mode. A level without a template of its own takes the highest that has one.</summary>
+    /// <returns>Empty when the weapon has no such part.</returns>
+    public string GetWeaponPath(int id, WeaponPart part, int lv)
+    {
+        var row = WeaponConfig.Instance.GetWeaponInfoById(id)!;
+        var name = part switch
+        {
+            WeaponPart.Weapon => AtLevel(row.prefabPath),
+            WeaponPart.Bullet => AtLevel(row.BulletPrefab),
+            WeaponPart.Spark => AtLevel(row.SparkPrefab),
+            WeaponPart.Hit => AtLevel(row.HitFxPrefab),
+            WeaponPart.BulletIcon => row.BulletIconPrefab,
+            _ => row.ShellPrefab,
+        };
+        return name is "" or "null" ? "" : FolderOf(part) + name;
+
+        string AtLevel(string[] names) => names.Length == 0 ? "" : names[Math.Min(lv, names.Length - 1)];
+    }
+
+    /// <inheritdoc cref="GetWeaponPath" path="/summary"/>
+    public ObjectTemplate? FindWeaponPart(int id, WeaponPart part, int lv) => LoadWeaponPart(GetWeaponPath(id, part, lv));
+
+    /// <summary>A part of a weapon of the story mode, out of the pool.</summary>
+    public SceneObject? CreateWeapon(int id, WeaponPart part, int lv) => GeneralUtils.QBCloneFromPool(FindWeaponPart(id, part, lv));
+
+    /// <summary>Of a weapon of the survival game. Rebuilt, it takes the latest template that there is, or else keeps its own.</summary>
+    public ObjectTemplate? CreateWeaponOld(MetaWeaponInfo metaInfo, WeaponPart part, int reformLv)
+    {
+        var reform = ReformConfig.Instance.GetArmReformInfoByMetaId(metaInfo.Name);
+        var (own, rebuilt) = part switch
+        {
+            WeaponPart.Weapon => (metaInfo.WeaponPrefab, reform?.prefabPath),
+            WeaponPart.Bullet => (metaInfo.BulletPrefab, reform?.BulletPrefab),
+            WeaponPart.Spark => (metaInfo.SparkPrefab, reform?.SparkPrefab),
+            WeaponPart.Hit => (metaInfo.HitPrefab, reform?.HitFxPrefab),
+            WeaponPart.BulletIcon => (metaInfo.BulletIconPrefab, null),
+            _ => (metaInfo.ShellPrefab, null),
+        };
+        for (var level = Math.Min(reformLv, rebuilt?.Length ?? 0); level > 0; level--)
+        {
+            var path = FolderOf(part) + rebuilt![level - 1];
+            if (Resources.Load<ObjectTemplate>(path) is { } found) return found;
+
+            Log.Info("未找到相关预制体:" + path);
+        }
+        return LoadWeaponPart(own);
+    }
+
+    /// <summary>What stands before the reach of a weapon of the story mode.</summary>
+    public string GetWeaponAttackRangeDesc(int id) =>
+        WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? Phrases.Say("攻击距离:") : Phrases.Say("射程:");
+
+    private static ObjectTemplate? LoadWeaponPart(string path)
+    {
+        if (path == "") return null;
+
+        var template = Resources.Load<ObjectTemplate>(path);
+        if (template == null) Log.Error("Load prefab failed at path:" + path);
+        return template;
+    }
+
+    private static string FolderOf(WeaponPart part) => part switch
+    {
+        WeaponPart.Weapon => WEAPON_PREFAB_PATH,
+        WeaponPart.Bullet => WEAPON_BULLET_PREFAB_PATH,
+        WeaponPart.Spark => WEAPON_SPARK_PREFAB_PATH,
+        WeaponPart.Hit => WEAPON_HIT_FX_PREFAB_PATH,
+        WeaponPart.BulletIcon => WEAPON_BULLET_ICON_PATH,
+        _ => WEAPON_SHELL_PREFAB_PATH,
+    };
+}
