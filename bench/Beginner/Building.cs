@@ -56,7 +56,7 @@ public sealed class Building(string id, Tile tile)
             return template == null ? 0 : (template.width - 1) * template.height;
         }
 
-        layout.GetRandomTypeBuildingSize(out var width, out var floors, out var cellars);
-        return (width - 1) * (floors + cellars);
+        layout.GetRandomTypeBuildingSize(out var width, out var floors, out _);
+        return (width - 1) * floors;
     }
 }

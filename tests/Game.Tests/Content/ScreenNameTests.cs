@@ -10,11 +10,14 @@ public sealed partial class ScreenNameTests : TableCheck
     [
         "ChoiceHeroDialog",
         "CombatLoseUI",
+        "GameLoseDialog",
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",
+        "MissionItemInfoDialog",
         "ReviveUI",
         "RoundChestDialog",
+        "SearchChestDialog",
     ];
 
     [Test]

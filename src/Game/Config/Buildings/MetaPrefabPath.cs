@@ -14,4 +14,7 @@ public sealed class MetaPrefabPath : MetaTable<MetaPrefabPath>
         Log.Error($"Can't find prefab with name: {prefabName} chekc PrefabConfig.json");
         return null;
     }
+
+    public ObjectTemplate? GetTemplate(string prefabName) =>
+        GetPath(prefabName) is { } path ? QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true) : null;
 }

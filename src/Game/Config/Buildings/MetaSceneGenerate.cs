@@ -41,6 +41,23 @@ public sealed class MetaSceneGenerate : MetaTable<MetaSceneGenerate>
         return room;
     }
 
+    /// <summary>A room of that style and width. In the story mode there is nothing to find in it.</summary>
+    public SceneObject? GetNewRandomRoom(string style, int roomSize)
+    {
+        var room = GetRandomRoomInfoByStyle(style, roomSize) is { } info ? GameNewRoom(info.prefabID) : null;
+        if (room == null || !GlobalConfig.IsStoryMode) return room;
+
+        foreach (var chest in room.GetComponentsBelow<SceneChestBox>()) chest.SceneObject.SetActive(false);
+        return room;
+    }
+
+    public SceneObject? GameNewRoom(string prefabID)
+    {
+        var room = MetaPrefabPath.instance.GetTemplate(prefabID)?.Copy();
+        if (room != null) room.GetComponent<SceneActiveCreateStuffBasic>()!.prefabID = prefabID;
+        return room;
+    }
+
     private sealed record RoomGroup(MetaSubRoomInfo[] Rooms, int TotalWeight);
 }
 

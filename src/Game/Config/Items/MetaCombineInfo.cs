@@ -6,4 +6,11 @@ public sealed class MetaCombineInfo
     public string metaID = "";
     public int num;
     public short reformLv;
+
+    public ItemVo ToItemVo()
+    {
+        var item = ItemVo.GetNewOne(metaID, reformLv);
+        item.num = num;
+        return item;
+    }
 }

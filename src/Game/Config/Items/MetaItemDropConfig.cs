@@ -16,6 +16,8 @@ public sealed class MetaItemDropConfig : MetaTable<MetaItemDropConfig>
         drops = dropList.ToDictionary(drop => drop.key);
     }
 
+    public List<ItemVo> CreateNewDropList(string key) => Roll(key).ConvertAll(found => found.ToItemVo());
+
     /// <summary>Rolls the contents of a chest. A key without a list gives what an ordinary neighbour carries.</summary>
     public List<MetaCombineInfo> Roll(string key)
     {

@@ -27,6 +27,12 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>The place that is entered or fought for.</summary>
     public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
 
+    /// <summary>Tiles of the widest floor, without the lift.</summary>
+    public int GetRoomBuildWidth() => GetCurrentCheckPointInfo()!.room_set.Max(id => DungeonConfig.Instance.GetRoomBuildWidthById(id));
+
+    public int GetCurrentMapMonsterCount() =>
+        GetCurrentCheckPointInfo()!.room_set.Sum(id => DungeonConfig.Instance.GetRoomMonsterListByRoomId(id).Sum());
+
     /// <summary>The server tells how far the player is.</summary>
     public void ShowProgress(int wonCheckpoints)
     {

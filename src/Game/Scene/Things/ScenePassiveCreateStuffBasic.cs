@@ -18,6 +18,12 @@ public class ScenePassiveCreateStuffBasic : Component
         UID = MakeUID();
         var building = VoManger.instance.mapVo.CurrentEnterBuildVo;
         var known = building?.GetStuffVoByUID<BuildingStuffVoBasic>(UID);
+        if (known != null && !CanRead(known))
+        {
+            // An update has put something else in its place.
+            building!.allPassiveCreateStuffList.Remove(known);
+            known = null;
+        }
         mVo = known ?? CreateNewVo();
         if (known == null)
         {
@@ -35,6 +41,8 @@ public class ScenePassiveCreateStuffBasic : Component
     protected virtual string GetSubID() => ID;
 
     protected virtual BuildingStuffVoBasic CreateNewVo() => new();
+
+    protected virtual bool CanRead(BuildingStuffVoBasic record) => true;
 
     private string MakeUID()
     {

@@ -1,0 +1,73 @@
+namespace KeepTheLamp;
+
+/// <summary>What all chests do alike: they can be touched, open with a jolt, and fade away when they are empty.</summary>
+internal sealed class ChestBody(Component chest, ChestVo vo, Action onGone)
+{
+    private const float Linger = 0.4f;
+    private const float FadeSeconds = 0.5f;
+
+    private bool isFading;
+
+    /// <summary>Rolls a drop list. A building that has filled up again has more of everything.</summary>
+    public static List<ItemVo> Fill(string dropKey)
+    {
+        var items = MetaItemDropConfig.instance.CreateNewDropList(dropKey);
+        var plenty = VoManger.instance.mapVo.CurrentEnterBuildVo?.GetUpItemValue() ?? 1;
+        foreach (var item in items) item.num = Utile.RoundToInt(plenty * item.num);
+        return items;
+    }
+
+    /// <summary>The same kind of chest holds other things in another kind of building.</summary>
+    public static string KeyHere(Enum kind) => $"{VoManger.instance.mapVo.CurrentEnterBuildVo?.metaBuildingType}_{kind}";
+
+    public void Listen()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_DIALOG_CLOSE, OnChestVoChange);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BOX_SEARCH_PROPERTY_CHANGE, RefreshBoxTouchDisplay);
+        RefreshBoxTouchDisplay();
+    }
+
+    public void StopListening()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_DIALOG_CLOSE, OnChestVoChange);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BOX_SEARCH_PROPERTY_CHANGE, RefreshBoxTouchDisplay);
+    }
+
+    public void Open()
+    {
+        if (chest.SceneObject.Find("Look") is { } look) look.Transform.ShakeScale(new Vector2(-0.08f, 0.12f), 3, 0.3f).Unscaled();
+        SoundManger.instance.PlayFX(SoundManger.FX.OpenBox, loop: false);
+    }
+
+    public void Search()
+    {
+        Open();
+        QBDialogManger.Instance.PopDialog(DialogConfig.SearchChestDialog, vo.UID);
+    }
+
+    public void OnChestVoChange()
+    {
+        if (vo.itemVoList.Count == 0) PlayFadeOutEffect(FadeSeconds, Linger);
+    }
+
+    public void PlayFadeOutEffect(float seconds, float delay)
+    {
+        if (isFading) return;
+        isFading = true;
+        SetTouchable(false);
+        foreach (var sprite in chest.SceneObject.GetComponentsBelow<Sprite>()) sprite.TweenAlpha(0, seconds).Delay(delay);
+        chest.TweenNothing(delay + seconds).Then(() =>
+        {
+            onGone();
+            chest.SceneObject.Destroy();
+        });
+    }
+
+    private void RefreshBoxTouchDisplay() => SetTouchable(true);
+
+    private void SetTouchable(bool isTouchable)
+    {
+        if (chest.GetComponent<Collider>() is { } collider) collider.enabled = isTouchable;
+        chest.SceneObject.Find("IconMark")?.SetActive(isTouchable);
+    }
+}

@@ -1,0 +1,57 @@
+namespace KeepTheLamp;
+
+/// <summary>A drawer, a fridge, a bin: whatever stands in a room to be searched.</summary>
+public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
+{
+    private const float StoryFadeSeconds = 0.33f;
+
+    public CHEST_TYPE chestType;
+    public float interactiveRange = 1;
+    public bool isPlayUseInteractiveItemAnimation = true;
+
+    private ChestBody? body;
+
+    /// <summary>Its name is the end of the key of its drop list.</summary>
+    public enum CHEST_TYPE
+    {
+        Box1, Box2, Box3,
+        FoodBox1, FoodBox2, FoodBox3,
+        WeaponBox1, WeaponBox2, WeaponBox3,
+        MedicalBox1, MedicalBox2, MedicalBox3,
+        TrashCan, Closestool, NewGuid,
+    }
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    public void Interactive(SceneObject user)
+    {
+        if (!GlobalConfig.IsStoryMode)
+        {
+            body?.Search();
+            return;
+        }
+        body?.Open();
+        body?.PlayFadeOutEffect(StoryFadeSeconds, delay: 0);
+    }
+
+    protected override BuildingStuffVoBasic CreateNewVo() => new ChestVo
+    {
+        itemVoList = ChestBody.Fill(ChestBody.KeyHere(chestType)),
+        isExtraGainChest = VoManger.instance.gameVo.skillSearchChestExtraGainPercent >= Dice.Range(1, 102),
+    };
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        if (Vo.isRemoved)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        body = new ChestBody(this, Vo, onGone: () => Vo.isRemoved = true);
+        body.Listen();
+    }
+
+    protected override void OnDestroy() => body?.StopListening();
+}

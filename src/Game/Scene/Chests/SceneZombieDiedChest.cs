@@ -1,0 +1,59 @@
+namespace KeepTheLamp;
+
+/// <summary>A body with something in its pockets.</summary>
+public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInteractiveable
+{
+    public ZombieDropKey dropKey;
+    public bool isBoos;
+
+    /// <summary>The drop list of a boss or of one of the living.</summary>
+    public string metaID = "";
+
+    public float interactiveRange = 1;
+    public bool isPlayUseInteractiveItemAnimation = true;
+
+    private ChestBody? body;
+
+    public enum ZombieDropKey { ZombieDrop1, B001, B002, NPC }
+
+    /// <summary>On a defence night: the row of whoever fell.</summary>
+    public int DFId { get; set; }
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
+
+    public void Interactive(SceneObject user)
+    {
+        if (body == null || mVo is not ChestVo vo) return;
+        if (Building?.GetStuffVoByUID<ChestVo>(vo.UID) != null)
+        {
+            body.Search();
+            return;
+        }
+        Log.Error("Found bug,and igngor");
+        vo.itemVoList.Clear();
+        body.OnChestVoChange();
+    }
+
+    protected override BuildingStuffVoBasic CreateNewVo()
+    {
+        var isPerson = dropKey == ZombieDropKey.NPC;
+        if (isBoos && !isPerson) GameStatistics.instance.CustomEvent("BossDead", ("MetaID", metaID));
+        if (GlobalConfig.IsDefenceNight)
+            return new ChestVo { itemVoList = [.. DefendConfig.Instance.GetDFZombiesInfo(DFId)?.award.Select(item => item.ToItemVo()) ?? []] };
+
+        return new ChestVo { itemVoList = ChestBody.Fill(isPerson || isBoos ? metaID : ChestBody.KeyHere(dropKey)) };
+    }
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        var vo = (ChestVo)mVo!;
+        body = new ChestBody(this, vo, onGone: () => Building?.TryToRemoveFromActiveStuffVo(vo));
+        body.Listen();
+    }
+
+    protected override void OnDestroy() => body?.StopListening();
+}

@@ -1,0 +1,101 @@
+namespace KeepTheLamp;
+
+/// <summary>The living open and close it. The dead beat it down.</summary>
+public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveable, IAttackableObject
+{
+    /// <summary>It makes no sound while it gets into the state in which it was left.</summary>
+    private const float SilentSeconds = 1;
+
+    private const float FlashSeconds = 0.1f;
+    private static readonly Color hurt = new(1, 0, 0);
+
+    public ObjectTemplate ExplodePrefab;
+    public float interactiveRange = 1.2f;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    private Collider mCollder;
+    private Animator mAnimator;
+    private SceneObject mIconMark;
+    private Tween? flash;
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    public SceneObject target => SceneObject;
+
+    public bool IsOpen => Vo.isOpen;
+
+    public bool IsBroken => Vo.blood < 1;
+
+    // One that no building knows of remembers for itself.
+    private DoorStuffVo Vo => (DoorStuffVo)(mVo ??= CreateNewVo());
+
+    public bool IsDead() => false;
+
+    public void Interactive(SceneObject user)
+    {
+        if (IsBroken) return;
+
+        Vo.isOpen = !Vo.isOpen;
+        SetDoorAnimationByVo();
+        if (Vo.isOpen) LetLightIn();
+    }
+
+    public void OnReceiveHitInfo(HitInfoData hitInfo)
+    {
+        if (IsBroken) return;
+
+        Vo.blood -= hitInfo.attackValue;
+        SoundManger.instance.PlayFX(IsBroken ? SoundManger.FX.BrokenDoor : SoundManger.FX.Beaten_01, Transform.Position);
+        if (IsBroken) Burst();
+        else PlayBloodChangeEffect();
+    }
+
+    protected override void OnCreate()
+    {
+        mCollder = GetComponent<Collider>()!;
+        mAnimator = GetComponent<Animator>()!;
+        mIconMark = SceneObject.Find("IconMark")!;
+    }
+
+    protected override BuildingStuffVoBasic CreateNewVo() => new DoorStuffVo
+    {
+        blood = GlobalConfig.IsDefenceNight ? DFGameMgr.Instance.GetCurrentSafeInfo()!.Door_HP : GlobalConfig.DOOR_MAX_BLOOD,
+    };
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        var sounds = GetComponent<SoundFxAnimatorProxy>()!;
+        sounds.isWorking = false;
+        After(SilentSeconds, () => sounds.isWorking = true);
+        SetDoorAnimationByVo();
+    }
+
+    private void SetDoorAnimationByVo()
+    {
+        mCollder.enabled = !IsBroken && !IsOpen;
+        mIconMark.SetActive(!IsBroken);
+        mIconMark.Transform.Depth = IsOpen ? 1.6f : 1.5f;
+        mAnimator.ResetTriggers();
+        mAnimator.SetTrigger(IsBroken ? "brokenTrigger" : IsOpen ? "openTrigger" : "closeTrigger");
+    }
+
+    private void PlayBloodChangeEffect()
+    {
+        var leaf = SceneObject.Find("Shut")!.GetComponent<Sprite>()!;
+        flash?.Kill();
+        flash = new Tween(this, FlashSeconds, share => leaf.color = Color.Lerp(hurt, Color.White, share)).Rounds(3, swingBack: true);
+        mAnimator.SetTrigger("hitTrigger");
+    }
+
+    private void Burst()
+    {
+        ExplodePrefab.Copy(null, Transform.Position);
+        SetDoorAnimationByVo();
+        LetLightIn();
+        if (Camera.Main is { } camera && camera.View.Contains(Transform.Position)) camera.GetComponent<CameraFollow>()?.Shake();
+    }
+
+    private void LetLightIn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OPEN_ROOM_DOOR, Transform.Position);
+}

@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>The way back to the map. In the story mode, whoever gets here has won.</summary>
+public sealed class SceneExitSign : Component, IInteractiveable
+{
+    public float interactiveRange = 1;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    public void Interactive(SceneObject user)
+    {
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_Click, loop: false);
+        if (GlobalConfig.IsStoryMode)
+        {
+            CombatMgr.Instance.CombatFinish(isWin: true, canRevive: true);
+            return;
+        }
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
+    }
+}

@@ -1,0 +1,44 @@
+namespace KeepTheLamp;
+
+/// <summary>Puts doors between the rooms and at both ends of the ground floor, and walls at the ends of all other floors.</summary>
+public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    private const string Door = "DoorLeft";
+    private const string Wall = "RoomBlock";
+
+    /// <summary>They stand a little to the right of the edge of their tile.</summary>
+    private static readonly Vector2 inset = new(0.234f, 0);
+
+    public void Generate()
+    {
+        for (var x = 1; x < mDTO.tileXNum; x++)
+        {
+            foreach (var floor in mDTO.Floors.Where(floor => TryToGetRoomByTile(x, floor) != null)) PutLeftOf(x, floor, Door);
+        }
+        foreach (var floor in mDTO.Floors)
+        {
+            PutLeftOf(0, floor, floor == 0 ? Door : Wall);
+            PutLeftOf(mDTO.tileXNum, floor, floor == 0 ? Door : Wall);
+        }
+    }
+
+    /// <summary>A safe house brings its doors along. They find their records by their places.</summary>
+    public void FindDefendBuild()
+    {
+        var records = mDTO.vo.allActiveCreateStuffList.FindAll(record => mDTO.vo.isAlreadyGenerate && record.prefabID.Contains("Door"));
+        foreach (var fitting in HouseFittings(GlobalConfig.TAG_DOOR))
+        {
+            if (fitting.GetComponent<SceneActiveCreateStuffBasic>() is not { } door) continue;
+
+            if (records.Find(record => IsSamePlace(record.posV3.AsVector2(), door.Transform.Position)) is { } known) door.ReCreateByVo(known);
+            else door.FirstTimeCreate();
+        }
+        RoomRoot.Find($"Safehouse_{DFGameMgr.Instance.GetCurrentSafeInfo()?.house}/Hide")?.SetActive(!GameVariable.FinishGame);
+    }
+
+    private void PutLeftOf(int x, int floor, string name)
+    {
+        var thing = MetaPrefabPath.instance.GetTemplate(name)?.Copy(RoomRoot, SceneGenDTO.PlaceOf(x, floor) + inset);
+        thing?.GetComponent<SceneActiveCreateStuffBasic>()?.FirstTimeCreate();
+    }
+}

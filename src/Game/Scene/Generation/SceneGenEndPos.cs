@@ -1,0 +1,45 @@
+namespace KeepTheLamp;
+
+/// <summary>Fits the scene around the building: its far end, what the camera may see, the ground.</summary>
+public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    private const float ViewPastTheEnd = 13;
+
+    // At home there is a garden to the left.
+    private static readonly Vector2 edgeAtHome = new(-10.5f, 0);
+    private static readonly Vector2 blockerAtHome = new(-15.5f, 0);
+
+    private bool hasGarden;
+
+    public void Generate()
+    {
+        var (root, start) = (mDTO.sceneRoot, mDTO.roomRootTrans);
+        var end = root.Find("BuildingEnd")!.Transform;
+        if (!GlobalConfig.IsDefenceNight) end.LocalPosition = new Vector2(start.LocalPosition.X, 0) + SceneGenDTO.PlaceOf(mDTO.tileXNum, 0);
+        (SceneMgr.Instance.StartPos, SceneMgr.Instance.EndPos) = (start.Position, end.Position);
+
+        if (GlobalConfig.IsSurvival && mDTO.vo.metaBuildingType.Contains(SceneGeneratorFacade.SafeHouse)) MakeRoomForGarden();
+        var camera = root.GetComponentBelow<CameraFollow>()!;
+        camera.right = end.Position.X + ViewPastTheEnd;
+        if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge) camera.left = edge.Transform.Position.X;
+
+        if (mDTO.tileBasementNum > 0) DigBasement();
+        foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(mDTO.vo);
+    }
+
+    // Once: the house is built again in the same scene when it grows.
+    private void MakeRoomForGarden()
+    {
+        if (hasGarden) return;
+        hasGarden = true;
+        if (mDTO.sceneRoot.Find("EnvironmentRoot/Edge") is { } edge) edge.Transform.LocalPosition += edgeAtHome;
+        if (mDTO.sceneRoot.Find("InitPhysicBlocker") is { } blocker) blocker.Transform.LocalPosition += blockerAtHome;
+    }
+
+    private void DigBasement()
+    {
+        mDTO.sceneRoot.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
+        if (mDTO.sceneRoot.Find("EnvironmentRoot/Underground") is { } ground)
+            ground.Transform.LocalPosition = SceneGenDTO.PlaceOf(0, -mDTO.tileBasementNum);
+    }
+}

@@ -1,0 +1,38 @@
+namespace KeepTheLamp;
+
+/// <summary>Makes everything again that a building remembers.</summary>
+public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    /// <param name="name">The kind of building.</param>
+    public void Generate(string name)
+    {
+        var isSafeHouse = name.Contains(SceneGeneratorFacade.SafeHouse);
+        var doorPos = new List<Vector2>();
+        foreach (var record in mDTO.vo.allActiveCreateStuffList.ToArray())
+        {
+            // What has no template any more keeps its record: an update may bring it back.
+            if (MetaPrefabPath.instance.GetPath(record.prefabID) is not { } path) continue;
+            if (GlobalConfig.IsSurvival && path.Contains(SceneGeneratorFacade.SafeHouse)) path += "_" + HouseNumber;
+
+            var isDoor = path.Contains("Door");
+            if (isSafeHouse && (isDoor || path.Contains("Stair"))) continue;
+            if (isDoor && IsSecondDoorAt(record.posV3.AsVector2(), doorPos)) continue;
+
+            if (QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true) is { } template) ReCreate(template, record);
+        }
+    }
+
+    private static bool IsSecondDoorAt(Vector2 place, List<Vector2> doorPos)
+    {
+        var isSecond = doorPos.Exists(other => IsSamePlace(place, other));
+        doorPos.Add(place);
+        return isSecond;
+    }
+
+    private void ReCreate(ObjectTemplate template, BuildingStuffVoBasic record)
+    {
+        var thing = template.Copy(RoomRoot, mDTO.roomRootTrans.PointToLocal(record.posV3.AsVector2()));
+        record.PutInPlace(thing.Transform);
+        thing.GetComponent<ISceneActiveCreateStuff>()?.ReCreateByVo(record);
+    }
+}

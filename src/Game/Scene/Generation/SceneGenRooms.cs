@@ -1,0 +1,87 @@
+namespace KeepTheLamp;
+
+/// <summary>Covers every floor with rooms: first those that a table names, then whatever fits.</summary>
+public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    private const string StoryStyle = "House_L3";
+
+    /// <param name="template">The rooms that have their fixed places.</param>
+    public void Generate(MetaBuildingTemplate? template = null)
+    {
+        foreach (var room in template?.allTileInfoList ?? []) CreateRoomAt(room.tileX, room.tileY, room.styleID, room.size);
+        FillFloors();
+    }
+
+    public void GenerateNew(CheckPointInfo stage)
+    {
+        foreach (var floor in mDTO.Floors) CreateRoom(stage, floor);
+        FillFloors();
+    }
+
+    /// <summary>A safe house is all one room.</summary>
+    public void GenerateDefend()
+    {
+        var house = QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"Prefab/Rooms/Safehouse/Safehouse_{HouseNumber}", logError: true);
+        SetRoomAtTile(house?.Copy(), 0, 0, mDTO.tileXNum);
+    }
+
+    /// <summary>Tells the defence where indoors is.</summary>
+    public void TellHouseRange()
+    {
+        if (RoomRoot.Find($"Safehouse_{HouseNumber}/Range") is not { } range) return;
+
+        DFGameMgr.Instance.RangePos = [range.Transform.Position, PlaceOf(range, "EndPos"), PlaceOf(range, "UpPos")];
+    }
+
+    public void TellPatrolRange()
+    {
+        if (RoomRoot.Find($"Safehouse_{HouseNumber}/PatrolRange") is not { } paths) return;
+
+        var ends = DFGameMgr.Instance.PatrolRange;
+        for (var path = 0; path < ends.Length / 2; path++)
+            (ends[2 * path], ends[2 * path + 1]) = (PlaceOf(paths, $"StartPos{path + 1}"), PlaceOf(paths, $"EndPos{path + 1}"));
+    }
+
+    private static Vector2 PlaceOf(SceneObject markers, string name) => markers.Find(name)!.Transform.Position;
+
+    private void CreateRoom(CheckPointInfo stage, int floor)
+    {
+        var tilesSoFar = 0;
+        foreach (var id in DungeonConfig.Instance.GetRoomBuildListByRoomId(stage.room_set[mDTO.RowOf(floor)]))
+        {
+            var part = DungeonConfig.Instance.GetRoomPrefabInfoById(id)!;
+            var isPastLift = stage.floor > 1 && tilesSoFar >= stage.stairs - 1;
+            SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
+            tilesSoFar += part.size;
+        }
+    }
+
+    private void FillFloors()
+    {
+        foreach (var floor in mDTO.Floors) DoFillEachFloorEmptySpace(floor);
+    }
+
+    private void DoFillEachFloorEmptySpace(int floor)
+    {
+        for (var start = 0; start < mDTO.tileXNum;)
+        {
+            if (IsTileBlock(start, floor))
+            {
+                start++;
+                continue;
+            }
+            var run = Math.Min(FindEmptySpaceSize(start, floor), RoomRandomTemplate.LongestRun);
+            foreach (var width in RoomRandomTemplate.GetRoomGenTemplateByEmptySize(run))
+            {
+                CreateRoomAt(start, floor, mDTO.metaBuildingInfo?.GetRandomStyleKey() ?? StoryStyle, width);
+                start += width;
+            }
+        }
+    }
+
+    private int FindEmptySpaceSize(int startIndex, int floor) =>
+        Enumerable.Range(startIndex, mDTO.tileXNum - startIndex).TakeWhile(x => !IsTileBlock(x, floor)).Count();
+
+    private void CreateRoomAt(int startIndex, int floor, string style, int roomSize) =>
+        SetRoomAtTile(MetaSceneGenerate.instance.GetNewRandomRoom(style, roomSize), startIndex, floor, roomSize);
+}

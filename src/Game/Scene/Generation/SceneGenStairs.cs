@@ -1,0 +1,46 @@
+namespace KeepTheLamp;
+
+/// <summary>Gives every floor its lift, and lets the lifts know of each other.</summary>
+public sealed class SceneGenStairs(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    /// <summary>The tag of a lift's room, and the name of the lift in it.</summary>
+    private const string Stair = "Stair";
+
+    /// <summary>What stands this far below a floor line still belongs to that floor.</summary>
+    private const float Sag = 0.2f;
+
+    public void Generate()
+    {
+        var column = Dice.Range(0, mDTO.tileXNum);
+        foreach (var floor in mDTO.Floors) SetRoomAtTile(MetaSceneGenerate.instance.GetNewRandomRoom("Lift", 1), column, floor, 1);
+        FindAndInitStairs();
+    }
+
+    public void GenerateNew(CheckPointInfo stage)
+    {
+        var table = DungeonConfig.Instance;
+        foreach (var floor in mDTO.Floors)
+        {
+            var row = table.GetRoomInfoById(stage.room_set[mDTO.RowOf(floor)])!;
+            var room = table.GetRoomPrefabInfoById(Math.Max(row.stairs, 1))!;
+            SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(room.room_list), stage.stairs - 1, floor, 1);
+        }
+        FindAndInitStairs();
+    }
+
+    public void FindAndInitStairs() => Link(RoomRoot.Children.Where(room => room.Tag == Stair), room => room.Find(Stair)!);
+
+    public void FindDefendBuild() => Link(HouseFittings(Stair), lift => lift);
+
+    private void Link(IEnumerable<SceneObject> places, Func<SceneObject, SceneObject> liftAt)
+    {
+        var lifts = new SceneLift?[mDTO.tileYNum];
+        foreach (var place in places)
+        {
+            var floor = (int)MathF.Floor((place.Transform.LocalPosition.Y + Sag) / GlobalConfig.SCENE_ROOM_HEIGHT);
+            var lift = liftAt(place).GetComponent<SceneLift>()!;
+            lift.Initialize(floor, lifts, mDTO.tileBasementNum);
+            if (mDTO.RowOf(floor) is >= 0 and var row && row < lifts.Length) lifts[row] = lift;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace KeepTheLamp;
+
+/// <summary>Lets the dead move in, and hides what somebody in the city is waiting for.</summary>
+public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasic(dto)
+{
+    public void Generate()
+    {
+        var ranges = new List<DropRange>();
+        foreach (var room in mDTO.tileRoomReferenceArray)
+        {
+            if (room != null && room.Find("RoomBase/ZombieDropArea") is { IsActiveSelf: true } area)
+                ranges.Add(DropRange.Of(area.GetComponent<Collider>()!));
+        }
+        if (ranges.Count == 0) return;
+
+        var building = MetaSceneGenerate.instance.GetBuildingInfoByID(mDTO.vo.metaBuildingType);
+        CreateZombie(building, mDTO.vo.enemyValue, mDTO.actorRootTrans, AnyPlace);
+        foreach (var id in mDTO.vo.dropMissionItemIDList)
+        {
+            ActiveSceneMissionItem.Drop(id, AnyPlace());
+            Log.Info($"Create MissionItem {id} in room");
+        }
+
+        Vector2 AnyPlace() => GeneralUtils.GetRandomElementInList(ranges).GetRandomPos();
+    }
+
+    /// <summary>As many of those who live there as the budget pays for. The last one may cost more than is left.</summary>
+    public static void CreateZombie(MetaSceneGenerateBuildingInfo building, int budget, Transform actorRoot, Func<Vector2> anyPlace)
+    {
+        if (budget <= 0) return;
+
+        // One that costs nothing would come for ever.
+        var kinds = building.enemyIDList.Select(MetaActorConfig.instance.GetActorInfo).Where(kind => kind?.enemyValue > 0).ToList();
+        while (budget > 0 && GeneralUtils.GetRandomElementInList(kinds) is { } kind)
+        {
+            budget -= kind.enemyValue;
+            var zombie = MetaPrefabPath.instance.GetTemplate(kind.prefabID)?.Copy(actorRoot.SceneObject, actorRoot.PointToLocal(anyPlace()));
+            if (zombie?.GetComponent<ZombieObjectHolder>() is { } holder) holder.RoomLevel = building.level;
+        }
+    }
+}

@@ -1,0 +1,137 @@
+namespace KeepTheLamp;
+
+/// <summary>Puts the building of a scene together: by chance at the first visit, from its records ever after.</summary>
+public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
+{
+    /// <summary>Stands in the names of the safe house's row, layout, style and template.</summary>
+    public const string SafeHouse = "SafeHouse";
+
+    private SceneGenDTO mDTO;
+    private SceneGenEndPos mEnviromentGen;
+    private SceneGenStairs mStairGen;
+    private SceneGenRooms mRoomsGen;
+    private SceneGenDoors mDoorGen;
+    private SceneGenFromVo mVoGen;
+    private SceneGenZombieAndMissionItem mZombieGen;
+
+    public static SceneGeneratorFacade instance => Instance;
+
+    private static int[] HouseMeasures => DFGameMgr.Instance.GetCurrentSafeInfo()!.RoomData;
+
+    /// <summary>The chance that a switch still works.</summary>
+    public int GetLightWorkingPrecent() => mDTO?.metaBuildingInfo?.openLightPrecent ?? 100;
+
+    /// <summary>For the building that has just been entered.</summary>
+    public void Initialize(SceneObject sceneRoot)
+    {
+        mDTO = new SceneGenDTO(sceneRoot, VoManger.instance.mapVo.CurrentEnterBuildVo!);
+        mEnviromentGen = new SceneGenEndPos(mDTO);
+        mStairGen = new SceneGenStairs(mDTO);
+        mRoomsGen = new SceneGenRooms(mDTO);
+        mDoorGen = new SceneGenDoors(mDTO);
+        mVoGen = new SceneGenFromVo(mDTO);
+        mZombieGen = new SceneGenZombieAndMissionItem(mDTO);
+    }
+
+    /// <summary>A building of the survival game that nobody has entered yet.</summary>
+    public void GenerateBuildingFromMeta(MetaSceneGenerateBuildingInfo info)
+    {
+        mDTO.metaBuildingInfo = info;
+        var grown = GameValueConfig.Instance.GetZombieNumEnhanceValueByDay(VoManger.instance.gameVo.date.day)
+            + RoundMgr.Instance.GetZombiesUpCountByLv(info.level);
+        if (info.GetRandomBuildingTemplate() is not { } layout) return;
+
+        if (layout.IsRandom())
+        {
+            layout.GetRandomTypeBuildingSize(out var width, out var floors, out var basement);
+            if (width < 1 || floors <= basement) return;
+            SetDTOInfo(width, floors, grown + layout.enemyValue, basement);
+            GenerateBuildingWithFullRandom();
+        }
+        else if (MetaBuildingTemplateConfig.instance.GetBuildingTemplate(layout.key) is { } template)
+        {
+            if (layout.key.Contains(SafeHouse)) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], layout.enemyValue, 0);
+            else SetDTOInfo(template.width, template.height, grown + layout.enemyValue, 0);
+            GenerateBuildingWithTemplete(template);
+        }
+    }
+
+    /// <summary>As the player left it.</summary>
+    public void GenerateBuildingFromVo()
+    {
+        var vo = mDTO.vo;
+        var isSafeHouse = vo.metaBuildingType.Contains(SafeHouse);
+        mDTO.metaBuildingInfo = MetaSceneGenerate.instance.GetBuildingInfoByID(vo.metaBuildingType);
+        if (isSafeHouse) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], vo.enemyValue, HouseMeasures[3]);
+        else SetDTOInfo(vo.tileXNum, vo.tileYNum, vo.enemyValue, vo.tileBasementNum);
+
+        mEnviromentGen.Generate();
+        mVoGen.Generate(vo.metaBuildingType);
+        if (isSafeHouse) FitOutHouse();
+        else mStairGen.FindAndInitStairs();
+    }
+
+    /// <summary>The place of the story mode that is fought for.</summary>
+    public void GenerateBuilding()
+    {
+        var stage = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+        var hasLift = stage.floor > 1;
+        var width = CombatMgr.Instance.GetRoomBuildWidth() + (hasLift ? 1 : 0);
+        SetDTOInfo(width, stage.floor, CombatMgr.Instance.GetCurrentMapMonsterCount(), stage.baceFloor);
+
+        mEnviromentGen.Generate();
+        if (hasLift) mStairGen.GenerateNew(stage);
+        mRoomsGen.GenerateNew(stage);
+        if (stage.door != 1) mDoorGen.Generate();
+    }
+
+    /// <summary>The house of a defence night.</summary>
+    public void GenerateDFBuilding()
+    {
+        SetDTOInfo(HouseMeasures[0], HouseMeasures[1], HouseMeasures[2], HouseMeasures[3]);
+        mEnviromentGen.Generate();
+        mRoomsGen.GenerateDefend();
+        FitOutHouse();
+        mRoomsGen.TellPatrolRange();
+    }
+
+    private void GenerateBuildingWithFullRandom()
+    {
+        mEnviromentGen.Generate();
+        mStairGen.Generate();
+        mRoomsGen.Generate();
+        mDoorGen.Generate();
+        mZombieGen.Generate();
+    }
+
+    private void GenerateBuildingWithTemplete(MetaBuildingTemplate template)
+    {
+        mEnviromentGen.Generate();
+        if (template.allTileInfoList is [var only] && only.styleID.Contains(SafeHouse))
+        {
+            mRoomsGen.GenerateDefend();
+            FitOutHouse();
+            return;
+        }
+        mRoomsGen.Generate(template);
+        mDoorGen.Generate();
+        mStairGen.FindAndInitStairs();
+        mZombieGen.Generate();
+    }
+
+    private void FitOutHouse()
+    {
+        mDoorGen.FindDefendBuild();
+        mStairGen.FindDefendBuild();
+        mRoomsGen.TellHouseRange();
+    }
+
+    private void SetDTOInfo(int roomWidth, int roomHeight, int enemyValue, int roomBaseMent)
+    {
+        var vo = mDTO.vo;
+        (mDTO.tileXNum, mDTO.tileYNum, mDTO.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
+        (vo.tileXNum, vo.tileYNum, vo.tileBasementNum, vo.enemyValue) = (roomWidth, roomHeight, roomBaseMent, enemyValue);
+        mDTO.tileBlockArray = new bool[roomWidth * roomHeight];
+        mDTO.tileRoomReferenceArray = new SceneObject?[roomWidth * roomHeight];
+    }
+}

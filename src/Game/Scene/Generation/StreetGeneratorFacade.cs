@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>The street is always the same. Only who waits there is left to chance.</summary>
+public static class StreetGeneratorFacade
+{
+    public const string Street = "Street";
+
+    public static void Generate(SceneObject sceneRoot)
+    {
+        var range = DropRange.Of(sceneRoot.Find("ZombieDropArea")!.GetComponent<Collider>()!);
+        var street = MetaSceneGenerate.instance.GetBuildingInfoByID(Street);
+        var budget = street.GetRandomBuildingTemplate()?.enemyValue ?? 0;
+        SceneGenZombieAndMissionItem.CreateZombie(street, budget, sceneRoot.Find("ActorRoot")!.Transform, range.GetRandomPos);
+
+        SceneMgr.Instance.StartPos = sceneRoot.Find("BuildingStart")!.Transform.Position;
+        SceneMgr.Instance.EndPos = sceneRoot.Find("BuildingEnd")!.Transform.Position;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>The buttons of a lift, from the lowest floor on.</summary>
+public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, int>
+{
+    public Text nowFloorTF;
+
+    /// <summary>Its children are the buttons.</summary>
+    public ToggleGroup toggleGroup;
+
+    /// <summary>The window is as wide as its buttons need.</summary>
+    public float leastWidth = 460, widthOfButton = 76, margins = 90;
+
+    private Action<SceneObject, int>? mClickOKCallback;
+    private SceneObject? mTargetUser;
+    private int mCurrentFloorNum;
+    private int mBaseMentNum;
+
+    public void OnShow(int currentFloor, int floors, int basement)
+    {
+        (mCurrentFloorNum, mBaseMentNum) = (currentFloor, Math.Max(basement, 0));
+        nowFloorTF.text = string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Dialog_ChoiceFloor_02"), Shown(currentFloor));
+
+        var buttons = toggleGroup.SceneObject.Children;
+        SceneObject.Rect.Size = SceneObject.Rect.Size with { X = Math.Max(leastWidth, Math.Min(floors, buttons.Count) * widthOfButton + margins) };
+        foreach (var button in buttons)
+        {
+            button.SetActive(button.SiblingIndex < floors);
+            button.GetComponent<Toggle>()!.isOn = FloorOf(button) == currentFloor;
+            button.GetComponent<QBToggleChildSwap>()!.SetNum(Shown(FloorOf(button)));
+        }
+    }
+
+    public void SetClickOkCallback(SceneObject targetUser, Action<SceneObject, int> callback) =>
+        (mTargetUser, mClickOKCallback) = (targetUser, callback);
+
+    public void OnClickOkBtn()
+    {
+        var chosen = toggleGroup.Chosen;
+        var floor = chosen != null ? FloorOf(chosen.SceneObject) : mCurrentFloorNum;
+        if (floor != mCurrentFloorNum && mTargetUser != null) mClickOKCallback?.Invoke(mTargetUser, floor);
+        CloseWithFX(SoundManger.FX.StairWalk);
+    }
+
+    /// <summary>People call the ground floor 1, and the one below it -1.</summary>
+    private static int Shown(int floor) => floor < 0 ? floor : floor + 1;
+
+    private int FloorOf(SceneObject button) => button.SiblingIndex - mBaseMentNum;
+}

@@ -1,0 +1,55 @@
+namespace KeepTheLamp;
+
+/// <summary>The lift of one floor. It asks where to go, unless there is only one other floor.</summary>
+public sealed class SceneLift : Component, IInteractiveable
+{
+    /// <summary>From the lift down to whoever steps out of it.</summary>
+    private static readonly Vector2 toDoorstep = new(0, -1.8f);
+
+    public float interactiveRange = 0.8f;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    private SceneLift?[] mAllPortalDoorArray = [];
+    private int mBaseMent;
+
+    /// <summary>0 is the ground floor, and the basement lies below.</summary>
+    public int CurrentFloor { get; private set; }
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    /// <param name="allPortalDoorArray">One for each floor from the ground up, and last those of the basement.</param>
+    public void Initialize(int currentFloor, SceneLift?[] allPortalDoorArray, int basement) =>
+        (CurrentFloor, mAllPortalDoorArray, mBaseMent) = (currentFloor, allPortalDoorArray, basement);
+
+    public void Interactive(SceneObject user)
+    {
+        if (mAllPortalDoorArray.Length == 2)
+        {
+            MoveToPortal(user, CurrentFloor == 0 ? 1 : 0);
+            SoundManger.instance.PlayFX(SoundManger.FX.StairWalk, loop: false);
+            return;
+        }
+        QBDialogManger.Instance
+            .Open<ElevatorChoiceFloorDialog>(dialog => dialog.OnShow(CurrentFloor, mAllPortalDoorArray.Length, mBaseMent))
+            .SetClickOkCallback(user, MoveToPortal);
+    }
+
+    /// <param name="portalIndex">A floor, or its place among the lifts.</param>
+    public void MoveToPortal(SceneObject user, int portalIndex)
+    {
+        var other = mAllPortalDoorArray.ElementAtOrDefault(portalIndex < 0 ? portalIndex + mAllPortalDoorArray.Length : portalIndex);
+        if (other == null)
+        {
+            Log.Error($"There is no lift on floor {portalIndex}");
+            return;
+        }
+        user.Transform.Position = other.Transform.Position + toDoorstep;
+        SlideDoors();
+        other.SlideDoors();
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OPEN_ROOM_DOOR, user.Transform.Position);
+    }
+
+    private void SlideDoors() => GetComponent<Animator>()?.Play("ride");
+}

@@ -1,0 +1,47 @@
+namespace KeepTheLamp;
+
+/// <summary>The dark over a room. It lifts for good when one of the room's doors opens, or the lift arrives.</summary>
+public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
+{
+    /// <summary>How far from one of its lower corners a door may stand.</summary>
+    private const float DoorReach = 1;
+
+    private const float IntoTheWalls = 0.4f;
+    private const float FadeSeconds = 0.3f;
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        if (Vo.isHide)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        if (SceneObject.Children is not [var dark, ..]) return;
+
+        dark.SetActive(GlobalConfig.IsSurvival);
+        if (GlobalConfig.IsSurvival && dark.Name == "Core" && dark.GetComponent<Sprite>() is { } core)
+        {
+            core.size.X += IntoTheWalls;
+            if (SkillDataMgr.Instance.investigatUnLock) core.image = Resources.Load<Picture>("Img/Room/Ui_board_X");
+        }
+        QuillBoxFacade.NOTIFY.AddListener<Vector2>(NotifyConfig.OPEN_ROOM_DOOR, OnReceiveDoorOpen);
+    }
+
+    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener<Vector2>(NotifyConfig.OPEN_ROOM_DOOR, OnReceiveDoorOpen);
+
+    private void OnReceiveDoorOpen(Vector2 place)
+    {
+        if (Vo.isHide || !IsWayIn(place)) return;
+
+        Vo.isHide = true;
+        SceneObject.Children[0].GetComponent<Sprite>()!.TweenAlpha(0, FadeSeconds).Then(SceneObject.Destroy);
+    }
+
+    private bool IsWayIn(Vector2 place)
+    {
+        var room = GetComponent<Collider>()!.Bounds;
+        return room.Contains(place) || (IsNear(room.Min.Y, place.Y) && (IsNear(room.Min.X, place.X) || IsNear(room.Max.X, place.X)));
+
+        static bool IsNear(float edge, float door) => MathF.Abs(edge - door) <= DoorReach;
+    }
+}

@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>What a mission item does, whoever has put it there.</summary>
+internal static class MissionFind
+{
+    public const float Range = 1;
+
+    public static void Show(Sprite icon, string metaID) =>
+        icon.image = QuillBoxFacade.RES?.GetRes<Picture>($"{GlobalConfig.ICON_FOLDER_PATH}/{metaID}", logError: true);
+
+    public static void PickUp(SceneObject item, string metaID)
+    {
+        item.Destroy();
+        SoundManger.instance.PlayFX(SoundManger.FX.Pick, loop: false);
+        VoManger.instance.gameVo.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, metaID, true);
+    }
+}

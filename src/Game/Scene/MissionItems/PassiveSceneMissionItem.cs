@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+/// <summary>A mission item that belongs to its room. It is there until the player has one like it.</summary>
+public sealed class PassiveSceneMissionItem : ScenePassiveStuff<MissionItemVo>, IInteractiveable
+{
+    public string metaID = "";
+    public Sprite icon;
+
+    public float InteractiveRange => MissionFind.Range;
+
+    public bool IsPlayUseInteractiveItemAnimation => true;
+
+    public void Interactive(SceneObject user) => MissionFind.PickUp(SceneObject, metaID);
+
+    protected override BuildingStuffVoBasic CreateNewVo() => new MissionItemVo { metaID = metaID };
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        if (VoManger.instance.gameVo.IsHaveTalkHistory(metaID)) SceneObject.Destroy();
+        else MissionFind.Show(icon, metaID);
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>How a hero comes into a scene that is just being made.</summary>
+public static class HeroEntrance
+{
+    /// <summary>The camera looks at the middle of his room, not at his feet.</summary>
+    public static readonly Vector2 EyeLevel = new(0, 2.1f);
+
+    public static SceneObject? Enter(int hero, Vector2 place) =>
+        QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/Actor/Player/PlayerCharacter_" + hero, logError: true)?.Copy(null, place);
+
+    /// <summary>The first picture shows him already.</summary>
+    public static void Follow(SceneObject hero, Transform sceneRoot)
+    {
+        var camera = sceneRoot.SceneObject.GetComponentBelow<CameraFollow>()!;
+        camera.Add(hero.Transform, offset: EyeLevel);
+        camera.Transform.Position = hero.Transform.Position + EyeLevel;
+    }
+}

@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>Sets up a fight of the story mode: the hero, the building, the music.</summary>
+public sealed class SceneInit : Component
+{
+    /// <summary>Just above the ground floor.</summary>
+    private const float HeroHeight = -49.8f;
+
+    public Transform sceneRootTrans;
+    public Transform playerStartPos;
+
+    protected override void OnCreate()
+    {
+        InitGameActor();
+        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo();
+        SceneGeneratorFacade.instance.Initialize(sceneRootTrans.SceneObject);
+        SceneGeneratorFacade.instance.GenerateBuilding();
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameNormal);
+    }
+
+    private void InitGameActor()
+    {
+        var x = CombatMgr.Instance.GetCurrentCheckPointInfo()!.x_axis;
+        var hero = HeroEntrance.Enter(HeroMgr.Instance.HeroDataInfo.configId, new Vector2(x != 0 ? x : playerStartPos.Position.X, HeroHeight));
+        HeroMgr.Instance.HeroEntity = hero;
+        if (hero != null) HeroEntrance.Follow(hero, sceneRootTrans);
+    }
+}

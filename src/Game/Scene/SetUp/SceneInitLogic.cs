@@ -1,0 +1,62 @@
+namespace KeepTheLamp;
+
+public enum SCENE_TYPE { SCENE, STREET, TUTORIAL, FINAL_FIGHT }
+
+/// <summary>Sets up a scene of the survival game: the hero, the building or street, the music.</summary>
+public sealed class SceneInitLogic : Component
+{
+    public Transform sceneRootTrans;
+    public Transform playerStartPos;
+    public SCENE_TYPE sceneType;
+
+    private static MapVo Map => VoManger.instance.mapVo;
+
+    private static bool IsAtHome => Map.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+
+    protected override void OnCreate()
+    {
+        InitGameActor();
+        InitBuilding();
+        SoundManger.instance.SwitchBgMusic(
+            !IsAtHome ? SoundManger.BG.InGameNormal
+            : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
+            : SoundManger.BG.InGameSafeHouse);
+    }
+
+    private void InitGameActor()
+    {
+        var player = VoManger.instance.playerVo;
+        player.PlayerEntity = HeroEntrance.Enter(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position);
+        if (player.PlayerEntity == null) return;
+
+        // The tutorial has something else to show first.
+        if (sceneType != SCENE_TYPE.TUTORIAL) HeroEntrance.Follow(player.PlayerEntity, sceneRootTrans);
+        if (!IsAtHome || !player.JustReborn) return;
+
+        player.JustReborn = false;
+        Resources.Load<ObjectTemplate>(GlobalConfig.InvincibleEffectPath)?.Copy(player.PlayerEntity, Vector2.Zero);
+        SoundManger.instance.PlayFX(SoundManger.FX.Revive, loop: false);
+    }
+
+    private void InitBuilding()
+    {
+        if (sceneType == SCENE_TYPE.STREET) StreetGeneratorFacade.Generate(sceneRootTrans.SceneObject);
+        else if (sceneType == SCENE_TYPE.FINAL_FIGHT) Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "Airport" };
+        else Build(Map.CurrentEnterBuildVo!);
+    }
+
+    private void Build(BuildingVo building)
+    {
+        var generator = SceneGeneratorFacade.instance;
+        generator.Initialize(sceneRootTrans.SceneObject);
+        if (building.isAlreadyGenerate)
+        {
+            generator.GenerateBuildingFromVo();
+            return;
+        }
+        building.isAlreadyGenerate = true;
+        building.allActiveCreateStuffList.Clear();
+        building.allPassiveCreateStuffList.Clear();
+        generator.GenerateBuildingFromMeta(MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType));
+    }
+}

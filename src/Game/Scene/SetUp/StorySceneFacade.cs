@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+/// <summary>Ends the run for good when a story has been told.</summary>
+public sealed class StorySceneFacade : Component
+{
+    public void OnStoryPlayComplete()
+    {
+        VoManger.instance.gameVo.rebornTime = GlobalConfig.GAME_MAX_REBORN_TIME;
+        QBDialogManger.Instance.PopDialog(DialogConfig.GameLoseDialog);
+    }
+}

@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+// Where the hero is, and since when.
+public sealed partial class Tools
+{
+    private const int GlobalBuffRow = 6;
+
+    /// <summary>The first days, on which everything is easier.</summary>
+    public bool IsInGlobalBuff() => VoManger.instance.gameVo.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
+
+    /// <summary>For the statistics, such as "3day14hour5mins".</summary>
+    public string GetCurrentSurviveDay()
+    {
+        var date = VoManger.instance.gameVo.date;
+        return $"{date.day}day{date.hour}hour{date.min}mins";
+    }
+
+    /// <summary>For <see cref="ItemVo.fromScene"/>: 1 at the airport, whose loot can't be taken away.</summary>
+    public int GetItemFromScene() => SceneMgr.Instance.sceneName.Contains(GlobalConfig.SCENE_AIRPORT) ? 1 : 0;
+
+    public bool CheckIsSafeHouseScene() =>
+        VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true } && Scenes.Current == GlobalConfig.SCENE_MAIN;
+
+    /// <summary>At home, and at least so far beyond one of the two ends of the range that is defended.</summary>
+    public bool CheckIsSafeHouseInDoor(float offset)
+    {
+        var (hero, range) = (GetPlayer(), DFGameMgr.Instance.RangePos);
+        return CheckIsSafeHouseScene() && hero != null && (hero.Position.X <= range[0].X - offset || hero.Position.X >= range[1].X + offset);
+    }
+}

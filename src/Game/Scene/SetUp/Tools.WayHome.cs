@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+// The quick way home: paid at once, in hunger and energy, and in blood where the stomach is empty.
+public sealed partial class Tools
+{
+    /// <param name="upPercent">How many times dearer than walking.</param>
+    /// <param name="step">Tiles of the map.</param>
+    public (int Blood, int Hunger, int Energy) GetPlayerMoveCost(float upPercent, int step)
+    {
+        var rates = MetaDifficultyConfig.instance.CurDiffInfo;
+        var hunger = ForAllTiles(rates.Actor_Hunger_map * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HUNGRY_COST * upPercent);
+        var energy = ForAllTiles(rates.Actor_Stamina_map * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_ENERGY_COST * upPercent);
+        var missing = hunger - VoManger.instance.playerVo.property.currentHungry;
+        return (missing > 0 ? ForAllTiles(MathF.Ceiling((float)missing / step) * rates.Actor_HP_map) : 0, hunger, energy);
+
+        int ForAllTiles(float each) => (int)MathF.Ceiling(step * each);
+    }
+
+    /// <returns>True if he is too weak for it. Then nothing is paid.</returns>
+    public bool PlayerMoveToNextTile(float upPercent, int step)
+    {
+        var (cost, body) = (GetPlayerMoveCost(upPercent, step), VoManger.instance.playerVo.property);
+        if (cost.Blood > 0)
+        {
+            if (body.currentBlood <= cost.Blood)
+            {
+                TipsMgr.Instance.OpenTips(Phrases.Say("身体欠佳,无法快速回家"));
+                return true;
+            }
+            body.SubBlood(cost.Blood);
+        }
+        body.SubEnergy(cost.Energy);
+        body.SubHungry(Math.Max(0, cost.Hunger));
+        VoManger.instance.gameVo.date.AddSecond((int)(step * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST * GameDateTime.HOUS_SECOND));
+        return false;
+    }
+}

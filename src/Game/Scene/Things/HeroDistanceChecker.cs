@@ -1,0 +1,43 @@
+namespace KeepTheLamp;
+
+/// <summary>Tells whether the hero is near: all the time while he walks, now and then while he stands.</summary>
+public sealed class HeroDistanceChecker : Component
+{
+    private const float SecondsBetweenLooks = 0.8f;
+
+    public float distance = 2;
+
+    private PlayerObjectHolder? hero;
+    private float tickCount = float.PositiveInfinity;
+
+    public bool isNear { get; private set; }
+
+    /// <summary>Hears at once how it stands, and after every look.</summary>
+    public Action<bool>? CheckAction
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.Invoke(isNear);
+        }
+    }
+
+    protected override void OnActive() => DelegateMgr.Instance.changeRole += OnChangeRole;
+
+    protected override void OnStart() => hero = Tools.Instance.GetPlayerObjectHolder();
+
+    protected override void OnFrame()
+    {
+        tickCount += Time.Delta;
+        if (hero == null || (tickCount <= SecondsBetweenLooks && !hero.IsMoveActorBySpeed)) return;
+
+        tickCount = 0;
+        isNear = Vector2.Distance(hero.Transform.Position, Transform.Position) <= distance;
+        CheckAction?.Invoke(isNear);
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.changeRole -= OnChangeRole;
+
+    private void OnChangeRole(int index) => hero = Tools.Instance.GetPlayerObjectHolder();
+}

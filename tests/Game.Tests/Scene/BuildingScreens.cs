@@ -1,0 +1,11 @@
+namespace KeepTheLamp.Tests.Scene;
+
+public static class BuildingScreens
+{
+    [ScreenState]
+    public static void ElevatorChoiceFloorDialog(LoggedInGame game)
+    {
+        game.NewRun().EnterSafeHouse();
+        QBDialogManger.Instance.Open<ElevatorChoiceFloorDialog>(dialog => dialog.OnShow(0, 5, 2));
+    }
+}
