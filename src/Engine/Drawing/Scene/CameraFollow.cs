@@ -19,6 +19,9 @@ public sealed class CameraFollow : Component
     /// <summary>The middle of the picture, in which a target moves without taking the camera along. As shares of the picture.</summary>
     public Vector2 window = new(0.15f, 0f);
 
+    /// <summary>From its targets to the middle of the picture: actors stand at their feet.</summary>
+    public Vector2 aim;
+
     /// <summary>Nothing beyond these is ever shown. In units of the world.</summary>
     public float left = float.NegativeInfinity, right = float.PositiveInfinity;
     public float bottom = float.NegativeInfinity, top = float.PositiveInfinity;
@@ -104,7 +107,7 @@ public sealed class CameraFollow : Component
         foreach (var target in targets)
         {
             var weight = target.Influence * MathF.Max(target.Weight, 0.001f);
-            sum += weight * (target.Place.Position + target.Offset);
+            sum += weight * (target.Place.Position + target.Offset + aim);
             weights += weight;
         }
 

@@ -38,7 +38,7 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
 
     private void PutLeftOf(int x, int floor, string name)
     {
-        var thing = MetaPrefabPath.instance.GetTemplate(name)?.Copy(RoomRoot, SceneGenDTO.PlaceOf(x, floor) + inset);
-        thing?.GetComponent<SceneActiveCreateStuffBasic>()?.FirstTimeCreate();
+        var template = MetaPrefabPath.instance.GetTemplate(name);
+        template?.Copy(RoomRoot, SceneGenDTO.PlaceOf(x, floor) + inset).GetComponent<SceneActiveCreateStuffBasic>()?.FirstTimeCreate();
     }
 }

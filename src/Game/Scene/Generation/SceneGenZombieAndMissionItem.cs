@@ -34,8 +34,10 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
         while (budget > 0 && GeneralUtils.GetRandomElementInList(kinds) is { } kind)
         {
             budget -= kind.enemyValue;
-            var zombie = MetaPrefabPath.instance.GetTemplate(kind.prefabID)?.Copy(actorRoot.SceneObject, actorRoot.PointToLocal(anyPlace()));
-            if (zombie?.GetComponent<ZombieObjectHolder>() is { } holder) holder.RoomLevel = building.level;
+            if (MetaPrefabPath.instance.GetTemplate(kind.prefabID) is not { } template) continue;
+
+            var zombie = template.Copy(actorRoot.SceneObject, actorRoot.PointToLocal(anyPlace()));
+            if (zombie.GetComponent<ZombieObjectHolder>() is { } holder) holder.RoomLevel = building.level;
         }
     }
 }

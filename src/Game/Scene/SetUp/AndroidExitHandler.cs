@@ -5,7 +5,7 @@ public sealed class AndroidExitHandler : Component
 {
     public void OnClickBack()
     {
-        if (GameSDK.Instance.IsUseSDKExit()) GameSDK.Instance.UseSDKExit();
+        if (GameSDK.Instance.IsNeedSDKExit()) GameSDK.Instance.UseSDKExit();
         else QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_Exit"), App.Quit));
     }
 }

@@ -3,9 +3,6 @@ namespace KeepTheLamp;
 /// <summary>How a hero comes into a scene that is just being made.</summary>
 public static class HeroEntrance
 {
-    /// <summary>The camera looks at the middle of his room, not at his feet.</summary>
-    public static readonly Vector2 EyeLevel = new(0, 2.1f);
-
     public static SceneObject? Enter(int hero, Vector2 place) =>
         QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/Actor/Player/PlayerCharacter_" + hero, logError: true)?.Copy(null, place);
 
@@ -13,7 +10,7 @@ public static class HeroEntrance
     public static void Follow(SceneObject hero, Transform sceneRoot)
     {
         var camera = sceneRoot.SceneObject.GetComponentBelow<CameraFollow>()!;
-        camera.Add(hero.Transform, offset: EyeLevel);
-        camera.Transform.Position = hero.Transform.Position + EyeLevel;
+        camera.Add(hero.Transform);
+        camera.Transform.Position = hero.Transform.Position + camera.aim;
     }
 }
