@@ -10,11 +10,11 @@ internal static class Arena
 
     public static void Build()
     {
-        Physics.Ignore("Enemy", "Enemy");
+        for (var i = 0; i < FloorsInFight; i++) Bait.Make(FloorOf(i));
         var (walls, props) = (Pictures("Img/Room/wall_"), Pictures("Img/Prop/"));
         for (var i = 0; i < Floors * RoomsEach; i++)
         {
-            var room = new SceneObject("Room") { Layer = Layers.Number("Wall") };
+            var room = new SceneObject("Room") { Layer = Layers.Number(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK) };
             room.Transform.Position = new Vector2(i % RoomsEach - RoomsEach / 2, i / RoomsEach - Floors / 2) * roomSize;
             var floor = room.AddComponent<BoxCollider>();
             (floor.size, floor.offset) = (roomSize with { Y = 0.3f }, new Vector2(roomSize.X / 2, -0.25f));
@@ -26,8 +26,11 @@ internal static class Arena
     }
 
     /// <param name="number">Decides its looks and its floor.</param>
-    public static Walker AddWalker(int number) => Walker.Make($"Z{number % KindsOfZombies + 1:000}",
-        new Vector2(Dice.Range(-0.5f, 0.5f) * RoomsInFight, number % FloorsInFight - FloorsInFight / 2) * roomSize);
+    public static SceneObject AddZombie(int number) =>
+        MetaPrefabPath.instance.GetTemplate($"Z{number % KindsOfZombies + 1:000}")!
+            .Copy(localPosition: new Vector2(Dice.Range(-0.5f, 0.5f) * RoomsInFight * roomSize.X, FloorOf(number)));
+
+    private static float FloorOf(int number) => (number % FloorsInFight - FloorsInFight / 2) * roomSize.Y;
 
     private static Picture[] Pictures(string start) => [.. Resources.Folder.Files
         .Where(file => file.StartsWith(start, StringComparison.OrdinalIgnoreCase) && file.EndsWith(".svg", StringComparison.Ordinal))

@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using KeepTheLamp.Engine.Tests;
+using KeepTheLamp.Tests;
 using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
 /// <summary>
-/// A crowd of the real art in a large building. A step should grow with the crowd and no faster, zooming should leave no
+/// A crowd of the dead in a large building. A step should grow with the crowd and no faster, zooming should leave no
 /// trace, and nothing should stall when it first appears.
 /// </summary>
 internal sealed class FightBench(SKCanvas canvas)
@@ -14,7 +15,7 @@ internal sealed class FightBench(SKCanvas canvas)
     private const int Numbers = 30;
 
     private readonly Camera camera = new SceneObject("Camera") { Transform = { Position = new Vector2(0, 2) } }.AddComponent<Camera>();
-    private readonly List<Walker> walkers = [];
+    private readonly List<SceneObject> zombies = [];
 
     /// <summary>Times are milliseconds.</summary>
     /// <param name="Recording">What it takes to tell the card what to draw.</param>
@@ -27,6 +28,8 @@ internal sealed class FightBench(SKCanvas canvas)
         if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
         var size = new SKImageInfo(1280, 720);
         using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var game = new LoggedInGame();
+        game.NewRun().GoElsewhere();
         new FightBench(surface.Canvas).Measure();
     }
 
@@ -45,10 +48,10 @@ internal sealed class FightBench(SKCanvas canvas)
 
     private void Crowd(int count)
     {
-        while (walkers.Count < count) walkers.Add(Arena.AddWalker(walkers.Count));
+        while (zombies.Count < count) zombies.Add(Arena.AddZombie(zombies.Count));
         Play(150);
         var usual = Usual(Play(100));
-        Console.WriteLine($"{count} actors: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.Garbage} bytes of garbage");
+        Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.Garbage} bytes of garbage");
     }
 
     private void FirstHit()
@@ -58,9 +61,8 @@ internal sealed class FightBench(SKCanvas canvas)
         Report("number", Play(1)[0]);
         number.SceneObject.Destroy();
 
-        walkers.ForEach(walker => walker.Wear(walker == walkers[1] || walker == walkers[4] ? new Material { Effect = Effect.Flash } : null));
-        Report("flash", Play(1)[0]);
-        walkers.ForEach(walker => walker.Wear(null));
+        zombies[1].GetComponent<IAttackableObject>()!.OnReceiveHitInfo(new HitInfoData { attackValue = 1 });
+        Report("hit", Play(1)[0]);
 
         void Report(string what, Frame frame) =>
             Console.WriteLine($"first {what}: recording {frame.Recording - usual.Recording:0.0} ms more, card {frame.Card - usual.Card:0.0} ms more");

@@ -11,6 +11,9 @@ public sealed partial class DelegateMgr
     public delegate void UserItemSuccess(int id);
     public UserItemSuccess? userItemSuccess;
 
+    public delegate void ZombieDieNotify(ZombieObjectHolder holder);
+    public ZombieDieNotify? zombieDieNotify;
+
     public delegate void ClearSmellyEffect(Transform informer, float range);
     public ClearSmellyEffect? clearSmellyEffect;
 

@@ -15,6 +15,17 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
 
     public void RemoveZombieEntity(int key) => zombieList.Remove(key);
 
+    public void RemoveNpcEntity(ZombieObjectHolder holder) => npcList.Remove(holder.guid);
+
+    /// <summary>Somebody has died.</summary>
+    public void RemoveEntity(SceneObject fallen)
+    {
+        if (!GlobalConfig.IsStoryMode || fallen.GetComponent<ZombieObjectHolder>() is not { } holder) return;
+        DelegateMgr.Instance.zombieDieNotify?.Invoke(holder);
+        RemoveZombieEntity(holder.guid);
+        RemoveNpcEntity(holder);
+    }
+
     /// <summary>They fall in the next frame, and nobody gets the credit.</summary>
     public void KillAllZombies()
     {

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>Keeps what a zombie is to do, the newest first. As a condition it succeeds once when something new has come.</summary>
-public class ZombieBrainBD : TreeTask
+public sealed class ZombieBrainBD : TreeTask
 {
     // Nothing stands for "be idle again".
     private readonly Stack<ZombieCommandArgBD?> mAllCommandStack = [];
@@ -12,8 +12,13 @@ public class ZombieBrainBD : TreeTask
     /// <summary>None while it is idle.</summary>
     public ZombieCommandArgBD? CurrentCommand { get; set; }
 
+    public void PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE type, SceneObject? aimTarget = null) =>
+        PushNewCommand(new ZombieCommandArgBD { commandType = type, aimTarget = aimTarget });
+
     public void PushNewCommand(ZombieCommandArgBD? newCommand)
     {
+        // Nothing may come between a death and the body that it leaves.
+        if (objectHolder.IsDead() && newCommand?.commandType != ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST) return;
         mIsHaveNewCommand = true;
         mAllCommandStack.Push(newCommand);
     }
@@ -27,6 +32,8 @@ public class ZombieBrainBD : TreeTask
         objectHolder = GetComponent<ZombieObjectHolder>()!;
         objectHolder.Initialize();
         objectHolder.BrainBD = this;
+        GetComponent<ZombieBeatenProxy>()!.Initialize(this);
+        new ZombieIdelDetectHandler().Initialize(this);
     }
 
     protected override TreeStatus OnUpdate()

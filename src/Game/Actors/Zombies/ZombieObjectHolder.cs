@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>A zombie, a boss or a trader, with the record by which its building remembers it.</summary>
 public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActiveCreateStuff
 {
+    private const string HuntTree = "BD/AI/Core/Base/Idel/Hunt";
+
     /// <summary>Its row in <see cref="MetaActorConfig"/>.</summary>
     public string metaID = "";
 
@@ -34,6 +36,12 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ZombieBrainBD BrainBD { get; set; }
     public bool hasFindPlayer { get; set; }
 
+    /// <summary>It follows the hero at a distance instead of biting him.</summary>
+    public bool isConfused { get; private set; }
+
+    /// <summary>It is on the hero's side whatever he does, so its wounds show in his colour.</summary>
+    public virtual bool IsFriendly => false;
+
     // Set by whoever makes it
     public EntityAttribute? entityInfo { get; set; }
     public SpecialZombiesInfo? SpecialZombie { get; set; }
@@ -54,6 +62,19 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public override bool IsDead() => vo == null || vo.blood < 1;
 
     public virtual void ReCreateByVo(BuildingStuffVoBasic record) => vo = (ActorVo)record;
+
+    public SceneObject? TargetOf(BDConfig.ZOMBIE_TARGET_TYPE kind) => CurrentCommand?.GetTargetByType(kind);
+
+    /// <summary>From now on it goes for the hero without having to see him.</summary>
+    public void Hunt() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(HuntTree));
+
+    /// <summary>The end of every death: the mode hears of it, and the building forgets it.</summary>
+    public void HandleDieFinish()
+    {
+        EntityMgr.Instance.RemoveEntity(SceneObject);
+        SceneObject.Destroy();
+        Building?.TryToRemoveFromActiveStuffVo(vo!);
+    }
 
     protected override void OnActive() => DelegateMgr.Instance.preChangeRole += ChangePlayer;
 

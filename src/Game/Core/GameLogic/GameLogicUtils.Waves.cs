@@ -20,8 +20,8 @@ public static partial class GameLogicUtils
 
         for (var i = 0; i < count; i++)
         {
-            if (MetaPrefabPath.instance.GetPath(GeneralUtils.GetRandomElementInArray(idArray)!) is { } path)
-                QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true)?.Copy(localPosition: place);
+            var kind = MetaPrefabPath.instance.GetTemplate(GeneralUtils.GetRandomElementInArray(idArray)!);
+            if (kind != null) kind.Copy(localPosition: place).GetComponent<ZombieObjectHolder>()!.Hunt();
         }
     }
 

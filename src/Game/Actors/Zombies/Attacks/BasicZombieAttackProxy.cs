@@ -1,0 +1,50 @@
+namespace KeepTheLamp;
+
+/// <summary>A plain bite, and the time that a boss waits between two of its tricks.</summary>
+public class BasicZombieAttackProxy : ActorAttackProxyBase
+{
+    private const float ThrowAngle = 30;
+
+    public float skillGapTime = 10;
+    public float skillRange = 3.77f;
+
+    private readonly HitInfoData mHitInfo = new();
+    private double mLastUseSkillTime;
+
+    protected ZombieObjectHolder mObjectHolder { get; private set; }
+
+    public override void NormalAttack(IAttackableObject? target)
+    {
+        mHitInfo.attackValue = mObjectHolder.GetAttackValue();
+        target?.OnReceiveHitInfo(mHitInfo);
+    }
+
+    /// <summary>With a yes the wait for the next one begins.</summary>
+    public virtual bool IsCanRunSkill()
+    {
+        var target = mObjectHolder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
+        if (target == null || target.Tag != GlobalConfig.TAG_GOOD_GUY || Time.Now - mLastUseSkillTime < skillGapTime) return false;
+        if (Math.Abs(target.Transform.Position.X - Transform.Position.X) > skillRange) return false;
+        mLastUseSkillTime = Time.Now;
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        mObjectHolder = GetComponent<ZombieObjectHolder>()!;
+        mHitInfo.attacker = SceneObject;
+        mLastUseSkillTime = Time.Now;
+    }
+
+    /// <summary>Sends something flying and spinning the way the zombie faces.</summary>
+    protected void Throw(SceneObject thing)
+    {
+        var item = thing.GetComponent<IThrowableObject>()!;
+        var body = thing.GetComponent<Body>()!;
+        var side = mObjectHolder.Facing.X;
+        item.thrower = SceneObject;
+        body.Velocity = Vector2.Zero;
+        body.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(side > 0 ? ThrowAngle : 180 - ThrowAngle) * item.throwStrength);
+        if (item.torqueStrength > 0) body.AddTorque(-side * item.torqueStrength);
+    }
+}

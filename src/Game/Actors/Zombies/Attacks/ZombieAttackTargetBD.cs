@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>The moment in which a zombie's blow lands, or its trick begins.</summary>
+public sealed class ZombieAttackTargetBD : ActorTask<ZombieObjectHolder>
+{
+    public enum ATTACK_TYPE { NORMAL, SKILL }
+
+    public ATTACK_TYPE attackType;
+
+    protected override TreeStatus OnUpdate()
+    {
+        if (holder.CurrentCommand is not { } command) return TreeStatus.Failure;
+
+        var victim = command.currentAttackTarget != null ? command.currentAttackTarget.GetComponent<IAttackableObject>() : null;
+        var proxy = GetComponent<ActorAttackProxyBase>()!;
+        if (attackType == ATTACK_TYPE.SKILL) proxy.SkillAttack(victim);
+        else proxy.NormalAttack(victim);
+        return TreeStatus.Success;
+    }
+}

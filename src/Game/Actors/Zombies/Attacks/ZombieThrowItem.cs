@@ -1,0 +1,69 @@
+namespace KeepTheLamp;
+
+/// <summary>What a zombie throws. It hurts the first one that it meets, even after it has landed, and then fades.</summary>
+public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICollisionEnter
+{
+    private const float SecondsAfterHit = 1;
+    private const float SecondsOnFloor = 2;
+    private const float FadeSeconds = 0.5f;
+
+    public float throwPower = 16;
+
+    private Sprite mRender;
+    private bool mIsAlreadyHit;
+    private Tween? fade;
+    private double fadesAt;
+
+    public int attackValue { get; set; }
+    public SceneObject? thrower { get; set; }
+    public float throwStrength => throwPower;
+    public float torqueStrength => 100;
+
+    public void OnCollisionEnter(Collider other)
+    {
+        if (mIsAlreadyHit) return;
+        var met = other.SceneObject;
+        switch (met.Tag)
+        {
+            case GlobalConfig.TAG_GOOD_GUY or GlobalConfig.TAG_DOOR or GlobalConfig.TAG_ROAD_BLOCK:
+                if (met.GetComponent<IAttackableObject>() is not { } victim) return;
+                victim.OnReceiveHitInfo(new HitInfoData { attacker = thrower, attackValue = Tools.Instance.GetRealAttackValue(thrower, attackValue) });
+                Spend();
+                break;
+            case GlobalConfig.TAG_WALL:
+                Spend();
+                break;
+            default:
+                StartFadeOut(SecondsOnFloor);
+                break;
+        }
+    }
+
+    protected override void Initialize() => mRender = GetComponent<Sprite>()!;
+
+    protected override void OnRestore()
+    {
+        mRender.color = Color.White;
+        mIsAlreadyHit = false;
+        fadesAt = double.MaxValue;
+        SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_BULLET));
+    }
+
+    protected override void OnRecyle() => fade?.Kill();
+
+    private void Spend()
+    {
+        mIsAlreadyHit = true;
+        SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
+        StartFadeOut(SecondsAfterHit);
+    }
+
+    // Only the earliest fade runs, so that it goes back to the pool once.
+    private void StartFadeOut(float delay)
+    {
+        if (Time.Now + delay >= fadesAt) return;
+        fadesAt = Time.Now + delay;
+        fade?.Kill();
+        fade = mRender.TweenAlpha(0, FadeSeconds).Delay(delay).Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>Sends a patrol back some way before its end, each time another.</summary>
+public sealed class ChangeEndPos : ActorTask<ZombieObjectHolder>
+{
+    private float delta = 1;
+
+    protected override TreeStatus OnUpdate()
+    {
+        var patrol = holder.CurrentCommand!;
+        var ends = patrol.patrolRyange;
+        if (Math.Abs(Transform.Position.X - ends[patrol.patrolIndex].X) < delta)
+        {
+            patrol.patrolIndex = 1 - patrol.patrolIndex;
+            delta = Dice.Range(1f, Math.Abs(ends[1].X - ends[0].X) / 2);
+        }
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>Finds a lift on the zombie's floor to walk to.</summary>
+public sealed class ZombieSetLiftAsMoveTarget : SightTask
+{
+    private static readonly int mLiftCheckLayer = Layers.Mask(GlobalConfig.LAYER_SPECIAL);
+
+    protected override TreeStatus OnUpdate()
+    {
+        var lift = LookBothWays(GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
+        if (lift != null) holder.CurrentCommand!.currentMoveToTarget = lift;
+        return SuccessIf(lift != null);
+    }
+}

@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>A task that looks along the zombie's floor.</summary>
+public abstract class SightTask : ActorTask<ZombieObjectHolder>
+{
+    private const float EyeHeight = 0.5f;
+
+    private static readonly int blocks = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+    private static readonly List<RayHit> hits = [];
+
+    /// <summary>The nearest thing with this tag on the right, or else on the left.</summary>
+    protected SceneObject? LookBothWays(string tag, int layers, float range, float height = EyeHeight) =>
+        FirstWith(tag, Look(1, range, layers, height)) ?? FirstWith(tag, Look(-1, range, layers, height));
+
+    /// <summary>Tells the zombie of an enemy, unless a wall or a door hides him. On a defence night it goes for the door.</summary>
+    protected void Report(SceneObject enemy)
+    {
+        if (holder.IsInAir) return;
+        var dx = enemy.Transform.Position.X - Transform.Position.X;
+        var between = Look(dx, Math.Abs(dx), blocks, EyeHeight);
+        var seen = !Tools.Instance.IsHaveWallOrDoor(between) ? enemy : GlobalConfig.IsDefenceNight ? Tools.Instance.GetDoor(between) : null;
+        if (seen != null) Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY), seen);
+    }
+
+    /// <returns>All that the look meets, the nearest first. The list is good until anybody looks again.</returns>
+    protected List<RayHit> Look(float side, float range, int layers, float height)
+    {
+        Physics.CastRay(Transform.Position + new Vector2(0, height), side > 0 ? Vector2.UnitX : -Vector2.UnitX, range, layers, hits);
+        return hits;
+    }
+
+    private static SceneObject? FirstWith(string tag, List<RayHit> seen)
+    {
+        foreach (var hit in seen)
+        {
+            if (hit.Part.Tag == tag) return hit.Part;
+        }
+        return null;
+    }
+}

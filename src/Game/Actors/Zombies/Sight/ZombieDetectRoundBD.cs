@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Looks both ways for an enemy: the dead for the living, the living for the dead.</summary>
+public sealed class ZombieDetectRoundBD : SightTask
+{
+    private readonly int mActorCheckLayer = Layers.Mask(GlobalConfig.IsDefenceNight ? GlobalConfig.LAYER_GAMESCENE : GlobalConfig.LAYER_ACTOR);
+
+    protected override TreeStatus OnUpdate()
+    {
+        var enemyTag = SceneObject.Tag == GlobalConfig.TAG_BAD_GUY ? GlobalConfig.TAG_GOOD_GUY : GlobalConfig.TAG_BAD_GUY;
+        var enemy = LookBothWays(enemyTag, mActorCheckLayer, holder.metaActorProperty.viewRange);
+        if (enemy != null) Report(enemy);
+        return TreeStatus.Success;
+    }
+}

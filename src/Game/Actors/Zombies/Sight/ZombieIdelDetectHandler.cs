@@ -1,0 +1,29 @@
+using static KeepTheLamp.ZombieCommandArgBD;
+
+namespace KeepTheLamp;
+
+/// <summary>Makes commands of what a zombie has seen.</summary>
+public sealed class ZombieIdelDetectHandler
+{
+    private ZombieBrainBD mBrain;
+
+    public void Initialize(ZombieBrainBD brain)
+    {
+        mBrain = brain;
+        brain.Tree.RegisterEvent<SceneObject>(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY), OnZombieFoundEnemey);
+        brain.Tree.RegisterEvent<SceneObject>(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), OnZombieFoundEnemeyNoAlert);
+    }
+
+    // What is pushed last is done first.
+    private void OnZombieFoundEnemey(SceneObject enemy)
+    {
+        mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
+        mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
+    }
+
+    private void OnZombieFoundEnemeyNoAlert(SceneObject enemy)
+    {
+        mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
+        mBrain.PushNewCommand(COMMAND_TYPE.BREAK);
+    }
+}

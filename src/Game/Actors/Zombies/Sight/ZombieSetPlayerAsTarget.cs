@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+/// <summary>Sends the zombie after the hero, however far away he is. On a defence night it has come for the house instead.</summary>
+public sealed class ZombieSetPlayerAsTarget : SightTask
+{
+    protected override TreeStatus OnUpdate()
+    {
+        var hero = PlayerObjectHolder.self;
+        if (hero == null) return TreeStatus.Failure;
+        if (!GlobalConfig.IsDefenceNight) Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), hero);
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+/// <summary>The constable's shield takes nine tenths of every hit, as long as he walks behind it.</summary>
+public sealed class RitoPoliceBeatenProxy : ZombieBeatenProxy
+{
+    private const float Shielded = 0.9f;
+
+    protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(holder.IsMoveActorBySpeed && !hit.IsMiss
+        ? hit with { attackValue = Math.Max(1, (int)(hit.attackValue * (1 - Shielded))) }
+        : hit);
+}

@@ -1,0 +1,87 @@
+using static KeepTheLamp.ZombieCommandArgBD;
+
+namespace KeepTheLamp;
+
+/// <summary>What a hit does to a zombie: it bleeds, turns on whoever hit it, perhaps flinches, and in the end dies.</summary>
+public partial class ZombieBeatenProxy : Component
+{
+    private readonly ActorBeatenHandlerBasic effects = new();
+    private ZombieBrainBD mBrain;
+
+    protected ZombieObjectHolder holder { get; private set; }
+
+    /// <summary>Not 0 where it wears something that rings.</summary>
+    private int Mental => GlobalConfig.IsStoryMode && holder.entityInfo is ZombiesInfo row ? row.mental : holder.meta.mental;
+
+    public void Initialize(ZombieBrainBD brain)
+    {
+        mBrain = brain;
+        holder = brain.objectHolder;
+        effects.DoInitializeBasic(holder);
+        brain.Tree.RegisterEvent<HitInfoData>(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO), OnReceiveHitInfo);
+    }
+
+    protected virtual void OnReceiveHitInfo(HitInfoData hit)
+    {
+        if (holder.IsDead()) return;
+        if (hit.IsMiss)
+        {
+            PlayBetanRegularEffect(hit.attackValue, hit.isCriticalHit, weaponID: "");
+            return;
+        }
+
+        var damage = DamageOf(hit);
+        var record = holder.vo!;
+        record.SubBlood(damage);
+        holder.bloodBar.Show(record.blood, record.maxBlood);
+        if (holder.IsDead())
+        {
+            PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
+            OnActorDead();
+            if (hit.attackValue != HitInfoData.ScriptedKill) GiveCredit();
+        }
+        else
+        {
+            PlayBetanRegularEffect(damage, hit.isCriticalHit, hit.weaponID);
+            React(hit);
+        }
+    }
+
+    /// <summary>Draws from 0 to 100, both included: even 0 comes true once in 101 times.</summary>
+    private static bool Happens(int percent) => Dice.Range(0, 101) <= percent;
+
+    private int DamageOf(HitInfoData hit) => GlobalConfig.IsStoryMode && !hit.isContinueHurt && !hit.isOnlyCaculateAttack
+        ? Math.Max(1, hit.attackValue - holder.entityInfo!.DEF)
+        : hit.attackValue;
+
+    private void React(HitInfoData hit)
+    {
+        // In the survival game the hero is blamed for everything.
+        var attacker = GlobalConfig.IsSurvival ? VoManger.instance.playerVo.PlayerEntity : hit.attacker;
+        if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, attacker);
+        if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
+
+        mBrain.PushNewCommand(mBrain.CurrentCommand);
+        mBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
+    }
+
+    private void GiveCredit()
+    {
+        if (!GlobalConfig.IsSurvival || !holder.isBoss) return;
+        VoManger.instance.giftPackVo.killBossCount++;
+        GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.KillBoss);
+    }
+
+    private void PlayBetanRegularEffect(int value, bool isCriticalHit, string weaponID)
+    {
+        effects.PlayHitBloodFX();
+        PlayHitNumFX(value, isCriticalHit, weaponID);
+        effects.PlayBloodChangeEffect();
+    }
+
+    private void PlayHitNumFX(int value, bool isCriticalHit, string weaponID)
+    {
+        SoundManger.instance.PlayFXbyWeaponId(weaponID, Transform.Position, ishit: true, Mental);
+        effects.PlayHitNumFX(value, isCriticalHit, holder.IsFriendly);
+    }
+}

@@ -1,0 +1,39 @@
+namespace KeepTheLamp;
+
+// On a defence night some of the dead come down from the sky, swinging from side to side.
+public partial class ZombieObjectHolder
+{
+    private const float swingspeed = 2;
+    private const float swingrange = 3;
+    private const float rangeY = 1;
+
+    private Vector2 AirPos;
+    private float swingDirection;
+    private float rangechang;
+
+    public bool IsInAir
+    {
+        get;
+        set
+        {
+            field = value;
+            AirPos = Transform.Position;
+            swingDirection = Dice.Range(0f, 1f) > 0.5f ? -1 : 1;
+            rangechang = 0;
+        }
+    }
+
+    protected override void OnFixedStep()
+    {
+        base.OnFixedStep();
+        if (IsInAir) Swing();
+    }
+
+    private void Swing()
+    {
+        var step = swingDirection * swingspeed * Time.FixedDelta;
+        rangechang += step;
+        Transform.Position = new Vector2(AirPos.X + rangechang, Transform.Position.Y + step / swingrange * rangeY);
+        if (rangechang * swingDirection > swingrange) swingDirection = -swingDirection;
+    }
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Gives the zombie its next command. Without one it is idle.</summary>
+public sealed class ZombiePopNextCommandBD : ActorTask<ZombieObjectHolder>
+{
+    public ZombieBrainBD brain;
+
+    private readonly ZombieCommandArgBD idelCommandArg = new() { commandType = ZombieCommandArgBD.COMMAND_TYPE.IDEL };
+
+    protected override TreeStatus OnUpdate()
+    {
+        holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idelCommandArg;
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,97 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class ChaseTests : CorridorTest
+{
+    [TestCase(4.5f, "", ExpectedResult = true, TestName = "He is seen on the left")]
+    [TestCase(-4.5f, "", ExpectedResult = true, TestName = "He is seen on the right")]
+    [TestCase(6f, "", ExpectedResult = false, TestName = "Far off he is not seen")]
+    [TestCase(4.5f, "Wall", ExpectedResult = false, TestName = "A wall hides him")]
+    [TestCase(4.5f, "Door", ExpectedResult = false, TestName = "A door hides him")]
+    public bool Is_noticed(float x, string between)
+    {
+        if (between != "") Block(new Vector2(2, 1), new Vector2(0.3f, 2.2f), between);
+        var zombie = Put("Z001", x);
+        game.Step(0.3f);
+        return StateOf(zombie) == "Alert" && zombie.alertPH!.SceneObject.Children.Count == 1;
+    }
+
+    [TestCase("Z001", 0.6, 1.6)]
+    [TestCase("Z005", 0.6, 1.6)]
+    [TestCase("Z004", 0.8, 1.6)]
+    public void It_winds_up_and_bites_at_its_pace(string kind, double windUp, double pace)
+    {
+        var zombie = Put(kind, 1.9f);
+        game.WaitUntil(() => StateOf(zombie) == "Attack");
+        var began = Time.Now;
+        game.WaitUntil(() => hero.Hits.Count == 3);
+
+        Assert.That(hero.Hits[0].At - began, Is.EqualTo(windUp).Within(0.04));
+        Assert.That(hero.Hits[2].At - hero.Hits[1].At, Is.EqualTo(pace).Within(0.035));
+        Assert.That(hero.Hits[0].Damage, Is.EqualTo(zombie.GetAttackValue()));
+        Assert.That(zombie.Transform.Position.X, Is.InRange(0.85f, 1.5f));
+    }
+
+    [Test]
+    public void Whoever_walks_off_during_the_wind_up_is_missed()
+    {
+        var zombie = Put("Z001", 3);
+        game.WaitUntil(() => StateOf(zombie) == "Attack");
+        game.Step(0.4f);
+        hero.Transform.Position = new Vector2(-0.7f, 0);
+        game.Step(0.6f);
+
+        Assert.That(hero.Hits, Is.Empty);
+    }
+
+    [Test]
+    public void It_gives_up_beyond_its_range_and_stands_still()
+    {
+        var zombie = Put("Z001", 4);
+        game.Step(1.2f);
+        hero.Transform.Position = new Vector2(-12, 0);
+        var x = zombie.Transform.Position.X;
+        game.Step(2);
+
+        Assert.That(StateOf(zombie), Is.EqualTo("Idel"));
+        Assert.That(zombie.Transform.Position.X, Is.EqualTo(x).Within(0.1f));
+    }
+
+    [Test]
+    public void A_door_that_is_shut_in_its_face_is_battered_until_it_is_gone()
+    {
+        Put("Z001", 4.8f);
+        game.Step(0.3f);
+        var door = Decoy.Make(new Vector2(1.5f, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+        game.WaitUntil(() => door.Hits.Count == 2);
+        Assert.That(hero.Hits, Is.Empty);
+
+        door.SceneObject.Destroy();
+        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 4);
+    }
+
+    [Test]
+    public void It_follows_to_another_floor_by_the_lift()
+    {
+        var lift = Block(new Vector2(8, 1), new Vector2(1, 2), GlobalConfig.TAG_LIFT, GlobalConfig.LAYER_SPECIAL);
+        lift.GetComponent<BoxCollider>()!.isTrigger = true;
+        var zombie = Put("Z006", 3);
+        game.Step(0.3f);
+        hero.Transform.Position = new Vector2(0, Upstairs);
+
+        game.WaitUntil(() => zombie.Transform.Position.Y > 1, "The ride", seconds: 6);
+        Assert.That(zombie.Transform.Position.X, Is.EqualTo(8).Within(1));
+        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 5);
+    }
+
+    [Test]
+    public void The_librarian_hits_from_across_the_room_once_a_book_and_her_books_go_away()
+    {
+        var librarian = Put("Z011", 7);
+        game.WaitUntil(() => hero.Hits.Count > 0, "A book", seconds: 5);
+        librarian.SceneObject.Destroy();
+        game.Step(3);
+
+        Assert.That(hero.Hits, Has.Count.EqualTo(1));
+        Assert.That(SceneObject.FindAll<ZombieThrowItem>().Where(book => book.IsActive), Is.Empty);
+    }
+}

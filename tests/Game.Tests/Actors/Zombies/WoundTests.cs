@@ -1,0 +1,149 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class WoundTests : CorridorTest
+{
+    private static IEnumerable<MetaActorInfo> TheDead => MetaActorConfig.instance.actorList.Where(row => !row.ID.StartsWith("NPC"));
+
+    [Test]
+    public void Every_kind_can_hurt_the_hero()
+    {
+        foreach (var row in TheDead)
+        {
+            hero.Hits.Clear();
+            var zombie = Put(row.ID, 1.4f);
+            game.Step();
+            Strike(zombie, 1);
+            game.WaitUntil(() => hero.Hits.Count > 0, $"A blow of {row.ID}", seconds: 5);
+            zombie.SceneObject.Destroy();
+        }
+    }
+
+    [Test]
+    public void Every_kind_dies_once_however_often_it_is_hit()
+    {
+        var rows = TheDead.ToList();
+        var zombies = rows.Select(row => Put(row.ID, 4)).ToList();
+        game.Step();
+        for (var frame = 0; frame < 200; frame++, game.Step())
+        {
+            foreach (var zombie in zombies.Where(zombie => zombie != null).SelectMany(zombie => new[] { zombie, zombie })) Strike(zombie, 300);
+        }
+
+        var bosses = rows.Count(row => row.ID.StartsWith('B'));
+        var bodies = SceneObject.FindAll<SceneZombieDiedChest>();
+        Assert.That(SceneObject.FindAll<ZombieObjectHolder>(), Is.Empty);
+        Assert.That(building.allActiveCreateStuffList.OfType<ActorVo>(), Is.Empty);
+        Assert.That(VoManger.instance.giftPackVo.killBossCount, Is.EqualTo(bosses));
+        Assert.That(bodies.Count(body => body.isBoos), Is.EqualTo(bosses));
+        Assert.That(bodies, Has.Count.EqualTo(building.allActiveCreateStuffList.OfType<ChestVo>().Count()));
+    }
+
+    [Test]
+    public void In_the_story_mode_armour_counts_and_each_death_is_reported_once()
+    {
+        GlobalConfig.GameMode = 1;
+        var fallen = new List<int>();
+        DelegateMgr.Instance.zombieDieNotify += zombie => fallen.Add(zombie.guid);
+        var (falls, bursts) = (PutForStory("Z001"), PutForStory("Z015"));
+        game.Step();
+
+        Strike(falls, 10);
+        Strike(falls, 50);
+        falls.OnReceiveHitInfo(new HitInfoData { attackValue = 20, isContinueHurt = true });
+        Assert.That(falls.vo!.blood, Is.EqualTo(100 - 1 - 10 - 20));
+
+        EntityMgr.Instance.KillAllZombies();
+        EntityMgr.Instance.KillAllZombies();
+        game.Step(2);
+        Assert.That(fallen, Is.EqualTo(new[] { bursts.guid, falls.guid }));
+    }
+
+    [Test]
+    public void A_body_draws_no_blow_and_goes_even_if_it_never_comes_down()
+    {
+        GlobalConfig.GameMode = 1;
+        var zombie = PutForStory("Z001");
+        game.Step();
+        zombie.GetComponent<Animator>()!.speed = 0;
+        Strike(zombie, 999);
+
+        var met = new List<RayHit>();
+        Physics.CastRay(new Vector2(10, 0.5f), Vector2.UnitX, 20, Layers.Mask(GlobalConfig.LAYER_ACTOR), met);
+        Assert.That(met, Is.Empty);
+        game.Step(4);
+        Assert.That(zombie == null);
+    }
+
+    [Test]
+    public void A_boss_leaves_what_the_hero_needs_unless_he_has_it()
+    {
+        Kill("B007");
+        VoManger.instance.gameVo.TryToAddHistory("MissionItem09", TalkHistoryVo.TYPE_MISSION_ITEM);
+        Kill("B007");
+
+        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
+    }
+
+    [TestCase("Z003", ExpectedResult = true, TestName = "The landlord flinches")]
+    [TestCase("Z004", ExpectedResult = false, TestName = "The removal man does not")]
+    [TestCase("B002", ExpectedResult = false, TestName = "Nor does a boss")]
+    public bool Flinches_and_bites_again(string kind)
+    {
+        var zombie = Put(kind, 1.3f);
+        var flinched = false;
+        for (var blow = 0; blow < 30; blow++)
+        {
+            game.Step(0.1f);
+            flinched |= StateOf(zombie) == "Beaten";
+            Strike(zombie, 1);
+        }
+        if (!flinched) Assert.That(hero.Hits, Is.Empty.Or.Count.EqualTo(1));
+        hero.Hits.Clear();
+        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 4);
+        return flinched;
+    }
+
+    [Test]
+    public void A_hit_from_afar_brings_it_running_and_a_miss_does_not()
+    {
+        var zombie = Put("Z001", 8);
+        game.Step();
+        Strike(zombie, 0);
+        game.Step(1);
+        Assert.That((zombie.vo!.blood, zombie.IsMoveActorBySpeed), Is.EqualTo((zombie.vo.maxBlood, false)));
+
+        Strike(zombie, 1);
+        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 7);
+    }
+
+    [TestCase(true, 35, ExpectedResult = 3, TestName = "Walking he takes a tenth")]
+    [TestCase(true, 5, ExpectedResult = 1, TestName = "But always something")]
+    [TestCase(true, 0, ExpectedResult = 0, TestName = "A miss stays a miss")]
+    [TestCase(false, 35, ExpectedResult = 35, TestName = "Striking he takes it all")]
+    public int The_constable_loses(bool whileWalking, int damage)
+    {
+        var constable = Put("Z013", 3);
+        game.WaitUntil(() => StateOf(constable) == (whileWalking ? "Walk" : "Attack"));
+        var hit = new HitInfoData { attackValue = damage };
+        constable.OnReceiveHitInfo(hit);
+
+        Assert.That(hit.attackValue, Is.EqualTo(damage), "Whoever stands behind him gets the same hit.");
+        return constable.vo!.maxBlood - constable.vo.blood;
+    }
+
+    private static ZombieObjectHolder PutForStory(string kind)
+    {
+        var zombie = Put(kind, 20);
+        zombie.entityInfo = new ZombiesInfo { HP = 100, DEF = 40 };
+        zombie.guid = EntityMgr.Instance.AddZombieEntity(zombie.SceneObject);
+        return zombie;
+    }
+
+    private void Kill(string kind)
+    {
+        var zombie = Put(kind, 4);
+        game.Step();
+        Strike(zombie, 9999);
+        game.WaitUntil(() => zombie == null);
+    }
+}
