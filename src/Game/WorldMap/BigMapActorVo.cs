@@ -17,6 +17,10 @@ public sealed class BigMapActorVo : IJsonSerializable
     /// <summary>The player has seen it arrive.</summary>
     public bool isPlayedShowTimeCG;
 
+    public QBIntVector2 Tile => new(x, y);
+
+    public bool IsLivingBoss => bossVo.blood > 0;
+
     public void Fields(JsonFields json)
     {
         json.Field("a", ref x);

@@ -32,6 +32,8 @@ public sealed class BuildingVo : IJsonSerializable
 
     public List<string> dropMissionItemIDList = [];
 
+    public QBIntVector2 Tile => new(x, y);
+
     public void AddActiveCreateStuffVo(BuildingStuffVoBasic vo) => allActiveCreateStuffList.Add(vo);
 
     public void AddPassiveCreateStuffVo(BuildingStuffVoBasic vo) => allPassiveCreateStuffList.Add(vo);

@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+/// <summary>Nothing on the map is in the way: a path runs diagonally to the goal's row or column, and then straight.</summary>
+public sealed class BigMapPathFindEngine : QBPathFindBasic
+{
+    public static QBPathFindResult Between(QBIntVector2 from, QBIntVector2 to) =>
+        QBPathFind.FindPath(from.x, from.y, to.x, to.y, new BigMapPathFindEngine());
+
+    public override void GetTileProperty(int x, int y, QBPathFindNode start, QBPathFindNode end, out bool isWalkable, out int score) =>
+        (isWalkable, score) = (true, (int)(new Vector2(end.x - x, end.y - y).Length() * 100));
+
+    public override TILE_SERACH_TYPE GetTileSerachType() => TILE_SERACH_TYPE.EIGHT_DIRECTION;
+}
