@@ -78,6 +78,39 @@ public sealed class LoggedInGame : TestGame
         return Enter(GlobalConfig.SCENE_MAIN);
     }
 
+    /// <summary>A building of that kind that nobody has been in. The same seed gives the same rooms.</summary>
+    public LoggedInGame EnterBuilding(string kind, int seed = 1)
+    {
+        var building = Saved.mapVo.allBuildingVoList.First(building => !building.isSetAsSafeHouse);
+        (building.metaBuildingType, building.isAlreadyGenerate) = (kind, false);
+        Dice.Seed(seed);
+        return Enter(building);
+    }
+
+    /// <summary>The hero in the middle of three tiles with nothing and nobody in them.</summary>
+    public LoggedInGame EnterEmptyRoom()
+    {
+        Enter(new BuildingVo { metaBuildingType = "Apartment_1", isAlreadyGenerate = true, tileXNum = 3, tileYNum = 1 });
+        return PutHeroAt((SceneMgr.Instance.StartPos + SceneMgr.Instance.EndPos) / 2);
+    }
+
+    public LoggedInGame EnterStreet(int seed = 1)
+    {
+        Saved.mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = StreetGeneratorFacade.Street };
+        Dice.Seed(seed);
+        return Enter(GlobalConfig.SCENE_STREET);
+    }
+
+    /// <param name="floor">A place on a floor line, in the world. The camera is there at once.</param>
+    public LoggedInGame PutHeroAt(Vector2 floor)
+    {
+        var hero = Tools.Instance.GetPlayer()!;
+        hero.Position = floor + new Vector2(0, 0.1f);
+        CameraFollow.Main!.BeginAt(hero);
+        Step();
+        return this;
+    }
+
     public LoggedInGame EnterSafeHouse() => Enter(Saved.mapVo.allBuildingVoList.First(building => building.isSetAsSafeHouse));
 
     /// <summary>The story mode, as after its opening.</summary>

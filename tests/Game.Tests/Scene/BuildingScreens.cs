@@ -3,6 +3,9 @@ namespace KeepTheLamp.Tests.Scene;
 public static class BuildingScreens
 {
     [ScreenState]
+    public static void StreetScene(LoggedInGame game) => game.NewRun().EnterStreet();
+
+    [ScreenState]
     public static void ElevatorChoiceFloorDialog(LoggedInGame game)
     {
         game.NewRun().EnterSafeHouse();

@@ -74,6 +74,13 @@ public sealed class CameraFollow : Component
         Add(place);
     }
 
+    /// <summary>Follows only this one, and doesn't have to travel there first.</summary>
+    public void BeginAt(Transform place)
+    {
+        FollowOnly(place);
+        Transform.Position = place.Position + aim;
+    }
+
     public void Shake() => shakeLeft = shakeSeconds;
 
     /// <summary>As much as it would move in this time.</summary>

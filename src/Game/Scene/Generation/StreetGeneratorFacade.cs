@@ -14,5 +14,9 @@ public static class StreetGeneratorFacade
 
         SceneMgr.Instance.StartPos = sceneRoot.Find("BuildingStart")!.Transform.Position;
         SceneMgr.Instance.EndPos = sceneRoot.Find("BuildingEnd")!.Transform.Position;
+
+        var tiles = (int)MathF.Round((SceneMgr.Instance.EndPos.X - SceneMgr.Instance.StartPos.X) / GlobalConfig.SCENE_ROOM_WIDTH);
+        var noHouse = new BuildingVo { metaBuildingType = Street, tileXNum = tiles };
+        foreach (var part in sceneRoot.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(noHouse);
     }
 }

@@ -21,8 +21,8 @@ public sealed class SceneInit : Component
     private void InitGameActor()
     {
         var x = CombatMgr.Instance.GetCurrentCheckPointInfo()!.x_axis;
-        var hero = HeroEntrance.Enter(HeroMgr.Instance.HeroDataInfo.configId, new Vector2(x != 0 ? x : playerStartPos.Position.X, HeroHeight));
-        HeroMgr.Instance.HeroEntity = hero;
-        if (hero != null) HeroEntrance.Follow(hero, sceneRootTrans);
+        var place = new Vector2(x != 0 ? x : playerStartPos.Position.X, HeroHeight);
+        var hero = Tools.Instance.CreatePlayer(HeroMgr.Instance.HeroDataInfo.configId, place);
+        sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
     }
 }

@@ -26,15 +26,13 @@ public sealed class SceneInitLogic : Component
     private void InitGameActor()
     {
         var player = VoManger.instance.playerVo;
-        player.PlayerEntity = HeroEntrance.Enter(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position);
-        if (player.PlayerEntity == null) return;
-
+        var hero = Tools.Instance.CreatePlayer(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position);
         // The tutorial has something else to show first.
-        if (sceneType != SCENE_TYPE.TUTORIAL) HeroEntrance.Follow(player.PlayerEntity, sceneRootTrans);
+        if (sceneType != SCENE_TYPE.TUTORIAL) sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
         if (!IsAtHome || !player.JustReborn) return;
 
         player.JustReborn = false;
-        Resources.Load<ObjectTemplate>(GlobalConfig.InvincibleEffectPath)?.Copy(player.PlayerEntity, Vector2.Zero);
+        Resources.Load<ObjectTemplate>(GlobalConfig.InvincibleEffectPath)?.Copy(hero, Vector2.Zero);
         SoundManger.instance.PlayFX(SoundManger.FX.Revive, loop: false);
     }
 
