@@ -4,6 +4,10 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
+    // What money is paid for
+    public const int InPlaceOfAnAdvert = 2;
+    public const int ForTheWayHome = 5;
+
     private const int Diamonds = 1;
     private const int Coins = 2;
     private const int Prestige = 3;
@@ -26,6 +30,9 @@ public sealed partial class ServerDataMgr
             callBack?.Invoke();
             foreach (var total in answer.Info) SetTotal(total.MoneyType, (int)total.Value);
         }, showLoading: false);
+
+    public void PayDiamonds(int operType, int price, Action paid) =>
+        OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = Diamonds, Value = (uint)price }], paid);
 
     private static void SetTotal(int moneyType, int total)
     {

@@ -8,7 +8,7 @@ public sealed partial class DelegateMgr
     public delegate void PlayerMove(short direction);
     public PlayerMove? playerMove;
 
-    public delegate void UpdateInteraction(bool show, int index, Action action);
+    public delegate void UpdateInteraction(bool show, InteractionKind kind, Action? action);
     public UpdateInteraction? updateInteraction;
 
     public delegate void ChangeCameraSize(float size);

@@ -9,6 +9,11 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest { Error = error }, ErrorStackTraceResponse.Parser, showLoading: false);
 
     /// <summary>Counts something that players do.</summary>
-    public void OnRpgStatisticsRequest(int point, int count) => Ask(
-        GameConst.RpgStatisticsRequest, new RpgStatisticsRequest { Id = point, Count = count }, RpgStatisticsResponse.Parser, showLoading: false);
+    public void OnRpgStatisticsRequest(int point, int count, string param1 = "", string param2 = "", string param3 = "") => Ask(
+        GameConst.RpgStatisticsRequest,
+        new RpgStatisticsRequest
+        {
+            ChannelID = SDKDataMgr.Instance.RealChannelId, Id = point, Count = count, Param1 = param1, Param2 = param2, Param3 = param3,
+        },
+        RpgStatisticsResponse.Parser, showLoading: false);
 }

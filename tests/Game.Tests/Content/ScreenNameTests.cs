@@ -10,7 +10,6 @@ public sealed partial class ScreenNameTests : TableCheck
     [
         "ChoiceHeroDialog",
         "CombatLoseUI",
-        "GameLoseDialog",
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",

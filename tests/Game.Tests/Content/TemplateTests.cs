@@ -46,5 +46,6 @@ public sealed class TemplateTests : TableCheck
 
     /// <summary>Of a label itself, or of one within a template that is used.</summary>
     private static bool IsTextKey(XAttribute attribute) =>
-        attribute.Name.LocalName.EndsWith(".key", StringComparison.Ordinal) || (attribute.Name == "key" && attribute.Parent!.Name == "Text");
+        (attribute.Name.LocalName.EndsWith(".key", StringComparison.Ordinal) && !Enum.IsDefined(typeof(Key), attribute.Value))
+        || (attribute.Name == "key" && attribute.Parent!.Name == "Text");
 }

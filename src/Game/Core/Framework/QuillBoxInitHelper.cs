@@ -13,7 +13,9 @@ public sealed class QuillBoxInitHelper : Component
         // The garden
         // Moving items between bag and chest
         // The scene of play
+        () => new GameScenLogicMediator(),
         // The player's death
+        () => new GamePlayerDiedHandler(),
         // Treasure boxes
         // The choice of tools
         // NPCs

@@ -16,13 +16,7 @@ public sealed partial class Tools
 
     public void EnterSafeHouse()
     {
-        var map = VoManger.instance.mapVo;
-        if (map.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home)
-        {
-            map.CurrentEnterBuildVo?.CalculateDiscoveredRate();
-            map.CurrentEnterBuildVo = home;
-            (map.player.x, map.player.y) = (home.x, home.y);
-        }
+        VoManger.instance.mapVo.PutPlayerAtHome();
         VoManger.instance.Save();
         VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);

@@ -13,7 +13,7 @@ public sealed class ActorSearcLoadingBar : Component
 
     private static bool IsAtABody =>
         Tools.Instance.GetPlayerObjectHolder()?.CurrentCommand is { } command && command.searchItemGo != null
-        && command.searchItemGo.Name.Contains("DeadChest");
+        && command.searchItemGo.GetComponent<SceneZombieDiedChest>() != null;
 
     protected override void OnActive()
     {

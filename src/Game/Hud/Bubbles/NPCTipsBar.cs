@@ -5,11 +5,5 @@ public sealed class NPCTipsBar : SpeechBubble
 {
     private const float ShowSeconds = 6;
 
-    public void ShowTips(string str)
-    {
-        msgTF.text = str;
-        Show();
-        StopRoutines();
-        After(ShowSeconds, Hide);
-    }
+    public void ShowTips(string str) => Say(str, ShowSeconds);
 }

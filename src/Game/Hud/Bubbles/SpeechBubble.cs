@@ -1,11 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A few words over somebody's head.</summary>
+/// <summary>A few words that pop up for a while.</summary>
 public abstract class SpeechBubble : Component
 {
     private const float PopSeconds = 0.2f;
 
     public Text msgTF;
+
+    private Routine? closing;
 
     protected override void OnActive()
     {
@@ -13,12 +15,17 @@ public abstract class SpeechBubble : Component
         Transform.LocalScale = Vector2.Zero;
     }
 
-    protected void Show()
+    /// <summary>In place of what it is saying now.</summary>
+    protected void Say(string words, float seconds)
     {
-        Transform.KillTweens();
-        Transform.LocalScale = new Vector2(0.5f);
-        Transform.TweenScale(1.2f, PopSeconds).Ease(Ease.OutBack);
+        msgTF.text = words;
+        if (closing is not { IsOver: false })
+        {
+            Transform.KillTweens();
+            Transform.LocalScale = new Vector2(0.5f);
+            Transform.TweenScale(1, PopSeconds).Ease(Ease.OutBack);
+        }
+        StopRoutine(nameof(closing));
+        closing = After(seconds, () => Transform.TweenScale(0, PopSeconds).Ease(Ease.InBack), nameof(closing));
     }
-
-    protected void Hide() => Transform.TweenScale(0, PopSeconds).Ease(Ease.InBack);
 }

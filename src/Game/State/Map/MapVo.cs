@@ -19,6 +19,8 @@ public sealed class MapVo : IJsonSerializable
     public int SearchedBuildings => allBuildingVoList.Count(building => building.discoveredRate > 99);
 
     /// <summary>A run without a city can't go on.</summary>
+    public BuildingVo? SafeHouse => allBuildingVoList.Find(building => building.isSetAsSafeHouse);
+
     public bool CheckDataValid() => allBuildingVoList.Count > 0;
 
     public BuildingVo? GetBuildingVoAt(int x, int y) => allBuildingVoList.Find(building => building.x == x && building.y == y);
@@ -50,6 +52,15 @@ public sealed class MapVo : IJsonSerializable
         foreach (var building in allBuildingVoList
             .Where(building => building.discoveredRate > 99 && building.dropMissionItemIDList.Count == 0)
             .Take(reset.count)) building.ResetData(night.ID);
+    }
+
+    /// <summary>Without a safe house he stays where he is.</summary>
+    public void PutPlayerAtHome()
+    {
+        if (SafeHouse is not { } home) return;
+        CurrentEnterBuildVo?.CalculateDiscoveredRate();
+        CurrentEnterBuildVo = home;
+        (player.x, player.y) = (home.x, home.y);
     }
 
     public void Fields(JsonFields json)

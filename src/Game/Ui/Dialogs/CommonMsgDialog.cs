@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>Asks a question.</summary>
-public sealed class CommonMsgDialog : QBDialogBasic, IShow<string, Action?>, IShow<string, Action?, Action?>
+public class CommonMsgDialog : QBDialogBasic, IShow<string, Action?>, IShow<string, Action?, Action?>
 {
     public Text msgTF;
 

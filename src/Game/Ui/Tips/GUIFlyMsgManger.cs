@@ -10,6 +10,9 @@ public sealed class GUIFlyMsgManger : Component
     private SceneObject flyMsgStartPH;
     private double mMinFlyTime = -1;
 
+    public static void Say(string textKey) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, QuillBoxFacade.I18N.GetText(textKey));
+
     protected override void OnCreate() => flyMsgStartPH = UIRoot.Layer("DialogRoot/TipsUI");
 
     protected override void OnStart()

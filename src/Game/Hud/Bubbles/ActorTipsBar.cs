@@ -1,0 +1,48 @@
+using static KeepTheLamp.PlayerProperty.PROPERTY_TYPE;
+
+namespace KeepTheLamp;
+
+/// <summary>Now and then the hero says what troubles him. Of several things, the first in the list wins.</summary>
+public sealed class ActorTipsBar : SpeechBubble
+{
+    private const float ShowSeconds = 2;
+    private const float PauseSeconds = 1;
+
+    private ActorTipsCheckLogicBasic[] mAllCheckLogicList = [];
+
+    public bool CheckEachTipsLogic()
+    {
+        if (GlobalConfig.IsStoryMode) return false;
+        foreach (var logic in mAllCheckLogicList)
+        {
+            if (!logic.RunCheckLogic(Time.Now)) continue;
+            Say(logic.GetTipsText(), ShowSeconds);
+            return true;
+        }
+        return false;
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mAllCheckLogicList =
+        [
+            new ActorTipsPlayerPropertyCheckLogic(duxdkxx).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Blood", checkGapTime: 1),
+            new ActorTipsPlayerPropertyCheckLogic(sdfdhhh).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Hungry", checkGapTime: 1),
+            new ActorTipsPlayerPropertyCheckLogic(dvxoeeee).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Energy", checkGapTime: 1),
+            new ActorTipsMaxWeightCheckLogic().InitCommonProperty(Dice.Range(20f, 30f), "ActorTips_Weight", checkGapTime: 5),
+            new ActorTipsBossNearCheckLogic().InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_BossNear", checkGapTime: 5),
+            new ActorTipsBossArrivedCheckLogic().InitCommonProperty(float.MaxValue, "ActorTips_BossArrived", checkGapTime: 2),
+        ];
+        StartRoutine(Talk());
+    }
+
+    private IEnumerator<Wait> Talk()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(PauseSeconds);
+            if (CheckEachTipsLogic()) yield return Wait.Seconds(ShowSeconds + PauseSeconds);
+        }
+    }
+}

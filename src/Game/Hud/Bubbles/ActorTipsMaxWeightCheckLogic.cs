@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+/// <summary>Nothing more fits into the bag. At home that is no trouble.</summary>
+public sealed class ActorTipsMaxWeightCheckLogic : ActorTipsCheckLogicBasic
+{
+    protected override bool IsCanShow()
+    {
+        var (map, player) = (VoManger.instance.mapVo, VoManger.instance.playerVo);
+        return map.CurrentEnterBuildVo is not { isSetAsSafeHouse: true } && player.property.maxWeight - player.GetBagItemTotalWeight() < 1;
+    }
+}

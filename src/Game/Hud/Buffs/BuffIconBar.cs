@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>An icon for each buff of the player, in the order in which they came.</summary>
+public sealed class BuffIconBar : Component
+{
+    public ObjectTemplate BuffIconPrefab;
+
+    private readonly List<BuffIconCp> mAllIconList = [];
+
+    public void RefreshAllBuffIcon()
+    {
+        var buffs = VoManger.instance.playerVo.buffVoList;
+        for (var i = mAllIconList.Count - 1; i >= 0; i--)
+        {
+            if (buffs.Contains(mAllIconList[i].vo)) continue;
+            mAllIconList[i].SceneObject.Destroy();
+            mAllIconList.RemoveAt(i);
+        }
+        foreach (var buff in buffs) IconOf(buff).Refresh();
+    }
+
+    protected override void OnActive()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BUFF_VO_NUM_CHANGE, RefreshAllBuffIcon);
+        Repeat(firstAfter: 0, every: 1, RefreshAllBuffIcon);
+    }
+
+    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BUFF_VO_NUM_CHANGE, RefreshAllBuffIcon);
+
+    private BuffIconCp IconOf(BuffVo buff)
+    {
+        foreach (var icon in mAllIconList)
+            if (icon.vo == buff) return icon;
+
+        var made = BuffIconPrefab.Copy<BuffIconCp>(SceneObject);
+        made.Initialize(buff);
+        mAllIconList.Add(made);
+        return made;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>A buff with the hours that it has left. A shade rises over it as it runs out.</summary>
+public sealed class BuffIconCp : Component
+{
+    public Image icon;
+    public Image cdCover;
+    public Text remainTimeTF;
+
+    public BuffVo vo { get; private set; }
+
+    public void Initialize(BuffVo buff)
+    {
+        vo = buff;
+        icon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/Buff/" + buff.buffID, logError: true);
+        HudMotion.Pop(Transform);
+    }
+
+    public void Refresh()
+    {
+        remainTimeTF.SceneObject.SetActive(vo.durationTime >= 1);
+        if (vo.durationTime < 1) return;
+
+        var left = Math.Max(0, vo.finishTime - VoManger.instance.gameVo.date.secondFromStart);
+        var hours = Math.Round((decimal)left / GameDateTime.HOUS_SECOND, 1, MidpointRounding.ToEven);
+        cdCover.fillAmount = 1 - (float)left / vo.durationTime;
+        remainTimeTF.text = hours.ToString("0.#", CultureInfo.InvariantCulture) + QuillBoxFacade.I18N.GetText("Common_Hour");
+    }
+
+    public void OnClickBuffIcon() => QBDialogManger.Instance.Open<BuffInfoDialog>(dialog => dialog.OnShow(vo.buffID));
+}

@@ -1,0 +1,68 @@
+namespace KeepTheLamp;
+
+/// <summary>Says what a buff does. Most can be shaken off a few times a day, for an advert or for diamonds.</summary>
+public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
+{
+    private const int AdButton = 3;
+    private const int RemovedABuff = 7;
+
+    private static readonly string[] lasting = ["Buff004", "Buff005", "Buff006"];
+
+    public Image icon;
+    public Text itemNameTF;
+    public Text itemDescTF;
+    public Button sureBtn;
+    public Text sureTF;
+    public SceneObject cancelBtn;
+    public Text adCounterTxt;
+    public SceneObject adIcon;
+    public SceneObject diamondIcon;
+    public Text diamondTxt;
+
+    private string metaID = "";
+    private bool canShowAd;
+    private bool isPaying;
+
+    private static bool IsAdReady => GameVariable.IsHasLoadedAd && GameVariable.IsShowAdChannel;
+
+    private static int Price => AdvertisingConfig.Instance.GetADInGameInfoById(AdButton)?.diamondCost ?? 0;
+
+    public void OnShow(string buffID)
+    {
+        var (texts, usesLeft) = (QuillBoxFacade.I18N, AdManager.Instance.GetADButtonUsableTime(AdButton));
+        (metaID, isPaying) = (buffID, false);
+        canShowAd = !lasting.Contains(buffID) && usesLeft > 0;
+        var costsDiamonds = canShowAd && !IsAdReady;
+
+        icon.picture = Resources.Load<Picture>("Img/Buff/" + buffID);
+        itemNameTF.text = texts.GetText(buffID + "_Name");
+        itemDescTF.text = texts.GetText(buffID + "_Desc");
+        adCounterTxt.text = canShowAd ? string.Format(texts.GetText("AD_leftTime"), usesLeft) : "";
+        sureTF.text = texts.GetText(canShowAd ? "BuffInfoDialog_Remove" : "Button_OK");
+        sureBtn.interactable = !costsDiamonds || VoManger.instance.appVo.diamond >= Price;
+        cancelBtn.SetActive(canShowAd);
+        adIcon.SetActive(canShowAd && IsAdReady);
+        diamondIcon.SetActive(costsDiamonds);
+        diamondTxt.text = $"X{Price}";
+    }
+
+    public void OnClickSureBtn()
+    {
+        var buffID = metaID;
+        if (!canShowAd) Close();
+        else if (IsAdReady) GameSDK.Instance.ShowAd(() => Remove(buffID));
+        else if (!isPaying)
+        {
+            isPaying = true;
+            ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.InPlaceOfAnAdvert, Price, () => Remove(buffID));
+        }
+    }
+
+    private void Remove(string buffID)
+    {
+        AdManager.Instance.GetBuffAdReward(buffID);
+        AdManager.Instance.AddADButtonCount(AdButton, 1);
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(RemovedABuff, 1, buffID);
+        if (IsActive) CloseWithFX(SoundManger.FX.PurgeBuff);
+    }
+}

@@ -1,0 +1,104 @@
+namespace KeepTheLamp;
+
+/// <summary>The fire button with the weapon on it. Beside the house's notice board another button takes its place.</summary>
+public sealed class MainFightControlUI : Component
+{
+    /// <summary>Held, these fire on. Other guns want a press for each shot.</summary>
+    private static readonly string[] automaticGuns = ["Item4012", "Item4019", "Item4110"];
+
+    public Button rockerFire;
+    public Image weaponIcon;
+    public QBProgress wear;
+    public Button houseUpgradeBtn;
+    public Picture fistSprite;
+    public Picture handGunSprite;
+
+    private bool curTouchState;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static bool WantsAPressEachTime => GlobalConfig.IsStoryMode
+        ? HeroMgr.Instance.GetCurWeaponInfo()?.Effect is not (8 or 9)
+        : Tools.Instance.GetPlayerObjectHolder()?.CurrentCommand?.weaponMeta is { isShootBullet: true }
+            && Array.IndexOf(automaticGuns, Player.WeaponInHand?.metaID) < 0;
+
+    protected override void OnCreate()
+    {
+        var listener = EventListen.GetEventListen(rockerFire.SceneObject);
+        listener.onTouch += (_, isTouch, _) => HandlerFire(isTouch);
+        listener.onDown += (_, _) => WarnOfWornWeapon();
+    }
+
+    protected override void OnActive()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, ShowWeapon);
+        DelegateMgr.Instance.updateOldWeaponInfo += ShowWeapon;
+        DelegateMgr.Instance.onIronManPowerRefresh += ShowWeapon;
+        DelegateMgr.Instance.playerUpdateEquipFinish += ShowWeapon;
+        DelegateMgr.Instance.updateInteraction += OnFuncChange;
+    }
+
+    protected override void OnStart() => ShowWeapon();
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, ShowWeapon);
+        DelegateMgr.Instance.updateOldWeaponInfo -= ShowWeapon;
+        DelegateMgr.Instance.onIronManPowerRefresh -= ShowWeapon;
+        DelegateMgr.Instance.playerUpdateEquipFinish -= ShowWeapon;
+        DelegateMgr.Instance.updateInteraction -= OnFuncChange;
+        LetGo();
+    }
+
+    private static void WarnOfWornWeapon()
+    {
+        if (GlobalConfig.IsStoryMode && BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is { LeftUseTime: 0 })
+            TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
+    }
+
+    private void HandlerFire(bool isTouch)
+    {
+        if (isTouch) Fire();
+        else LetGo();
+    }
+
+    private void Fire()
+    {
+        if (curTouchState && WantsAPressEachTime) return;
+        GameVariable.IsTouchAttackBtn = true;
+        GameVariable.IsSelectObject = false;
+        if (Tools.Instance.GetPlayerObjectHolder() is not { BrainBD: not null } hero) return;
+        if (!GameVariable.IsChangeWeaponFinish || !Tools.Instance.CheckIsAttackFinish(hero)) return;
+
+        curTouchState = true;
+        hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), isCaheRuningCommand: false);
+        DelegateMgr.Instance.pointDownFireButton?.Invoke();
+    }
+
+    private void LetGo() => curTouchState = GameVariable.IsTouchAttackBtn = false;
+
+    private void ShowWeapon()
+    {
+        if (Player.WeaponInHand is { meta: null }) Player.weaponList[Player.selectWeaponIndex] = null;
+
+        var weapon = Player.WeaponInHand;
+        var picture = weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
+            : Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
+        if (picture != weaponIcon.picture) HudMotion.Pop(weaponIcon.Transform);
+        weaponIcon.picture = picture;
+        wear.SceneObject.SetActive(weapon != null);
+        if (weapon != null) wear.Refresh(weapon.durability, weapon.meta!.GetDurabilityByReformLv(weapon.reformLv));
+    }
+
+    private void OnFuncChange(bool show, InteractionKind kind, Action? action)
+    {
+        var offersUpgrade = show && kind == InteractionKind.HouseUpgrade;
+        if (offersUpgrade)
+        {
+            houseUpgradeBtn.Clicked = action;
+            LetGo();
+        }
+        rockerFire.SceneObject.SetActive(!offersUpgrade);
+        houseUpgradeBtn.SceneObject.SetActive(offersUpgrade);
+    }
+}

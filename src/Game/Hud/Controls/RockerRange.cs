@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+/// <summary>The joystick that comes to the finger, anywhere in its touch area. A blow goes before a step.</summary>
+public sealed class RockerRange : Stick, IPointerDown
+{
+    /// <summary>The share of the radius within which the hero stays where he is.</summary>
+    private const float DeadZone = 0.6f;
+
+    public RectTransform rockerBg;
+    public RectTransform rockerObj;
+
+    private Vector2 bgOriginPos;
+    private float attackTick;
+
+    protected override bool IsHeldBack => GameVariable.IsTouchAttackBtn || (attackTick > 0 && !GameVariable.IsAttackFinish);
+
+    public void OnPointerDown(PointerEvent pointer) => rockerBg.LocalPosition = pointer.PointIn(SceneObject.Rect);
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        var knob = WithinRim(pointer.PointIn(SceneObject.Rect) - rockerBg.LocalPosition);
+        rockerObj.AnchoredPosition = knob;
+        SetDirect((short)(MathF.Abs(knob.X) / maxRadius > DeadZone ? MathF.Sign(knob.X) : 0));
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        rockerBg.AnchoredPosition = bgOriginPos;
+        rockerObj.AnchoredPosition = Vector2.Zero;
+        SetDirect(0);
+        Tools.Instance.StopMove();
+    }
+
+    protected override void OnCreate() => bgOriginPos = rockerBg.AnchoredPosition;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.pointDownFireButton += UpdateTick;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (attackTick > 0) attackTick -= Time.Delta;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.pointDownFireButton -= UpdateTick;
+
+    private void UpdateTick() => attackTick = GameVariable.AttackInterval;
+}

@@ -1,0 +1,59 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the weapons that the hero has at hand, or his fists. A slot with nothing in it stays out of sight.</summary>
+public sealed class WeaponBtn : Component
+{
+    private const int Fists = -1;
+
+    /// <summary>The slot; -1 for the fists.</summary>
+    public int weaponIndex;
+
+    public ItemIcon cell;
+    public SceneObject wear;
+    public Image durableCover;
+    public SceneObject selectFrame;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    public void OnClickWeaponBtn()
+    {
+        if (weaponIndex != Fists && Player.weaponList[weaponIndex] == null) return;
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        HudMotion.Pop(cell.icon.Transform);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, weaponIndex);
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.updateOldWeaponInfo += UpdateView;
+        DelegateMgr.Instance.onIronManPowerRefresh += UpdateView;
+        DelegateMgr.Instance.playerUpdateEquipFinish += UpdateView;
+    }
+
+    protected override void OnStart() => UpdateView();
+
+    protected override void OnFrame() => selectFrame.SetActive(Player.selectWeaponIndex == weaponIndex);
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.updateOldWeaponInfo -= UpdateView;
+        DelegateMgr.Instance.onIronManPowerRefresh -= UpdateView;
+        DelegateMgr.Instance.playerUpdateEquipFinish -= UpdateView;
+    }
+
+    private void UpdateView()
+    {
+        if (weaponIndex == Fists)
+        {
+            cell.SetIconByPath(IronmanMgr.Instance.CheckCanPlayIronAtt() ? "itemViewUI/icon_handGun" : "Img/Symbol/fist");
+            return;
+        }
+        var weapon = Player.weaponList[weaponIndex];
+        cell.SceneObject.SetActive(weapon?.meta != null);
+        if (weapon?.meta == null) return;
+
+        cell.DisplayAsWeaponIcon(weapon.metaID, weapon.reformLv);
+        wear.SetActive(true);
+        durableCover.fillAmount = 1 - (float)weapon.durability / Math.Max(1, weapon.meta.GetDurabilityByReformLv(weapon.reformLv));
+    }
+}

@@ -1,0 +1,60 @@
+namespace KeepTheLamp;
+
+/// <summary>Looks before and above the hero for the nearest thing that he can use, marks it and offers it to the buttons.</summary>
+public sealed class FindTouchTargetLogic : Component
+{
+    private const float EyeHeight = 1;
+    private const float ReachAhead = 1.5f;
+    private const float ReachUp = 2.5f;
+    private const float SecondsWhileStanding = 1;
+
+    private readonly List<RayHit> hits = [];
+    private readonly int serachLayer = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK, GlobalConfig.LAYER_ITEM_PHYSIC_BLOCK,
+        GlobalConfig.LAYER_GAMESCENE, GlobalConfig.LAYER_ACTOR, GlobalConfig.LAYER_SPECIAL);
+
+    private SelectItem? selectItem;
+    private UpdateIcomMark? iconMark;
+    private Action useSelection;
+    private (Vector2 Place, float Facing) searchedFrom;
+    private float tickCount;
+
+    protected override void OnCreate() => useSelection = () => selectItem?.Use();
+
+    protected override void OnFrame()
+    {
+        if (Tools.Instance.GetPlayer() is not { } hero) return;
+        tickCount += Time.Delta;
+        var stands = (hero.Position, hero.LocalScale.X < 0 ? -1f : 1f);
+        var isOfferGone = selectItem is { } offered && (offered.Thing == null || !offered.Thing.IsActive);
+        if (stands == searchedFrom && tickCount <= SecondsWhileStanding && !isOfferGone) return;
+
+        (searchedFrom, tickCount, selectItem) = (stands, 0, null);
+        var distance = float.MaxValue;
+        Search(new Vector2(searchedFrom.Facing, 0), ReachAhead, ref distance);
+        Search(Vector2.UnitY, ReachUp, ref distance);
+        Publish();
+    }
+
+    private void Search(Vector2 direction, float reach, ref float distance)
+    {
+        Physics.CastRay(searchedFrom.Place + new Vector2(0, EyeHeight), direction, reach, serachLayer, hits);
+        foreach (var hit in hits)
+        {
+            if (hit.Distance < distance && SelectItem.Recognise(hit.Part) is { } found) (selectItem, distance) = (found, hit.Distance);
+        }
+    }
+
+    private void Publish()
+    {
+        var marked = selectItem?.Mark;
+        var mark = marked == null ? null : marked.GetComponent<UpdateIcomMark>() ?? marked.AddComponent<UpdateIcomMark>();
+        var kind = selectItem?.Kind ?? InteractionKind.None;
+        if (mark != iconMark)
+        {
+            if (iconMark != null) iconMark.UpdateSpirte(select: false, kind);
+            if (mark != null) mark.UpdateSpirte(select: true, kind);
+            iconMark = mark;
+        }
+        DelegateMgr.Instance.updateInteraction?.Invoke(selectItem != null, kind, selectItem != null ? useSelection : null);
+    }
+}

@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero stands before.</summary>
+public enum InteractionKind { None, Door, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp }
+
+public static class InteractionKinds
+{
+    /// <summary>What the button and the mark over the thing show.</summary>
+    public static Picture? Icon(this InteractionKind kind) => Resources.Load<Picture>(kind switch
+    {
+        InteractionKind.Switch or InteractionKind.Workshop => "Img/Icon/func_2",
+        InteractionKind.Chest => "Img/Icon/func_3",
+        InteractionKind.Npc => "Img/Icon/func_4",
+        InteractionKind.OldMan => "Img/Icon/func_5",
+        InteractionKind.DefenceEntry => "Img/Icon/func_6",
+        InteractionKind.HouseUpgrade => "Img/Icon/func_7",
+        InteractionKind.PickUp => "Img/Icon/func_8",
+        _ => "Img/Icon/func_1",
+    });
+}

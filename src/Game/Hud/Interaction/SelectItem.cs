@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>Something within the hero's reach that can be used, and the object that carries its mark.</summary>
+public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind, SceneObject? Mark)
+{
+    private const string MarkName = "IconMark";
+
+    private static readonly string[] workshops = ["toolworkshop", "bedworkshop", "foodworkshop", "gardenworkshop", "weaponplatform"];
+
+    private static readonly (string Name, InteractionKind Kind)[] atHome =
+    [
+        ("oldman", InteractionKind.OldMan), ("defendentry", InteractionKind.DefenceEntry),
+        ("houseupgradebtn", InteractionKind.HouseUpgrade), ("defendrepairstuff", InteractionKind.Chest),
+    ];
+
+    /// <summary>Things are known by their components, and by their own name or that of their parent.</summary>
+    public static SelectItem? Recognise(SceneObject thing)
+    {
+        if (!CanBeTouched(thing)) return null;
+        var (name, parent, mark) = (thing.Name, thing.Parent?.Name ?? "", thing.Find(MarkName));
+
+        if (Has(parent, "storagebox")) return new(thing, InteractionKind.Chest, thing);
+        if (IsSearched(thing)) return new(thing, InteractionKind.Chest, mark);
+        if (Has(name, "switch")) return new(thing, InteractionKind.Switch, mark);
+        if (Has(name, MarkName) && parent.Contains("Door")) return new(thing, InteractionKind.Door, thing);
+        if (thing.GetComponent<SceneExitSign>() != null) return new(thing, InteractionKind.Door, mark);
+        if (Has(name, "stair")) return new(thing, InteractionKind.Stairs, mark);
+        if (thing.Tag == GlobalConfig.TAG_GOOD_GUY && thing.GetComponent<ZombieObjectHolder>() != null)
+            return new(thing, InteractionKind.Npc, null);
+
+        foreach (var workshop in workshops)
+            if (Has(name, MarkName) && Has(parent, workshop)) return new(thing, InteractionKind.Workshop, thing);
+        foreach (var known in atHome)
+            if (mark != null && Has(name, known.Name)) return new(thing, known.Kind, mark);
+        return null;
+    }
+
+    /// <summary>As if the player had touched it.</summary>
+    public void Use()
+    {
+        if (Thing == null) return;
+        if (Thing.GetComponent<Touchable>() is { } touchable) touchable.Touch();
+        else Thing.GetComponent<Tappable>()?.Tap();
+    }
+
+    private static bool IsSearched(SceneObject thing) =>
+        thing.GetComponent<SceneChestBox>() != null || thing.GetComponent<SceneZombieDiedChest>() != null
+        || thing.GetComponent<ActiveSceneMissionItem>() != null || thing.GetComponent<PassiveSceneMissionItem>() != null;
+
+    private static bool CanBeTouched(SceneObject thing) =>
+        (thing.GetComponent<Touchable>()?.enabled, thing.GetComponent<Tappable>()?.enabled) is (true, not false) or (null, true);
+
+    private static bool Has(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
+}

@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+/// <summary>The bar with the buttons that are seldom needed. It folds away.</summary>
+public sealed class InGameBottomBtnGroup : Component
+{
+    public RectTransform btnContent;
+    public Transform hideArrow;
+
+    private bool isOpen = true;
+
+    public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
+
+    public void OnClickHide()
+    {
+        isOpen = !isOpen;
+        btnContent.KillTweens();
+        btnContent.TweenAnchored(new Vector2(0, isOpen ? 0 : btnContent.Size.Y), 0.2f).Unscaled();
+        hideArrow.KillTweens();
+        hideArrow.TweenAngle(isOpen ? 0 : 180, 0.1f).Unscaled();
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+    }
+}

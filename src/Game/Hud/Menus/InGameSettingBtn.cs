@@ -1,0 +1,6 @@
+namespace KeepTheLamp;
+
+public sealed class InGameSettingBtn : Component
+{
+    public void OnClickSetttingBtn() => QBDialogManger.Instance.Open<SettingDialog>();
+}

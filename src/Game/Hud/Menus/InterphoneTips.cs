@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+/// <summary>A banner with what has just come over the walkie-talkie.</summary>
+public sealed class InterphoneTips : SpeechBubble
+{
+    private const float TIPS_SHOW_TIME = 2;
+
+    protected override void OnStart() => QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.SHOW_INTERPHONE_TIPS, OnReceiveShowTipsMsg);
+
+    private void OnReceiveShowTipsMsg(string msg) => Say(msg, TIPS_SHOW_TIME);
+}

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>The edges of the screen throb red while the hero is badly hurt.</summary>
+public sealed class GUIPlayerHeavyInjuredFX : Component
+{
+    private const float WeakInStory = 0.2f;
+
+    private Animator mAnimator;
+
+    private static bool IsLow
+    {
+        get
+        {
+            if (GlobalConfig.IsDefenceNight) return false;
+            var (now, max) = PlayerPropertyProgressBar.Read(PlayerPropertyProgressBar.TYPE.BLOOD);
+            return now >= 1 && (float)now / max <= (GlobalConfig.IsStoryMode ? WeakInStory : GameVariable.InWeakPercent);
+        }
+    }
+
+    protected override void OnCreate() => mAnimator = GetComponent<Animator>()!;
+
+    protected override void OnFrame() => mAnimator.SetBool("isShow", IsLow);
+}

@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>An arrow beside a bar, for a moment after it has fallen by a good bit.</summary>
+public sealed class GUIPropertyDropArrowFX : Component
+{
+    private const float DROP_ARROW_SHOW_TIME = 1.5f;
+    private const int DropRow = 14;
+
+    public PlayerPropertyProgressBar.TYPE type;
+
+    private int showArrowDropValue = 5;
+    private int mLastCheckPropertyValue;
+    private double mHideTime;
+    private Animator mAnimator;
+
+    protected override void OnStart()
+    {
+        mAnimator = GetComponent<Animator>()!;
+        if (OtherConfig.Instance.GetOtherInfo(DropRow) is { } row) showArrowDropValue = (int)row.value;
+        mLastCheckPropertyValue = PlayerPropertyProgressBar.Read(type).Now;
+    }
+
+    protected override void OnFrame()
+    {
+        var value = PlayerPropertyProgressBar.Read(type).Now;
+        if (Time.Now >= mHideTime && mLastCheckPropertyValue - value >= showArrowDropValue)
+            (mLastCheckPropertyValue, mHideTime) = (value, Time.Now + DROP_ARROW_SHOW_TIME);
+        mAnimator.SetBool("isShow", Time.Now < mHideTime);
+    }
+}

@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>The face of whoever is being played.</summary>
+public sealed class HeroPortrait : Component
+{
+    private int? shown;
+
+    protected override void OnFrame()
+    {
+        var hero = VoManger.instance.gameVo.playerCharacterType;
+        if (hero == shown) return;
+        shown = hero;
+        GetComponent<Image>()!.picture = Resources.Load<Picture>($"Img/Npc/HeadIcon_Player{hero}");
+    }
+}

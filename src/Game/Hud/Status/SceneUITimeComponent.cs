@@ -1,0 +1,41 @@
+namespace KeepTheLamp;
+
+/// <summary>The day and the time of the run, and a sun that crosses from midnight to midnight.</summary>
+public sealed class SceneUITimeComponent : Component
+{
+    private const float SUN_START_POS = -130;
+    private const float SUN_END_POS = 130;
+    private const int MinutesADay = 24 * 60;
+    private const int Sunrise = 6;
+    private const int Sunset = 19;
+
+    public Text dayTF;
+    public Text timeTF;
+    public Transform sunImg;
+
+    /// <summary>Shows the sun or the moon.</summary>
+    public Image sky;
+    public Picture sun, moon;
+
+    private int cacheDay = -1;
+    private int cacheMinute = -1;
+
+    protected override void OnFrame()
+    {
+        var date = VoManger.instance.gameVo.date;
+        if (date.day != cacheDay)
+        {
+            cacheDay = date.day;
+            dayTF.text = string.Format(QuillBoxFacade.I18N.GetText("Label_Day"), date.day + 1);
+            HudMotion.Pop(dayTF.Transform);
+            DelegateMgr.Instance.changeGameDataTime?.Invoke();
+        }
+
+        var minute = date.hour * 60 + date.min;
+        if (minute == cacheMinute) return;
+        cacheMinute = minute;
+        timeTF.text = $"{date.hour:d2}:{date.min:d2}";
+        sky.picture = date.hour is >= Sunrise and < Sunset ? sun : moon;
+        sunImg.LocalPosition = sunImg.LocalPosition with { X = float.Lerp(SUN_START_POS, SUN_END_POS, (float)minute / MinutesADay) };
+    }
+}

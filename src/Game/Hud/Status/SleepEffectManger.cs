@@ -1,0 +1,50 @@
+namespace KeepTheLamp;
+
+/// <summary>The hero's eyes close, a line shows in the dark, and they open again. The clock stands meanwhile.</summary>
+public sealed class SleepEffectManger : Component
+{
+    private const float LidsClosed = 4;
+
+    /// <summary>Holds the other four, and stops fingers and keys.</summary>
+    public SceneObject cover;
+    public Transform top, bottom;
+    public Graphic bg;
+    public Text msgTF;
+
+    private TweenSequence? sleep;
+
+    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_SHOW_SLEEP_EFFECT, OnShowSleepEffect);
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_SHOW_SLEEP_EFFECT, OnShowSleepEffect);
+        WakeUp();
+    }
+
+    private void OnShowSleepEffect()
+    {
+        WakeUp();
+        QBTimeScale.instance.Pause();
+        cover.SetActive(true);
+        (top.LocalScale, bottom.LocalScale) = (Vector2.One, new Vector2(1, -1));
+        bg.Alpha = msgTF.Alpha = 0;
+        sleep = new TweenSequence(this)
+            .Append(MoveLid(top, LidsClosed)).Join(MoveLid(bottom, -LidsClosed))
+            .Append(bg.TweenAlpha(1, 0.3f)).Wait(0.6f)
+            .Append(msgTF.TweenAlpha(1, 0.7f)).Wait(1.5f)
+            .Append(msgTF.TweenAlpha(0, 0.7f))
+            .Append(MoveLid(top, 1)).Join(MoveLid(bottom, -1)).Join(bg.TweenAlpha(0, 0.3f))
+            .Then(WakeUp).Unscaled();
+    }
+
+    private static Tween MoveLid(Transform lid, float to) => lid.TweenScaleY(to, 0.4f).Ease(Ease.Linear);
+
+    private void WakeUp()
+    {
+        if (sleep == null) return;
+        sleep.Kill();
+        sleep = null;
+        cover.SetActive(false);
+        QBTimeScale.instance.Resume();
+    }
+}

@@ -1,0 +1,72 @@
+namespace KeepTheLamp;
+
+/// <summary>The zoom slider. It is dim until the zoom changes, and steps aside while the camera is busy with something else.</summary>
+public sealed class CameraUI : Component
+{
+    private const float BrightSeconds = 2;
+    private const float DimAlpha = 0.3f;
+    private const float moveOffset = 200;
+
+    public Slider slider;
+    public CanvasGroup controlRoot;
+
+    private Vector2 originalPos;
+    private bool isAside;
+    private float tick;
+
+    /// <summary>For the step buttons.</summary>
+    public void ChangeValue(float value)
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        slider.value += value;
+    }
+
+    public void UpdateVisible(bool bUpGrade)
+    {
+        isAside = bUpGrade;
+        var place = controlRoot.SceneObject.Rect;
+        place.KillTweens();
+        place.TweenAnchored(originalPos - new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
+    }
+
+    protected override void OnCreate()
+    {
+        originalPos = controlRoot.SceneObject.Rect.AnchoredPosition;
+        controlRoot.alpha = DimAlpha;
+        slider.Changed = TouchMgr.Instance.HandleCameraSize;
+        EventListen.GetEventListen(slider.SceneObject).onDown += (_, _) => ButtonEvents.Play(SoundManger.FX.GUI_open);
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.upGradeSafehouse += UpdateVisible;
+        DelegateMgr.Instance.playCameraEffect += UpdateVisible;
+        DelegateMgr.Instance.changeCameraSize += OnZoom;
+    }
+
+    protected override void OnStart()
+    {
+        TouchMgr.Instance.HandleCameraSize(TouchMgr.Instance.Zoom);
+        tick = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isAside) TouchMgr.Instance.HandleMtlTouch();
+        tick -= Time.RealDelta;
+        controlRoot.alpha = tick > 0 ? 1 : MathF.Max(DimAlpha, controlRoot.alpha - Time.RealDelta);
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.upGradeSafehouse -= UpdateVisible;
+        DelegateMgr.Instance.playCameraEffect -= UpdateVisible;
+        DelegateMgr.Instance.changeCameraSize -= OnZoom;
+    }
+
+    private void OnZoom(float size)
+    {
+        slider.SetSilently(TouchMgr.Instance.Zoom);
+        tick = BrightSeconds;
+    }
+}

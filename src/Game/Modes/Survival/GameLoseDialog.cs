@@ -1,0 +1,96 @@
+namespace KeepTheLamp;
+
+/// <summary>Says how long the hero has lasted, and offers to get up again or to begin anew.</summary>
+public sealed class GameLoseDialog : QBDialogBasic
+{
+    private const int LastFreeDay = 3;
+    private const int LookedAtSharing = 10;
+
+    public Text survivalDayTF;
+    public Image img_diff;
+    public Text rebornBtnDescTF;
+    public SceneObject diamondIcon;
+    public Text rebornCostTF;
+    public SceneObject loseInfo;
+    public SceneObject shareInfo;
+    public Text shareTF;
+
+    private static GameVo Run => VoManger.instance.gameVo;
+
+    private static bool IsFree => Run.rebornTime == 0 && Run.date.day <= LastFreeDay;
+
+    private static int Cost => GameLogicUtils.GetGameRebornDiamondCostNum();
+
+    public override void OnShow()
+    {
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, loop: false);
+
+        var (texts, date, language) = (QuillBoxFacade.I18N, Run.date, VoManger.instance.appVo.language);
+        var difficulty = MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy ? "easy" : "hard";
+        img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
+        survivalDayTF.text = InFigures(date.day, "day_" + language) + InFigures(date.hour, "hour_" + language) + InFigures(date.min, "min_" + language);
+        rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
+        rebornCostTF.text = $"X {Cost}";
+        diamondIcon.SetActive(!IsFree);
+        shareTF.text = string.Format(texts.GetText("ShareMsg_01"), date.day, date.hour, date.min) + "\n" + texts.GetText("ShareMsg_Content");
+        ShowBoard(loseInfo);
+    }
+
+    public void OnClickRebornBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (IsFree) Reborn();
+        else if (VoManger.instance.appVo.diamond < Cost) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
+        else QBDialogManger.Instance.Open<DiamondConfirmDialog>(dialog =>
+            dialog.OnShow(string.Format(QuillBoxFacade.I18N.GetText("Msg_ConfirmBuy_Reborn"), Cost), BuyReborn));
+    }
+
+    public void OnClickRestarBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_GAME_OVER);
+    }
+
+    public void OnClickSwitchShareInfoBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        ShowBoard(shareInfo.IsActiveSelf ? loseInfo : shareInfo);
+        if (shareInfo.IsActiveSelf) ServerDataMgr.Instance.OnRpgStatisticsRequest(LookedAtSharing, 1, Tools.Instance.GetCurrentSurviveDay());
+    }
+
+    /// <summary>On a desktop, to share is to copy.</summary>
+    public void OnClickShareBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Clipboard.Text = shareTF.text;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED);
+    }
+
+    private static string InFigures(int number, string unit) =>
+        string.Concat($"{number}".Select(digit => $"<sprite=\"NumFont\" index={digit}>")) + $"<sprite=\"NumFont\" name=\"{unit}\">";
+
+    private void ShowBoard(SceneObject board)
+    {
+        loseInfo.SetActive(board == loseInfo);
+        shareInfo.SetActive(board == shareInfo);
+        HudMotion.Pop(board.Transform);
+    }
+
+    private void BuyReborn()
+    {
+        NetworkServerVerify.instance.OnReborn(Cost, () =>
+        {
+            VoManger.instance.appVo.SubDiamond(Cost);
+            Reborn();
+        });
+        GameStatistics.instance.CustomEvent("Reborn", ("Day", $"{Run.date.day}"));
+    }
+
+    private void Reborn()
+    {
+        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReviveAfterDay);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE);
+        Close();
+    }
+}

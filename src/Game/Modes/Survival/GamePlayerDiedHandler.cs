@@ -1,0 +1,76 @@
+namespace KeepTheLamp;
+
+/// <summary>What follows when the hero dies: the lose dialog, and then a new start at home or the end of the run.</summary>
+public sealed class GamePlayerDiedHandler : QBMediatorBasic
+{
+    private static VoManger Saved => VoManger.instance;
+
+    private static QBNotification News => QuillBoxFacade.NOTIFY;
+
+    public override void RegisterEvent()
+    {
+        News.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
+        News.AddListener(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE, OnReceiveRebornInSafeHouse);
+        News.AddListener(NotifyConfig.CALL_TO_HANDLE_GAME_OVER, OnReceiveGameOver);
+        News.AddListener(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED, OnReceiveSharedSucceed);
+    }
+
+    private static void OnReceivePlayerDied()
+    {
+        // One death a scene: the next scene listens anew.
+        News.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
+        Saved.gameVo.isValidData = false;
+        Saved.Save();
+        QBDialogManger.Instance.Open<GameLoseDialog>();
+        News.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
+        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT) return;
+
+        Saved.giftPackVo.AddDieInAirPort();
+        GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DieInAirPort);
+    }
+
+    private static void OnReceiveRebornInSafeHouse()
+    {
+        Saved.gameVo.isValidData = true;
+        Saved.gameVo.rebornTime++;
+        Saved.playerVo.property.Refill();
+        Saved.playerVo.property.CalculateEnergyBuff();
+        Saved.playerVo.JustReborn = true;
+
+        var map = Saved.mapVo;
+        map.PutPlayerAtHome();
+        foreach (var boss in map.bossList.Where(boss => boss.x == map.player.x && boss.y == map.player.y))
+            (boss.x, boss.y) = (Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_X), Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_Y));
+
+        Saved.Save();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAIN);
+    }
+
+    private static void OnReceiveGameOver()
+    {
+        var run = Saved.gameVo;
+        run.isValidData = false;
+        Saved.Save();
+        GameStatistics.instance.CustomEvent("gameOver",
+            ("day", $"{run.date.day}"), ("hour", $"{run.date.hour}"), ("min", $"{run.date.min}"),
+            ("foodWorkshopLevel", $"{run.foodWorkshopLevel}"), ("toolWorkshopLevel", $"{run.toolWorkshopLevel}"),
+            ("bedWorkshopLevel", $"{run.bedWorkshopLevel}"), ("rebornTime", $"{run.rebornTime}"));
+        NetworkServerVerify.instance.OnGameFinish(run.date.secondFromStart, boxNum: 0, coinsNum: 0,
+            () => SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME));
+    }
+
+    private static void OnReceiveSharedSucceed()
+    {
+        var isFirstToday = GameLogicUtils.IsCanGainShareReward();
+        if (isFirstToday) NetworkServerVerify.instance.OnShareGainBox(RewardSharing);
+        else GUIFlyMsgManger.Say("FlyMsg_12");
+        GameStatistics.instance.CustomEvent("ShareContent", ("isTodayFirstTime", $"{isFirstToday}"));
+    }
+
+    private static void RewardSharing()
+    {
+        Saved.appVo.boxNum++;
+        Saved.appVo.lastShareTime = Clock.LocalNow;
+        GUIFlyMsgManger.Say("FlyMsg_11");
+    }
+}

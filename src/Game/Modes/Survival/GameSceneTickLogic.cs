@@ -1,0 +1,74 @@
+namespace KeepTheLamp;
+
+/// <summary>Indoors time passes by itself, two minutes a second. It makes the hero tired and hungry, and hunger costs him blood.</summary>
+public sealed class GameSceneTickLogic : Component
+{
+    private const int GameSecondsASecond = 120;
+
+    /// <summary>Rows of the table "Redesign".</summary>
+    private enum Row
+    {
+        CalmAtHome = 5, CalmFirstDays = 6, Energy = 16, Hunger = 17, Starving = 18,
+        LateEnergy = 26, LateHunger = 27, LateStarving = 28, CalmAtHomeUntil = 29,
+    }
+
+    private int mSubEnergyRemainTick;
+    private int mSubHungerRemainTick;
+    private int mSubBloodRemainTick;
+
+    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+
+    private static MetaDifficultyInfo Difficulty => MetaDifficultyConfig.instance.CurDiffInfo;
+
+    protected override void OnStart()
+    {
+        (mSubEnergyRemainTick, mSubHungerRemainTick, mSubBloodRemainTick) = (Of(Row.Energy).time, Of(Row.Hunger).time, Of(Row.Starving).time);
+        Repeat(firstAfter: 1, every: 1, Tick);
+    }
+
+    private static RedesignValueInfo Of(Row row) => RedesignConfig.Instance.GetRedesignValueInfoById((int)row)!;
+
+    private static int RoundUp(float value) => (int)MathF.Ceiling(value);
+
+    /// <summary>Late in a run everything costs more.</summary>
+    private static int Loss(float usual, Row late, int day) => RoundUp((day >= Of(late).time ? 1 + Of(late).value : 1) * usual);
+
+    /// <summary>By how much the time between two losses is stretched.</summary>
+    private static float Calm(int day)
+    {
+        var isAtHome = VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+        var calm = isAtHome && day < Of(Row.CalmAtHomeUntil).time ? 1 + Of(Row.CalmAtHome).value : 1;
+        return Tools.Instance.IsInGlobalBuff() ? calm + Of(Row.CalmFirstDays).value : calm;
+    }
+
+    private static void Starve(int day)
+    {
+        if (Body.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
+        Body.SubBlood(Loss((Of(Row.Starving).value - Body.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));
+        if (Body.currentBlood < 1) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+    }
+
+    private void Tick()
+    {
+        if (!GlobalConfig.IsSurvival || Body.currentBlood <= 0) return;
+        var date = VoManger.instance.gameVo.date;
+        var day = date.day;
+        date.AddSecond(GameSecondsASecond);
+
+        if (--mSubEnergyRemainTick < 1)
+        {
+            mSubEnergyRemainTick = RoundUp(Calm(day) * Of(Row.Energy).time);
+            Body.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
+        }
+        if (--mSubHungerRemainTick < 1)
+        {
+            mSubHungerRemainTick = RoundUp(Calm(day) * Of(Row.Hunger).time);
+            Body.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
+        }
+        if (--mSubBloodRemainTick < 1)
+        {
+            mSubBloodRemainTick = Of(Row.Starving).time;
+            Starve(day);
+        }
+    }
+}

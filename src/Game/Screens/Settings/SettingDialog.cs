@@ -1,0 +1,90 @@
+namespace KeepTheLamp;
+
+/// <summary>Music and sounds, saving, and the way back to the title. It is the same wherever it was opened.</summary>
+public sealed class SettingDialog : QBDialogBasic
+{
+    public Button saveBtn;
+    public Button homeBtn;
+    public SceneObject authenticBtn;
+    public QBToggleBtn soundBtn;
+    public QBToggleBtn fxBtn;
+    public Text versionTF;
+    public Text idTF;
+    public SceneObject mailTF;
+    public SceneObject AutoAttack;
+
+    private static AppVo Account => VoManger.instance.appVo;
+
+    public override void OnShow()
+    {
+        authenticBtn.SetActive(GameVariable.IsShowAuthenBtn);
+        saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival);
+        saveBtn.interactable = true;
+        homeBtn.SceneObject.SetActive(!(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
+        homeBtn.interactable = !GlobalConfig.IsStoryMode || CombatMgr.Instance.HightMapIndex > 0;
+        mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
+        AutoAttack.SetActive(GlobalConfig.IsStoryMode);
+        versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";
+        idTF.text = "ID: " + Account.playerDisplayID;
+        RefreshToggleBtn();
+    }
+
+    public void OnClickGoHomeBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (!GlobalConfig.IsStoryMode)
+        {
+            var question = QuillBoxFacade.I18N.GetText("Msg_Confrim_GoWelcome");
+            QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(question, SaveAndLeave));
+        }
+        else if (SceneMgr.Instance.IsCombateScene())
+        {
+            Close();
+            UIMgr.Instance.OpenTips(Phrases.Say("是否退出战斗?"), () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME));
+        }
+        else
+        {
+            GlobalConfig.GameMode = 0;
+            SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
+        }
+    }
+
+    public void OnClickSaveBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        saveBtn.interactable = false;
+        VoManger.instance.Save();
+        GUIFlyMsgManger.Say("FlyMsg_06");
+    }
+
+    public void OnClickSoundBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Account.isPlaySound = !Account.isPlaySound;
+        SoundManger.instance.OnSoundSettingChange();
+        GUIFlyMsgManger.Say(Account.isPlaySound ? "FlyMsg_07" : "FlyMsg_08");
+        RefreshToggleBtn();
+    }
+
+    public void OnClickFxBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Account.isPlayFX = !Account.isPlayFX;
+        GUIFlyMsgManger.Say(Account.isPlayFX ? "FlyMsg_09" : "FlyMsg_10");
+        RefreshToggleBtn();
+    }
+
+    public void OnClickAuthenticaBtn() => UIMgr.Instance.Open<AuthenticationUI>();
+
+    private static void SaveAndLeave()
+    {
+        VoManger.instance.Save();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
+    }
+
+    private void RefreshToggleBtn()
+    {
+        soundBtn.toggleType = Account.isPlaySound ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
+        fxBtn.toggleType = Account.isPlayFX ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
+    }
+}

@@ -1,0 +1,35 @@
+namespace KeepTheLamp.Tests;
+
+/// <summary>Short ways to where the controls are.</summary>
+internal static class HudPlay
+{
+    /// <summary>An empty house away from home.</summary>
+    public static LoggedInGame EnterWithHud(this LoggedInGame game)
+    {
+        game.Enter(VoManger.instance.mapVo.allBuildingVoList.First(building => building.metaBuildingType == "Apartment_1"));
+        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.Step(0.3f);
+        return game;
+    }
+
+    /// <summary>A worn weapon in the hand, a gun in the second slot and food in the first.</summary>
+    public static LoggedInGame Equipped(this LoggedInGame game)
+    {
+        game.Carrying("Item4002").Carrying("Item4012").Carrying("Item1013", 7).Carrying("Item5001", 3);
+        var player = VoManger.instance.playerVo;
+        (player.weaponList[0], player.weaponList[1], player.useableItemList[0]) = (InBag("Item4002"), InBag("Item4012"), InBag("Item5001"));
+        player.weaponList[0]!.durability /= 2;
+        player.selectWeaponIndex = 0;
+        return game;
+
+        ItemVo InBag(string item) => player.bagList.First(one => one.metaID == item);
+    }
+
+    public static LoggedInGame Die(this LoggedInGame game)
+    {
+        VoManger.instance.playerVo.property.currentBlood = 0;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+        game.Step(0.5f);
+        return game;
+    }
+}

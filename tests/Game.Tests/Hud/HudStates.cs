@@ -1,0 +1,71 @@
+using KeepTheLamp.Tests.ScreenCheck;
+
+namespace KeepTheLamp.Tests;
+
+public static class HudStates
+{
+    [ScreenState]
+    public static void SurvivalHud(LoggedInGame game)
+    {
+        game.NewRun().OnDay(12, hour: 22).Equipped().EnterWithHud();
+        var player = VoManger.instance.playerVo;
+        player.property.SubBlood(player.property.maxBlood / 3);
+        player.property.SubEnergy(190);
+        player.AddBuffVo(new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = VoManger.instance.gameVo.date.secondFromStart + 5400 });
+    }
+
+    [ScreenState]
+    public static void SurvivalHud_BadlyHurt(LoggedInGame game)
+    {
+        game.NewRun().EnterWithHud();
+        VoManger.instance.playerVo.property.currentBlood = 20;
+        game.Hold(Key.D);
+        game.Step(1);
+    }
+
+    [ScreenState]
+    public static void SurvivalHud_FallingAsleep(LoggedInGame game)
+    {
+        game.NewRun().EnterWithHud();
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_SHOW_SLEEP_EFFECT);
+        game.Step(2);
+    }
+
+    [ScreenState]
+    public static void SettingDialog(LoggedInGame game) => game.NewRun().EnterWithHud().Press(Key.Escape);
+
+    [ScreenState]
+    public static void BuffInfoDialog(LoggedInGame game) => LookAtBuff(game, "Buff003");
+
+    [ScreenState]
+    public static void BuffInfoDialog_Lasting(LoggedInGame game) => LookAtBuff(game, "Buff004");
+
+    [ScreenState]
+    public static void GameLoseDialog(LoggedInGame game) => game.NewRun().OnDay(3).EnterWithHud().Die();
+
+    [ScreenState]
+    public static void GameLoseDialog_ForDiamonds(LoggedInGame game) => game.NewRun().Owning(diamonds: 620).OnDay(124, 17).EnterWithHud().Die();
+
+    [ScreenState]
+    public static void GameLoseDialog_Sharing(LoggedInGame game)
+    {
+        GameLoseDialog(game);
+        game.Tap("GameLoseDialog/ShareInfoBtn");
+    }
+
+    [ScreenState]
+    public static void DiamondConfirmDialog(LoggedInGame game)
+    {
+        GameLoseDialog_ForDiamonds(game);
+        game.Press(Key.Enter);
+    }
+
+    internal static void LookAtBuff(LoggedInGame game, string buffID)
+    {
+        game.NewRun().Owning(diamonds: 100).EnterWithHud();
+        VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = buffID });
+        game.Step(0.5f);
+        game.Tap(game.Find("Status/Buffs").Children[^1]);
+        game.Step(0.5f);
+    }
+}
