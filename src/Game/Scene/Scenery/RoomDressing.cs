@@ -1,0 +1,50 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Makes one room of a template unlike the next. All follows from where the room is, so it looks the same at every visit and
+/// nothing has to be saved.
+/// </summary>
+public sealed class RoomDressing : Component
+{
+    /// <summary>In tiles. A larger building has chests enough without the spare ones.</summary>
+    private const int LargestSmallBuilding = 20;
+
+    /// <summary>A room reaches from door to door, and doors stand this far to the right of a tile's edge.</summary>
+    private const float DoorShift = 0.234f;
+
+    public int tiles = 1;
+
+    /// <summary>Stays only in a small building.</summary>
+    public SceneObject? spareChest;
+
+    /// <summary>Off where somebody has a fixed place.</summary>
+    public bool mayBeMirrored = true;
+
+    // Once the room is in its place, and before its chests start and enter themselves in the building's record.
+    protected override void OnStart()
+    {
+        var building = VoManger.instance.mapVo.CurrentEnterBuildVo ?? new BuildingVo();
+        var column = (int)MathF.Round(Transform.LocalPosition.X / GlobalConfig.SCENE_ROOM_WIDTH);
+        var floor = (int)MathF.Round(Transform.LocalPosition.Y / GlobalConfig.SCENE_ROOM_HEIGHT);
+
+        var chance = new Random(((building.x * 211 + building.y) * 31 + floor) * 17 + column);
+        foreach (var piece in SceneObject.GetComponentsBelow<OneOf>()) piece.Show(chance.Next());
+        OwnPictures.PutInto(SceneObject, building);
+
+        // Like the squares of a chessboard: the same template next door, or upstairs, is the other way round.
+        if (mayBeMirrored && int.IsOddInteger(column / tiles + floor + building.x)) Mirror();
+        if (spareChest != null && building.tileXNum * building.tileYNum > LargestSmallBuilding) spareChest.Destroy();
+    }
+
+    private void Mirror()
+    {
+        var bothDoors = tiles * GlobalConfig.SCENE_ROOM_WIDTH + 2 * DoorShift;
+        foreach (var part in SceneObject.Children)
+        {
+            if (part.Name is "RoomBase" or "Wall") continue;
+
+            part.Transform.LocalPosition = part.Transform.LocalPosition with { X = bothDoors - part.Transform.LocalPosition.X };
+            if (part.Name == "Scenery") part.Transform.LocalScale = new Vector2(-1, 1);
+        }
+    }
+}
