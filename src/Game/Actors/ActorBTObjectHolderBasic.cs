@@ -87,10 +87,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     /// <summary>For this long he flies wherever he was knocked.</summary>
     public void SetOffPhysicControlTime(float gap) => mOutPhysicControlTime = Time.Now + gap;
 
-    public void TurnTo(float x)
-    {
-        if (Facing.X > 0 != x > Transform.Position.X) Transform.LocalScale *= new Vector2(-1, 1);
-    }
+    public void TurnTo(float x) => BDUtils.Turn(Transform, Facing, x);
 
     /// <summary>His tree is about to start an animation.</summary>
     public virtual void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator) { }

@@ -3,6 +3,10 @@ namespace KeepTheLamp;
 /// <summary>Where an actor looks, and what it can reach.</summary>
 public static class BDUtils
 {
+    private const float DeepestLook = 10;
+    private const float HighestStep = 1.5f;
+
+    private static readonly int floors = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
     private static readonly List<RayHit> hits = [];
 
     /// <param name="originalFaceTo">The way in which it is drawn.</param>
@@ -12,6 +16,21 @@ public static class BDUtils
     /// <param name="originalFaceTo">As <see cref="MetaActorAttributeData"/> counts it.</param>
     public static Vector2 GetCurrentFaceDirV2(Transform target, int originalFaceTo) => GetCurrentFaceDir(
         target, originalFaceTo == MetaActorAttributeData.LEFT ? GlobalConfig.DIRECTION_2D.LEFT : GlobalConfig.DIRECTION_2D.RIGHT);
+
+    /// <summary>Mirrors an actor who has his back to a place.</summary>
+    public static void Turn(Transform actor, Vector2 facing, float x)
+    {
+        if (facing.X > 0 != x > actor.Position.X) actor.LocalScale *= new Vector2(-1, 1);
+    }
+
+    /// <summary>The height of the floor below a place; none over a gap.</summary>
+    public static float? FloorUnder(Vector2 place)
+    {
+        Physics.CastRay(place, -Vector2.UnitY, DeepestLook, floors, hits);
+        return hits.Count > 0 ? hits[0].Point.Y : null;
+    }
+
+    public static bool IsOverFloorAt(Vector2 place, float height) => FloorUnder(place) is { } floor && Math.Abs(height - floor) <= HighestStep;
 
     /// <summary>Whatever else was waiting to be played is forgotten.</summary>
     public static void SetOnlyTrigger(this Animator animator, AnimationConfig.TRIGGER trigger)

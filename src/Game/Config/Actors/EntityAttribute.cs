@@ -21,4 +21,12 @@ public class EntityAttribute
 
     /// <summary>Nobody hits a hero who is down.</summary>
     public int Attck => HeroMgr.Instance.HeroDataInfo.isDead ? 0 : ATK;
+
+    /// <summary>A copy: the row itself belongs to the table.</summary>
+    public EntityAttribute WithStrength(int hp, int atk)
+    {
+        var copy = (EntityAttribute)MemberwiseClone();
+        (copy.HP, copy.ATK) = (hp, atk);
+        return copy;
+    }
 }

@@ -131,6 +131,17 @@ public sealed class WoundTests : CorridorTest
         return constable.vo!.maxBlood - constable.vo.blood;
     }
 
+    [Test]
+    public void A_thrown_monkey_has_a_share_of_its_master_and_leaves_the_table_alone()
+    {
+        var monkey = Put("Z018", 9);
+        var master = new ZombiesInfo { HP = 1000, hp_skill = 1.25f, ATK = 40, zombies_skill = 0.5f };
+        monkey.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(master);
+
+        Assert.That((monkey.entityInfo!.model, monkey.entityInfo.HP, monkey.entityInfo.ATK), Is.EqualTo(("Z018", 1250, 20)));
+        Assert.That(CharacterConfig.Instance.GetZombiesInfoByEqualID(monkey.entityInfo.ID)!.HP, Is.Not.EqualTo(1250));
+    }
+
     private static ZombieObjectHolder PutForStory(string kind)
     {
         var zombie = Put(kind, 20);

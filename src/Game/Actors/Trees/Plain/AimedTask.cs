@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>For an actor without a holder: a task that is aimed at an object or a point, which variables of the tree name.</summary>
+public abstract class AimedTask : TreeTask
+{
+    public Shared<ActorAttributeData> vo;
+    public BDConfig.AIM_TYPE aimType;
+    public Shared<SceneObject> target;
+    public Shared<Vector2> targetPosV2;
+
+    /// <summary>None when the object is gone.</summary>
+    protected Vector2? Aim => aimType == BDConfig.AIM_TYPE.POS ? targetPosV2.Value : target.Value != null ? target.Value.Transform.Position : null;
+
+    protected Vector2 Facing => BDUtils.GetCurrentFaceDir(Transform, vo.Value!.originalFaceTo);
+}

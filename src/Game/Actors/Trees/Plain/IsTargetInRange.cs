@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>The aim lies within one of the actor's ranges.</summary>
+public sealed class IsTargetInRange : AimedTask
+{
+    public ActorAttributeData.RANGE_TYPE rangeType;
+    public bool isBothDirection;
+    public bool isCheckSameFloor;
+
+    /// <summary>Where it is given, it takes the place of <see cref="rangeType"/>.</summary>
+    public Shared<float> localRangeVariable;
+
+    protected override TreeStatus OnUpdate()
+    {
+        if (Aim is not { } aim) return TreeStatus.Failure;
+        var range = localRangeVariable.IsNone ? vo.Value!.GetRangeByType(rangeType) : localRangeVariable.Value;
+        return SuccessIf(BDUtils.IsTargetInRange(aim.X, Transform.Position.X, range, Facing, isBothDirection)
+            && (!isCheckSameFloor || BDUtils.FloorUnder(Transform.Position) is { } floor && BDUtils.IsOverFloorAt(aim, floor)));
+    }
+}

@@ -1,0 +1,9 @@
+namespace KeepTheLamp;
+
+/// <summary>The zombie has a target of this kind.</summary>
+public sealed class IsTargetNotNullZombie : ActorTask<ZombieObjectHolder>
+{
+    public BDConfig.ZOMBIE_TARGET_TYPE targetType;
+
+    protected override TreeStatus OnUpdate() => SuccessIf(holder.TargetOf(targetType) != null);
+}

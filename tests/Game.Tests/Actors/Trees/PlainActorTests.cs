@@ -1,0 +1,60 @@
+using KeepTheLamp.Engine.Trees;
+
+namespace KeepTheLamp.Tests.Actors;
+
+/// <summary>An actor without a holder, whose tree keeps everything in variables.</summary>
+public sealed class PlainActorTests : CorridorTest
+{
+    private const string Search = """
+        vo="$vo" aimTarget="$aim" attackTarget="$victim" actorTagList="GoodGuy;Door" obstacleTagList="Wall" searchLayer="Actor;PhysicStaicBlock"
+        """;
+
+    private readonly List<object?> struck = [];
+
+    [TestCase("", 0, ExpectedResult = "GoodGuy", TestName = "It walks up to the hero")]
+    [TestCase("Door", 0, ExpectedResult = "Door", TestName = "Or to the door before him")]
+    [TestCase("Wall", 0, ExpectedResult = null, TestName = "A wall stops it")]
+    [TestCase("", Upstairs, ExpectedResult = null, TestName = "Nobody is struck through a ceiling")]
+    public string? Strikes(string between, float heroY)
+    {
+        hero.Transform.Position = new Vector2(0, heroY);
+        if (between != "") Block(new Vector2(2, 1), new Vector2(0.3f, 2.2f), between);
+        Run($"""
+            <EvaluateCurrentAttackTarget {Search}/>
+            <Until>
+              <IsTargetInRange vo="$vo" target="$victim" rangeType="ATTACK_RANGE" isCheckSameFloor="true"/>
+              <KeepMoveActor vo="$vo" target="$victim"/>
+            </Until>
+            <IsNoNeedChangeAttackTarget {Search}/>
+            <SendBDEvent eventKey="ATTACK_TARGET" argument1="$victim"/>
+            """);
+        game.Step(4);
+        return struck is [SceneObject victim] ? victim.Tag : null;
+    }
+
+    [TestCase("""<IsTrigger trigger="$go"/>""")]
+    [TestCase("""<HasReceivedAnimationEvent eventKey="ATTACK_FINISH"/>""")]
+    public void News_that_comes_between_two_questions_counts_once(string question)
+    {
+        var tree = Run($"""<Loop><Try>{question}<SendBDEvent eventKey="ATTACK_TARGET" argument1="$aim"/></Try><Wait seconds="0.1"/></Loop>""");
+        game.Step(0.25f);
+        tree.SetVariable("go", true);
+        tree.SendEvent("ATTACK_FINISH");
+        game.Step(1);
+
+        Assert.That(struck, Has.Count.EqualTo(1));
+    }
+
+    private BehaviorTree Run(string tasks)
+    {
+        struck.Clear();
+        var actor = Block(new Vector2(5, 0), new Vector2(1, 0.2f), layer: GlobalConfig.LAYER_ACTOR);
+        actor.AddComponent<Body>().canTurn = false;
+        var tree = actor.AddComponent<BehaviorTree>();
+        tree.tree = TreeReader.Read("Plain", $"<Tree>{tasks}</Tree>");
+        tree.SetVariable("vo", new ActorAttributeData { attackRange = 1.5f, chaseRange = 10, moveSpeedX = 2 });
+        tree.SetVariable("aim", hero.SceneObject);
+        tree.RegisterEvent<object?>("ATTACK_TARGET", struck.Add);
+        return tree;
+    }
+}
