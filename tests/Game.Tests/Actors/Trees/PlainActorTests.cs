@@ -1,3 +1,4 @@
+using System.Text;
 using KeepTheLamp.Engine.Trees;
 
 namespace KeepTheLamp.Tests.Actors;
@@ -51,7 +52,7 @@ public sealed class PlainActorTests : CorridorTest
         var actor = Block(new Vector2(5, 0), new Vector2(1, 0.2f), layer: GlobalConfig.LAYER_ACTOR);
         actor.AddComponent<Body>().canTurn = false;
         var tree = actor.AddComponent<BehaviorTree>();
-        tree.tree = TreeReader.Read("Plain", $"<Tree>{tasks}</Tree>");
+        tree.tree = TreeReader.Read("Plain", Encoding.UTF8.GetBytes($"<Tree>{tasks}</Tree>"));
         tree.SetVariable("vo", new ActorAttributeData { attackRange = 1.5f, chaseRange = 10, moveSpeedX = 2 });
         tree.SetVariable("aim", hero.SceneObject);
         tree.RegisterEvent<object?>("ATTACK_TARGET", struck.Add);
