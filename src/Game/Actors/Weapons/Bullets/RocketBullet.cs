@@ -1,0 +1,59 @@
+namespace KeepTheLamp;
+
+/// <summary>The rocket of a launcher that stands at the safe house. It flies in an arc and bursts where it was aimed.</summary>
+public sealed class RocketBullet : Component
+{
+    /// <summary>Up to this far it takes its lowest arc.</summary>
+    private const float Near = 10;
+    private const float BurstHeight = 0.7f;
+
+    /// <summary>How hard it is pulled down, which makes it fast.</summary>
+    public float speed = 30;
+
+    // How high above its aim the arc leads, at most and at least
+    public float hight = 16;
+    public float minhight = 3;
+
+    private HitInfoData mHitInfo;
+    private Splash splash;
+    private Vector2 mTargetPos;
+    private Vector2 velocity;
+    private bool isFly;
+
+    public void ShootWithRange(HitInfoData hitInfo, Splash splash, Vector2 targetPos, float ShootRangeMin, float ShootRangeMax)
+    {
+        (mHitInfo, this.splash, mTargetPos, isFly) = (hitInfo, splash, targetPos, true);
+        var peak = CalculateHeight(ShootRangeMax - ShootRangeMin);
+        velocity = PhysicsUtil.GetParabolaInitVelocity(Transform.Position, targetPos, -speed, peak);
+        PointAhead();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isFly) return;
+
+        // With the speed of the frame's middle it keeps to its arc at any frame rate.
+        var pull = new Vector2(0, -speed * Time.Delta);
+        Transform.Position += (velocity + pull / 2) * Time.Delta;
+        velocity += pull;
+        PointAhead();
+        if (velocity.Y < 0 && Transform.Position.Y <= mTargetPos.Y) Burst();
+    }
+
+    private float CalculateHeight(float span)
+    {
+        var way = Math.Abs(mTargetPos.X - Transform.Position.X);
+        return way <= Near ? minhight : float.Lerp(minhight, hight, Math.Min(way / span, 1));
+    }
+
+    private void PointAhead() => Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(velocity.Y, velocity.X));
+
+    private void Burst()
+    {
+        isFly = false;
+        splash.Hit(mTargetPos, mHitInfo);
+        splash.Show(mTargetPos + new Vector2(0, BurstHeight));
+        SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, mTargetPos);
+        GeneralUtils.QBRecylseToPool(SceneObject);
+    }
+}
