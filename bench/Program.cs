@@ -9,6 +9,7 @@ var benches = new Dictionary<string, Action>
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["kills"] = KillBench.Run,
+    ["mashing"] = MashBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,

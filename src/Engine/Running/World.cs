@@ -45,6 +45,7 @@ public static class World
         Tweens.Run();
         Steps.RunAnimators();
         Steps.RunLateFrames();
+        Particles.BurstWoken();
         Canvases.Arrange();
         if (draw != null) Guard.Run(draw);
 

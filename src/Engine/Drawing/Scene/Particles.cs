@@ -8,6 +8,8 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 public sealed class Particles : SceneGraphic
 {
+    private static readonly List<Particles> woken = [];
+
     private readonly List<Particle> flying = [];
 
     // Whoever made the object puts it in its place after it has become active, so nothing flies before the first frame.
@@ -70,9 +72,23 @@ public sealed class Particles : SceneGraphic
         for (var i = 0; i < count; i++) flying.Add(MakeParticle());
     }
 
+    /// <summary>Last in a frame: by then whoever made them has placed them, and a hit is seen in the frame in which it lands.</summary>
+    internal static void BurstWoken()
+    {
+        foreach (var particles in woken)
+        {
+            if (!particles.IsActive || !particles.isFresh) continue;
+
+            particles.isFresh = false;
+            particles.Emit(particles.burst);
+        }
+        woken.Clear();
+    }
+
     protected override void OnActive()
     {
         flying.Clear();
+        woken.Add(this);
         began = Time.Now;
         due = 0f;
     }
@@ -82,8 +98,6 @@ public sealed class Particles : SceneGraphic
     protected override void OnFrame()
     {
         Fly();
-        if (isFresh) Emit(burst);
-        isFresh = false;
         if (!IsEmitting) return;
 
         due += rate * Time.Delta;

@@ -66,6 +66,8 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
     private int? HurtSurvivor(HitInfoData hitInfo)
     {
         var body = VoManger.instance.playerVo.property;
+        if (body.currentBlood < 1) return null;
+
         CatchSmell(hitInfo.attacker);
         var damage = Soften(hitInfo.attackValue);
         body.SubBlood(damage);

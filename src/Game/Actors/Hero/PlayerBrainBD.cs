@@ -108,7 +108,7 @@ public sealed class PlayerBrainBD : TreeTask
     }
 
     private static bool NeedsFreeHands(PlayerCommandArgBD command) =>
-        command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is { IsPlayUseInteractiveItemAnimation: true };
+        command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is SceneChestBox;
 
     private void OnReceivePlayerDiedNotify()
     {

@@ -12,7 +12,7 @@ public sealed partial class Tools
     public int GetSerachLayer() => Layers.Mask(LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK, LAYER_ACTOR);
 
     /// <summary>A body that has become a chest keeps its tag, but is none.</summary>
-    public bool CheckIsEmeny(SceneObject go) => go.Tag == TAG_BAD_GUY && go.GetComponent<IAttackableObject>() is { } enemy && !enemy.IsDead();
+    public bool CheckIsEmeny(SceneObject go) => go.Tag == TAG_BAD_GUY && go.GetComponent<SceneZombieDiedChest>() == null;
 
     /// <summary>The nearer of the first enemies in two directions; the first direction wins a tie.</summary>
     public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, List<RayHit>? raycastHit2Ds1, float minRange)

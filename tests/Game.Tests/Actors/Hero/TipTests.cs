@@ -1,0 +1,19 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class TipTests : LoggedInTest
+{
+    [Test]
+    public void He_speaks_of_a_near_boss_once_for_each_of_its_steps_and_not_too_often()
+    {
+        var check = new ActorTipsBossNearCheckLogic().InitCommonProperty(showGapTime: 10, "ActorTips_BossNear", checkGapTime: 1);
+        bool After(int steps, double now)
+        {
+            if (steps > 0) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, steps);
+            return check.RunCheckLogic(now);
+        }
+
+        Assert.That(
+            new[] { After(11, now: 0), After(10, now: 2), After(9, now: 5), After(0, now: 13), After(0, now: 30) },
+            Is.EqualTo(new[] { false, true, false, true, false }));
+    }
+}

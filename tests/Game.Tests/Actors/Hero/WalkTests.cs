@@ -1,0 +1,90 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class WalkTests : LoggedInTest
+{
+    private static string Pose => Yard.Hero.animator.StateName;
+
+    [Test]
+    public void He_answers_a_key_at_once_and_stops_without_turning([Values(0, 1, 2)] int hero)
+    {
+        new Yard(game, hero);
+        foreach (var (key, side) in new[] { (Key.A, -1), (Key.A, -1), (Key.D, 1) })
+        {
+            var (start, pressed) = (Yard.X, Time.FrameCount);
+            game.Hold(key);
+            game.WaitUntil(() => Pose == "Walk");
+            Assert.That(Time.FrameCount - pressed, Is.AtMost(2), "frames to the new pose");
+            game.WaitUntil(() => Math.Abs(Yard.X - start) > 0.001f);
+            Assert.That(Time.FrameCount - pressed, Is.AtMost(4), "frames to the first movement");
+
+            game.Step(2);
+            var letGo = Yard.X;
+            Assert.That((letGo - start) * side, Is.EqualTo(2 * Yard.Hero.metaActorProperty.moveSpeed * Yard.Hero.speedMultiple).Within(0.2));
+            game.Release(key);
+            game.Step(0.3f);
+            Assert.That((Yard.X - letGo) * side, Is.InRange(0, 0.2f), "how far he slides");
+            Assert.That((Yard.Hero.Facing.X, Pose), Is.EqualTo(((float)side, "Idel")));
+        }
+    }
+
+    [Test]
+    public void He_takes_no_steps_against_a_wall()
+    {
+        new Yard(game);
+        game.Hold(Key.D);
+        game.Step(12);
+
+        Assert.That(Yard.X, Is.InRange(Yard.HalfWidth - 1, Yard.HalfWidth));
+        Assert.That(Pose, Is.EqualTo("Idel"));
+    }
+
+    [Test]
+    public void A_click_on_the_floor_leads_him_there()
+    {
+        new Yard(game);
+        game.TapScene(new Vector2(-3, 1));
+        game.Step(3);
+
+        Assert.That(Yard.X, Is.EqualTo(-3).Within(0.4));
+    }
+
+    [Test]
+    public void Letting_go_while_he_eats_leaves_him_standing_with_one_meal_less()
+    {
+        new Yard(game);
+        var food = Yard.KeepAtHand(KeyMasher.Food, 3);
+        Yard.Player.property.currentHungry = 1;
+        game.Hold(Key.D);
+        game.Step(0.5f);
+        game.Press(Key.Digit5);
+        game.Step(0.2f);
+        Assert.That(Pose, Is.EqualTo("Eat"));
+
+        var place = Yard.X;
+        game.Release(Key.D);
+        game.Step(2);
+        Assert.That(Yard.X, Is.EqualTo(place).Within(0.01));
+        Assert.That(food.num, Is.EqualTo(2));
+        Assert.That(Yard.Player.property.currentHungry, Is.GreaterThan(1));
+    }
+
+    [Test]
+    public void Another_hero_takes_over_on_the_spot_and_alone_hears_the_keys()
+    {
+        var yard = new Yard(game);
+        yard.Arm("Item4010");
+        var old = Yard.Hero;
+        Tools.Instance.ChangePlayer(GlobalConfig.CHARACTER_COACH);
+        game.Hold(Key.A);
+        game.Step(1);
+
+        Assert.That(old == null);
+        Assert.That(PlayerObjectHolder.self!.Name, Is.EqualTo("PlayerCharacter_2"));
+        Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Pistol));
+        Assert.That(Yard.X, Is.LessThan(-2));
+        Assert.That(DelegateMgr.Instance.playerMove!.GetInvocationList().Count(call => call.Target is PlayerBrainHandler), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void Mashed_keys_never_leave_him_unable_to_walk_or_strike() => new KeyMasher(game, seed: 1).Play(seconds: 60);
+}

@@ -1,0 +1,164 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class WeaponTests : LoggedInTest
+{
+    private const float Frame = 1 / 60f;
+
+    public static IEnumerable<string> SurvivalWeapons => MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability).Select(item => item.ID);
+
+    [Test]
+    public void Every_weapon_of_the_survival_game_kills_at_its_pace_and_is_used_up()
+    {
+        var yard = new Yard(game);
+        var attacks = Attacks();
+        foreach (var id in SurvivalWeapons)
+        {
+            game.Press(Key.Digit1);
+            Yard.Player.property.Refill();
+            var (item, meta) = (yard.Arm(id), MetaWeaponInfo.Of(id)!);
+            var (wear, rounds) = (item.durability, Rounds(meta));
+            var zombie = yard.Put(Yard.X + meta.attackRange * 0.7f, blood: 5 * meta.attackValue);
+            var needsPresses = meta.isShootBullet && Yard.Hero.Weapon.BurstShots == 0;
+            attacks.Clear();
+
+            game.Hold(Key.Space);
+            game.WaitUntil(() =>
+            {
+                if (needsPresses && Tools.Instance.CheckIsAttackFinish()) PressAgain();
+                return zombie.IsDead();
+            }, $"Death by {id}", seconds: 40);
+            game.Release(Key.Space);
+            zombie.SceneObject.Destroy();
+            game.Step(0.5f);
+
+            Assert.That(Gaps(attacks), Is.Not.Empty.And.All.InRange(meta.coolDown - 0.001, meta.coolDown + Frame + 0.001), id);
+            Assert.That(wear - item.durability, Is.EqualTo(id is "Item4111" or "Item4112" ? 0 : attacks.Count), id);
+            Assert.That(rounds - Rounds(meta), Is.EqualTo(meta.isShootBullet ? attacks.Count : 0), id);
+        }
+    }
+
+    [Test]
+    public void Every_weapon_of_the_story_mode_fights_a_clicked_enemy_to_the_end()
+    {
+        var yard = new Yard(game, mode: GlobalConfig.MODE_STORY);
+        var attacks = Attacks();
+        foreach (var row in WeaponConfig.Instance.weapon)
+        {
+            BagMgr.Instance.InitData(new Pb.BagResponse { WeaponList = { new Pb.BagEquip { Id = row.ID, Count = 1 } } });
+            HeroMgr.Instance.WeaponId = row.ID;
+            var zombie = yard.Put(Yard.X + (Yard.X > 0 ? -4 : 4), blood: 5 * HeroMgr.Instance.HeroDataInfo.Attack);
+            attacks.Clear();
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_ON_ENEMEY, zombie.SceneObject);
+            game.WaitUntil(zombie.IsDead, $"Death by weapon {row.ID}", seconds: 40);
+            game.Step(1);
+
+            var pace = Math.Max(row.A_SPD, row.Effect switch { 2 => 0.4, 8 or 9 => 0.24, _ => 0.64 });
+            var weapon = BagMgr.Instance.GetWeaponInfoById(row.ID)!;
+            Assert.That(Gaps(attacks), Is.Not.Empty.And.All.InRange(pace - 0.001, pace + Frame + 0.001), row.icon);
+            Assert.That(weapon.lastring - weapon.LeftUseTime, Is.EqualTo(row.ID == HeroMgr.BareHands ? 0 : attacks.Count), row.icon);
+        }
+    }
+
+    [TestCase("Item4010")]
+    [TestCase("Item4003")]
+    public void A_press_is_answered_in_the_next_frame(string weapon)
+    {
+        var yard = new Yard(game);
+        yard.Arm(weapon);
+        yard.Put(1.2f);
+        var pressed = Time.FrameCount;
+        game.Hold(Key.Space);
+        game.WaitUntil(() => Yard.Hero.animator.StateName == "Attack");
+
+        Assert.That(Time.FrameCount - pressed, Is.AtMost(1));
+    }
+
+    [TestCase("Item4003", 1.2f, ExpectedResult = 1, TestName = "A bat hits one")]
+    [TestCase("Item4007", 1.2f, ExpectedResult = 5, TestName = "A sledgehammer hits all around its target")]
+    [TestCase("Item4013", 3, ExpectedResult = 3, TestName = "Shot hits three")]
+    [TestCase("Item4017", 5, ExpectedResult = 5, TestName = "A rocket hits all around its target")]
+    public int One_attack_into_a_crowd_hits_nobody_twice(string weapon, float distance)
+    {
+        var yard = new Yard(game);
+        yard.Arm(weapon);
+        var crowd = Enumerable.Range(0, 5).Select(i => yard.Put(distance + i * 0.2f)).ToList();
+        (Yard.Hero.CurrentCommand!.weaponMeta!.missRate, Yard.Hero.CurrentCommand.weaponMeta.criticalRate) = (1, 0);
+        game.Press(Key.Space);
+        game.Step(1);
+
+        var losses = crowd.Select(zombie => zombie.vo!.maxBlood - zombie.vo.blood).Where(loss => loss > 0).ToList();
+        Assert.That(losses, Is.All.EqualTo(MetaWeaponInfo.Of(weapon)!.attackValue));
+        return losses.Count;
+    }
+
+    [Test]
+    public void An_automatic_gun_fires_at_the_air_until_it_is_empty_and_its_shells_go()
+    {
+        var item = new Yard(game).Arm("Item4012", rounds: 6);
+        var wear = item.durability;
+        game.Hold(Key.Space);
+        game.Step(10);
+
+        Assert.That((wear - item.durability, Rounds(MetaWeaponInfo.Of("Item4012")!)), Is.EqualTo((6, 0)));
+        Assert.That(SceneObject.FindAll<SelfDestoryable>(), Is.Empty);
+        Assert.That(SceneObject.FindAll<GunBullet>(), Is.Empty);
+    }
+
+    [Test]
+    public void A_weapon_that_breaks_leaves_him_fighting_on_with_his_fists()
+    {
+        var yard = new Yard(game);
+        yard.Arm("Item4003").durability = 1;
+        var zombie = yard.Put(1, blood: 60);
+        game.Hold(Key.Space);
+        game.WaitUntil(zombie.IsDead, seconds: 10);
+
+        Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Fists));
+        Assert.That(Yard.Hero.weaponRigTrans.SceneObject.Children, Is.Empty);
+    }
+
+    [Test]
+    public void A_change_of_weapon_in_mid_swing_is_not_lost_and_the_old_one_takes_the_wear()
+    {
+        var yard = new Yard(game);
+        var (hammer, pistol) = (yard.Arm("Item4007"), Yard.Pack("Item4010", slot: 1));
+        var (hammerWear, pistolWear) = (hammer.durability, pistol.durability);
+        yard.Put(1);
+        game.Press(Key.Space);
+        game.Press(Key.Digit3);
+        Tools.Instance.StopMove();
+        game.Step(0.6f);
+
+        Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Pistol));
+        Assert.That(GameVariable.IsChangeWeaponFinish);
+        Assert.That((hammerWear - hammer.durability, pistolWear - pistol.durability), Is.EqualTo((1, 0)));
+    }
+
+    private static int Rounds(MetaWeaponInfo weapon) => Yard.Player.GetBagNoDurabilityItemNumByMetaID(weapon.bulletMetaID);
+
+    private static List<double> Gaps(List<double> times) => [.. times.Zip(times.Skip(1), (first, second) => second - first)];
+
+    /// <summary>Fills with the times at which the clip of an attack begins.</summary>
+    private static List<double> Attacks() => Yard.Hero.SceneObject.AddComponent<AttackWatch>().Times;
+
+    private void PressAgain()
+    {
+        game.Release(Key.Space);
+        game.Hold(Key.Space);
+    }
+
+    private sealed class AttackWatch : Component
+    {
+        private float progress = float.MaxValue;
+
+        public List<double> Times { get; } = [];
+
+        protected override void OnLateFrame()
+        {
+            var animator = GetComponent<Animator>()!;
+            var now = animator.StateName == "Attack" ? animator.Progress : float.MaxValue;
+            if (now < progress) Times.Add(Time.Now);
+            progress = now;
+        }
+    }
+}
