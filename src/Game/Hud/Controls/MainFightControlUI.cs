@@ -3,9 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The fire button with the weapon on it. Beside the house's notice board another button takes its place.</summary>
 public sealed class MainFightControlUI : Component
 {
-    /// <summary>Held, these fire on. Other guns want a press for each shot.</summary>
-    private static readonly string[] automaticGuns = ["Item4012", "Item4019", "Item4110"];
-
     public Button rockerFire;
     public Image weaponIcon;
     public QBProgress wear;
@@ -17,10 +14,10 @@ public sealed class MainFightControlUI : Component
 
     private static PlayerVo Player => VoManger.instance.playerVo;
 
-    private static bool WantsAPressEachTime => GlobalConfig.IsStoryMode
-        ? HeroMgr.Instance.GetCurWeaponInfo()?.Effect is not (8 or 9)
-        : Tools.Instance.GetPlayerObjectHolder()?.CurrentCommand?.weaponMeta is { isShootBullet: true }
-            && Array.IndexOf(automaticGuns, Player.WeaponInHand?.metaID) < 0;
+    /// <summary>Held, an automatic gun fires on, and in the survival game so do blows.</summary>
+    private static bool WantsAPressEachTime =>
+        Tools.Instance.GetPlayerObjectHolder() is { CurrentCommand: not null, Weapon: { BurstShots: 0 } weapon }
+        && (weapon.IsGun || GlobalConfig.IsStoryMode);
 
     protected override void OnCreate()
     {

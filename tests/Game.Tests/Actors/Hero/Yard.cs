@@ -74,6 +74,7 @@ public sealed class Yard
         (item.isWear, item.wearIndex) = (true, slot);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldItemInfo?.Invoke();
         return item;
     }
 }

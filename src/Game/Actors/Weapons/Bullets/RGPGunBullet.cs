@@ -13,7 +13,7 @@ public sealed class RGPGunBullet : GunBullet
         var place = mTarget != null ? mTarget.Transform.Position : Transform.Position;
         GameLogicUtils.HitTargetWithRange(
             place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue, GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
-        GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place);
+        GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place with { Y = Transform.Position.Y });
         SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);
     }
 }
