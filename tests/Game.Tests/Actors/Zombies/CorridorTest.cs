@@ -26,7 +26,7 @@ public abstract class CorridorTest : LoggedInTest
     }
 
     /// <summary>It wakes in the next frame.</summary>
-    protected static ZombieObjectHolder Put(string kind, float x, float y = 0)
+    public static ZombieObjectHolder Put(string kind, float x, float y = 0)
     {
         var template = MetaPrefabPath.instance.GetTemplate(kind)!;
         var zombie = template.Copy(localPosition: new Vector2(x, y)).GetComponent<ZombieObjectHolder>()!;
