@@ -13,6 +13,9 @@ internal enum PieceSides
 /// <param name="pin">The index of the piece beside it that carries it, as if it hung on that one.</param>
 internal sealed class AnimatedPiece(string name, string path, int? pin = null)
 {
+    /// <summary>For a foot: the shin that has to follow it.</summary>
+    public int? Bends { get; init; }
+
     public string Name => name;
 
     public string Path => path;

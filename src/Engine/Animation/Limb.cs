@@ -21,6 +21,8 @@ internal sealed class Limb
     private Vector2 shownPosition;
     private float turn;
     private Vector2? turnedRight;
+    private Leg? leg;
+    private bool isShownByFoot;
 
     public Limb(SceneObject shown, PieceSides sides, Limb? pin)
     {
@@ -35,25 +37,52 @@ internal sealed class Limb
 
     private Vector2 Position => rect is null ? place.LocalPosition : rect.AnchoredPosition;
 
+    /// <summary>From now on the shin, and the thigh that it is pinned to, turn so that they end here.</summary>
+    public void BecomeFootOf(Limb? shin)
+    {
+        if (shin?.pin is not { } thigh) return;
+        leg = new Leg(thigh, shin, shin.restPosition - thigh.restPosition, restPosition - shin.restPosition);
+        thigh.isShownByFoot = shin.isShownByFoot = true;
+    }
+
     /// <summary>The limb that it is pinned to has been shown before.</summary>
     public void Show()
     {
+        if (isShownByFoot) return;
+        Show(pose.Angle + (pin?.turn ?? 0), leg is null ? Goal() : Bend(leg));
+    }
+
+    /// <returns>Where the leg ends: at the foot's goal, if it is long enough.</returns>
+    private Vector2 Bend(Leg bent)
+    {
+        var hip = bent.Thigh.Goal();
+        var (thighTurn, shinTurn, knee, ankle) = bent.Reach(Goal() - hip);
+        bent.Thigh.Show(thighTurn, hip);
+        bent.Shin.Show(shinTurn, hip + knee);
+        return hip + ankle;
+    }
+
+    private void Show(float turned, Vector2 position)
+    {
         if (place.IsDoomed) return;
-        turn = pose.Angle + (pin?.turn ?? 0);
-        turnedRight = null;
-        if ((sides & PieceSides.Position) != 0) Move();
+        (turn, turnedRight) = (turned, null);
+        if ((sides & PieceSides.Position) != 0) MoveTo(position);
         if ((sides & PieceSides.Angle) != 0) place.LocalAngle = restAngle + turn;
         if ((sides & PieceSides.Scale) != 0) place.LocalScale = restScale * pose.Scale;
         if ((sides & PieceSides.Depth) != 0) place.Depth = restDepth + pose.Depth;
         Skin?.Show(appearance);
     }
 
-    private void Move()
+    private Vector2 Goal()
     {
         // Whoever else puts it somewhere, a layout or the code that made it, gives it a new place to rest.
-        if (Position != shownPosition) restPosition = Position;
+        if (Position != shownPosition) restPosition = shownPosition = Position;
+        return pin?.Carry(restPosition + pose.Offset) ?? restPosition + pose.Offset;
+    }
 
-        shownPosition = pin?.Carry(restPosition + pose.Offset) ?? restPosition + pose.Offset;
+    private void MoveTo(Vector2 position)
+    {
+        shownPosition = position;
         if (rect is null) place.LocalPosition = shownPosition;
         else rect.AnchoredPosition = shownPosition;
     }

@@ -14,7 +14,9 @@ internal sealed class Puppet
         limbs = new Limb?[machine.Pieces.Count];
         foreach (var (i, piece) in machine.Pieces.Index())
         {
-            if (piece.FindBelow(found) is { } shown) limbs[i] = new Limb(shown, piece.Sides, piece.Pin is { } pin ? limbs[pin] : null);
+            if (piece.FindBelow(found) is not { } shown) continue;
+            var limb = limbs[i] = new Limb(shown, piece.Sides, piece.Pin is { } pin ? limbs[pin] : null);
+            if (piece.Bends is { } shin) limb.BecomeFootOf(limbs[shin]);
         }
     }
 

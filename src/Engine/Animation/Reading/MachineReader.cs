@@ -81,11 +81,14 @@ internal sealed class MachineReader
 
     private void ReadPiece(MachineElement piece)
     {
-        piece.Allow("name", "path", "pin");
-        int? pin = piece.Has("pin")
-            ? machine.Pieces.IndexOf(Find("earlier piece", piece.Text("pin"), machine.Pieces, known => known.Name))
+        piece.Allow("name", "path", "pin", "bends");
+        var shin = Earlier("bends");
+        if (shin is { } index && machine.Pieces[index].Pin is null) throw new FormatException("what it bends is pinned to nothing");
+        machine.Pieces.Add(new AnimatedPiece(piece.Name, piece.Text("path", piece.Name), Earlier("pin")) { Bends = shin });
+
+        int? Earlier(string attribute) => piece.Has(attribute)
+            ? machine.Pieces.IndexOf(Find("earlier piece", piece.Text(attribute), machine.Pieces, known => known.Name))
             : null;
-        machine.Pieces.Add(new AnimatedPiece(piece.Name, piece.Text("path", piece.Name), pin));
     }
 
     private void ReadParameter(MachineElement element)

@@ -1,0 +1,39 @@
+namespace KeepTheLamp;
+
+/// <summary>Dresses the skeleton of a hero, whether he walks through a scene or stands in a dialog.</summary>
+public sealed class Outfit
+{
+    // Near and far leg share their pictures.
+    private static readonly (string Path, string Key)[] bodyPieces =
+    [
+        ("body1", "body1"), ("lhand1", "lhand1"), ("lhand2", "lhand2"), ("rhand1", "rhand1"), ("rhand2", "rhand2"),
+        ("body2", "body2"), ("lbody2", "body2"), ("rshin", "shin"), ("lshin", "shin"), ("rfoot", "foot"), ("lfoot", "foot"),
+    ];
+
+    private readonly FashionClothPart mHat;
+    private readonly FashionClothPart mBag;
+    private readonly FashionClothPart[] mBody;
+
+    public Outfit(SceneObject skeleton, PlayerFashionClothMonitor.PLAYER_SIZE size = PlayerFashionClothMonitor.PLAYER_SIZE.M)
+    {
+        mHat = Part("head/hat", "hat");
+        mBag = Part("body1/bag", "bag");
+        mBody = Array.ConvertAll(bodyPieces, piece => Part(piece.Path, piece.Key));
+
+        FashionClothPart Part(string path, string key) => new(skeleton.Find(path)!.GetComponent<Sprite>()!, size.ToString(), key);
+    }
+
+    /// <summary>Null for what is not worn.</summary>
+    public void SetCloth(string? hatID, string? bodyID, string? bagID)
+    {
+        mHat.Refresh(hatID);
+        foreach (var part in mBody) part.Refresh(bodyID);
+        mBag.Refresh(bagID);
+    }
+
+    public void ShowWhatIsWorn()
+    {
+        var worn = VoManger.instance.playerVo.equipmentList;
+        SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+    }
+}
