@@ -16,6 +16,7 @@ public sealed partial class ScreenNameTests : TableCheck
         "MissionItemInfoDialog",
         "ReviveUI",
         "RoundChestDialog",
+        "TradeNPCDialog",
         "SearchChestDialog",
     ];
 

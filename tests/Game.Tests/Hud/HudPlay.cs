@@ -25,6 +25,13 @@ internal static class HudPlay
         ItemVo InBag(string item) => player.bagList.First(one => one.metaID == item);
     }
 
+    public static void WaitUntilAtHome(this LoggedInGame game)
+    {
+        var before = game.Find("SurvivalHud");
+        game.WaitUntil(() => before == null && Tools.Instance.CheckIsSafeHouseScene(), "Home");
+        game.WaitForServer().Step(0.2f);
+    }
+
     public static LoggedInGame Die(this LoggedInGame game)
     {
         VoManger.instance.playerVo.property.currentBlood = 0;

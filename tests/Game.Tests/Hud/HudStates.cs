@@ -60,6 +60,14 @@ public static class HudStates
         game.Press(Key.Enter);
     }
 
+    [ScreenState]
+    public static void NewTipUI_CarriedHome(LoggedInGame game)
+    {
+        game.NewRun().EnterWithHud();
+        (VoManger.instance.playerVo.property.currentBlood, VoManger.instance.playerVo.property.currentHungry) = (5, 0);
+        game.Press(Key.H);
+    }
+
     internal static void LookAtBuff(LoggedInGame game, string buffID)
     {
         game.NewRun().Owning(diamonds: 100).EnterWithHud();

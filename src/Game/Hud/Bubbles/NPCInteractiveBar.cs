@@ -1,0 +1,75 @@
+namespace KeepTheLamp;
+
+/// <summary>The buttons over one of the living: talk, trade, attack.</summary>
+public sealed class NPCInteractiveBar : Component
+{
+    /// <summary>The one talk that can be had again and again.</summary>
+    private const string EndlessTalk = "Dialogue011";
+    private const int HeardTalk = 1;
+
+    public SceneObject root;
+    public SceneObject talkBtn;
+    public SceneObject treadBtn;
+    public SceneObject attackBtn;
+
+    private NPCActorVo mVo;
+    private MetaNpcInfo? mMeta;
+
+    private static GameVo Run => VoManger.instance.gameVo;
+
+    /// <summary>Whoever misses something talks about it until it is found; the others say their piece once.</summary>
+    private bool HasSomethingToSay => mMeta is { dialogueID.Length: > 0 } && (mMeta.missionItemID.Length > 0
+        ? !Run.IsHaveTalkHistory(mMeta.missionItemID)
+        : mMeta.dialogueID == EndlessTalk || !Run.IsHaveTalkHistory(mMeta.dialogueID));
+
+    public void Initialize(NPCActorVo vo)
+    {
+        (mVo, mMeta) = (vo, MetaNpcConfig.instance.GetNpcInfo(vo.npcMetaID));
+        treadBtn.SetActive(!GlobalConfig.IsStoryMode);
+        attackBtn.SetActive(!GlobalConfig.IsStoryMode);
+        Hide();
+    }
+
+    public void Show()
+    {
+        if (root.IsActiveSelf) return;
+        talkBtn.SetActive(!GlobalConfig.IsSurvival || HasSomethingToSay);
+        root.SetActive(true);
+        HudMotion.Pop(Transform);
+        QuillBoxFacade.NOTIFY.AddListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
+        DelegateMgr.Instance.playerMove += OnWalkOff;
+    }
+
+    public void Hide()
+    {
+        root.SetActive(false);
+        QuillBoxFacade.NOTIFY.RemoveListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
+        DelegateMgr.Instance.playerMove -= OnWalkOff;
+    }
+
+    public void OnClickAttackBtn()
+    {
+        Hide();
+        QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_AttackNPC"), OnConfirmAttackNPC));
+    }
+
+    public void OnClickTreadBtn()
+    {
+        Hide();
+        QBDialogManger.Instance.PopDialog("TradeNPCDialog", mVo);
+    }
+
+    public void OnClickTalkBtn()
+    {
+        Hide();
+        if (GlobalConfig.IsSurvival && mMeta != null) Run.TryToAddHistory(mMeta.dialogueID, HeardTalk);
+    }
+
+    protected override void OnInactive() => Hide();
+
+    private void OnConfirmAttackNPC() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, mVo);
+
+    private void OnReceiveClickAtFloor(Vector2 place) => Hide();
+
+    private void OnWalkOff(short direction) => Hide();
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>Takes the player straight home for more than the walk would cost. Whoever is too weak for that is carried, for diamonds.</summary>
+public static class QuickWayHome
+{
+    private const float UsualFactor = 1.5f;
+
+    /// <summary>The walk has to leave him more blood than this.</summary>
+    private const int TooWeak = 5;
+
+    // Rows of the table "GameValue"
+    private const int FactorInBattle = 26;
+    private const int DiamondsForTenHunger = 27;
+    private const int DiamondsForTenEnergy = 28;
+
+    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+
+    public static void Offer()
+    {
+        var map = VoManger.instance.mapVo;
+        if (map.SafeHouse is not { } home) return;
+
+        var factor = GameVariable.isBattleState ? Value(FactorInBattle) : UsualFactor;
+        var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
+        var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
+        var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor);
+        var isCarried = cost.Blood >= Body.currentBlood - TooWeak;
+        var price = isCarried ? GetDiamondCost(cost.Hunger, cost.Energy) : 0;
+
+        Ask(question, isCarried ? () => ShowConfirmDiamondGoHome(price) : () => QuikeGoHoume(factor, steps), price,
+            [cost.Blood, cost.Hunger, cost.Energy]);
+    }
+
+    private static int GetDiamondCost(int hunger, int energy) => Utile.RoundToInt(
+        Value(DiamondsForTenHunger) * Math.Max(hunger - Body.currentHungry, 0) / 10
+        + Value(DiamondsForTenEnergy) * Math.Max(energy - Body.currentEnergy, 0) / 10);
+
+    private static void ShowConfirmDiamondGoHome(int price)
+    {
+        if (VoManger.instance.appVo.diamond < price) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
+        else Ask(Say("Tip_18", price), () => ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive), price);
+    }
+
+    private static void QuikeGoHoume(float factor, int steps)
+    {
+        var isTooWeak = Tools.Instance.PlayerMoveToNextTile(factor, steps);
+        if (!isTooWeak) Arrive();
+    }
+
+    // He may have died while the server was counting.
+    private static void Arrive()
+    {
+        if (Body.currentBlood > 0) Tools.Instance.EnterSafeHouse();
+    }
+
+    private static void Ask(string question, Action agree, int diamonds, int[]? bodyCost = null)
+    {
+        var tip = new NewTipData();
+        tip.SetContent(question);
+        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_OK"), agree);
+        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
+        if (bodyCost != null) tip.SetShowItem(2);
+
+        var screen = UIMgr.Instance.Open<NewTipUI>();
+        screen.GenerateTip(tip);
+        if (bodyCost != null) screen.SetItem2Param(bodyCost);
+        screen.SetDiamondCost(diamonds);
+    }
+
+    private static string Say(string key, float number) => string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText(key), number);
+
+    private static float Value(int row) => GameValueConfig.Instance.GetGameValueByID(row)?.value ?? 0;
+}

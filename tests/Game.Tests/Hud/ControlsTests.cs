@@ -1,0 +1,201 @@
+namespace KeepTheLamp.Tests;
+
+public sealed class ControlsTests : LoggedInTest
+{
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static float HeroX => Tools.Instance.GetPlayer()!.Position.X;
+
+    [Test]
+    public void Keys_walk_to_the_door_and_open_it()
+    {
+        game.NewRun().EnterWithHud();
+        game.Hold(Key.D);
+        game.Step(3);
+        game.Release(Key.D);
+        game.Step(0.3f);
+        var atDoor = HeroX;
+
+        game.Press(Key.E);
+        game.Step(1.5f);
+        game.Hold(Key.Right);
+        game.Step(1);
+
+        Assert.That(HeroX, Is.GreaterThan(atDoor + 1));
+    }
+
+    [TestCase(-25, false, TestName = "A slight push of the stick moves nobody")]
+    [TestCase(-40, true, TestName = "A firm push of the stick walks")]
+    public void The_mouse_steers(float push, bool walks)
+    {
+        game.NewRun().EnterWithHud();
+        var (start, stick) = (HeroX, game.Find("Stick/TouchArea"));
+        game.Press(stick);
+        Input.Move(Input.Mouse, TestGame.PlaceOf(stick) + new Vector2(push, 0));
+        game.Step(0.5f);
+
+        Assert.That(HeroX < start - 0.5f, Is.EqualTo(walks));
+    }
+
+    [TestCase("dialog")]
+    [TestCase("focus")]
+    [TestCase("scene")]
+    public void Nothing_stays_pressed_after(string what)
+    {
+        game.NewRun().EnterWithHud();
+        game.Hold(Key.A);
+        game.Hold(Key.Space);
+        game.Step(0.2f);
+        Assert.That(GameVariable.IsTouchAttackBtn);
+
+        if (what == "dialog") game.Press(Key.Escape);
+        else if (what == "focus") Input.ReleaseAll();
+        else game.EnterWithHud();
+        game.Step(0.5f);
+        Assert.That(GameVariable.IsTouchAttackBtn, Is.False);
+
+        game.Release(Key.A);
+        if (what == "dialog") game.Press(Key.Escape);
+        game.Step(1.5f);
+        var stands = HeroX;
+        game.Step(0.5f);
+        Assert.That(HeroX, Is.EqualTo(stands).Within(0.01f));
+    }
+
+    [TestCase(Key.Digit1, true, TestName = "Held fists strike on")]
+    [TestCase(Key.Digit3, true, TestName = "A held automatic gun fires on")]
+    [TestCase(Key.Digit4, false, TestName = "A held pistol fires once")]
+    public void Holding_fire(Key weapon, bool goesOn)
+    {
+        game.NewRun().Equipped().Carrying("Item4011").Carrying(MetaWeaponInfo.Of("Item4011")!.bulletMetaID, 30);
+        Player.weaponList[2] = Player.bagList.First(item => item.metaID == "Item4011");
+        game.EnterWithHud().Press(weapon);
+        game.Step(0.5f);
+        var (attacks, rounds) = (0, Rounds());
+        DelegateMgr.Instance.pointDownFireButton += () => attacks++;
+
+        game.Hold(Key.Space);
+        game.Step(3);
+
+        var blows = weapon == Key.Digit1 ? attacks : rounds - Rounds();
+        Assert.That(blows, goesOn ? Is.GreaterThan(2) : Is.EqualTo(1));
+
+        static int Rounds() => Player.WeaponInHand is { } gun ? Player.GetBagNoDurabilityItemNumByMetaID(MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID) : 0;
+    }
+
+    [Test]
+    public void A_number_key_changes_the_weapon_on_the_fire_button()
+    {
+        game.NewRun().Equipped().EnterWithHud().Press(Key.Digit3);
+        game.Step(0.5f);
+
+        Assert.That(game.Find<Image>("FireBtn/Icon").picture, Is.SameAs(Resources.Load<Picture>("Img/Item/Item4012")));
+        Assert.That(game.Find("Weapon2/Cell/Chosen").IsActive);
+    }
+
+    [Test]
+    public void Two_quick_presses_eat_one_piece()
+    {
+        game.NewRun().Equipped().EnterWithHud();
+        Player.property.currentHungry = 50;
+        game.Press(Key.Z);
+        game.Step(0.85f);
+        game.Press(Key.Digit5);
+        game.Step(2);
+
+        Assert.That(game.Find<Text>("Item1/Cell/Num").text, Is.EqualTo("2"));
+    }
+
+    [Test]
+    public void Wheel_keys_and_slider_share_one_zoom_that_lasts_to_the_next_house()
+    {
+        game.NewRun().EnterWithHud();
+        var slider = game.Find<Slider>("Zoom/Slider");
+        game.TurnWheel(30);
+        game.Step(0.5f);
+        Assert.That((Camera.Main!.size, slider.value), Is.EqualTo((GameVariable.CameraMinSize, 1f)));
+
+        game.Press(Key.PageDown);
+        game.Press(Key.PageDown);
+        game.EnterWithHud();
+        Assert.That(Camera.Main!.size, Is.EqualTo((GameVariable.CameraMinSize + GameVariable.CameraMainSize) / 2).Within(0.01f));
+    }
+
+    [Test]
+    public void Sleep_stops_the_clock_and_lets_it_go_however_it_ends([Values] bool isCutShort)
+    {
+        game.NewRun().EnterWithHud();
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_SHOW_SLEEP_EFFECT);
+        game.Step(4.4f);
+        Assert.That(Time.Scale, Is.Zero);
+
+        if (isCutShort) game.Find("SurvivalHud").Destroy();
+        else game.Step(0.4f);
+        Assert.That(Time.Scale, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void The_controls_step_aside_for_something_to_watch()
+    {
+        game.NewRun().EnterWithHud();
+        var place = TestGame.PlaceOf(game.Find("FireBtn"));
+        DelegateMgr.Instance.onHideMianUI!(true);
+        game.Step(0.5f);
+        game.Press(Key.Escape);
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
+
+        DelegateMgr.Instance.onHideMianUI!(false);
+        game.Step(0.5f);
+        Assert.That(TestGame.PlaceOf(game.Find("FireBtn")), Is.EqualTo(place));
+    }
+
+    [Test]
+    public void A_buff_is_shaken_off_when_the_server_has_its_diamonds_and_is_paid_once()
+    {
+        HudStates.LookAtBuff(game, "Buff003");
+        var (dialog, uses) = (game.Find<BuffInfoDialog>("BuffInfoDialog"), AdManager.Instance.GetADButtonUsableTime(3));
+        dialog.OnClickSureBtn();
+        dialog.OnClickSureBtn();
+        Assert.That(Player.HasBuff("Buff003"));
+
+        game.WaitForServer();
+        Assert.That(Player.HasBuff("Buff003"), Is.False);
+        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
+        Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses - 1));
+    }
+
+    [Test]
+    public void The_quick_way_home_is_paid_with_the_body_or_else_with_diamonds([Values] bool isTooWeak)
+    {
+        game.NewRun().Owning(diamonds: 300).EnterWithHud();
+        if (isTooWeak) (Player.property.currentBlood, Player.property.currentHungry) = (5, 0);
+        var energy = Player.property.currentEnergy;
+
+        for (var questions = isTooWeak ? 2 : 1; questions > 0; questions--)
+        {
+            if (UIMgr.Instance.GetOpen<NewTipUI>() == null) game.Press(Key.H);
+            game.Step(0.4f);
+            game.Press(Key.Enter);
+        }
+        game.WaitUntilAtHome();
+
+        Assert.That(VoManger.instance.appVo.diamond < 300, Is.EqualTo(isTooWeak));
+        Assert.That(Player.property.currentEnergy < energy, Is.Not.EqualTo(isTooWeak));
+        Assert.That(SceneObject.FindActive("BackHomeBtn"), Is.Null);
+    }
+
+    [Test]
+    public void The_settings_switch_the_music_and_save_on_the_way_to_the_title()
+    {
+        game.NewRun().EnterWithHud();
+        foreach (var key in new[] { Key.Escape, Key.M, Key.T, Key.Enter })
+        {
+            game.Press(key);
+            game.Step(0.4f);
+        }
+        game.WaitFor("Title/Menu/Game/Begin");
+        game.RestartAfterCrash();
+
+        Assert.That((VoManger.instance.appVo.isPlaySound, VoManger.instance.appVo.isPlayFX), Is.EqualTo((false, true)));
+    }
+}

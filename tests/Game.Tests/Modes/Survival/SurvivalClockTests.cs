@@ -1,0 +1,113 @@
+namespace KeepTheLamp.Tests;
+
+public sealed class SurvivalClockTests : LoggedInTest
+{
+    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+
+    private static int Now => VoManger.instance.gameVo.date.secondFromStart;
+
+    [TestCase(EDifficulty.easy)]
+    [TestCase(EDifficulty.hard)]
+    public void A_day_indoors_takes_twelve_minutes_and_costs_what_the_tables_say(EDifficulty difficulty)
+    {
+        MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
+        game.NewRun().OnDay(Row(6).time + 1, hour: 0).EnterWithHud();
+        var (before, blood, factors) = (Now, Body.currentBlood, MetaDifficultyConfig.instance.CurDiffInfo);
+        // Nothing but the clock: a day of whole frames would take too long.
+        foreach (var root in Scenes.Roots.Where(root => root.Name == "SceneRoot").ToList()) root.Destroy();
+        new SceneObject("Clock").AddComponent<GameSceneTickLogic>();
+
+        var (energy, hunger) = (0, 0);
+        for (var second = 0; second < 721 && Now - before < GameDateTime.DAY_SECOND; second++)
+        {
+            Body.Refill();
+            game.Step(1);
+            (energy, hunger) = (energy + Body.maxEnergy - Body.currentEnergy, hunger + Body.maxHungry - Body.currentHungry);
+        }
+
+        Assert.That(Now - before, Is.EqualTo(GameDateTime.DAY_SECOND));
+        Assert.That(energy, Is.EqualTo(720 / Row(16).time * MathF.Ceiling(Row(16).value * factors.Actor_Stamina_building)));
+        Assert.That(hunger, Is.EqualTo(720 / Row(17).time * MathF.Ceiling(Row(17).value * factors.Actor_Hunger_building)));
+        Assert.That(Body.currentBlood, Is.EqualTo(blood));
+    }
+
+    [TestCase(Key.Escape, TestName = "The settings stop the clock")]
+    [TestCase(Key.H, TestName = "The question about the way home stops the clock")]
+    public void A_dialog_stops_the_clock(Key opens)
+    {
+        game.NewRun().EnterWithHud().Press(opens);
+        var before = Now;
+        game.Step(3);
+        Assert.That(Now, Is.EqualTo(before));
+
+        game.Press(Key.Escape);
+        game.Step(2);
+        Assert.That(Now - before, Is.EqualTo(240));
+        Assert.That(game.Find<Text>("Clock/Time").text, Is.EqualTo("06:04"));
+    }
+
+    [Test]
+    public void Starving_opens_the_lose_dialog_once_and_the_first_rebirth_is_free()
+    {
+        game.NewRun().EnterWithHud();
+        var deaths = 0;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => deaths++);
+        (Body.currentHungry, Body.currentBlood) = (0, 1);
+        game.WaitFor("GameLoseDialog");
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+        game.Step(1);
+        Assert.That((deaths, VoManger.instance.gameVo.isValidData), Is.EqualTo((1, false)));
+
+        GetUp();
+
+        Assert.That((Body.currentBlood, Body.currentHungry), Is.EqualTo((Body.maxBlood, Body.maxHungry)));
+        Assert.That(Time.Scale, Is.EqualTo(1));
+        Assert.That(game.Die().Find("RebornBtn/Price").IsActive, "He can die again, and then it costs");
+    }
+
+    [Test]
+    public void A_late_rebirth_is_paid_once_and_outlasts_a_crash()
+    {
+        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
+        game.Step(0.5f);
+        GetUp();
+
+        game.RestartAfterCrash();
+        Assert.That((VoManger.instance.appVo.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((120, true)));
+    }
+
+    [Test]
+    public void Without_the_diamonds_only_the_end_of_the_run_is_left()
+    {
+        game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1));
+
+        game.Tap("RestartBtn");
+        game.WaitFor("Title/Menu/Game/Begin");
+        game.Restart();
+        Assert.That((VoManger.instance.appVo.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((499, false)));
+    }
+
+    [Test]
+    public void Telling_of_the_run_brings_one_box_a_day()
+    {
+        game.NewRun().OnDay(3).EnterWithHud().Die().Tap("ShareInfoBtn");
+        var boxes = VoManger.instance.appVo.boxNum;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Press(Key.Enter);
+            game.WaitForServer();
+        }
+        Assert.That(VoManger.instance.appVo.boxNum, Is.EqualTo(boxes + 1));
+        Assert.That(Clipboard.Text, Does.Contain("2 days"));
+    }
+
+    private static RedesignValueInfo Row(int id) => RedesignConfig.Instance.GetRedesignValueInfoById(id)!;
+
+    private void GetUp()
+    {
+        game.Press(Key.Enter);
+        game.WaitUntilAtHome();
+        Assert.That((VoManger.instance.gameVo.isValidData, VoManger.instance.gameVo.rebornTime), Is.EqualTo((true, 1)));
+    }
+}
