@@ -68,6 +68,20 @@ public static class HudStates
         game.Press(Key.H);
     }
 
+    [ScreenState]
+    public static void NpcBar(LoggedInGame game) => PutNpcBar(game.NewRun().EnterWithHud());
+
+    internal static (NPCInteractiveBar Bar, NPCActorVo Npc) PutNpcBar(LoggedInGame game)
+    {
+        var node = Resources.Load<ObjectTemplate>("Prefab/Actor/Parts/NpcFollowNode")!.Copy<ActorFollowNode>();
+        node.target = Tools.Instance.GetPlayer();
+        var (bar, npc) = (node.SceneObject.GetComponentBelow<NPCInteractiveBar>()!, new NPCActorVo { npcMetaID = "NPC02" });
+        bar.Initialize(npc);
+        bar.Show();
+        game.Step(0.3f);
+        return (bar, npc);
+    }
+
     internal static void LookAtBuff(LoggedInGame game, string buffID)
     {
         game.NewRun().Owning(diamonds: 100).EnterWithHud();

@@ -10,18 +10,14 @@ public sealed class SurvivalClockTests : LoggedInTest
     [TestCase(EDifficulty.hard)]
     public void A_day_indoors_takes_twelve_minutes_and_costs_what_the_tables_say(EDifficulty difficulty)
     {
-        MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
         game.NewRun().OnDay(Row(6).time + 1, hour: 0).EnterWithHud();
+        MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
         var (before, blood, factors) = (Now, Body.currentBlood, MetaDifficultyConfig.instance.CurDiffInfo);
-        // Nothing but the clock: a day of whole frames would take too long.
-        foreach (var root in Scenes.Roots.Where(root => root.Name == "SceneRoot").ToList()) root.Destroy();
-        new SceneObject("Clock").AddComponent<GameSceneTickLogic>();
-
         var (energy, hunger) = (0, 0);
-        for (var second = 0; second < 721 && Now - before < GameDateTime.DAY_SECOND; second++)
+        for (var second = 0; second < 720; second++)
         {
             Body.Refill();
-            game.Step(1);
+            for (var frame = 0; frame < 10; frame++) World.Step(0.1f);
             (energy, hunger) = (energy + Body.maxEnergy - Body.currentEnergy, hunger + Body.maxHungry - Body.currentHungry);
         }
 

@@ -1,0 +1,94 @@
+namespace KeepTheLamp.Tests;
+
+/// <summary>What hangs over actors and things.</summary>
+public sealed class OverheadTests : LoggedInTest
+{
+    private static Transform Hero => Tools.Instance.GetPlayer()!;
+
+    [SetUp]
+    public void EnterAHouse() => game.NewRun().EnterWithHud();
+
+    [Test]
+    public void A_click_on_a_zombie_marks_it_until_it_is_dead()
+    {
+        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy<ZombieObjectHolder>();
+        zombie.Transform.Position = Hero.Position + new Vector2(2.5f, 0);
+        game.Step(0.2f);
+        VoManger.instance.playerVo.property.currentBlood = 10_000;
+
+        game.TapScene(zombie.Transform.Position + Vector2.UnitY);
+        game.Step(0.2f);
+        Assert.That(game.Find("EnemyMark").Transform.Position.X, Is.EqualTo(zombie.Transform.Position.X).Within(0.3f));
+
+        game.WaitUntil(() => zombie == null || zombie.IsDead(), "Its end", seconds: 60);
+        game.Step(0.5f);
+        Assert.That(SceneObject.FindActive("EnemyMark"), Is.Null);
+    }
+
+    [Test]
+    public void A_click_on_the_floor_is_marked_for_a_second()
+    {
+        game.TapScene(Hero.Position + new Vector2(2, 0.2f));
+        game.Step(0.8f);
+        Assert.That(SceneObject.FindActive("ItemMark"), Is.Not.Null);
+        game.Step(0.4f);
+        Assert.That(SceneObject.FindActive("ItemMark"), Is.Null);
+    }
+
+    [Test]
+    public void The_hero_speaks_of_his_wounds_first_and_then_of_his_hunger()
+    {
+        var (body, words) = (VoManger.instance.playerVo.property, game.Find<Text>("TipsBar/Sheet/Card/Text"));
+        (body.currentBlood, body.currentHungry) = (50, 50);
+
+        game.Step(1);
+        Assert.That(Wordings("Blood"), Does.Contain(words.text));
+        game.Step(4.2f);
+        Assert.That(Wordings("Hungry"), Does.Contain(words.text));
+
+        static string[] Wordings(string trouble) => [.. Enumerable.Range(0, 3).Select(i => QuillBoxFacade.I18N.GetText($"ActorTips_{trouble}_{i}"))];
+    }
+
+    [Test]
+    public void A_panel_stays_over_its_target_at_any_zoom_and_goes_with_it()
+    {
+        TestGame.StandIn(UIPath.Path["DefendTalkItem"], """<Object size="40"><HUDBase/></Object>""");
+        var target = new SceneObject("Target");
+        target.Transform.Position = Hero.Position;
+        var panel = UIMgr.Instance.CreateHUDItem("DefendTalkItem", target.Transform)!;
+        panel.GetComponent<HUDBase>()!.SetOffset(Vector2.UnitY);
+        TouchMgr.Instance.HandleCameraSize(0.5f);
+        game.Step(0.2f);
+
+        Assert.That(Vector2.Distance(TestGame.PlaceOf(panel), TestGame.PlaceOf(target.Transform.Position + Vector2.UnitY)), Is.LessThan(1));
+        Assert.That(panel.Transform.LocalScale.X, Is.EqualTo(4.7f / Camera.Main!.size));
+        target.Destroy();
+        game.Step(0.1f);
+        Assert.That(panel == null);
+    }
+
+    [Test]
+    public void Attacking_one_of_the_living_has_to_be_confirmed()
+    {
+        var (bar, npc) = HudStates.PutNpcBar(game);
+        NPCActorVo? attacked = null;
+        QuillBoxFacade.NOTIFY.AddListener<NPCActorVo>(NotifyConfig.CONFIRM_TO_ATTACK_NPC, vo => attacked = vo);
+
+        game.Tap(bar.attackBtn);
+        Assert.That((attacked, bar.root.IsActive), Is.EqualTo(((NPCActorVo?)null, false)));
+        game.Step(0.4f);
+        game.Press(Key.Enter);
+        Assert.That(attacked, Is.SameAs(npc));
+    }
+
+    [TestCase(5400, ExpectedResult = "1.5h")]
+    [TestCase(900, ExpectedResult = "0.2h")]
+    [TestCase(7200, ExpectedResult = "2h")]
+    public string A_buff_shows_the_hours_that_are_left(int seconds)
+    {
+        var now = VoManger.instance.gameVo.date.secondFromStart;
+        VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = 7200, finishTime = now + seconds });
+        game.Step();
+        return game.Find("Status/Buffs").Children[^1].GetComponent<BuffIconCp>()!.remainTimeTF.text;
+    }
+}
