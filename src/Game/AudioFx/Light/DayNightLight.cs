@@ -16,6 +16,9 @@ public abstract class DayNightLight : Component
 
     public enum StateTime { Null, EarlyMorning, Day, Dusk, Night }
 
+    /// <summary>The time of day that it shows, or is changing to.</summary>
+    public StateTime State => lastState;
+
     protected static GameDateTime Date => VoManger.instance.gameVo.date;
 
     public abstract StateTime GetStateTime();

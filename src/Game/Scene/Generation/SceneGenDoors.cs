@@ -6,8 +6,10 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
     private const string Door = "DoorLeft";
     private const string Wall = "RoomBlock";
 
-    /// <summary>They stand a little to the right of the edge of their tile.</summary>
-    private static readonly Vector2 inset = new(0.234f, 0);
+    /// <summary>A door stands this far to the right of its tile's edge.</summary>
+    public const float Inset = 0.234f;
+
+    private static readonly Vector2 inset = new(Inset, 0);
 
     public void Generate()
     {

@@ -9,9 +9,6 @@ public sealed class RoomDressing : Component
     /// <summary>In tiles. A larger building has chests enough without the spare ones.</summary>
     private const int LargestSmallBuilding = 20;
 
-    /// <summary>A room reaches from door to door, and doors stand this far to the right of a tile's edge.</summary>
-    private const float DoorShift = 0.234f;
-
     public int tiles = 1;
 
     /// <summary>Stays only in a small building.</summary>
@@ -38,7 +35,7 @@ public sealed class RoomDressing : Component
 
     private void Mirror()
     {
-        var bothDoors = tiles * GlobalConfig.SCENE_ROOM_WIDTH + 2 * DoorShift;
+        var bothDoors = tiles * GlobalConfig.SCENE_ROOM_WIDTH + 2 * SceneGenDoors.Inset;
         foreach (var part in SceneObject.Children)
         {
             if (part.Name is "RoomBase" or "Wall") continue;

@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>The outside of a building of any size: roof, outer walls, foundation and what stands at both doors.</summary>
+public sealed class BuildingShell : Component, IFitsBuilding
+{
+    private const float Tile = GlobalConfig.SCENE_ROOM_WIDTH, Storey = GlobalConfig.SCENE_ROOM_HEIGHT;
+
+    /// <summary>One for each tile.</summary>
+    public ObjectTemplate roof, foundation;
+
+    /// <summary>As they stand at the left end; the right end gets their mirror image.</summary>
+    public ObjectTemplate side, corner, entrance;
+
+    /// <summary>From left to right, one on each tile of the roof.</summary>
+    public List<ObjectTemplate> roofThings = [];
+
+    public void FitTo(BuildingVo building)
+    {
+        SceneObject.DestroyChildren();
+        var floors = building.tileYNum - building.tileBasementNum;
+        // A street.
+        if (floors == 0) return;
+
+        for (var x = 0; x < building.tileXNum; x++)
+        {
+            roofThings[x % roofThings.Count].Copy(SceneObject, new Vector2((x + 0.5f) * Tile, floors * Storey));
+            roof.Copy(SceneObject, new Vector2(x * Tile, floors * Storey));
+            foundation.Copy(SceneObject, new Vector2(x * Tile, -building.tileBasementNum * Storey));
+        }
+
+        var rightEnd = building.tileXNum * Tile + 2 * SceneGenDoors.Inset;
+        for (var floor = -building.tileBasementNum; floor < floors; floor++) PutAtBothEnds(floor == 0 ? entrance : side, floor, rightEnd);
+        PutAtBothEnds(corner, floors, rightEnd);
+        OwnPictures.PutInto(SceneObject, building);
+    }
+
+    private void PutAtBothEnds(ObjectTemplate piece, int floor, float rightEnd)
+    {
+        piece.Copy(SceneObject, new Vector2(0, floor * Storey));
+        piece.Copy(SceneObject, new Vector2(rightEnd, floor * Storey)).Transform.LocalScale = new Vector2(-1, 1);
+    }
+}
