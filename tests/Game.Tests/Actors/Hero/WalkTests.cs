@@ -28,6 +28,33 @@ public sealed class WalkTests : LoggedInTest
     }
 
     [Test]
+    public void Walking_steadily_he_keeps_his_place_on_the_screen([Values(30, 60, 144)] int framesPerSecond)
+    {
+        new Yard(game);
+        game.Hold(Key.D);
+        var places = new List<float>();
+        for (var frame = 0; frame < 5 * framesPerSecond; frame++)
+        {
+            World.Step(1f / framesPerSecond);
+            if (frame > 3 * framesPerSecond) places.Add(TestGame.PlaceOf(Yard.Hero.Transform.Position).X);
+        }
+
+        Assert.That(places.Max() - places.Min(), Is.LessThan(1));
+    }
+
+    [Test]
+    public void Walking_leaves_next_to_no_garbage()
+    {
+        new Yard(game).Arm("Item4010");
+        game.Hold(Key.D);
+        game.Step(2);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(2);
+
+        Assert.That((GC.GetAllocatedBytesForCurrentThread() - before) / 120, Is.LessThan(64), "bytes a frame");
+    }
+
+    [Test]
     public void He_takes_no_steps_against_a_wall()
     {
         new Yard(game);
