@@ -78,8 +78,15 @@ public sealed partial class PlayerVo
 
     public bool IsItemInBag(long uid) => bagList.Exists(item => item.uid == uid);
 
-    public ItemVo? GetBagNoDurabilityItemVoByMetaID(string metaID, int fromScene) =>
-        bagList.Find(item => item.metaID == metaID && item.fromScene == fromScene);
+    public ItemVo? GetBagNoDurabilityItemVoByMetaID(string metaID, int fromScene)
+    {
+        // Asked in every frame for the rounds of a gun, where a lambda would make garbage.
+        foreach (var item in bagList)
+        {
+            if (item.metaID == metaID && item.fromScene == fromScene) return item;
+        }
+        return null;
+    }
 
     public ItemVo? GetBagDurabilityItemVo(string metaID, int durability) =>
         bagList.Find(item => item.metaID == metaID && item.durability == durability);

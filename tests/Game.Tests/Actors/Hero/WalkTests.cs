@@ -48,10 +48,15 @@ public sealed class WalkTests : LoggedInTest
         new Yard(game).Arm("Item4010");
         game.Hold(Key.D);
         game.Step(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(2);
+        var cleanFrames = Enumerable.Range(0, 100).Count(_ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step();
+            return GC.GetAllocatedBytesForCurrentThread() == before;
+        });
 
-        Assert.That((GC.GetAllocatedBytesForCurrentThread() - before) / 120, Is.LessThan(64), "bytes a frame");
+        // The others are those with the sound of a step, or a new minute on the clock.
+        Assert.That(cleanFrames, Is.AtLeast(75));
     }
 
     [Test]
