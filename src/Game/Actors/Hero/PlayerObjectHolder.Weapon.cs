@@ -44,8 +44,8 @@ public sealed partial class PlayerObjectHolder
         if (Weapon.Template(WeaponPart.Weapon) is { } model) TakeInHand(model.Copy(weaponRigTrans.SceneObject));
         animator.SetInt("grip", (int)grip);
 
-        if (Weapon.IsGun && PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject) is { } shown)
-            shown.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
+        var rounds = PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject);
+        if (rounds != null) rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
     }
 
     public override void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator)

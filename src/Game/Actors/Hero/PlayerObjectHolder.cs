@@ -102,7 +102,8 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         {
             if (smellyObj != null) smellyObj.Destroy();
         }
-        else if (smellyObj == null && GlobalConfig.IsSurvival && SkillDataMgr.Instance.GetSkillLvByType(NewSkillEffectType.EFFECT_TYPE_SMELLY) > 0)
+        else if (smellyObj == null && GlobalConfig.IsSurvival
+            && SkillDataMgr.Instance.GetSkillLvByType(NewSkillEffectType.EFFECT_TYPE_SMELLY) > 0)
         {
             smellyObj = Resources.Load<ObjectTemplate>(SmellyAura)?.Copy(SceneObject, Vector2.Zero);
         }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero's weapon does and costs, bare hands included. The survival game and the story mode each have their rules.</summary>
+/// <summary>What the hero's weapon does and costs, bare hands included. Each mode has its own rules.</summary>
 public abstract class HeldWeapon(PlayerObjectHolder hero)
 {
     /// <summary>As the table of sounds knows it.</summary>

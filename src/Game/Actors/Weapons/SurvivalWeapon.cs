@@ -39,7 +39,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     private MetaWeaponInfo Meta => Command.weaponMeta!;
 
     /// <summary>The suit that strikes in place of his bare hands.</summary>
-    private MKInfo? PoweredSuit => Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
+    private MKInfo? PoweredSuit =>
+        Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
 
     /// <summary>What was picked up in the final fight goes first.</summary>
     private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 1)

@@ -4,7 +4,8 @@ public sealed class WeaponTests : LoggedInTest
 {
     private const float Frame = 1 / 60f;
 
-    public static IEnumerable<string> SurvivalWeapons => MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability).Select(item => item.ID);
+    public static IEnumerable<string> SurvivalWeapons =>
+        MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability).Select(item => item.ID);
 
     [Test]
     public void Every_weapon_of_the_survival_game_kills_at_its_pace_and_is_used_up()

@@ -40,8 +40,11 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         if ((tickCount += Time.FixedDelta) <= BurstGap) return;
 
         tickCount = 0;
-        count = CanFireTarget() ? count : 0;
-        if (count == 0) return;
+        if (!CanFireTarget())
+        {
+            count = 0;
+            return;
+        }
 
         count--;
         var command = PlayerCommandArgBD.Attack(GetTarget());
@@ -81,7 +84,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 
         (count, tickCount) = (Weapon.BurstShots, 0);
         DoDumpShell(Hero.shellPH.Position);
-        Weapon.Show(WeaponPart.Spark, Hero.gunPointPH.Position, Hero.Facing);
+        DoDumpSpark(Hero.gunPointPH);
         DoShoot(Hero.gunPointPH.Position, target);
         Kick();
         return true;
@@ -96,6 +99,10 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         shell.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(90 + Hero.Facing.X * Dice.Range(5f, 30f)) * ShellPush);
         shell.AngularVelocity = ShellSpin;
     }
+
+    /// <summary>It hangs on the muzzle, which kicks in the same frame.</summary>
+    private void DoDumpSpark(Transform muzzle) =>
+        PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.Spark), Vector2.Zero, muzzle.SceneObject);
 
     private void DoShoot(Vector2 muzzle, SceneObject? target)
     {
