@@ -94,4 +94,24 @@ public sealed class ChaseTests : CorridorTest
         Assert.That(hero.Hits, Has.Count.EqualTo(1));
         Assert.That(SceneObject.FindAll<ZombieThrowItem>().Where(book => book.IsActive), Is.Empty);
     }
+
+    [Test]
+    public void Of_five_at_the_hero_three_heads_can_be_counted_and_they_do_not_bite_as_one()
+    {
+        const int Crowds = 20;
+        const float SeenApart = 0.15f;
+        var countable = 0;
+        for (var i = 0; i < Crowds; i++)
+        {
+            var crowd = Enumerable.Range(0, 5).Select(_ => Put("Z001", 4)).ToList();
+            game.Step(4);
+            var heads = crowd.Select(zombie => zombie.SceneObject.Find("Skeleton")!.Transform.Position.X).Order().ToList();
+            var counted = heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
+            if (counted.Count >= 3) countable++;
+
+            Assert.That(crowd.Select(zombie => zombie.GetComponent<Animator>()!.Progress).Distinct().Count(), Is.AtLeast(3));
+            crowd.ForEach(zombie => zombie.SceneObject.Destroy());
+        }
+        Assert.That(countable, Is.EqualTo(Crowds));
+    }
 }

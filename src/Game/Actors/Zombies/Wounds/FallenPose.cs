@@ -3,15 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Lays a body down as its owner's fall left it.</summary>
 public sealed class FallenPose : Component
 {
-    private const string Lane = "lane";
-
     private Animator animator;
 
     /// <summary>Or it would jump aside in the moment in which it takes his place.</summary>
-    public void TakeLaneOf(SceneObject fallen)
-    {
-        if (animator.HasParameter(Lane)) animator.SetInt(Lane, fallen.GetComponent<Animator>()!.GetInt(Lane));
-    }
+    public void TakeLaneOf(SceneObject fallen) =>
+        animator.SetFloat(MakeRoomInCrowd.Lane, fallen.GetComponent<Animator>()!.GetFloat(MakeRoomInCrowd.Lane));
 
     protected override void OnCreate() => animator = GetComponent<Animator>()!;
 

@@ -25,6 +25,7 @@ public partial class ZombieBeatenProxy
     private void Burst()
     {
         var pieces = GeneralUtils.QBCloneFromPool(holder.ExplodPrefab, Transform.Position)!;
+        pieces.Transform.LocalScale = Transform.LocalScale;
         pieces.GetComponent<QBExplosion2D>()!.Explode();
         holder.HandleDieFinish();
     }
