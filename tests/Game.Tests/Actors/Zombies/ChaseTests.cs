@@ -104,7 +104,7 @@ public sealed class ChaseTests : CorridorTest
         for (var i = 0; i < Crowds; i++)
         {
             var crowd = Enumerable.Range(0, 5).Select(_ => Put("Z001", 4)).ToList();
-            game.Step(4);
+            game.Step(6);
             var heads = crowd.Select(zombie => zombie.SceneObject.Find("Skeleton")!.Transform.Position.X).Order().ToList();
             var counted = heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
             if (counted.Count >= 3) countable++;
