@@ -1,0 +1,49 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class ClothesTests : LoggedInTest
+{
+    private const string Helmet = "GD001", Suit = "GD002", Jacket = "Item2011", Bag = "Item2021";
+
+    [Test]
+    public void Each_hero_shows_what_he_wears_and_his_own_where_it_leaves_him_bare([Range(0, 2)] int hero)
+    {
+        _ = new Yard(game, hero);
+        var (ownShirt, ownShoe) = (Shown("body1"), Shown("lfoot"));
+
+        Wear(Helmet, Suit, Bag);
+        var art = GameValueConfig.Instance.CheckUseRealIronMan() ? "" : "_b";
+        Assert.That(Shown("head/hat"), Is.SameAs(Cloth($"{Helmet}_M_hat{art}")));
+        Assert.That(Shown("lfoot"), Is.SameAs(Cloth($"{Suit}_M_foot{art}")));
+        Assert.That(Shown("body1/bag"), Is.SameAs(Cloth($"{Bag}_M_bag")));
+        Assert.That(IronmanMgr.Instance.isWearIronSuit);
+
+        Wear(null, Jacket, Bag);
+        Assert.That((Shown("head/hat"), Shown("body1"), Shown("lfoot")), Is.EqualTo(((Picture?)null, Cloth($"{Jacket}_M_body1"), ownShoe)));
+        Assert.That(IronmanMgr.Instance.isWearIronSuit, Is.False);
+
+        Wear(null, null, null);
+        Assert.That((Shown("body1"), Shown("body1/bag")), Is.EqualTo((ownShirt, (Picture?)null)));
+    }
+
+    [Test]
+    public void The_story_mode_has_no_clothes()
+    {
+        _ = new Yard(game, mode: GlobalConfig.MODE_STORY);
+        Wear(Helmet, Suit, Bag);
+        Assert.That(Shown("head/hat"), Is.Null);
+    }
+
+    private static Picture? Shown(string piece) => Yard.Hero.SceneObject.Find("Skeleton/" + piece)!.GetComponent<Sprite>()!.image;
+
+    private static Picture Cloth(string name) => Resources.Load<Picture>("Img/Fashion/" + name) ?? throw new FileNotFoundException(name);
+
+    private static void Wear(params string?[] items)
+    {
+        foreach (var (slot, id) in items.Index())
+        {
+            if (id is not null) VoManger.instance.AddItemToBag(id, 1);
+            Yard.Player.equipmentList[slot] = Yard.Player.bagList.FindLast(item => item.metaID == id);
+        }
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
+    }
+}
