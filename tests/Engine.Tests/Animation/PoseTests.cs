@@ -36,6 +36,36 @@ public sealed class PoseTests : AnimatedTest
         Assert.That((Piece("arm").LocalAngle, Piece("hand").LocalAngle), Is.EqualTo((100, 90)));
     }
 
+    [TestCase(0, 0.8f, 0.8f, 0, 0.8f)]
+    [TestCase(0, -1, 0, 0, 0)]
+    [TestCase(5, 2, 1, 2, 2)]
+    public void A_knee_follows_its_foot_as_far_as_the_leg_reaches(float x, float y, float kneeX, float footX, float footY)
+    {
+        var leg = new SceneObject("Leg");
+        var (knee, foot) = (Joint("shin", 1), Joint("foot", 0));
+        Joint("hips", 2);
+        Joint("thigh", 2);
+        Make(FormattableString.Invariant($"""
+            <Machine start="a">
+              <Piece name="hips"/><Piece name="thigh" pin="hips"/><Piece name="shin" pin="thigh"/><Piece name="foot" bends="shin"/>
+              <Clip name="a"><Key foot="x={x} y={y}"/></Clip>
+            </Machine>
+            """));
+        leg.AddComponent<Animator>().machine = animator.machine;
+        Pass(3);
+        Assert.That(knee.LocalPosition.X, Is.EqualTo(kneeX).Within(1e-3));
+        Assert.That(Vector2.Distance(foot.LocalPosition, new Vector2(footX, footY)), Is.LessThan(1e-3));
+        Assert.That(Vector2.Distance(Vector2.Transform(-Vector2.UnitY, knee.ToWorld), foot.Position), Is.LessThan(1e-3));
+
+        Transform Joint(string name, float height)
+        {
+            var joint = new SceneObject(name);
+            joint.SetParent(leg);
+            joint.Transform.LocalPosition = new Vector2(0, height);
+            return joint.Transform;
+        }
+    }
+
     [Test]
     public void Layers_hold_the_arms_and_add_a_lean()
     {
