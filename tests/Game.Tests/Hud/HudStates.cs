@@ -15,6 +15,16 @@ public static class HudStates
     }
 
     [ScreenState]
+    public static void SurvivalHud_Shooting(LoggedInGame game)
+    {
+        game.NewRun().Equipped().EnterWithHud().Press(Key.Digit3);
+        game.Press(Key.Q);
+        MetaPrefabPath.instance.GetTemplate("Z001")!.Copy().Transform.Position = Tools.Instance.GetPlayer()!.Position + new Vector2(3, 0);
+        game.Hold(Key.Space);
+        game.Step(0.3f);
+    }
+
+    [ScreenState]
     public static void SurvivalHud_BadlyHurt(LoggedInGame game)
     {
         game.NewRun().EnterWithHud();
