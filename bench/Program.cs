@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action>
 {
     ["animation"] = AnimationBench.Run,
     ["beginner"] = BeginnerBench.Run,
+    ["buildings"] = BuildingBench.Run,
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["kills"] = KillBench.Run,

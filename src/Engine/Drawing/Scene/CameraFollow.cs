@@ -19,7 +19,7 @@ public sealed class CameraFollow : Component
     /// <summary>The middle of the picture, in which a target moves without taking the camera along. As shares of the picture.</summary>
     public Vector2 window = new(0.15f, 0f);
 
-    /// <summary>From its targets to the middle of the picture: actors stand at their feet.</summary>
+    /// <summary>From its targets to the middle of the picture, as shares of the picture: it holds at any zoom.</summary>
     public Vector2 aim;
 
     /// <summary>Nothing beyond these is ever shown. In units of the world.</summary>
@@ -78,7 +78,7 @@ public sealed class CameraFollow : Component
     public void BeginAt(Transform place)
     {
         FollowOnly(place);
-        Transform.Position = place.Position + aim;
+        Transform.Position = place.Position + aim * View.Size;
     }
 
     public void Shake() => shakeLeft = shakeSeconds;
@@ -114,7 +114,7 @@ public sealed class CameraFollow : Component
         foreach (var target in targets)
         {
             var weight = target.Influence * MathF.Max(target.Weight, 0.001f);
-            sum += weight * (target.Place.Position + target.Offset + aim);
+            sum += weight * (target.Place.Position + target.Offset + aim * View.Size);
             weights += weight;
         }
 

@@ -51,7 +51,11 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
     protected override void Initialize(bool isFirstTimeCreate)
     {
         var vo = (ChestVo)mVo!;
-        body = new ChestBody(this, vo, onGone: () => Building?.TryToRemoveFromActiveStuffVo(vo));
+        body = new ChestBody(this, vo, onGone: () =>
+        {
+            Building?.TryToRemoveFromActiveStuffVo(vo);
+            EntityMgr.Instance.RemoveEntity(SceneObject);
+        });
         body.Listen();
     }
 

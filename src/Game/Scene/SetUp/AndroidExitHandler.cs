@@ -1,10 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The way back from the title leads out of the game, after a question.</summary>
+/// <summary>Where the back key has nothing left to close, it leads out of the game, after a question.</summary>
 public sealed class AndroidExitHandler : Component
 {
-    public void OnClickBack()
+    protected override void OnFrame()
     {
+        if (!Input.WasPressed(Key.Escape) || QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount() > 0) return;
+
         if (GameSDK.Instance.IsNeedSDKExit()) GameSDK.Instance.UseSDKExit();
         else QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_Exit"), App.Quit));
     }

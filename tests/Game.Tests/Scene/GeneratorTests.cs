@@ -1,0 +1,82 @@
+namespace KeepTheLamp.Tests.Scene;
+
+public sealed class GeneratorTests : LoggedInTest
+{
+    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+
+    // The bench "buildings" does the same with many seeds.
+    [Test]
+    public void In_every_kind_of_building_everything_can_be_reached()
+    {
+        game.NewRun();
+        var faults = BuildingSurvey.Kinds.SelectMany((kind, seed) =>
+            BuildingSurvey.FindFaults(game.EnterBuilding(kind, seed)).Select(fault => $"{kind}, seed {seed}: {fault}"));
+
+        Assert.That(faults.ToList(), Is.Empty);
+    }
+
+    [Test]
+    public void The_survey_notices_a_chest_in_a_door_and_a_floor_without_lift()
+    {
+        game.NewRun().EnterBuilding("Apartment_1");
+        SceneObject.FindAll<SceneChestBox>()[0].Transform.Position = SceneMgr.Instance.StartPos;
+        SceneObject.FindAll<SceneLift>().Find(lift => lift.CurrentFloor == 0)!.SceneObject.Destroy();
+
+        Assert.That(BuildingSurvey.FindFaults(game), Has.Some.Contains("in a wall or a door").And.Some.Contains("doesn't go to floor 1"));
+    }
+
+    [Test]
+    public void Every_place_of_the_story_is_built_without_gaps()
+    {
+        game.NewRun();
+        TestGame.StandIn("Scenes/Stage", """
+            <Scene><Use template="Prefab/Scene/SceneRoot"><SceneInit sceneRootTrans="." playerStartPos="PlayerStart"/></Use></Scene>
+            """);
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        for (var index = 0; index < DungeonConfig.Instance.checkpoint.Length; index++)
+        {
+            CombatMgr.Instance.SelectMapIndex = index;
+            var stage = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+            game.Enter("Stage");
+
+            var covered = SceneObject.FindAll<SceneBlackCover>().Sum(cover => cover.GetComponent<Collider>()!.Bounds.Size.X);
+            Assert.That(covered, Is.EqualTo(Building.tileXNum * stage.floor * GlobalConfig.SCENE_ROOM_WIDTH).Within(0.1), stage.ID);
+            Assert.That(SceneObject.FindAll<SceneLift>(), Has.Count.EqualTo(stage.floor > 1 ? stage.floor : 0), stage.ID);
+            Assert.That(Tools.Instance.GetPlayer()!.Position.Y - SceneMgr.Instance.StartPos.Y, Is.EqualTo(0.1f).Within(0.05), stage.ID);
+        }
+    }
+
+    [Test]
+    public void A_floor_that_is_longer_than_any_pattern_is_filled_all_the_same()
+    {
+        game.NewRun();
+        MetaSceneGenerate.instance.GetBuildingInfoByID("Diner_1").buildingTemplateList.ToList().ForEach(layout => layout.key = "R_21_1");
+
+        game.EnterBuilding("Diner_1");
+
+        Assert.That(SceneObject.FindAll<SceneBlackCover>().Sum(cover => cover.GetComponent<Collider>()!.Bounds.Size.X), Is.EqualTo(21 * 7));
+    }
+
+    [TestCase(5, 2, ExpectedResult = 3, TestName = "The last zombie may cost more than is left")]
+    [TestCase(0, 2, ExpectedResult = 0, TestName = "Without a budget nobody comes")]
+    [TestCase(5, 0, ExpectedResult = 0, TestName = "Those who cost nothing don't come for ever")]
+    public int The_dead_move_in(int budget, int price)
+    {
+        game.NewRun().EnterEmptyRoom();
+        MetaActorConfig.instance.GetActorInfo("Z001")!.enemyValue = price;
+        var row = new MetaSceneGenerateBuildingInfo { enemyIDList = ["Z001"], level = 2 };
+
+        SceneGenZombieAndMissionItem.CreateZombie(row, budget, game.Find("ActorRoot").Transform, () => SceneMgr.Instance.StartPos);
+
+        return SceneObject.FindAll<ZombieObjectHolder>().Count(zombie => zombie.RoomLevel == 2);
+    }
+
+    [Test]
+    public void In_the_street_the_dead_stand_between_the_hero_and_the_way_out()
+    {
+        game.NewRun().EnterStreet();
+
+        var (hero, exit) = (Tools.Instance.GetPlayer()!.Position.X, SceneObject.FindAll<SceneExitSign>().Single().Transform.Position.X);
+        Assert.That(SceneObject.FindAll<ZombieObjectHolder>().Select(zombie => zombie.Transform.Position.X), Is.Not.Empty.And.All.InRange(hero, exit));
+    }
+}

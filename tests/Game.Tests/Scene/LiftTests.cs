@@ -1,0 +1,46 @@
+namespace KeepTheLamp.Tests.Scene;
+
+public sealed class LiftTests : LoggedInTest
+{
+    private static Transform Hero => Tools.Instance.GetPlayer()!;
+
+    private static int HerosFloor => (int)MathF.Round((Hero.Position.Y - SceneMgr.Instance.StartPos.Y) / GlobalConfig.SCENE_ROOM_HEIGHT);
+
+    [TestCase(Key.Digit1, ExpectedResult = -2, TestName = "The first key is the deepest basement")]
+    [TestCase(Key.Digit5, ExpectedResult = 2, TestName = "The last key is the top floor")]
+    [TestCase(Key.Digit6, ExpectedResult = 0, TestName = "There is no key beyond it")]
+    public int Five_floors_two_of_them_below_ground(Key key)
+    {
+        CallLift("R_3_5_2");
+        var labels = game.Find("ElevatorChoiceFloorDialog/Plate/Floors").GetComponentsBelow<Text>().Where(label => label.SceneObject.Name == "NumTF");
+        Assert.That(labels.Select(label => label.text), Is.EqualTo(new[] { "-2", "-1", "1", "2", "3" }));
+
+        game.Press(key);
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
+        return HerosFloor;
+    }
+
+    [TestCase("R_3_2", ExpectedResult = 1)]
+    [TestCase("R_3_2_1", ExpectedResult = -1)]
+    public int With_two_floors_it_asks_nothing(string size)
+    {
+        CallLift(size);
+        return HerosFloor;
+    }
+
+    private void CallLift(string size)
+    {
+        game.NewRun();
+        foreach (var layout in MetaSceneGenerate.instance.GetBuildingInfoByID("Diner_1").buildingTemplateList)
+            (layout.key, layout.enemyValue) = (size, -1000);
+        game.EnterBuilding("Diner_1");
+
+        var lift = SceneObject.FindAll<SceneLift>().Single(lift => lift.CurrentFloor == 0);
+        game.PutHeroAt(new Vector2(lift.Transform.Position.X - 1.5f, SceneMgr.Instance.StartPos.Y));
+        game.TapScene(lift.Transform.Position);
+        game.Step(1.5f);
+    }
+}
