@@ -20,8 +20,7 @@ public static class HudStates
         game.NewRun().Equipped().EnterWithHud().Press(Key.Digit3);
         game.Press(Key.Q);
         MetaPrefabPath.instance.GetTemplate("Z001")!.Copy().Transform.Position = Tools.Instance.GetPlayer()!.Position + new Vector2(3, 0);
-        game.Hold(Key.Space);
-        game.Step(0.3f);
+        game.Press(Key.Space);
     }
 
     [ScreenState]
