@@ -24,8 +24,12 @@ public sealed class ArrowBullet : Component
         void Arrive()
         {
             if (splash.Show((target != null ? target.Transform : Transform).Position) is { } effect) effect.Transform.LocalAngle = rotate;
-            if (target != null) splash.Hit(target, hitInfo);
+            if (target != null) splash.Hit(target, IsFlying(target) ? hitInfo with { attackValue = 2 * hitInfo.attackValue } : hitInfo);
             Transform.TweenPosition(end, GlideEffort / speed).Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
         }
     }
+
+    /// <summary>One that was thrown at the house takes twice as much.</summary>
+    private static bool IsFlying(SceneObject target) =>
+        GlobalConfig.IsDefenceNight && target.GetComponent<ZombieObjectHolder>() is { IsInAir: true };
 }
