@@ -29,7 +29,7 @@ public sealed class BuildingShell : Component, IFitsBuilding
         }
 
         var rightEnd = building.tileXNum * Tile + 2 * SceneGenDoors.Inset;
-        for (var floor = -building.tileBasementNum; floor < floors; floor++) PutAtBothEnds(floor == 0 ? entrance : side, floor, rightEnd);
+        for (var floor = 0; floor < floors; floor++) PutAtBothEnds(floor == 0 ? entrance : side, floor, rightEnd);
         PutAtBothEnds(corner, floors, rightEnd);
         OwnPictures.PutInto(SceneObject, building);
     }
