@@ -83,6 +83,19 @@ public sealed class ThingTests : LoggedInTest
     }
 
     [Test]
+    public void A_chest_rocks_while_it_is_searched_and_stands_straight_when_he_gives_up()
+    {
+        var look = Put<SceneChestBox>("Chests/Crate", 0.8f).SceneObject.Find("Look")!.Transform;
+
+        game.TapScene(look.Position + new Vector2(0, 0.5f));
+        game.WaitUntil(() => look.LocalAngle != 0, "The rocking", seconds: 1);
+        game.Hold(Key.A);
+        game.Step(0.5f);
+
+        Assert.That(look.LocalAngle, Is.Zero);
+    }
+
+    [Test]
     public void In_the_story_a_chest_opens_without_a_dialog()
     {
         var chest = Put<SceneChestBox>("Chests/Crate", 2);

@@ -22,7 +22,7 @@ public sealed class SceneInit : Component
     {
         var x = CombatMgr.Instance.GetCurrentCheckPointInfo()!.x_axis;
         var place = new Vector2(x != 0 ? x : playerStartPos.Position.X, HeroHeight);
-        var hero = Tools.Instance.CreatePlayer(HeroMgr.Instance.HeroDataInfo.configId, place);
+        var hero = Tools.Instance.CreatePlayer(HeroMgr.Instance.HeroConfigId, place);
         sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
     }
 }

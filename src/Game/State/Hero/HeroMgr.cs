@@ -23,6 +23,8 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     /// <summary>His body in the current fight.</summary>
     public SceneObject? HeroEntity { get; set; }
 
+    public int HeroConfigId => HeroDataInfo.configId;
+
     /// <summary>How brightly his weapon glows, from 0 to 2.</summary>
     public int WeaponLv { get; private set; }
 
