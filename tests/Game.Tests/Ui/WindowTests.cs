@@ -20,7 +20,8 @@ public sealed class WindowTests : PlayedTest
     [TestCase("+a +b +S x", ExpectedResult = "stands, stands, stands, runs", TestName = "Everything closed at once")]
     public string The_clock_stands_while_a_window_is_open_in_a_fight(string steps)
     {
-        Enter("MainScene");
+        TestGame.StandIn("Scenes/Fight", "<Scene/>");
+        Enter("Fight");
         return string.Join(", ", steps.Split(' ').Select(step =>
         {
             Do(step);
