@@ -46,6 +46,7 @@ public static partial class GlobalConfig
 
     // Items that the rules know
     public const string COINS_META_ID = "Item7001";
+    public const string PRESTIGE_META_ID = "Item7020";
     public const string DIAMOND_META_ID = "Item7002";
     public const string FERTILIZER_META_ID = "Item1023";
     public const string DEFAULT_SKILL_META_ID = "Skill01";

@@ -13,6 +13,9 @@ public static class Palette
     /// <summary>What keeps the player alive, and what can be used.</summary>
     public static readonly Color Life = Color.Parse("#f5a93a");
 
+    /// <summary>A value that an upgrade raises.</summary>
+    public static readonly Color Better = Color.Parse("#a9c96a");
+
     /// <summary>What hurts, or is missing.</summary>
     public static readonly Color Harm = Color.Parse("#f2937a");
 }

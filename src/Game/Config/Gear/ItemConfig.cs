@@ -20,6 +20,9 @@ public enum ItemType : short { Fight = 1, Food = 2, Assist = 3, Material = 4, Ta
 
 public sealed class ItemInfo
 {
+    public const int MakesWeapon = 1;
+    public const int MakesClothing = 2;
+
     public short ID;
     public string name { get => Phrases.Say(field); set; } = "";
     /// <summary>Its quality, which chooses the frame of the icon.</summary>

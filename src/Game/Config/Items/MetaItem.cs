@@ -44,6 +44,9 @@ public sealed class MetaItem
 
     public bool isSkill => type == ITEM_TYPE.SKILL;
 
+    /// <summary>Two tools last for ever, and so does any weapon that was rebuilt twice.</summary>
+    public bool NeverBreaks(int reformLv) => reformLv == 2 || ID is "Item4111" or "Item4112";
+
     public int GetDurabilityByReformLv(int reformLv) =>
         reformLv < 1 ? durability : Utile.RoundToInt(durability * ReformedDurability);
 }

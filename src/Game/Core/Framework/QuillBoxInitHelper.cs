@@ -9,9 +9,11 @@ public sealed class QuillBoxInitHelper : Component
     private static readonly Func<QBMediatorBasic>[] mediators =
     [
         // The bag
+        () => new BagDialogMediator(),
         // Workshops
         // The garden
         // Moving items between bag and chest
+        () => new ItemSwitchDialogMediator(),
         // The scene of play
         () => new GameScenLogicMediator(),
         // The player's death

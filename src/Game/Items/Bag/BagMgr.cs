@@ -18,6 +18,18 @@ public sealed partial class BagMgr : Singleton<BagMgr>
 
     public BagWeapon? GetWeaponInfoById(int id) => bagWeapons.GetValueOrDefault(id);
 
+    /// <summary>Of an item or a chip.</summary>
+    public int GetOwnedCount(int id) => (GetItemInfoById(id) ?? GetChipInfoById(id))?.count ?? 0;
+
+    /// <summary>There are enough of these chips, and the hero doesn't own yet what they make.</summary>
+    public bool CheckItemComposeAbleById(int id)
+    {
+        if (GetChipInfoById(id) is not { config: { make: not 0 } row } chips) return false;
+
+        var isOwned = row.make == ItemInfo.MakesWeapon ? bagWeapons.ContainsKey(row.relationId) : bagEquips.ContainsKey(row.relationId);
+        return !isOwned && chips.count >= StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(row.level).make;
+    }
+
     public void InitData(BagResponse data)
     {
         Fill(bagItems, data.ItemList, item => item.Id, item => new BagItem(item.Id, item.Count));

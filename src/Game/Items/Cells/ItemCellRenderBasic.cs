@@ -1,18 +1,23 @@
 namespace KeepTheLamp;
 
 /// <summary>A cell of a bag or a chest in the survival game, with one stack of items or nothing in it.</summary>
-public class ItemCellRenderBasic : Component
+public class ItemCellRenderBasic : Component, IPointerEnter, IPointerExit
 {
     public ItemIcon icon;
 
     /// <summary>Marks what the hero has on him.</summary>
     public SceneObject? wearIcon;
 
+    /// <summary>The rim that shows while the mouse is over an item.</summary>
+    public SceneObject? pointedRim;
+
     /// <summary>Only weapons wear out.</summary>
     public SceneObject durableBar;
 
     /// <summary>Covers the part of the bar that is gone.</summary>
     public Image durableCover;
+
+    private bool isPointedAt;
 
     public ItemVo? vo { get; private set; }
 
@@ -31,20 +36,44 @@ public class ItemCellRenderBasic : Component
     {
         if (GetComponent<Button>() is { } button) button.interactable = !isEmpty;
         if (wearIcon != null) wearIcon.SetActive(vo is { isWear: true });
-        durableBar.SetActive(vo?.meta is { isHaveDurability: true });
+        WearBar.Show(vo, durableBar, durableCover);
+        ShowRim();
         if (vo == null)
         {
             icon.SetAsEmpty();
             return;
         }
+
         icon.DisplayAsInventoryIcon(vo.metaID, num, vo.reformLv);
-        if (vo.meta is { isHaveDurability: true } weapon) durableCover.fillAmount = 1 - (float)vo.durability / weapon.GetDurabilityByReformLv(vo.reformLv);
+        icon.HideCountOfSinglePiece(vo);
     }
+
+    /// <summary>Something has just arrived in it.</summary>
+    public void Bounce() => icon.Bounce();
+
+    public void OnPointerEnter(PointerEvent pointer) => Point(true);
+
+    public void OnPointerExit(PointerEvent pointer) => Point(false);
 
     protected override void OnCreate()
     {
         if (GetComponent<Button>() is { } button) button.Clicked += OnClickCellRender;
     }
 
+    protected override void OnInactive() => isPointedAt = false;
+
     protected virtual void OnClickCellRender() { }
+
+    private void Point(bool isOver)
+    {
+        isPointedAt = isOver;
+        ShowRim();
+        if (SceneObject.GetComponentAbove<ItemCaption>() is { } caption && (isOver || caption.Pointed == this))
+            caption.Pointed = isOver ? this : null;
+    }
+
+    private void ShowRim()
+    {
+        if (pointedRim != null) pointedRim.SetActive(isPointedAt && !isEmpty);
+    }
 }

@@ -12,9 +12,15 @@ public sealed class ItemIcon : Component
     /// <summary>Asks the player to fill an empty slot.</summary>
     public SceneObject? symbolPlus;
 
-    private static readonly Dictionary<int, string> moneyItems = new() { [1] = "Item7002", [2] = "Item7001", [3] = "Item7020" };
+    private static readonly Dictionary<int, string> moneyItems = new()
+    {
+        [1] = GlobalConfig.DIAMOND_META_ID,
+        [2] = GlobalConfig.COINS_META_ID,
+        [3] = GlobalConfig.PRESTIGE_META_ID,
+    };
 
     private Picture? originSprite;
+    private string mCurrentItemID = "";
 
     public void DisplayAsInventoryIcon(string metaID, int num, int reformLv)
     {
@@ -55,12 +61,38 @@ public sealed class ItemIcon : Component
     /// <param name="moneyType">1 diamonds, 2 coins, 3 prestige.</param>
     public void DisplayAsMoneyIcon(int moneyType, int count)
     {
-        if (moneyItems.TryGetValue(moneyType, out var item)) DisplayAsInventoryIcon(item, count, 0);
+        if (!moneyItems.TryGetValue(moneyType, out var item)) return;
+
+        DisplayAsInventoryIcon(item, count, 0);
+        SetClickDetail(item, 0);
+    }
+
+    /// <summary>From now on a tap tells about this item, and does nothing else that code had tied to it.</summary>
+    public void SetClickDetail(string metaID, int reformLv)
+    {
+        bg.isTouchable = true;
+        var button = bg.GetComponent<Button>() ?? bg.SceneObject.AddComponent<Button>();
+        button.Clicked = () => ShowDetail(metaID, reformLv);
+    }
+
+    public void OnClickPopCanNotUseItemInfoDialog()
+    {
+        if (mCurrentItemID != "") ShowDetail(mCurrentItemID, 0);
+    }
+
+    /// <summary>Weapons and clothes never come in piles, so their "1" would say nothing.</summary>
+    public void HideCountOfSinglePiece(ItemVo item) => label.SceneObject.SetActive(item.meta is { stack: > 1 });
+
+    public void Bounce()
+    {
+        icon.Transform.KillTweens();
+        icon.Transform.LocalScale = new Vector2(0.4f);
+        icon.Transform.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled();
     }
 
     public void SetAsEmpty()
     {
-        icon.SceneObject.SetActive(false);
+        SetIconByMetaID("");
         label.SceneObject.SetActive(false);
         ShowPlus(false);
         ClearQualityBg();
@@ -68,15 +100,16 @@ public sealed class ItemIcon : Component
 
     public void SetIconByMetaID(string metaID)
     {
+        if (metaID != mCurrentItemID) icon.picture = ItemArt.Icon(metaID);
+        mCurrentItemID = metaID;
         icon.SceneObject.SetActive(metaID != "");
-        if (metaID != "") icon.picture = PictureAt("Img/Item/" + metaID);
     }
 
     /// <summary>For what is no item.</summary>
     public void SetIconByPath(string path)
     {
         icon.SceneObject.SetActive(true);
-        icon.picture = PictureAt(path);
+        (icon.picture, mCurrentItemID) = (ItemArt.At(path), "");
         label.SceneObject.SetActive(false);
     }
 
@@ -91,11 +124,7 @@ public sealed class ItemIcon : Component
     }
 
     /// <summary>Only a weapon that was rebuilt has a frame of its own.</summary>
-    public void SetQualityInBagById(string metaID, int reformLv)
-    {
-        var reform = reformLv < 1 ? null : ReformConfig.Instance.GetArmReformInfoByMetaId(metaID);
-        SetQualityBg(reform == null ? 0 : Math.Max(0, reform.quality - 1), reformLv);
-    }
+    public void SetQualityInBagById(string metaID, int reformLv) => SetQualityBg(ItemArt.QualityOf(metaID, reformLv), reformLv);
 
     /// <param name="quality">0 for the frame of the template.</param>
     public void SetQualityBg(int quality, int reformLv)
@@ -106,7 +135,7 @@ public sealed class ItemIcon : Component
 
     public void ClearQualityBg() => SetQualityBg(0, 0);
 
-    private static Picture? PictureAt(string path) => QuillBoxFacade.RES?.GetRes<Picture>(path, logError: true);
+    private static void ShowDetail(string metaID, int reformLv) => UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(metaID, 1, reformLv);
 
     private void ShowLabel(string text)
     {

@@ -12,17 +12,43 @@ public abstract class ItemListCpBasic : QBDialogComponent
 
     private readonly List<ItemCellRenderBasic> mAllItemCellRenderList = [];
 
+    /// <summary>How many of each entry were shown last; none before the first look at a list.</summary>
+    private Dictionary<ItemVo, int>? seen;
+
     public IReadOnlyList<ItemCellRenderBasic> Cells => mAllItemCellRenderList;
 
+    /// <summary>The cells stay where they are and get other items, so the one under the mouse stays under it.</summary>
     public void Refresh()
     {
-        foreach (var cell in mAllItemCellRenderList) PoolMgr.Instance.ReuseObject(cell.SceneObject);
-        mAllItemCellRenderList.Clear();
+        var items = GetSourceItemVoList();
+        var stacks = items.SelectMany(StacksOf)
+            .OrderByDescending(stack => (stack.Item.isWear, stack.Item.meta!.sortOrder))
+            .ThenBy(stack => stack.Item.metaID, StringComparer.Ordinal)
+            .ThenByDescending(stack => (stack.Item.reformLv, stack.Count))
+            .ToList();
 
-        foreach (var vo in GetSourceItemVoList()) AddStacks(vo);
-        mAllItemCellRenderList.Sort(Compare);
-        if (listRootGo.GetComponent<GridLayout>() is { fixedColumns: > 0 } grid) FillWithEmptyItem(grid.fixedColumns);
-        for (var i = 0; i < mAllItemCellRenderList.Count; i++) mAllItemCellRenderList[i].SceneObject.SiblingIndex = i;
+        KeepCells(CellsFor(stacks.Count));
+        foreach (var (index, cell) in mAllItemCellRenderList.Index())
+        {
+            if (index >= stacks.Count)
+            {
+                cell.Fill(null, 0);
+                continue;
+            }
+            var (item, count) = stacks[index];
+            SetCellRenderProperty(cell);
+            cell.Fill(item, count);
+            if (seen != null && item.num > seen.GetValueOrDefault(item)) cell.Bounce();
+        }
+        seen = items.ToDictionary(item => item, item => item.num);
+    }
+
+    /// <summary>When the dialog opens: from the top, and nothing counts as new.</summary>
+    protected void ShowFromStart()
+    {
+        seen = null;
+        Refresh();
+        listRootGo.GetComponentAbove<ScrollView>()?.ToStart();
     }
 
     protected abstract IReadOnlyList<ItemVo> GetSourceItemVoList();
@@ -30,38 +56,26 @@ public abstract class ItemListCpBasic : QBDialogComponent
     /// <summary>Before a cell with an item in it is drawn.</summary>
     protected virtual void SetCellRenderProperty(ItemCellRenderBasic cellRender) { }
 
-    private static int Compare(ItemCellRenderBasic one, ItemCellRenderBasic other)
+    private static IEnumerable<(ItemVo Item, int Count)> StacksOf(ItemVo item)
     {
-        var (a, b) = (one.vo!, other.vo!);
-        if (a.isWear != b.isWear) return b.isWear.CompareTo(a.isWear);
-        if (a.metaID != b.metaID) return b.meta!.sortOrder.CompareTo(a.meta!.sortOrder);
-        return (b.reformLv, other.num).CompareTo((a.reformLv, one.num));
-    }
+        if (item.meta == null) yield break;
 
-    private void AddStacks(ItemVo vo)
-    {
-        if (vo.meta is not { } item) return;
-        for (var left = vo.num; left > 0;)
-        {
-            var count = Math.Max(Math.Min(left, item.stack), 1);
-            var cell = AddCell();
-            SetCellRenderProperty(cell);
-            cell.Fill(vo, count);
-            left -= count;
-        }
+        var most = Math.Max(item.meta.stack, 1);
+        for (var left = item.num; left > 0; left -= most) yield return (item, Math.Min(left, most));
     }
 
     /// <summary>Up to the end of a row, and always one empty cell at least: the bag never looks full.</summary>
-    private void FillWithEmptyItem(int columns)
-    {
-        var rows = Math.Max(mAllItemCellRenderList.Count / columns + 1, FewestRows);
-        while (mAllItemCellRenderList.Count < rows * columns) AddCell().Fill(null, 0);
-    }
+    private int CellsFor(int stacks) => listRootGo.GetComponent<GridLayout>() is { fixedColumns: > 0 and var columns }
+        ? Math.Max(stacks / columns + 1, FewestRows) * columns
+        : stacks;
 
-    private ItemCellRenderBasic AddCell()
+    private void KeepCells(int count)
     {
-        var cell = PoolMgr.Instance.GetObject(CellRenderPrefab, Vector2.Zero, listRootGo)!.GetComponent<ItemCellRenderBasic>()!;
-        mAllItemCellRenderList.Add(cell);
-        return cell;
+        var cells = mAllItemCellRenderList;
+        while (cells.Count < count)
+            cells.Add(PoolMgr.Instance.GetObject(CellRenderPrefab, Vector2.Zero, listRootGo)!.GetComponent<ItemCellRenderBasic>()!);
+
+        foreach (var spare in cells.Skip(count)) PoolMgr.Instance.ReuseObject(spare.SceneObject);
+        cells.RemoveRange(count, cells.Count - count);
     }
 }

@@ -6,8 +6,6 @@ namespace KeepTheLamp;
 public sealed class SceneItemView : Component
 {
     private const int MoreWithCard = 5;
-    private const int PlainFrame = 49;
-    private const int Frames = 6;
 
     public Image icon;
 
@@ -75,8 +73,8 @@ public sealed class SceneItemView : Component
         quality.SceneObject.SetActive(item is { level: > 0 });
         if (item == null) return;
 
-        icon.picture = Resources.Load<Picture>("Img/Item/" + item.icon);
-        quality.picture = Resources.Load<Picture>($"itemViewUI/pic_{PlainFrame + Math.Clamp((int)item.level, 1, Frames) - 1:0000}");
+        icon.picture = ItemArt.Icon(item.icon);
+        quality.picture = ItemArt.Frame(item.level);
         count = Math.Min(bagItem!.count, item.Limit + (MYCardMgr.Instance.HasAnyCard ? MoreWithCard : 0));
         num.text = count.ToString(CultureInfo.InvariantCulture);
     }

@@ -3,9 +3,6 @@ namespace KeepTheLamp;
 /// <summary>What goes into her bag and out of it.</summary>
 public sealed partial class PlayerVo
 {
-    /// <summary>Tools that never wear out.</summary>
-    private static readonly string[] everlasting = ["Item4111", "Item4112"];
-
     /// <summary>Doesn't ask whether she can carry it.</summary>
     public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene)
     {
@@ -64,7 +61,7 @@ public sealed partial class PlayerVo
             Log.Error("fNAFKpcSwZmKvEld");
             return;
         }
-        if (vo.reformLv == 2 || everlasting.Contains(vo.metaID)) return;
+        if (vo.meta?.NeverBreaks(vo.reformLv) == true) return;
 
         vo.durability--;
         if (vo.durability <= 0)

@@ -117,14 +117,15 @@ public sealed partial class PlayerVo : IJsonSerializable
     /// <summary>Into its old slot, or else the first free one. Where there is none it isn't worn any more.</summary>
     private void PutOn(ItemVo item)
     {
-        var slots = SlotsFor(item);
+        var slots = SlotsFor(item.meta?.wearType);
         var index = item.wearIndex;
         if ((uint)index >= (uint)slots.Length || slots[index] != null) index = Array.IndexOf(slots, null);
         if (index >= 0) (slots[index], item.wearIndex) = (item, index);
         else item.isWear = false;
     }
 
-    private ItemVo?[] SlotsFor(ItemVo item) => item.meta?.wearType switch
+    /// <summary>Empty for what can't be worn.</summary>
+    public ItemVo?[] SlotsFor(MetaItem.ITEM_WEAR_TYPE? type) => type switch
     {
         MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_SHIRT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_BAG => equipmentList,
         MetaItem.ITEM_WEAR_TYPE.WEAPON => weaponList,

@@ -5,12 +5,6 @@ public static partial class PlayerVoHanlder
 {
     private const int AnyLevel = -1;
 
-    /// <summary>What was just gained wants to be seen.</summary>
-    public static event Action<List<MetaCombineInfo>>? ShowGains;
-
-    /// <summary>A gift of which the player may choose one thing: the gift, how many of them, and what is inside.</summary>
-    public static event Action<ItemVo, int, List<MetaCombineInfo>>? OfferChoice;
-
     private static PlayerVo Player => VoManger.instance.playerVo;
 
     private static ChestVo StorageBox => VoManger.instance.gameVo.storageBox;
@@ -33,7 +27,7 @@ public static partial class PlayerVoHanlder
     public static void GainItemListShowUI(List<MetaCombineInfo> items)
     {
         foreach (var item in items) GainItem(item.metaID, item.num, item.reformLv, showTip: false);
-        ShowGains?.Invoke(items);
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList(items);
     }
 
     public static void GainItemListShowUI(string metaID, int num) => GainItemListShowUI([new MetaCombineInfo { metaID = metaID, num = num }]);
@@ -90,7 +84,7 @@ public static partial class PlayerVoHanlder
 
         if (gift.IsOptional)
         {
-            OfferChoice?.Invoke(vo, useNum, [.. gift.gainItemList]);
+            UIMgr.Instance.Open<GiftSelectUI>().SetItemList(vo, useNum, gift.gainItemList);
             return;
         }
         Player.SubItemVoNumInBag(vo, useNum);

@@ -8,9 +8,11 @@ public sealed class UIMgr : Singleton<UIMgr>
 {
     private readonly Dictionary<string, SceneObject> UIDict = [];
     private readonly Dictionary<string, SceneObject> UIOpenDict = [];
-    private readonly SceneObject UIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/NormalUI");
     private readonly SceneObject TipsUIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/HintBoxUI");
     private readonly SceneObject HUDRoot = KeepTheLamp.UIRoot.Layer("HUDRoot");
+
+    /// <summary>The layer of the ordinary screens.</summary>
+    public SceneObject UIRoot { get; } = KeepTheLamp.UIRoot.Layer("DialogRoot/NormalUI");
 
     /// <summary>The screen that is called like its class: <c>Open&lt;AgreementUI&gt;().SetLabel(key)</c>.</summary>
     public T Open<T>(bool isTips = false) where T : BaseUI =>

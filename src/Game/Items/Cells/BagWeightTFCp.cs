@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>The line of a dialog that says how heavy the bag is, with a bar that turns red at the limit.</summary>
+public sealed class BagWeightTFCp(Text weightTF, Image weightBar) : QBDialogComponent
+{
+    private const float SlideSeconds = 0.2f;
+
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, Refresh);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+        Refresh();
+    }
+
+    public override void OnHide()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, Refresh);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+    }
+
+    public void Refresh()
+    {
+        var player = VoManger.instance.playerVo;
+        var (carried, limit) = (player.GetBagItemTotalWeight(), player.property.maxWeight);
+        weightTF.text = WeightText.Of(carried, limit);
+        weightBar.picture = ItemArt.At(carried >= limit ? "Img/Ui/bar_fill_blood" : "Img/Ui/bar_fill_plain");
+        weightBar.KillTweens();
+        weightBar.TweenFill(Math.Min(1, (float)carried / Math.Max(1, limit)), SlideSeconds).Unscaled();
+    }
+}

@@ -1,0 +1,44 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Chips that can go into the next star. Those of another quality are greyed.</summary>
+public sealed class StarItemView : Component
+{
+    public Image icon;
+    public Text num;
+    public Image qualityImg;
+    public Button subBtn;
+    public SceneObject mask;
+
+    private Action<int>? touchAction;
+    private Action<int>? subAction;
+
+    public int Id { get; private set; }
+
+    public void SetItemId(int id, int needLevel)
+    {
+        Id = id;
+        var chip = StoryItem.Of(id, BagItemType.Chip);
+        icon.picture = ItemArt.Icon(chip.Icon);
+        qualityImg.picture = chip.Level > 1 ? ItemArt.Frame(chip.Level) : null;
+        mask.SetActive(chip.Level != needLevel);
+    }
+
+    public void SetItemCount(string count) => num.text = count;
+
+    /// <summary>Both get the id.</summary>
+    public void SetTouchAction(Action<int>? add, Action<int>? takeBack) => (touchAction, subAction) = (add, takeBack);
+
+    public void SetSelect(bool isSelected)
+    {
+        subBtn.SceneObject.SetActive(isSelected);
+        if (!isSelected && BagMgr.Instance.GetChipInfoById(Id) is { } owned) SetItemCount(Invariant($"0/{owned.count}"));
+    }
+
+    protected override void OnCreate()
+    {
+        GetComponent<Button>()!.Clicked += () => touchAction?.Invoke(Id);
+        subBtn.Clicked += () => subAction?.Invoke(Id);
+    }
+}

@@ -1,0 +1,65 @@
+namespace KeepTheLamp;
+
+/// <summary>A weapon slot of the story mode. A cover rises over the weapon as it wears out, and a tap takes it in hand.</summary>
+public sealed class WeaponView : Component
+{
+    private const int BareHands = 1;
+
+    public Image icon;
+    public SceneObject selectImg;
+    public Image mask;
+
+    private int id = -1;
+
+    /// <summary>What a tap does in place of changing the weapon. It gets the id.</summary>
+    public Action<int>? SelectAction { private get; set; }
+
+    public int Id
+    {
+        get => id;
+        set
+        {
+            id = value;
+            UpdateView();
+        }
+    }
+
+    private BagWeapon? Weapon => id > BareHands ? BagMgr.Instance.GetWeaponInfoById(id) : null;
+
+    public void UpdateView()
+    {
+        if (Weapon?.config is not { } row) return;
+
+        icon.picture = ItemArt.Icon(row.icon);
+        icon.SceneObject.SetActive(true);
+        SetSelect(false);
+    }
+
+    public void Reset()
+    {
+        icon.SceneObject.SetActive(false);
+        mask.fillAmount = 0;
+        SetSelect(false);
+    }
+
+    public void SetSelect(bool isSelected) => selectImg.SetActive(isSelected);
+
+    public void UpdateMask()
+    {
+        if (Weapon is { } weapon) mask.fillAmount = 1 - (float)weapon.LeftUseTime / weapon.lastring;
+    }
+
+    protected override void OnCreate() => icon.GetComponent<Button>()!.Clicked += OnClick;
+
+    private static bool IsReloading()
+    {
+        var hero = HeroMgr.Instance.HeroEntity;
+        return hero != null && hero.GetComponent<Animator>() is { } animator && animator.ClipName.Contains("reload");
+    }
+
+    private void OnClick()
+    {
+        if (SelectAction != null) SelectAction(id);
+        else if (!IsReloading()) HeroMgr.Instance.WeaponId = id;
+    }
+}

@@ -1,0 +1,74 @@
+namespace KeepTheLamp;
+
+/// <summary>Moves items between the bag, which carries only so much, and a chest, which takes everything.</summary>
+public sealed class ItemSwitchDialogMediator : QBMediatorBasic
+{
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static int FreeWeight => Player.property.maxWeight - Player.GetBagItemTotalWeight();
+
+    public override void RegisterEvent()
+    {
+        var notify = QuillBoxFacade.NOTIFY;
+        notify.AddListener<ItemVo, ChestVo, int>(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_BAG_ITEM, OnReceiveClickBagItem);
+        notify.AddListener<ItemVo, ChestVo, int>(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SEARCH_CHEST_ITEM, OnReceiveClickSearchChestItem);
+        notify.AddListener<ChestVo>(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_PICKUP_ALL_BTN, OnReceiveClickPickUpAll);
+        notify.AddListener<ChestVo>(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN, OnReceiveClickSaveAllBagItemToChest);
+    }
+
+    private static void OnReceiveClickBagItem(ItemVo item, ChestVo chest, int count)
+    {
+        count = StillThere(Player.bagList, item, count);
+        if (count < 1) return;
+
+        Player.SubItemVoNumInBag(item, count);
+        chest.AddItemVoNumInChest(item, count);
+    }
+
+    private static void OnReceiveClickSearchChestItem(ItemVo item, ChestVo chest, int count)
+    {
+        count = StillThere(chest.itemVoList, item, count);
+        if (count < 1) return;
+
+        if (count * item.meta!.weight > FreeWeight) SayTooHeavy();
+        else Take(chest, item, count);
+    }
+
+    /// <summary>The most valuable things first, until one of them doesn't fit.</summary>
+    private static void OnReceiveClickPickUpAll(ChestVo chest)
+    {
+        var items = chest.itemVoList;
+        items.Sort((a, b) => (b.meta!.sortOrder, b.sortIndex).CompareTo((a.meta!.sortOrder, a.sortIndex)));
+
+        var tookAny = false;
+        while (items.Count > 0 && TryToMoveItemFromChestToBag(chest, items[0])) tookAny = true;
+        if (!tookAny) SayTooHeavy();
+    }
+
+    private static void OnReceiveClickSaveAllBagItemToChest(ChestVo chest)
+    {
+        foreach (var item in Player.bagList.Where(item => !item.isWear).Reverse().ToList()) OnReceiveClickBagItem(item, chest, item.num);
+    }
+
+    private static bool TryToMoveItemFromChestToBag(ChestVo chest, ItemVo item)
+    {
+        var count = FreeWeight > 0 ? Math.Min(item.HowManyFit(FreeWeight), item.num) : 0;
+        if (count > 0) Take(chest, item, count);
+        return count > 0;
+    }
+
+    /// <summary>Cells are redrawn at the end of the frame, so a second tap may ask for what has gone already.</summary>
+    private static int StillThere(List<ItemVo> list, ItemVo item, int count) => list.Contains(item) ? Math.Min(count, item.num) : 0;
+
+    private static void Take(ChestVo chest, ItemVo item, int count)
+    {
+        if (Tools.Instance.GetItemFromScene() == 1) item.fromScene = 1;
+
+        if (item.meta!.isPrestige) Player.AddPrestigeItem(item.metaID, count, item.durability);
+        else Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene);
+        chest.SubItemVoNumInChest(item, count);
+    }
+
+    private static void SayTooHeavy() =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_01"));
+}

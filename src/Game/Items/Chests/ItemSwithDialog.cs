@@ -1,0 +1,86 @@
+namespace KeepTheLamp;
+
+/// <summary>The bag beside a chest of the building, or beside the storage box of the safe house.</summary>
+public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
+{
+    private const string ExtraDrop = "SkillExtraGain";
+    private const float SecondsToFirstExtra = 0.3f;
+    private const float SecondsBetweenExtras = 0.7f;
+
+    public bool isSafeHouseStorage;
+    public ObjectTemplate BagItemCellRenderPrefab;
+    public SceneObject bagPanelListRootGo;
+    public Text bagWeightTF;
+    public Image bagWeightBar;
+    public ObjectTemplate ChestItemCellRenderPrefab;
+    public SceneObject chestPanelListRootGo;
+    public Button pickAllBtn;
+    public Button? saveAllBtn;
+
+    public ChestVo chestVo { get; private set; } = new();
+
+    public override void Initialize()
+    {
+        AddSubComponent(new BagWeightTFCp(bagWeightTF, bagWeightBar));
+        AddSubComponent(new SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TYPE.SEARCH_CHEST)
+        {
+            listRootGo = chestPanelListRootGo,
+            CellRenderPrefab = ChestItemCellRenderPrefab,
+        });
+        AddSubComponent(new SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TYPE.BAG)
+        {
+            listRootGo = bagPanelListRootGo,
+            CellRenderPrefab = BagItemCellRenderPrefab,
+        });
+    }
+
+    /// <summary>The storage box.</summary>
+    public override void OnShow() => Show(isSafeHouseStorage ? VoManger.instance.gameVo.storageBox : null, "the storage box");
+
+    /// <summary>A chest of the building in which the hero is.</summary>
+    public void OnShow(string chestUID) =>
+        Show(isSafeHouseStorage ? null : VoManger.instance.mapVo.CurrentEnterBuildVo?.GetStuffVoByUID<ChestVo>(chestUID), chestUID);
+
+    public override void OnHide()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, RefreshAllBtn);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHEST_DIALOG_CLOSE);
+        if (chestVo.isExtraGainChest) FindSomethingMore();
+    }
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(pickAllBtn, OnClickPickUpAllBtn, SoundManger.FX.Pick);
+        if (saveAllBtn != null) AddBtnEvent(saveAllBtn, OnClickSaveAllBtn, SoundManger.FX.Pick);
+    }
+
+    private void Show(ChestVo? chest, string name)
+    {
+        chestVo = chest ?? new ChestVo();
+        RefreshAllBtn();
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, RefreshAllBtn);
+        if (chest != null) return;
+
+        // What is put into a chest that doesn't exist would be lost. The grids are still to be shown, so it closes after them.
+        Log.Error($"{SceneObject.Name} has no chest to show: {name}");
+        World.AtEndOfFrame(Close);
+    }
+
+    private void RefreshAllBtn()
+    {
+        pickAllBtn.interactable = chestVo.itemVoList.Count > 0;
+        if (saveAllBtn != null) saveAllBtn.interactable = VoManger.instance.playerVo.bagList.Exists(item => !item.isWear);
+    }
+
+    private void OnClickPickUpAllBtn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_PICKUP_ALL_BTN, chestVo);
+
+    private void OnClickSaveAllBtn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN, chestVo);
+
+    /// <summary>A good searcher's luck, once for each chest. It doesn't ask about the weight.</summary>
+    private void FindSomethingMore()
+    {
+        chestVo.isExtraGainChest = false;
+        foreach (var (index, item) in MetaItemDropConfig.instance.Roll(ExtraDrop).Index())
+            PlayerVoHanlder.ExtraGainItem(item.metaID, item.num, SecondsToFirstExtra + index * SecondsBetweenExtras, reformLv: 0);
+    }
+}

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the two grids of <see cref="ItemSwithDialog"/>. Every move changes the chest, so both listen to that alone.</summary>
+public sealed class SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TYPE type) : ItemListCpBasic
+{
+    public enum TYPE { SEARCH_CHEST, BAG }
+
+    private ChestVo Chest => ((ItemSwithDialog)mDialog).chestVo;
+
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
+        ShowFromStart();
+    }
+
+    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
+
+    protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => type == TYPE.BAG ? VoManger.instance.playerVo.bagList : Chest.itemVoList;
+
+    protected override void SetCellRenderProperty(ItemCellRenderBasic cellRender) => ((SwitchItemCellRender)cellRender).chestVo = Chest;
+}

@@ -1,0 +1,80 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>The things of the story mode.</summary>
+public sealed partial class AttributeList
+{
+    private bool showUpgrade;
+
+    /// <summary>Counts from the next <see cref="SetId"/> on.</summary>
+    public void SetShowUpgrade(bool isShown) => showUpgrade = isShown;
+
+    public void SetId(int id, BagItemType bagItemType, AttributeOpenType openType)
+    {
+        ResetText(Invariant($"{id}"));
+        var isOwn = openType == AttributeOpenType.Bag;
+        switch (bagItemType)
+        {
+            case BagItemType.Weapon: ShowWeapon(id, isOwn); break;
+            case BagItemType.Equip: ShowClothing(id, isOwn); break;
+            case BagItemType.Item or BagItemType.Chip: ShowItem(id, isOwn, tellsOfResult: bagItemType == BagItemType.Chip); break;
+        }
+    }
+
+    /// <summary>A chip shows the values of what is made from it.</summary>
+    private void ShowItem(int id, bool isOwn, bool tellsOfResult)
+    {
+        if (ItemConfig.Instance.GetItemInfoById(id) is not { } row) return;
+
+        if (row.make == ItemInfo.MakesWeapon) ShowWeapon(row.relationId, isOwn: false);
+        else if (row.make == ItemInfo.MakesClothing) ShowClothing(row.relationId, isOwn: false);
+        else if (isOwn) SetText("拥有量: ", Number(BagMgr.Instance.GetOwnedCount(id)), "");
+
+        if (!tellsOfResult || row.make == 0) Describe("物品描述:\n{0}", row.dec);
+    }
+
+    private void ShowWeapon(int id, bool isOwn)
+    {
+        if (WeaponConfig.Instance.GetWeaponInfoById(id) is not { } row) return;
+
+        var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
+        if (showPower && now != null) Add("战力: ", now.fight, next?.fight);
+        Add("攻击: ", now?.attack ?? row.ATK, next?.attack);
+        Add(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, next == null ? null : row.ST);
+        Add("耐久度: ", now?.lastring ?? row.END, next?.lastring);
+        Describe("武器效果:\n{0}", row.dec);
+    }
+
+    private void ShowClothing(int id, bool isOwn)
+    {
+        if (EquipConfig.Instance.GetEquipmentInfoById(id) is not { } row) return;
+
+        var (now, next) = Compare(isOwn ? BagMgr.Instance.GetEquipInfoById(id) : null, data => new BagEquip(data));
+        if (showPower && now != null) Add("战力: ", now.fight, next?.fight);
+        Add("攻击: ", now?.attack ?? row.ATK, next?.attack);
+        Add("防御: ", now?.def ?? row.DEF, next?.def);
+        Add("伤害减免: ", now?.ERA ?? row.ERA, next?.ERA, Percent);
+        Add("血量: ", now?.hp ?? row.HP, next?.hp);
+        Add("暴击率: ", row.CHC, next == null ? null : row.CHC, Percent);
+        Describe("装备描述:\n{0}", row.dec);
+    }
+
+    /// <summary>The pieces of the two columns.</summary>
+    private (BagEquipBase? Now, BagEquipBase? Next) Compare(BagEquipBase? own, Func<Pb.BagEquip, BagEquipBase> make)
+    {
+        if (own == null || !showUpgrade) return (own, null);
+
+        return upGrageType switch
+        {
+            UpGrageType.Intensify => (own, With(own.intensify + 1, own.star)),
+            UpGrageType.StarUp => (own, With(own.intensify, own.star + 1)),
+            UpGrageType.StarUpResult => (With(own.intensify, own.star - 1), own),
+            _ => (own, null),
+        };
+
+        BagEquipBase With(int intensify, int star) => make(new Pb.BagEquip { Id = own.id, Count = 1, Intensify = intensify, Star = star });
+    }
+
+    private void Describe(string heading, string description) => SetDesc(string.Format(Phrases.Say(heading), description));
+}

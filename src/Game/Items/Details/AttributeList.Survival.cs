@@ -1,0 +1,52 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>The things of the survival game, of which only weapons have lines.</summary>
+public sealed partial class AttributeList
+{
+    // The values at which a bar is full.
+    private const float FullAttack = 120;
+    private const float FullCritical = 0.3f;
+    private const float FullCoolDown = 2.5f;
+    private const float FullDurability = 150;
+
+    public void SetIdMod1(string metaId, int reformLv)
+    {
+        ResetText(metaId);
+        if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { } item) return;
+
+        // A box shows the values of the first thing in it.
+        var isBox = !Enum.IsDefined(item.wearType) && item.boxItemInfo.Length > 0;
+        var shown = isBox ? MetaItemConfig.instance.GetMetaItemByID(item.boxItemInfo[0].metaID) : item;
+        if (shown is { wearType: MetaItem.ITEM_WEAR_TYPE.WEAPON }) ShowOldWeapon(shown, isBox ? 0 : reformLv);
+        SetDesc(QuillBoxFacade.I18N.GetText(metaId + "_Desc"));
+    }
+
+    private void ShowOldWeapon(MetaItem item, int reformLv)
+    {
+        if (MetaWeaponInfo.Of(item.ID) is not { } weapon) return;
+
+        var difficulty = MetaDifficultyConfig.instance.CurDiffInfo;
+        var reforms = ReformConfig.Instance;
+        if (upGrageType is UpGrageType.Reform or UpGrageType.ReformSuccess)
+        {
+            Add("攻击: ", Attack(reformLv), Attack(reformLv + 1));
+            Add("暴击率: ", Critical(reformLv), Critical(reformLv + 1), Percent);
+            Add("攻击距离: ", Reach(reformLv), Reach(reformLv + 1), reach => Invariant($"{reach:f1}"));
+            return;
+        }
+
+        var coolDown = weapon.coolDown * difficulty.Fist_Speed;
+        var durability = item.GetDurabilityByReformLv(reformLv);
+        Add("攻击: ", Attack(reformLv), share: Attack(reformLv) / FullAttack);
+        Add("暴击率: ", Critical(reformLv), write: Percent, share: Critical(reformLv) / FullCritical);
+        Add("冷却: ", coolDown, share: coolDown / FullCoolDown);
+        if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
+        else Add("耐久度: ", durability, share: durability / FullDurability);
+
+        float Attack(int level) => MathF.Ceiling(weapon.attackValue * difficulty.Fist_Attack * reforms.GetWeaponAttackMultiple(item.ID, level));
+        float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);
+        float Reach(int level) => MathF.Ceiling(weapon.attackRange * difficulty.Fist_Distance * reforms.GetWeaponRangeMultiple(item.ID, level));
+    }
+}

@@ -1,0 +1,53 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Whose values are shown: those of the table, or those of the piece that the hero owns.</summary>
+public enum AttributeOpenType { Default = 1, Bag = 2 }
+
+/// <summary>The values of an item line by line, and its description below them.</summary>
+public sealed partial class AttributeList : Component
+{
+    /// <summary>What the second column looks ahead to. <see cref="StarUpResult"/> looks back at the star just gained.</summary>
+    public enum UpGrageType { Intensify, StarUp, StarUpResult, Reform, ReformSuccess }
+
+    public AttributeLine[] attrText = [];
+    public Text? descText;
+    public bool showPower = true;
+    public UpGrageType upGrageType = UpGrageType.StarUp;
+
+    private string shownId = "";
+    private int textIndex;
+
+    private static string Number(float value) => Invariant($"{value:0.##}");
+
+    private static string Percent(float share) => Number(share * 100) + "%";
+
+    private void ResetText(string id)
+    {
+        (shownId, textIndex) = (id, 0);
+        foreach (var line in attrText) line.SceneObject.SetActive(false);
+        SetDesc("");
+    }
+
+    /// <summary>A value of 0 gets no line.</summary>
+    private void Add(string title, float value, float? upgraded = null, Func<float, string>? write = null, float? share = null)
+    {
+        write ??= Number;
+        if (value != 0) SetText(title, write(value), upgraded is { } next ? write(next) : "", share);
+    }
+
+    private void SetText(string title, string value, string upValue, float? share = null)
+    {
+        if (textIndex < attrText.Length) attrText[textIndex++].Show(Phrases.Say(title), value, upValue, share);
+        else Log.Error(Invariant($"Attribute Number Out Of Index,Id:{shownId}   Index:{textIndex}"));
+    }
+
+    private void SetDesc(string description)
+    {
+        if (descText == null) return;
+
+        descText.text = description;
+        descText.SceneObject.SetActive(description != "");
+    }
+}

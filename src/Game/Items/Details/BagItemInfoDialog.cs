@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>The short form of <see cref="ItemDetailUI"/> for an item from the bag: no values, the same buttons.</summary>
+public sealed class BagItemInfoDialog : QBDialogBasic, IShow<ItemVo>
+{
+    public Image icon;
+    public Text itemNameTF;
+    public Text itemDescTF;
+    public ItemActions actions;
+
+    public void OnShow(ItemVo item)
+    {
+        icon.picture = ItemArt.Icon(item.metaID);
+        itemNameTF.text = ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv);
+        itemDescTF.text = QuillBoxFacade.I18N.GetText(item.metaID + "_Desc");
+        actions.Show(item, Close);
+    }
+}

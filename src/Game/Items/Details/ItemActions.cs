@@ -1,0 +1,67 @@
+namespace KeepTheLamp;
+
+/// <summary>The buttons below an item from the bag of the run: wear it, take it off, use it, or just go on.</summary>
+public sealed class ItemActions : BaseView
+{
+    public SceneObject wearBtn;
+    public SceneObject takeOffBtn;
+    public SceneObject useBtn;
+    public SceneObject okBtn;
+
+    private ItemVo? item;
+    private Action? close;
+
+    /// <param name="shown">None hides all buttons.</param>
+    /// <param name="closeScreen">Follows each of them.</param>
+    public void Show(ItemVo? shown, Action closeScreen)
+    {
+        (item, close) = (shown, closeScreen);
+        var canWear = item?.meta?.type
+            is MetaItem.ITEM_TYPE.FOOD or MetaItem.ITEM_TYPE.EQUIPMENT or MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.WEAPON;
+        var canUse = item?.meta is { isUseable: true };
+
+        wearBtn.SetActive(canWear && !item!.isWear);
+        takeOffBtn.SetActive(canWear && item!.isWear);
+        useBtn.SetActive(canUse);
+        okBtn.SetActive(item != null && !canWear && !canUse);
+        if (!canWear) return;
+
+        var isClothing = item!.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT;
+        Label(wearBtn, isClothing ? "ItemActions_Wear" : "ItemActions_Ready");
+        Label(takeOffBtn, isClothing ? "ItemActions_TakeOff" : "ItemActions_PutAway");
+        MakeMain(wearBtn, isMain: !canUse);
+    }
+
+    protected override void OnCreate()
+    {
+        AddBtnEvent(wearBtn, ChangeWear, SoundManger.FX.Dress);
+        AddBtnEvent(takeOffBtn, ChangeWear, SoundManger.FX.Dress);
+        AddBtnEvent(useBtn, Use);
+        AddBtnEvent(okBtn, () => close?.Invoke());
+    }
+
+    private static void Label(SceneObject button, string key) => LabelOf(button).text = QuillBoxFacade.I18N.GetText(key);
+
+    private static Text LabelOf(SceneObject button) => button.Find("Text")!.GetComponent<Text>()!;
+
+    /// <summary>Only one button is amber.</summary>
+    private static void MakeMain(SceneObject button, bool isMain)
+    {
+        var picture = isMain ? "Img/Ui/button_amber" : "Img/Ui/button_grey";
+        button.GetComponent<Image>()!.picture = ItemArt.At(picture);
+        button.GetComponent<Button>()!.pressedPicture = ItemArt.At(picture + "_pressed");
+        LabelOf(button).color = isMain ? Palette.DarkText : Palette.Text;
+    }
+
+    private void ChangeWear()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, item!);
+        close?.Invoke();
+    }
+
+    private void Use()
+    {
+        if (Tools.Instance.CheckCanUseItem(item!)) PlayerVoHanlder.UseItem(item, 1);
+        close?.Invoke();
+    }
+}

@@ -1,0 +1,51 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>What an item of the survival game does when it is eaten or worn: a symbol and a number for each effect.</summary>
+public sealed class ItemEffectRow : Component
+{
+    /// <summary>Their texts are "ItemEffect_" and the number of the effect.</summary>
+    private static readonly Dictionary<ITEM_EFFECT_TYPE, string> symbols = new()
+    {
+        [ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX] = "drop",
+        [ITEM_EFFECT_TYPE.RECLDL_XLVJHHH] = "food",
+        [ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE] = "bolt",
+        [ITEM_EFFECT_TYPE.ZBSS_JAI_DA_XXX] = "drop",
+        [ITEM_EFFECT_TYPE.ZBSS_JIA_DA_DFJHH] = "food",
+        [ITEM_EFFECT_TYPE.ZBFKD_JIA_DA_DFJLKEEE] = "bolt",
+        [ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ] = "bag",
+        [ITEM_EFFECT_TYPE.ADD_ATTACK] = "fist",
+        [ITEM_EFFECT_TYPE.SUB_HP] = "skull",
+        [ITEM_EFFECT_TYPE.ADD_SPEED] = "boot",
+        [ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE] = "bolt",
+        [ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE] = "drop",
+        [ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE] = "food",
+    };
+
+    /// <summary>Without an item, or for one that does none of this, the row is hidden.</summary>
+    public void Show(MetaItem? item)
+    {
+        var effects = Array.FindAll(item?.effect ?? [], effect => symbols.ContainsKey(effect.type));
+        SceneObject.SetActive(effects.Length > 0);
+        foreach (var (index, place) in SceneObject.Children.Index())
+        {
+            place.SetActive(index < effects.Length);
+            if (index >= effects.Length) continue;
+
+            place.GetComponentBelow<Image>(inactiveToo: true)!.picture = ItemArt.At("Img/Symbol/" + symbols[effects[index].type]);
+            place.GetComponentBelow<Text>(inactiveToo: true)!.text = Describe(effects[index]);
+        }
+    }
+
+    private static string Describe(MetaItemEffect effect)
+    {
+        var amount = effect.type switch
+        {
+            ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ => Tools.Instance.GetWeightByScale((int)effect.value),
+            ITEM_EFFECT_TYPE.SUB_HP => -Math.Abs(effect.value),
+            _ => effect.value,
+        };
+        return string.Format(QuillBoxFacade.I18N.GetText(Invariant($"ItemEffect_{(int)effect.type}")), Invariant($"{amount:+0.##;-0.##}"));
+    }
+}

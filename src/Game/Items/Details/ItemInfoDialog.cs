@@ -1,0 +1,33 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>The name and description of an item or a skill. An item from the bag that can be used is used by its button.</summary>
+public sealed class ItemInfoDialog : QBDialogBasic, IShow<string, ItemVo?>
+{
+    public Image icon;
+    public Text itemNameTF;
+    public Text itemDescTF;
+    public Text btnTF;
+
+    private ItemVo? usable;
+
+    public void OnShow(string metaID, ItemVo? vo)
+    {
+        var texts = QuillBoxFacade.I18N;
+        var isSkill = metaID.StartsWith("Skill", StringComparison.Ordinal);
+        var name = ReformDataMgr.Instance.GetItemNameByReformLv(metaID, vo?.reformLv ?? 0);
+        usable = !isSkill && vo?.meta is { isUseable: true } ? vo : null;
+
+        icon.picture = ItemArt.Icon(metaID);
+        itemNameTF.text = isSkill ? Invariant($"{name} Lv {VoManger.instance.appVo.GetSkillNowLevel(metaID)}") : name;
+        itemDescTF.text = isSkill ? GameLogicUtils.GetSkillDesc(metaID) : texts.GetText(metaID + "_Desc");
+        btnTF.text = texts.GetText(usable != null ? "Button_Use" : "Button_OK");
+    }
+
+    public void OnClickGreenBtn()
+    {
+        if (usable != null) PlayerVoHanlder.UseItem(usable, 1);
+        Close();
+    }
+}

@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the things that a gift offers, with the button that takes it.</summary>
+public sealed class GiftSelectItem : TaskAwardItem
+{
+    private ItemVo gift;
+    private int useNum;
+    private MetaCombineInfo offer;
+
+    public void Offer(ItemVo from, int giftsUsed, MetaCombineInfo item)
+    {
+        (gift, useNum, offer) = (from, giftsUsed, item);
+        SetOldModId(item.metaID, item.num, 0);
+    }
+
+    public void OnSelectItemHandle()
+    {
+        VoManger.instance.playerVo.SubItemVoNumInBag(gift, useNum);
+        PlayerVoHanlder.GainItemListShowUI(offer.metaID, offer.num * useNum);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLOSE_GIFTSELETUI);
+    }
+}

@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+/// <summary>A gift of which the player takes one thing. He keeps the gift if he takes nothing.</summary>
+public sealed class GiftSelectUI : BaseUI
+{
+    private const float LeastWidth = 560;
+    private const float Rim = 36;
+
+    public RectTransform bgRect;
+    public HorizontalLayout layout;
+    public GiftSelectItem[] items = [];
+    public Text titleTxt;
+    public Image itemicon;
+    public Text itemDesc;
+
+    public void SetItemList(ItemVo gift, int useNum, IReadOnlyList<MetaCombineInfo> offers)
+    {
+        itemicon.picture = ItemArt.Icon(gift.metaID);
+        titleTxt.text = QuillBoxFacade.I18N.GetText(gift.metaID + "_Name");
+        itemDesc.text = QuillBoxFacade.I18N.GetText(gift.metaID + "_Desc");
+        foreach (var (index, cell) in items.Index())
+        {
+            cell.SceneObject.SetActive(index < offers.Count);
+            if (index < offers.Count) cell.Offer(gift, useNum, offers[index]);
+        }
+        bgRect.Size = bgRect.Size with { X = Math.Max(LeastWidth, layout.PreferredWidth + 2 * Rim) };
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CLOSE_GIFTSELETUI, Close);
+    }
+
+    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CLOSE_GIFTSELETUI, Close);
+}

@@ -1,0 +1,79 @@
+namespace KeepTheLamp;
+
+/// <summary>Puts things from the bag of the run into its ten slots, and takes them out again.</summary>
+public sealed class BagDialogMediator : QBMediatorBasic
+{
+    private const int BareHands = -1;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    public override void RegisterEvent()
+    {
+        var notify = QuillBoxFacade.NOTIFY;
+        notify.AddListener<PlayerWearItem, ItemVo?>(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, OnReceiveChangeWearItem);
+        notify.AddListener<ItemVo>(NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, OnReceiveChangeWearItemByVo);
+    }
+
+    /// <param name="item">None empties the slot.</param>
+    private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item) => Wear(slot.weraType, slot.index, item);
+
+    /// <summary>Takes off what is worn, and finds a slot for what is not.</summary>
+    private static void OnReceiveChangeWearItemByVo(ItemVo item)
+    {
+        IronmanMgr.Instance.isPlayerOper = true;
+        var type = item.meta!.wearType;
+        var slots = Player.SlotsFor(type);
+        if (slots.Length == 0) return;
+
+        if (item.isWear)
+        {
+            var wornIn = Array.IndexOf(slots, item);
+            if (wornIn >= 0) Wear(type, wornIn, null);
+            item.isWear = false;
+            return;
+        }
+
+        var index = SlotFor(type, slots);
+        Wear(type, index, item);
+        if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON && slots.Skip(1).All(other => other == null)) TakeInHand(index);
+    }
+
+    /// <summary>Clothes have their own; anything else gets the first free one, or else the last.</summary>
+    private static int SlotFor(MetaItem.ITEM_WEAR_TYPE type, ItemVo?[] slots)
+    {
+        if (slots == Player.equipmentList) return type - MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT;
+
+        var free = Array.IndexOf(slots, null);
+        return free >= 0 ? free : slots.Length - 1;
+    }
+
+    private static void Wear(MetaItem.ITEM_WEAR_TYPE type, int index, ItemVo? item)
+    {
+        var slots = Player.SlotsFor(type);
+        if (slots.Length == 0) return;
+
+        if (slots[index] is { } before) before.isWear = false;
+        slots[index] = item;
+        if (item != null) (item.isWear, item.wearIndex) = (true, index);
+
+        if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON) TrySwitchWeaponAndNotify(index);
+        else if (type == MetaItem.ITEM_WEAR_TYPE.USEABLE) DelegateMgr.Instance.updateOldItemInfo?.Invoke();
+        else PlayerVoHanlder.RecalcuatePlayerBasicProperty();
+    }
+
+    private static void TrySwitchWeaponAndNotify(int index)
+    {
+        if (index == Player.selectWeaponIndex)
+        {
+            if (Player.weaponList[index] == null) TakeInHand(BareHands);
+            QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
+        }
+        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+    }
+
+    private static void TakeInHand(int index)
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, index);
+        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+    }
+}
