@@ -24,10 +24,10 @@ public sealed partial class BagMgr : Singleton<BagMgr>
     /// <summary>There are enough of these chips, and the hero doesn't own yet what they make.</summary>
     public bool CheckItemComposeAbleById(int id)
     {
-        if (GetChipInfoById(id) is not { config: { make: not 0 } row } chips) return false;
+        if (ItemConfig.Instance.GetItemInfoById(id) is not { make: not 0 } row) return false;
 
         var isOwned = row.make == ItemInfo.MakesWeapon ? bagWeapons.ContainsKey(row.relationId) : bagEquips.ContainsKey(row.relationId);
-        return !isOwned && chips.count >= StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(row.level).make;
+        return !isOwned && GetOwnedCount(id) >= StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(row.level).make;
     }
 
     public void InitData(BagResponse data)
