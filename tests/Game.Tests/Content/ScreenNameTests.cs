@@ -17,7 +17,6 @@ public sealed partial class ScreenNameTests : TableCheck
         "ReviveUI",
         "RoundChestDialog",
         "TradeNPCDialog",
-        "SearchChestDialog",
     ];
 
     [Test]
