@@ -9,8 +9,5 @@ public static class SceneScreens
     public static void MainScene(LoggedInGame game) => game.NewRun().OnDay(5).EnterSafeHouse();
 
     [ScreenState]
-    public static void MapScene(LoggedInGame game) => game.NewRun().OnDay(5).Enter(GlobalConfig.SCENE_MAP);
-
-    [ScreenState]
     public static void GameScene(LoggedInGame game) => game.EnterStory();
 }

@@ -19,7 +19,7 @@ public sealed class StartTests : LoggedInTest
         game.Restart();
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("1"), "on with day 1");
         game.Tap("Title/Menu/Game/Begin");
-        game.WaitFor("RoadEnds/Back");
+        game.WaitFor("SceneRoot/BigMapPlayer");
         Assert.That(Scenes.Current, Is.EqualTo("MapScene"));
     }
 

@@ -51,7 +51,7 @@ public static class Gestures
 
         var isTap = press.Fingers == 1 && !Pointer.IsDrag(press.Start, touch.Position);
         if (isTap && picked != null && picked.GetComponent<Tappable>() is { IsActive: true } thing) Guard.Run(thing.Tap);
-        Guard.Tell(TouchUp, new Gesture(press.Fingers, world, picked));
+        Guard.Tell(TouchUp, new Gesture(press.Fingers, world, picked, isTap));
     }
 
     private static Press? Take(int finger)

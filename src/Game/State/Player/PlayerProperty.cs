@@ -60,10 +60,12 @@ public sealed class PlayerProperty : IJsonSerializable
 
     public void SubEnergy(int value)
     {
-        var cost = Math.Abs(Utile.RoundToInt(value * AdventureVIPMgr.Instance.GetEnergySubMultipleByVIPType()));
-        Set(ref currentEnergy, Math.Max(0, currentEnergy - cost));
+        Set(ref currentEnergy, Math.Max(0, currentEnergy - EnergyCost(value)));
         CalculateEnergyBuff();
     }
+
+    /// <summary>What is really taken: a card makes everything less tiring.</summary>
+    public static int EnergyCost(int value) => Math.Abs(Utile.RoundToInt(value * AdventureVIPMgr.Instance.GetEnergySubMultipleByVIPType()));
 
     public void SetMaxBlood(int value) => SetMax(ref maxBlood, ref currentBlood, value);
 

@@ -49,7 +49,7 @@ public sealed class GameDateTime : IJsonSerializable
     public void CalculateNightBuff()
     {
         var player = VoManger.instance.playerVo;
-        var isDark = hour is < Dawn or >= Dusk;
+        var isDark = IsDarkAt(hour);
         if (isDark && !isHasShowBuff && !player.HasBuff(GlobalConfig.BUFF_ID_IN_NIGHT))
         {
             player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_ID_IN_NIGHT });
@@ -67,6 +67,8 @@ public sealed class GameDateTime : IJsonSerializable
         secondFromStart = time;
         AddSecond(0);
     }
+
+    public static bool IsDarkAt(int hour) => hour is < Dawn or >= Dusk;
 
     public static float GetHour(int second) => (float)second / HOUS_SECOND;
 

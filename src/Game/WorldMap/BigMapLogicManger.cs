@@ -1,0 +1,157 @@
+using static KeepTheLamp.BlackBoardVo;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// The map is played in rounds: the player walks some steps, and every boss gets as many. When all have arrived he enters
+/// the building that he stands on, or chooses again.
+/// </summary>
+public sealed class BigMapLogicManger : Component
+{
+    public const string FINAL_BOSS_BUILDING_META_ID = "Airport";
+
+    private const int TipCityIsWon = 15;
+
+    public BigMapPlayer player;
+    public BigMapCamera view;
+    public SceneObject selectTileFrame;
+
+    private readonly List<BigMapActorBasic> mAllSceneActorList = [];
+    private BigMapSceneTouchProxy? mTouchProxy;
+    private int mCurrentFinishRoundLogicActorNum;
+
+    /// <summary>Nobody moves, and the map isn't about to be left.</summary>
+    public bool IsWaiting
+    {
+        get => mTouchProxy is { isEnable: true };
+        private set => mTouchProxy!.isEnable = value;
+    }
+
+    private static MapVo Map => VoManger.instance.mapVo;
+
+    private BuildingVo? BuildingUnderPlayer => Map.GetBuildingVoAt(player.Vo.x, player.Vo.y);
+
+    protected override void OnStart()
+    {
+        mTouchProxy = new BigMapSceneTouchProxy(this);
+        mTouchProxy.Initialize();
+        player.Initialize(this, Map.player);
+        mAllSceneActorList.Add(player);
+        view.BeginAt(player.Transform);
+        TryToAddBigMapEvent();
+    }
+
+    protected override void OnDestroy() => mTouchProxy?.Destory();
+
+    public void ClickAtEmptyTile(QBIntVector2 tile)
+    {
+        MoveSelectFrame(tile);
+        if (Map.GetBuildingVoAt(tile.x, tile.y) is { } building) ClickAtBuilding(building);
+        else if (Map.isUnderGrayTile(tile.x, tile.y)) QBDialogManger.Instance.Open<BigMapTileInfoConfirmDialog>(ask => ask.OnShow(this, tile));
+        else if (player.SetDestination(tile) is > 0 and var steps) StartNewRound(steps);
+    }
+
+    /// <summary>His pin reaches into the tile behind him, but stands for his own.</summary>
+    public void ClickAtPlayer()
+    {
+        if (IsWaiting) ClickAtEmptyTile(player.Vo.Tile);
+    }
+
+    public void GUIConfirmMoveToTile(QBIntVector2 tile)
+    {
+        var steps = player.SetDestination(tile);
+        if (steps > 0) StartNewRound(steps);
+        else if (steps == 0) OnRoundFinish();
+    }
+
+    public void GUIConfirmBossChaseOnPlayer() => EnterCurrentTileScene();
+
+    public void OnBossChaseOnPlayer(BigMapBoss boss)
+    {
+        StopAllActor();
+        QBDialogManger.Instance.Open<BossChaseOnDialog>(dialog => dialog.OnShow(this, boss));
+    }
+
+    public void OnPlayerWantEnterStreet()
+    {
+        StopAllActor();
+        QBDialogManger.Instance.Open<StartStreetFightDialog>(dialog => dialog.OnShow(this));
+    }
+
+    public void OnPlayerDiedOnRoad()
+    {
+        StopAllActor();
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+    }
+
+    public void OnActorRoundLogicFinish()
+    {
+        if (++mCurrentFinishRoundLogicActorNum == mAllSceneActorList.Count) OnRoundFinish();
+    }
+
+    private void TryToAddBigMapEvent() => BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this);
+
+    private void ClickAtBuilding(BuildingVo building)
+    {
+        var row = MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
+        var isAirport = row.ID == FINAL_BOSS_BUILDING_META_ID;
+        if (row.buildingType is BUILDING_TYPE.SAFE_HOUSE or BUILDING_TYPE.NPC_BUILDING)
+            QBDialogManger.Instance.PopDialog(DialogConfig.PREFAB_BIG_MAP_SAFE_HOUSE_BUILDING_INFO_DIALOG, this, building);
+        else if (isAirport && GameVariable.FinishGame)
+            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(TipCityIsWon));
+        else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_09"));
+        else
+            QBDialogManger.Instance.Open<BigMapBuildingInfoDialog>(dialog => dialog.OnShow(this, building));
+    }
+
+    private void MoveSelectFrame(QBIntVector2 tile)
+    {
+        var frame = selectTileFrame.Transform;
+        selectTileFrame.SetActive(true);
+        frame.KillTweens();
+        (frame.Position, frame.LocalScale) = (BigMapUtils.GetTileCenterPos(tile), new Vector2(1.35f));
+        frame.TweenScale(1, 0.2f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    private void StartNewRound(int steps)
+    {
+        IsWaiting = false;
+        mCurrentFinishRoundLogicActorNum = 0;
+        view.Follow(player.Transform);
+        foreach (var actor in mAllSceneActorList) actor.StartRoundLogic(steps);
+    }
+
+    private void StopAllActor()
+    {
+        foreach (var actor in mAllSceneActorList) actor.StopRound();
+    }
+
+    private void OnRoundFinish()
+    {
+        selectTileFrame.SetActive(false);
+        if (BuildingUnderPlayer != null) EnterCurrentTileScene();
+        else
+        {
+            IsWaiting = true;
+            BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this);
+        }
+        VoManger.instance.Save();
+    }
+
+    private void EnterCurrentTileScene()
+    {
+        var building = BuildingUnderPlayer;
+        if (building is { metaBuildingType: not FINAL_BOSS_BUILDING_META_ID }) Enter(LOADING_ENTER_MAIN_SCENE.GAME_NORMAL, building);
+        else if (building != null && GameLogicUtils.IsCanEnterFinalScene()) Enter(LOADING_ENTER_MAIN_SCENE.FINAL_BOSS, Map.CurrentEnterBuildVo);
+        else Enter(LOADING_ENTER_MAIN_SCENE.STREET, new BuildingVo { metaBuildingType = "Street" });
+    }
+
+    private void Enter(LOADING_ENTER_MAIN_SCENE sceneType, BuildingVo? building)
+    {
+        IsWaiting = false;
+        VoManger.instance.blackBoard.enterSceneType = sceneType;
+        Map.CurrentEnterBuildVo = building;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+    }
+}

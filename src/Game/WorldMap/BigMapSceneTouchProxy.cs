@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>Turns taps on the ground into taps on tiles.</summary>
+public sealed class BigMapSceneTouchProxy(BigMapLogicManger logicManger)
+{
+    public bool isEnable { get; set; }
+
+    public void Initialize()
+    {
+        Gestures.TouchUp += ClickOnScreen;
+        isEnable = true;
+    }
+
+    public void Destory()
+    {
+        Gestures.TouchUp -= ClickOnScreen;
+        isEnable = false;
+    }
+
+    private void ClickOnScreen(Gesture gesture)
+    {
+        var tile = BigMapUtils.GetTileIndexByPos(gesture.WorldPoint);
+        if (isEnable && gesture.IsTap && gesture.Picked == null && BigMapUtils.IsOnMap(tile)) logicManger.ClickAtEmptyTile(tile);
+    }
+}

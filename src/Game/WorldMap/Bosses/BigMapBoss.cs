@@ -1,0 +1,77 @@
+namespace KeepTheLamp;
+
+/// <summary>Sleeps its steps off, and then takes one towards the player for each of his.</summary>
+public sealed class BigMapBoss : BigMapActorBasic
+{
+    /// <summary>How long its step takes, as a share of the player's.</summary>
+    public float speed = 0.7f;
+
+    public Sprite face;
+    public SceneObject sleepMark;
+
+    /// <summary>Shrinks with its wounds.</summary>
+    public Transform bloodBar;
+
+    private int mRemainMoveRound;
+    private Tween? mCurrentTween;
+
+    private float StepSeconds => speed * GlobalConfig.BIG_MAP_MOVE_SPEED_BASIC;
+
+    private static QBIntVector2 Prey => VoManger.instance.mapVo.player.Tile;
+
+    protected override void OnStart()
+    {
+        bloodBar.LocalScale = new Vector2((float)Vo.bossVo.blood / Math.Max(1, Vo.bossVo.maxBlood), 1);
+        ShowSleep();
+    }
+
+    public override void StartRoundLogic(int roundStep)
+    {
+        var slept = Math.Clamp(Vo.bossRemainSleepRoundNum, 0, roundStep);
+        Vo.bossRemainSleepRoundNum -= slept;
+        mRemainMoveRound = roundStep - slept;
+        if (slept == 0) TryToChasePlayerForOneRound();
+        else mCurrentTween = this.TweenNothing(slept * StepSeconds).Then(TryToChasePlayerForOneRound);
+    }
+
+    public override void StopRound()
+    {
+        mCurrentTween?.Kill();
+        mCurrentTween = null;
+        mRemainMoveRound = 0;
+    }
+
+    private void TryToChasePlayerForOneRound()
+    {
+        ShowSleep();
+        while (mRemainMoveRound-- > 0)
+        {
+            if (PathTo(Prey).paths is [_, var next, ..])
+            {
+                StepTo(next);
+                return;
+            }
+            Log.Warning("BigMap Boss can't find path should not happen");
+        }
+        mCurrentTween = null;
+        OnRoundLogicFinish();
+    }
+
+    private void StepTo(QBIntVector2 tile) =>
+        mCurrentTween = Transform.TweenLocalPosition(BigMapUtils.GetTileCenterPos(tile), StepSeconds)
+            .Ease(Ease.Linear)
+            .EachStep(UpdateDuringChase)
+            .Then(() =>
+            {
+                // The last frame of the step may also have been the catch.
+                if (mCurrentTween != null) TryToChasePlayerForOneRound();
+            });
+
+    private void UpdateDuringChase()
+    {
+        StandOn(BigMapUtils.GetTileIndexByPos(Transform.LocalPosition));
+        if (Vo.Tile == Prey) mLogicManger.OnBossChaseOnPlayer(this);
+    }
+
+    private void ShowSleep() => sleepMark.SetActive(Vo.bossRemainSleepRoundNum > 0);
+}

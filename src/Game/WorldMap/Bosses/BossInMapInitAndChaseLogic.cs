@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>While the player is indoors or in the street, the bosses keep coming.</summary>
+public sealed class BossInMapInitAndChaseLogic : Component
+{
+    private const float TickSeconds = 5;
+
+    /// <summary>Where one may come in. Of several, the last is never drawn.</summary>
+    public Transform[] bossStartPosArray = [];
+
+    private readonly List<InMapBossLogicAgent> mAllBossLogicAgentList = [];
+    private int mStartTime;
+
+    private static int Now => VoManger.instance.gameVo.date.secondFromStart;
+
+    protected override void OnStart()
+    {
+        if (bossStartPosArray.Length == 0)
+        {
+            Log.Error("This scene has no place where a boss can come in.");
+            return;
+        }
+
+        mStartTime = Now;
+        foreach (var boss in VoManger.instance.mapVo.bossList.Where(boss => boss.IsLivingBoss))
+            mAllBossLogicAgentList.Add(new InMapBossLogicAgent(boss, bossStartPosArray[Dice.Range(0, bossStartPosArray.Length - 1)]));
+        Repeat(TickSeconds, TickSeconds, Tick);
+    }
+
+    private void Tick()
+    {
+        foreach (var agent in mAllBossLogicAgentList) agent.Tick((Now - mStartTime) / GameDateTime.HOUS_SECOND);
+    }
+}

@@ -1,0 +1,44 @@
+namespace KeepTheLamp;
+
+/// <summary>One boss on its way to the scene that the player is in. It fights there with the record that it has on the map.</summary>
+public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
+{
+    private const int TilesPerHour = 2;
+
+    private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Map.player.Tile);
+    private bool mIsBossAlreadyEnterScene;
+
+    private static MapVo Map => VoManger.instance.mapVo;
+
+    private static bool IsPlayerSheltered =>
+        Map.CurrentEnterBuildVo is { isSetAsSafeHouse: true } && DFGameMgr.Instance.GetCurrentSafeInfo()?.level >= GameVariable.RealSafeHouseLv;
+
+    public void Tick(int passedHour)
+    {
+        if (mIsBossAlreadyEnterScene || !GlobalConfig.IsSurvival) return;
+
+        SetBossPosByCurrentRoundIndex(TilesPerHour * passedHour);
+        TryToCreateBoss();
+    }
+
+    private void SetBossPosByCurrentRoundIndex(int index)
+    {
+        if (!mPathResult.isHavePath) return;
+
+        var walked = Math.Clamp(index, 0, mPathResult.Steps);
+        (boss.x, boss.y) = (mPathResult.paths[walked].x, mPathResult.paths[walked].y);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, mPathResult.Steps - walked);
+    }
+
+    private void TryToCreateBoss()
+    {
+        if (IsPlayerSheltered || boss.Tile != Map.player.Tile) return;
+        if (MetaPrefabPath.instance.GetTemplate(boss.bossVo.prefabID) is not { } template) return;
+
+        mIsBossAlreadyEnterScene = true;
+        (boss.bossVo.posV3, boss.bossVo.localScaleV3) = (new Vector3(entry.Position, 0), Vector3.One);
+        template.Copy(localPosition: entry.Position).GetComponent<ZombieObjectHolder>()!.ReCreateByVo(boss.bossVo);
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameBoss);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE);
+    }
+}

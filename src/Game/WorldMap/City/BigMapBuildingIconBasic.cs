@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+/// <summary>A building on the map: grey while its tile lies under the fog.</summary>
+public abstract class BigMapBuildingIconBasic : Component
+{
+    private static readonly Color fogTint = Color.Parse("#6b7794");
+
+    public Material grayMaterial;
+
+    protected BuildingVo mVo;
+    protected bool mIsCurrentUnderFog;
+
+    private WorldText nameTF;
+
+    /// <summary>The picture that is shown now.</summary>
+    protected abstract Sprite Icon { get; }
+
+    private bool IsUnderFog => VoManger.instance.mapVo.isUnderGrayTile(mVo.x, mVo.y);
+
+    public void Initialize(BuildingVo vo)
+    {
+        mVo = vo;
+        mIsCurrentUnderFog = IsUnderFog;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
+        nameTF = SceneObject.Find("NameTF")!.GetComponent<WorldText>()!;
+        nameTF.text = QuillBoxFacade.I18N.GetText(vo.isSetAsSafeHouse ? "BigMap_Home" : vo.metaBuildingType + "_Name");
+        SceneObject.Find("Building")!.GetComponent<SortingGroup>()!.order = -vo.y;
+        Transform.LocalPosition = BigMapUtils.GetTileCenterPos(vo.Tile);
+        Refresh();
+    }
+
+    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
+
+    protected virtual void Refresh()
+    {
+        (Icon.material, Icon.color) = mIsCurrentUnderFog ? (grayMaterial, fogTint) : (null, Color.White);
+        nameTF.color = mIsCurrentUnderFog ? Palette.Note : mVo.isSetAsSafeHouse ? Palette.Life : Palette.Text;
+    }
+
+    private void OnReceveFogVoChange()
+    {
+        if (!mIsCurrentUnderFog || IsUnderFog) return;
+
+        mIsCurrentUnderFog = false;
+        Refresh();
+        Icon.Transform.ShakeScale(new Vector2(0, 0.3f), swings: 5, seconds: 0.5f);
+    }
+}

@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+/// <summary>Takes the fog off every tile that the player has seen.</summary>
+public sealed class BigMapFogHanlder : Component
+{
+    private const float LiftSeconds = 0.7f;
+
+    /// <summary>What fades away over a tile that has just been seen.</summary>
+    public ObjectTemplate wisp;
+
+    private TileMap tilemap;
+
+    private static List<QBIntVector2> Seen => VoManger.instance.mapVo.noForgOfWarTileList;
+
+    protected override void OnStart()
+    {
+        tilemap = GetComponent<TileMap>()!;
+        foreach (var tile in Seen) tilemap.Erase(tile.x, tile.y);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Refresh);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (tilemap != null) QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Refresh);
+    }
+
+    private void Refresh()
+    {
+        foreach (var tile in Seen.Where(tile => tilemap.HasTile(tile.x, tile.y)))
+        {
+            tilemap.Erase(tile.x, tile.y);
+            var lifting = wisp.Copy(SceneObject, BigMapUtils.GetTileCenterPos(tile));
+            lifting.Transform.TweenScale(0.6f, LiftSeconds).Unscaled();
+            lifting.GetComponent<Sprite>()!.TweenAlpha(0, LiftSeconds).Unscaled().Then(lifting.Destroy);
+        }
+    }
+}

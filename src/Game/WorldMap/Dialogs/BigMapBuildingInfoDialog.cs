@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>What a building is and what it holds. The card of a house that somebody could live in shows no loot.</summary>
+public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLogicManger, BuildingVo>
+{
+    public Text buildingNameTF, buildingDescTF, finishPercentTF, goTF;
+    public Image buildingBigIcon;
+    public ItemDisplayIcon[] allIconArray = [];
+
+    /// <summary>One for each level of danger.</summary>
+    public SceneObject[] stars = [];
+
+    public void OnShow(BigMapLogicManger logicManger, BuildingVo building)
+    {
+        var row = MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
+        buildingNameTF.text = Say(row.ID + "_Name");
+        buildingDescTF.text = Say(row.ID + "_Desc");
+        buildingBigIcon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/BigMap/BuildingBigIcon/" + row.bigIcon, logError: true);
+        finishPercentTF.text = row.buildingType switch
+        {
+            BUILDING_TYPE.SAFE_HOUSE => Say(building.isSetAsSafeHouse ? "Dialog_BuildingInfo_05" : "Dialog_BuildingInfo_04"),
+            BUILDING_TYPE.NPC_BUILDING => "",
+            _ => string.Format(Say("Dialog_BuildingInfo_02"), Percent(building.discoveredRate)),
+        };
+        for (var i = 0; i < allIconArray.Length; i++) allIconArray[i].Refresh(row.dropItemList.ElementAtOrDefault(i));
+        for (var i = 0; i < stars.Length; i++) stars[i].SetActive(i < row.level);
+
+        var price = ShowTrip(logicManger, building.Tile);
+        goTF.text = Say(price.Steps > 0 ? "BigMapTrip_SetOut" : "BigMapTrip_GoIn");
+    }
+
+    public void OnClickGoBtn() => SetOut();
+
+    private static string Percent(int searched) => searched == 100 ? "<color=green>100%</color>" : $"{searched}%";
+}

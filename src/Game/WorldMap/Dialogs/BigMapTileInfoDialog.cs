@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>A tile and the price of the way there in bare numbers, for checking a map. No tap opens it.</summary>
+public sealed class BigMapTileInfoDialog : QBDialogBasic, IShow<BigMapLogicManger, QBIntVector2, QBIntVector2>
+{
+    public Text msgTF;
+    public Button okBtn;
+
+    private BigMapLogicManger mLogicManger;
+    private QBIntVector2 mTileIndex;
+
+    public void OnShow(BigMapLogicManger logicManger, QBIntVector2 tile, QBIntVector2 playerTile)
+    {
+        (mLogicManger, mTileIndex) = (logicManger, tile);
+        okBtn.interactable = !VoManger.instance.mapVo.isUnderGrayTile(tile.x, tile.y);
+        msgTF.text = $"Check tile ( {tile.x} , {tile.y} )";
+        if (!okBtn.interactable) return;
+
+        var price = WalkPrice.For(BigMapPathFindEngine.Between(playerTile, tile).Steps);
+        msgTF.text += $"\nEnergy : {price.Energy} Hungry : {price.Hunger}";
+    }
+
+    public void OnClickConfirmBtn()
+    {
+        mLogicManger.GUIConfirmMoveToTile(mTileIndex);
+        Close();
+    }
+}

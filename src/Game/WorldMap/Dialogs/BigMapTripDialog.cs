@@ -1,0 +1,79 @@
+namespace KeepTheLamp;
+
+/// <summary>A card beside the map that says what a walk costs, while the map shows the way.</summary>
+public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
+{
+    private const float SlideSeconds = 0.22f;
+
+    public RectTransform card;
+
+    /// <summary>Lies over the map.</summary>
+    public SceneObject outside;
+
+    public Text reachTimeTF, hungryCostTF, energyCostTF;
+    public Text warningTF;
+
+    private BigMapLogicManger mLogicManger;
+    private QBIntVector2 mTileIndex;
+    private Vector2 cardPlace;
+
+    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+
+    public override void Initialize() => cardPlace = card.AnchoredPosition;
+
+    public override void OnHide()
+    {
+        if (!mLogicManger.IsWaiting) return;
+
+        mLogicManger.player.pathRender.Stop();
+        mLogicManger.selectTileFrame.SetActive(false);
+    }
+
+    /// <summary>A tap on the map puts the card away, or turns it to the building that was tapped.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Target != outside) return;
+
+        Close();
+        var tile = BigMapUtils.GetTileIndexByPos(Camera.Main!.ScreenToWorld(pointer.Position));
+        if (VoManger.instance.mapVo.GetBuildingVoAt(tile.x, tile.y) != null) mLogicManger.ClickAtEmptyTile(tile);
+    }
+
+    protected static string Say(string key) => QuillBoxFacade.I18N.GetText(key);
+
+    protected WalkPrice ShowTrip(BigMapLogicManger logicManger, QBIntVector2 tile)
+    {
+        (mLogicManger, mTileIndex) = (logicManger, tile);
+        var path = BigMapPathFindEngine.Between(logicManger.player.Vo.Tile, tile);
+        logicManger.player.pathRender.RenderPath(logicManger.player.Transform, path.paths);
+        logicManger.view.KeepLeft(BigMapUtils.GetTileCenterPos(tile));
+
+        var price = WalkPrice.For(path.Steps);
+        hungryCostTF.text = Cost(price.Hunger, Body.currentHungry);
+        energyCostTF.text = Cost(price.Energy, Body.currentEnergy);
+        reachTimeTF.text = FormattableString.Invariant($"{price.Hours}{Say("Common_Hour")}");
+        warningTF.text = Warning(price);
+
+        card.KillTweens();
+        card.AnchoredPosition = cardPlace + new Vector2(card.Size.X, 0);
+        card.TweenAnchored(cardPlace, SlideSeconds).Ease(Ease.OutCubic).Unscaled();
+        return price;
+    }
+
+    protected void SetOut()
+    {
+        mLogicManger.GUIConfirmMoveToTile(mTileIndex);
+        Close();
+    }
+
+    private static string Cost(int cost, int owned) => owned < cost ? $"<color=red>-{cost}</color>" : $"-{cost}";
+
+    private static string Warning(WalkPrice price)
+    {
+        if (price.Blood >= Body.currentBlood) return Say("BigMapTrip_Deadly");
+        if (price.Blood > 0) return string.Format(Say("BigMapTrip_Starving"), price.Blood);
+
+        var arrival = (VoManger.instance.gameVo.date.secondFromStart + price.Seconds) % GameDateTime.DAY_SECOND;
+        return price.Steps > 0 && GameDateTime.IsDarkAt(arrival / GameDateTime.HOUS_SECOND) ? Say("BigMapTrip_Dark") : "";
+    }
+}

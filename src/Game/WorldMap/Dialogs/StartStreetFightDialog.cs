@@ -1,0 +1,4 @@
+namespace KeepTheLamp;
+
+/// <summary>The dead were waiting on the way.</summary>
+public sealed class StartStreetFightDialog : BigMapEncounterDialog;

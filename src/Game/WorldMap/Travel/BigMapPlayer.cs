@@ -1,0 +1,93 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Walks a path in one move. A tile becomes his, is paid for and loses its fog in the same moment, so the game may be saved
+/// at any point of the way.
+/// </summary>
+public sealed class BigMapPlayer : BigMapActorBasic
+{
+    /// <summary>This near to its middle he has reached a tile.</summary>
+    private const float Reach = 0.2f;
+
+    private const float HopHeight = 0.1f;
+    private const int HopsPerStep = 2;
+
+    public BigMapPlayerPathRender pathRender;
+    public Transform pin;
+
+    private QBIntVector2[] path = [];
+    private int reached;
+    private Tween? mCurrentTween;
+    private SoundFxPlayProxy? soundFxPlayProxy;
+
+    /// <returns>The steps to there; -1 where there is no way.</returns>
+    public int SetDestination(QBIntVector2 tile)
+    {
+        path = PathTo(tile).paths;
+        return path.Length - 1;
+    }
+
+    public override void StartRoundLogic(int roundStep)
+    {
+        var seconds = (path.Length - 1) * GlobalConfig.BIG_MAP_MOVE_SPEED_BASIC;
+        reached = 0;
+        mCurrentTween = Transform.TweenPath(path.Skip(1).Select(BigMapUtils.GetTileCenterPos), seconds)
+            .EachStep(OnPlayerMoveUpdate)
+            .Then(OnPlayerMoveFinish);
+        pin.TweenJumps(HopHeight, (path.Length - 1) * HopsPerStep, seconds);
+        soundFxPlayProxy = SoundManger.instance.PlayFX(SoundManger.FX.WalkInMap, loop: false);
+        pathRender.RenderPath(Transform, path);
+    }
+
+    public override void StopRound()
+    {
+        mCurrentTween?.Kill();
+        StandStill();
+    }
+
+    private void OnPlayerMoveUpdate()
+    {
+        // A slow frame may carry him past more than one tile.
+        while (mCurrentTween != null && reached < path.Length - 1 && HasReached(reached + 1)) PlayerMoveToNextTile(path[++reached]);
+    }
+
+    /// <summary>A path never turns by more than half a right angle, so a tile that he has passed stays behind him.</summary>
+    private bool HasReached(int index)
+    {
+        var middle = BigMapUtils.GetTileCenterPos(path[index]);
+        var ahead = Vector2.Normalize(middle - BigMapUtils.GetTileCenterPos(path[index - 1]));
+        return Vector2.Dot(middle - Transform.Position, ahead) <= Reach;
+    }
+
+    private void PlayerMoveToNextTile(QBIntVector2 tile)
+    {
+        StandOn(tile);
+        pathRender.PassTile();
+        VoManger.instance.mapVo.MarkTileAroundNoForgOfWar(tile.x, tile.y);
+        WalkPrice.PayForOneTile();
+
+        if (VoManger.instance.playerVo.property.currentBlood < 1) mLogicManger.OnPlayerDiedOnRoad();
+        else if (tile != path[^1] && IsAmbushed()) mLogicManger.OnPlayerWantEnterStreet();
+    }
+
+    private static bool IsAmbushed() => Dice.Range(0, 101) <= GlobalConfig.BIG_MAP_MOVE_ENTER_STREET_PERCENT;
+
+    private void OnPlayerMoveFinish()
+    {
+        // The last frame of the move may also have stopped him.
+        if (mCurrentTween == null) return;
+
+        StandStill();
+        pathRender.Stop();
+        OnRoundLogicFinish();
+    }
+
+    private void StandStill()
+    {
+        mCurrentTween = null;
+        pin.KillTweens();
+        pin.LocalPosition = Vector2.Zero;
+        if (soundFxPlayProxy != null && soundFxPlayProxy.SceneObject.IsActive) soundFxPlayProxy.Stop();
+        soundFxPlayProxy = null;
+    }
+}

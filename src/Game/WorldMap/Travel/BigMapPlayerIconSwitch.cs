@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>The face of the hero who is played.</summary>
+public sealed class BigMapPlayerIconSwitch : Component
+{
+    public Picture[] iconList = [];
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.changeRole += ChangePlayer;
+        ShowHero();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.changeRole -= ChangePlayer;
+
+    private void ChangePlayer(int index) => ShowHero();
+
+    private void ShowHero() => GetComponent<Sprite>()!.image = iconList[VoManger.instance.gameVo.playerCharacterType];
+}

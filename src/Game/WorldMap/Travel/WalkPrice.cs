@@ -1,0 +1,43 @@
+namespace KeepTheLamp;
+
+/// <summary>What a walk over the map costs the player as he is now. The dialogs show it, and he pays it tile by tile.</summary>
+/// <param name="Blood">For the tiles that he walks on an empty stomach.</param>
+public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int Blood)
+{
+    public float Hours => Steps * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST;
+
+    public int Seconds => (int)(Hours * GameDateTime.HOUS_SECOND);
+
+    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+
+    private static (int Blood, int Hunger, int Energy) OneTile => Tools.Instance.GetPlayerMoveCost(upPercent: 1, step: 1);
+
+    public static WalkPrice For(int steps)
+    {
+        var (_, hunger, energy) = OneTile;
+        var blood = 0;
+        for (var step = 0; step < steps; step++)
+        {
+            var food = Math.Max(0, Body.currentHungry - step * hunger);
+            if (food < hunger) blood += BloodForStarving(food);
+        }
+        return new WalkPrice(steps, steps * hunger, steps * PlayerProperty.EnergyCost(energy), blood);
+    }
+
+    public static void PayForOneTile()
+    {
+        var price = For(1);
+        // The body takes off by itself what a card saves.
+        Body.SubEnergy(OneTile.Energy);
+        Body.SubHungry(price.Hunger);
+        if (price.Blood > 0) Body.SubBlood(price.Blood);
+        VoManger.instance.gameVo.date.AddSecond(price.Seconds);
+    }
+
+    /// <summary>Counts from the plain price of a tile, whatever the difficulty makes of that.</summary>
+    private static int BloodForStarving(int food)
+    {
+        var rate = (decimal)MetaDifficultyConfig.instance.CurDiffInfo.Actor_HP_map;
+        return (int)Math.Abs(Math.Ceiling((GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HUNGRY_COST - food) * rate));
+    }
+}

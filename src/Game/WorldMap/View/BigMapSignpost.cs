@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>Stands at the edge of the picture while the hero, or his home, is out of sight. A tap takes the camera there.</summary>
+public sealed class BigMapSignpost : Component
+{
+    public BigMapLogicManger map;
+    public bool pointsHome;
+    public SceneObject sign;
+    public Transform arrow;
+
+    private Vector2 home;
+
+    private Vector2 Target => pointsHome ? home : map.player.Transform.Position;
+
+    protected override void OnStart()
+    {
+        if (!pointsHome) return;
+
+        if (VoManger.instance.mapVo.SafeHouse is { } house) home = BigMapUtils.GetTileCenterPos(house.Tile);
+        else SceneObject.SetActive(false);
+    }
+
+    protected override void OnLateFrame()
+    {
+        sign.SetActive(!map.view.IsLocked && !Camera.Main!.View.Contains(Target));
+        if (!sign.IsActive) return;
+
+        var frame = (RectTransform)Transform;
+        var way = Canvases.SceneToLocal(frame, Target);
+        var share = frame.LocalArea.Size / 2 / Vector2.Abs(way);
+        sign.Transform.LocalPosition = way * MathF.Min(share.X, share.Y);
+        arrow.LocalAngle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+    }
+
+    public void OnClickSign()
+    {
+        if (pointsHome) map.view.LookAt(home);
+        else map.view.Follow(map.player.Transform);
+    }
+}
