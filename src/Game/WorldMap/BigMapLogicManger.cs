@@ -96,7 +96,7 @@ public sealed class BigMapLogicManger : Component
         var row = MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
         var isAirport = row.ID == FINAL_BOSS_BUILDING_META_ID;
         if (row.buildingType is BUILDING_TYPE.SAFE_HOUSE or BUILDING_TYPE.NPC_BUILDING)
-            QBDialogManger.Instance.PopDialog(DialogConfig.PREFAB_BIG_MAP_SAFE_HOUSE_BUILDING_INFO_DIALOG, this, building);
+            QBDialogManger.Instance.PopDialog(DialogConfig.BigMapBuildingSafeHouseDialog, this, building);
         else if (isAirport && GameVariable.FinishGame)
             TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(TipCityIsWon));
         else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())

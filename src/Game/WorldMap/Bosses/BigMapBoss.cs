@@ -17,7 +17,7 @@ public sealed class BigMapBoss : BigMapActorBasic
 
     private float StepSeconds => speed * GlobalConfig.BIG_MAP_MOVE_SPEED_BASIC;
 
-    private static QBIntVector2 Prey => VoManger.instance.mapVo.player.Tile;
+    private QBIntVector2 Prey => mLogicManger.player.TileUnderfoot;
 
     protected override void OnStart()
     {

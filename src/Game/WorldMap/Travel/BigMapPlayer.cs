@@ -20,6 +20,9 @@ public sealed class BigMapPlayer : BigMapActorBasic
     private Tween? mCurrentTween;
     private SoundFxPlayProxy? soundFxPlayProxy;
 
+    /// <summary>Where a boss finds him: from half-way through a step, that is the tile ahead.</summary>
+    public QBIntVector2 TileUnderfoot => mCurrentTween != null ? BigMapUtils.GetTileIndexByPos(Transform.Position) : Vo.Tile;
+
     /// <returns>The steps to there; -1 where there is no way.</returns>
     public int SetDestination(QBIntVector2 tile)
     {
@@ -41,6 +44,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
 
     public override void StopRound()
     {
+        Arrive(TileUnderfoot);
         mCurrentTween?.Kill();
         StandStill();
     }
@@ -61,13 +65,22 @@ public sealed class BigMapPlayer : BigMapActorBasic
 
     private void PlayerMoveToNextTile(QBIntVector2 tile)
     {
-        StandOn(tile);
+        Arrive(tile);
         pathRender.PassTile();
-        VoManger.instance.mapVo.MarkTileAroundNoForgOfWar(tile.x, tile.y);
         WalkPrice.PayForOneTile();
 
-        if (VoManger.instance.playerVo.property.currentBlood < 1) mLogicManger.OnPlayerDiedOnRoad();
-        else if (tile != path[^1] && IsAmbushed()) mLogicManger.OnPlayerWantEnterStreet();
+        var isDead = VoManger.instance.playerVo.property.currentBlood < 1;
+        if (!isDead && (tile == path[^1] || !IsAmbushed())) return;
+
+        Transform.Position = BigMapUtils.GetTileCenterPos(tile);
+        if (isDead) mLogicManger.OnPlayerDiedOnRoad();
+        else mLogicManger.OnPlayerWantEnterStreet();
+    }
+
+    private void Arrive(QBIntVector2 tile)
+    {
+        StandOn(tile);
+        VoManger.instance.mapVo.MarkTileAroundNoForgOfWar(tile.x, tile.y);
     }
 
     private static bool IsAmbushed() => Dice.Range(0, 101) <= GlobalConfig.BIG_MAP_MOVE_ENTER_STREET_PERCENT;

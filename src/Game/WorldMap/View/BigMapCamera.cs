@@ -34,14 +34,14 @@ public sealed class BigMapCamera : Component
 
     protected override void OnFrame()
     {
-        var seconds = Time.UnscaledDelta;
+        var seconds = Time.RealDelta;
         if (IsLocked || Time.Scale == 0) (finger, velocity) = (null, Vector2.Zero);
         else Steer(seconds);
         camera.size = float.Lerp(wantedSize, camera.size, MathF.Exp(-ZoomHaste * seconds));
     }
 
     // It also moves while a card has stopped the clock.
-    protected override void OnLateFrame() => follow.Move(Time.UnscaledDelta);
+    protected override void OnLateFrame() => follow.Move(Time.RealDelta);
 
     public void BeginAt(Transform target)
     {
