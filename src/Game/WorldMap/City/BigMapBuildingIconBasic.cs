@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>A building on the map: grey while its tile lies under the fog.</summary>
 public abstract class BigMapBuildingIconBasic : Component
 {
-    private static readonly Color fogTint = Color.Parse("#6b7794");
+    private static readonly Color fogTint = Color.Parse("#a3aecb");
 
     public Material grayMaterial;
 

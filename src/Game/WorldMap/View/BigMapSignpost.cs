@@ -3,17 +3,18 @@ namespace KeepTheLamp;
 /// <summary>Stands at the edge of the picture while the hero, or his home, is out of sight. A tap takes the camera there.</summary>
 public sealed class BigMapSignpost : Component
 {
-    public BigMapLogicManger map;
     public bool pointsHome;
     public SceneObject sign;
     public Transform arrow;
 
+    private BigMapLogicManger map;
     private Vector2 home;
 
     private Vector2 Target => pointsHome ? home : map.player.Transform.Position;
 
     protected override void OnStart()
     {
+        map = SceneObject.FindAll<BigMapLogicManger>()[0];
         if (!pointsHome) return;
 
         if (VoManger.instance.mapVo.SafeHouse is { } house) home = BigMapUtils.GetTileCenterPos(house.Tile);

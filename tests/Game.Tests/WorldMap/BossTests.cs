@@ -1,0 +1,98 @@
+using static KeepTheLamp.Tests.WorldMap.OnTheMap;
+
+namespace KeepTheLamp.Tests.WorldMap;
+
+public sealed class BossTests : LoggedInTest
+{
+    [SetUp]
+    public void BeginRun() => game.NewRun();
+
+    [Test]
+    public void Each_day_brings_one_boss_and_only_the_first_of_them_is_shown()
+    {
+        game.OnDay(10).OpenMap(new(9, 5)).Step(3);
+        Assert.That(string.Join(" ", Map.bossList.Select(boss => boss.metaID)), Is.AnyOf("B002 B001", "B002 B003"));
+        Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
+        Assert.That(Camera.Main!.View.Contains(BigMapUtils.GetTileCenterPos(Map.bossList[0].Tile)));
+        Assert.That(Canvases.ObjectAt(App.ScreenSize / 2)?.Name, Is.EqualTo("Blocker"));
+
+        game.Step(6);
+        Assert.That(SceneObject.FindAll<BossBanner>(), Is.Empty);
+        Assert.That(Camera.Main.View.Contains(Logic.player.Transform.Position));
+
+        Map.bossList[0].bossVo.blood = 0;
+        game.OpenMap();
+        Assert.That((Map.bossList.Count, SceneObject.FindAll<BigMapBoss>().Count, Logic.view.IsLocked), Is.EqualTo((2, 1, false)));
+    }
+
+    [Test]
+    public void A_boss_that_was_fled_from_sleeps_for_three_steps()
+    {
+        var boss = PutBoss("B002", new(9, 2));
+        game.OpenMap(new(9, 2));
+
+        var rows = Enumerable.Range(3, 5).Select(y =>
+        {
+            game.TapTile(new(9, y));
+            game.WaitUntil(() => Logic.IsWaiting);
+            return boss.y;
+        });
+        Assert.That(rows.ToList(), Is.EqualTo([2, 2, 2, 3, 4]));
+    }
+
+    [Test]
+    public void A_boss_follows_into_the_street_and_takes_its_wounds_back_to_the_map()
+    {
+        var boss = PutBoss("B002", new(9, 4));
+        boss.bossVo.blood = 400;
+        game.OpenMap(new(9, 6)).TapTile(new(9, 5));
+        game.WaitFor("BossChaseOnDialog/FightBtn");
+        game.Press(Key.Enter);
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_STREET);
+        game.WaitUntil(() => Fighting(boss) != null, seconds: 6);
+        game.Step(0.1f);
+        Assert.That(Fighting(boss)!.vo!.blood, Is.EqualTo(400));
+
+        Fighting(boss)!.vo!.SubBlood(200);
+        game.OpenMap().CloseAndContinue().Step(0.1f);
+
+        var left = Map.bossList.Single().bossVo;
+        Assert.That(left.blood, Is.EqualTo(200));
+        Assert.That(SceneObject.FindAll<BigMapBoss>().Single().bloodBar.LocalScale.X, Is.EqualTo(200f / left.maxBlood));
+    }
+
+    [TestCase(99, ExpectedResult = true, TestName = "A boss comes two tiles an hour and into a weak house")]
+    [TestCase(1, ExpectedResult = false, TestName = "A strong house keeps a boss out")]
+    public bool Boss_at_home(int shelteringLevel)
+    {
+        GameVariable.RealSafeHouseLv = shelteringLevel;
+        var boss = PutBoss("B002", Map.SafeHouse!.Tile.Beside(3));
+        game.EnterSafeHouse();
+        List<int> stepsLeft = [];
+        QuillBoxFacade.NOTIFY.AddListener<int>(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, stepsLeft.Add);
+
+        for (var tick = 1; tick <= 3; tick++)
+        {
+            game.WaitUntil(() => stepsLeft.Count == tick);
+            VoManger.instance.gameVo.date.AddSecond(GameDateTime.HOUS_SECOND);
+        }
+
+        Assert.That(stepsLeft, Is.EqualTo([3, 1, 0]));
+        return Fighting(boss) != null;
+    }
+
+    [Test]
+    public void A_boss_that_is_called_comes_before_its_day()
+    {
+        game.EnterSafeHouse();
+        BigMapSceneBossInitHelper.ForcePushNextBoss();
+        Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
+        Assert.That(BigMapSceneBossInitHelper.GetNextBossInfo()!.ID, Is.EqualTo("B001"));
+
+        game.OpenMap();
+        Assert.That((Map.bossList.Single().metaID, Logic.view.IsLocked), Is.EqualTo(("B002", true)));
+    }
+
+    private static ZombieObjectHolder? Fighting(BigMapActorVo boss) =>
+        SceneObject.FindAll<ZombieObjectHolder>().Find(zombie => zombie.vo == boss.bossVo);
+}
