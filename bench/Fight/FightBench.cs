@@ -38,6 +38,9 @@ internal sealed class FightBench(SKCanvas canvas)
         camera.size = NormalSize;
         Rehearsal.Run(canvas);
         Arena.Build();
+        // The runtime makes its fastest code only of what has run for a while.
+        Add(upTo: 100);
+        Play(600);
         Crowd(100);
         FirstHit();
         GrowingNumbers();
@@ -46,9 +49,14 @@ internal sealed class FightBench(SKCanvas canvas)
         LookAway();
     }
 
+    private void Add(int upTo)
+    {
+        while (zombies.Count < upTo) zombies.Add(Arena.AddZombie(zombies.Count));
+    }
+
     private void Crowd(int count)
     {
-        while (zombies.Count < count) zombies.Add(Arena.AddZombie(zombies.Count));
+        Add(upTo: count);
         Play(150);
         var usual = Usual(Play(100));
         Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.Garbage} bytes of garbage");

@@ -63,6 +63,16 @@ public sealed class Body : Component
         foreach (var part in shape) part.FitShape();
     }
 
+    /// <summary>Whether a step this long could take one of its parts in up to the middle.</summary>
+    internal bool MaySkip(float stride)
+    {
+        foreach (var part in shape)
+        {
+            if (stride > part.Reach) return true;
+        }
+        return false;
+    }
+
     /// <summary>What it weighs doesn't depend on its shape.</summary>
     internal void Weigh()
     {

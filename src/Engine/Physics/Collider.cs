@@ -45,6 +45,9 @@ public abstract class Collider : Component
         }
     }
 
+    /// <summary>From its middle to its nearest side, in the world.</summary>
+    internal float Reach => MathF.Min(shaped.Half.X, shaped.Half.Y);
+
     /// <summary>Half of its width and height, in its own measures.</summary>
     protected abstract Vector2 HalfSize { get; }
 

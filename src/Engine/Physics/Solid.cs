@@ -63,8 +63,9 @@ internal sealed class Solid
         if (body is null) return;
 
         body.FitShape();
-        // To follow a body all along its way makes garbage for everything near it, so only the fast ones are.
-        Inner.IsBullet = Inner.LinearVelocity.LengthSquared() > Fast * Fast;
+        // To follow a body all along its way makes garbage for everything near it, so only those are that are fast for their size.
+        var speed = Inner.LinearVelocity.Length();
+        Inner.IsBullet = speed > Fast && body.MaySkip(speed * Time.FixedDelta);
         Inner.IgnoreCCD = !Inner.IsBullet;
         if (Inner is { BodyType: Aether.BodyType.Dynamic, Awake: true })
             Inner.ApplyForce(Physics.ToPoint(new Vector2(0f, -Physics.Gravity * body.gravityScale * Inner.Mass)));

@@ -18,6 +18,7 @@ public sealed partial class SoundManger : Component
     /// <summary>Vertical distances: the next steps, the next floor, two floors.</summary>
     private readonly float[] height = [2f, 6f, 8f];
 
+    private readonly Dictionary<string, AudioClip?> clips = [];
     private string lastClipName = "";
     private float tickCount;
     private float maxTickCount = 0.3f;
@@ -45,7 +46,7 @@ public sealed partial class SoundManger : Component
     {
         if (fx == FX.NONE || IsSilent) return;
 
-        var name = fx.ToString();
+        var name = Enum.GetName(fx)!;
         if (IsCrowded(name) || name == lastClipName) return;
 
         var level = LevelAt(position);
@@ -145,9 +146,10 @@ public sealed partial class SoundManger : Component
 
     private static float Setting(int place) => SoundConfig.Instance.GetSoundSettingInfoID(place).value;
 
-    private static AudioClip? FindClip(string name) => Resources.Load<AudioClip>(Folder + name);
+    // Kept by name, or every step of a crowd would put a path together.
+    private AudioClip? FindClip(string name) => clips.GetValueOrDefault(name) ?? (clips[name] = Resources.Load<AudioClip>(Folder + name));
 
-    private static AudioClip? FindNamedClip(string name)
+    private AudioClip? FindNamedClip(string name)
     {
         if (name == "") return null;
 
@@ -164,7 +166,7 @@ public sealed partial class SoundManger : Component
     }
 
     /// <summary>A sound is worked out on its first use. In the middle of a fight that would be felt, so it is done before.</summary>
-    private static IEnumerator<Wait> PrepareEffects()
+    private IEnumerator<Wait> PrepareEffects()
     {
         foreach (var fx in Enum.GetValues<FX>())
         {
