@@ -59,7 +59,8 @@ internal sealed class FightBench(SKCanvas canvas)
         Add(upTo: count);
         Play(150);
         var usual = Usual(Play(100));
-        Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.Garbage} bytes of garbage");
+        Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, " +
+            $"{usual.DrawCalls} draw calls, {usual.Garbage} bytes of garbage");
     }
 
     private void FirstHit()

@@ -34,6 +34,9 @@ public class Picture : Asset
     /// <summary>The point that stands where the object is, as a share from the lower left.</summary>
     public Vector2 Pivot { get; } = new(0.5f);
 
+    /// <summary>It has been shown within a <see cref="SortingGroup"/> of the layer in which the actors stand.</summary>
+    internal bool IsOfFigure { get; set; }
+
     /// <summary>Waits for the reader where it is not done yet.</summary>
     internal SKPicture Art => art!.GetAwaiter().GetResult();
 

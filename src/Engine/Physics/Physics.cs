@@ -22,8 +22,9 @@ public static class Physics
     /// <summary>All that a ray meets, nearest first: triggers too, and whatever contains its start, at distance 0.</summary>
     /// <param name="layers">As <see cref="Layers.Mask"/> gives them.</param>
     /// <param name="hits">Emptied first.</param>
-    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits) =>
-        Query.CastRay(start, direction, length, layers, hits);
+    /// <param name="exceptTag">Colliders with this tag are passed over, which in a crowd saves most of the work.</param>
+    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits, string? exceptTag = null) =>
+        Query.CastRay(start, direction, length, layers, hits, exceptTag);
 
     /// <summary>All that a circle touches on its way, nearest first. With a length of 0 that is all within its radius.</summary>
     /// <param name="hits">Emptied first. Each point lies on the collider; each distance is how far the circle had come.</param>

@@ -15,7 +15,7 @@ internal static class Query
         ? one.Distance.CompareTo(other.Distance)
         : Vector2.DistanceSquared(castFrom, one.Point).CompareTo(Vector2.DistanceSquared(castFrom, other.Point));
 
-    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits)
+    public static void CastRay(Vector2 start, Vector2 direction, float length, int layers, List<RayHit> hits, string? exceptTag)
     {
         hits.Clear();
         (direction, length) = Way(direction, length);
@@ -24,6 +24,7 @@ internal static class Query
         foreach (var id in isPoint ? Physics.Index.Near(BoxOf(start, start), layers) : Physics.Index.Near(ray, layers))
         {
             var fixture = Physics.Index.FixtureOf(id);
+            if (((Collider)fixture.Tag).SceneObject.Tag == exceptTag) continue;
             if (fixture.TestPoint(ref ray.Point1)) hits.Add(new RayHit((Collider)fixture.Tag, start, 0f));
             else if (!isPoint && fixture.RayCast(out var met, ref ray, childIndex: 0))
                 hits.Add(new RayHit((Collider)fixture.Tag, start + direction * (met.Fraction * length), met.Fraction * length));

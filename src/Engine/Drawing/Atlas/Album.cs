@@ -54,7 +54,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
     {
         if (Find(picture, size) is { } found) return found;
 
-        var (page, at) = FindPlace(size);
+        var (page, at) = FindPlace(size, picture.IsOfFigure);
         var spot = new Spot(picture, size, page, at);
         if (!spots.TryGetValue(picture, out var known)) spots[picture] = known = [];
         known.Add(spot);
@@ -99,14 +99,15 @@ internal sealed class Album(Atlas atlas) : IDisposable
         return spot;
     }
 
-    private (AtlasPage, Vector2) FindPlace(Vector2 size)
+    // Figures keep to pages of their own: between the furniture a crowd would be spread over several, and change them at every limb.
+    private (AtlasPage, Vector2) FindPlace(Vector2 size, bool isOfFigure)
     {
         var isShared = size.X * size.Y <= MostSharedPixels;
         for (var i = pages.Count - 1; isShared && i >= 0; i--)
         {
-            if (pages[i].FindPlace(size) is { } place) return (pages[i], place);
+            if (pages[i].HoldsFigures == isOfFigure && pages[i].FindPlace(size) is { } place) return (pages[i], place);
         }
-        var page = new AtlasPage(atlas, isShared ? new Vector2(AtlasPage.Side) : size + AtlasPage.Margin);
+        var page = new AtlasPage(atlas, isShared ? new Vector2(AtlasPage.Side) : size + AtlasPage.Margin) { HoldsFigures = isOfFigure };
         pages.Add(page);
         return (page, page.FindPlace(size)!.Value);
     }

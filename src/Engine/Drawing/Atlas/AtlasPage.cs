@@ -27,6 +27,8 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
     /// <summary>The last frame that wanted something of it.</summary>
     public int LastFrame { get; set; }
 
+    public bool HoldsFigures { get; init; }
+
     public bool IsGone { get; private set; }
 
     public SKImage Image

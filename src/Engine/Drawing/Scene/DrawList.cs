@@ -78,6 +78,10 @@ internal sealed class DrawList
             return;
         }
         members.tint = group.tint;
+        foreach (var member in CollectionsMarshal.AsSpan(members.items))
+        {
+            if (member.Graphic is Sprite piece && group.sortingLayer == SortingLayer.Game) piece.image!.IsOfFigure = true;
+        }
         CollectionsMarshal.AsSpan(members.items).Sort(backToFront);
         items.Add(new Item(Rank(group.sortingLayer, group.order), group.Transform.Depth, items.Count, group.ambient, null, members));
     }

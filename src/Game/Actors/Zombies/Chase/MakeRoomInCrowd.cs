@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 /// The dead pass through each other, and are drawn in three lanes, each a little behind the one before. One whose head is
 /// hidden by another shuffles into the lane with the most room.
 /// </summary>
-public sealed class MakeRoomInCrowd : SightTask
+public sealed class MakeRoomInCrowd : ActorTask<ZombieObjectHolder>
 {
     /// <summary>The animator's parameter.</summary>
     public const string Lane = "lane";
@@ -12,6 +12,9 @@ public sealed class MakeRoomInCrowd : SightTask
     private const int Lanes = 3;
     private const float LaneWidth = 0.2f;
     private const float ShuffleSeconds = 0.3f;
+
+    private static readonly List<Collider> around = [];
+    private static readonly List<float> heads = [];
 
     private Animator animator;
 
@@ -23,6 +26,7 @@ public sealed class MakeRoomInCrowd : SightTask
 
     protected override TreeStatus OnUpdate()
     {
+        FindHeads();
         var now = animator.GetFloat(Lane);
         var (best, mostRoom) = (now, RoomIn(now));
         for (var lane = 0; lane < Lanes && mostRoom < LaneWidth; lane++)
@@ -35,16 +39,22 @@ public sealed class MakeRoomInCrowd : SightTask
 
     private static float SeenAt(ZombieObjectHolder zombie, float lane) => zombie.Transform.Position.X - zombie.Facing.X * lane * LaneWidth;
 
+    private void FindHeads()
+    {
+        heads.Clear();
+        Physics.FindAt(Transform.Position, 1 << SceneObject.Layer, around);
+        foreach (var body in around)
+        {
+            var other = body.GetComponent<ZombieObjectHolder>();
+            if (other != null && other != holder && !other.IsMoveActorBySpeed)
+                heads.Add(SeenAt(other, other.GetComponent<Animator>()!.GetFloat(Lane)));
+        }
+    }
+
     private float RoomIn(float lane)
     {
-        var room = float.MaxValue;
-        // A look of no length meets all whose bodies overlap its middle.
-        foreach (var hit in Look(1, range: 0, 1 << SceneObject.Layer, height: 1))
-        {
-            var other = hit.Part.GetComponent<ZombieObjectHolder>();
-            if (other == null || other == holder || other.IsMoveActorBySpeed) continue;
-            room = Math.Min(room, Math.Abs(SeenAt(other, other.GetComponent<Animator>()!.GetFloat(Lane)) - SeenAt(holder, lane)));
-        }
+        var (own, room) = (SeenAt(holder, lane), float.MaxValue);
+        foreach (var head in heads) room = Math.Min(room, Math.Abs(head - own));
         return room;
     }
 

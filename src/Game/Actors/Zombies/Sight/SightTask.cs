@@ -22,10 +22,11 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         if (seen != null) Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY), seen);
     }
 
-    /// <returns>All that the look meets, the nearest first. The list is good until anybody looks again.</returns>
+    /// <returns>All that the look meets but its own kind, the nearest first. The list is good until anybody looks again.</returns>
     protected List<RayHit> Look(float side, float range, int layers, float height)
     {
-        Physics.CastRay(Transform.Position + new Vector2(0, height), side > 0 ? Vector2.UnitX : -Vector2.UnitX, range, layers, hits);
+        var eye = Transform.Position + new Vector2(0, height);
+        Physics.CastRay(eye, side > 0 ? Vector2.UnitX : -Vector2.UnitX, range, layers, hits, exceptTag: SceneObject.Tag);
         return hits;
     }
 
