@@ -47,6 +47,33 @@ public sealed class GeneratorTests : LoggedInTest
     }
 
     [Test]
+    public void On_a_defence_night_the_house_brings_its_lifts_doors_and_paths()
+    {
+        game.NewRun().EnterEmptyRoom();
+        DFGameMgr.Instance.DFHouseID = 1 + Array.FindIndex(DefendConfig.Instance.safezone, house => house.house == 2);
+        var paths = string.Concat(Enumerable.Range(1, 4).Select(n => $"""<Object name="StartPos{n}"/><Object name="EndPos{n}" position="{n},0"/>"""));
+        TestGame.StandIn("Prefab/Rooms/Safehouse/Safehouse_2", $"""
+            <Object name="Safehouse_2"><SceneActiveCreateStuffBasic/>
+              <Object name="PatrolRange">{paths}</Object>
+              <Object name="CommonDeco">
+                <Use template="Prefab/Rooms/Common/DoorLeft"/>
+                <Use template="Prefab/Rooms/Common/Lift" name="Below" tag="Stair"/>
+                <Use template="Prefab/Rooms/Common/Lift" name="Above" tag="Stair" position="3.73,6.63"/>
+              </Object>
+            </Object>
+            """);
+        var hero = Tools.Instance.GetPlayer()!;
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
+
+        SceneGeneratorFacade.instance.GenerateDFBuilding();
+        game.Find<SceneLift>("Below").Interactive(hero.SceneObject);
+
+        Assert.That(hero.Position.Y - SceneMgr.Instance.StartPos.Y, Is.EqualTo(4.83f).Within(0.01));
+        Assert.That(Building.allActiveCreateStuffList.OfType<DoorStuffVo>().Single().blood, Is.EqualTo(DFGameMgr.Instance.GetCurrentSafeInfo()!.Door_HP));
+        Assert.That(DFGameMgr.Instance.PatrolRange[7].X - DFGameMgr.Instance.PatrolRange[6].X, Is.EqualTo(4));
+    }
+
+    [Test]
     public void A_floor_that_is_longer_than_any_pattern_is_filled_all_the_same()
     {
         game.NewRun();

@@ -151,6 +151,21 @@ public sealed class ThingTests : LoggedInTest
         Assert.That(heard, Is.EqualTo(new[] { false, true, false }));
     }
 
+    [Test]
+    public void A_platform_carries_whoever_is_on_it()
+    {
+        var (platform, place) = (new SceneObject("Platform"), Hero.Position);
+        platform.Transform.Position = place;
+        platform.AddComponent<BoxCollider>().isTrigger = true;
+        platform.AddComponent<LinkItemToChild>();
+        game.Step(0.1f);
+        Assert.That((Hero.SceneObject.Parent, MathF.Round(Hero.Position.X - place.X, 2)), Is.EqualTo((platform, 0f)));
+
+        game.Hold(Key.D);
+        game.Step(1);
+        Assert.That(Hero.SceneObject.Parent, Is.Null);
+    }
+
     private T Put<T>(string name, float ahead) where T : Component
     {
         var place = new Vector2(Hero.Position.X + ahead, SceneMgr.Instance.StartPos.Y);
