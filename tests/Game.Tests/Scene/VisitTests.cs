@@ -1,0 +1,65 @@
+namespace KeepTheLamp.Tests.Scene;
+
+/// <summary>With nothing but the keys.</summary>
+public sealed class VisitTests : LoggedInTest
+{
+    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+
+    private static Transform Hero => Tools.Instance.GetPlayer()!;
+
+    [Test]
+    public void The_hero_goes_in_searches_both_floors_and_leaves()
+    {
+        game.NewRun().EnterBuilding("Grocery_1", seed: 2);
+        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        VoManger.instance.playerVo.property.SetMaxWeight(100_000);
+
+        for (var floor = 0; floor < 2; floor++)
+        {
+            foreach (var chest in OnThisFloor<SceneChestBox>()) Search(chest);
+            Use(OnThisFloor<SceneLift>().Single());
+        }
+        Use(OnThisFloor<SceneExitSign>().First());
+
+        Assert.That((Scenes.Current, Building.discoveredRate), Is.EqualTo((GlobalConfig.SCENE_MAP, 100)));
+    }
+
+    private static List<T> OnThisFloor<T>() where T : Component =>
+    [
+        .. SceneObject.FindAll<T>()
+            .Where(thing => thing.Transform.Position.Y - Hero.Position.Y is > -0.5f and < 3)
+            .OrderBy(thing => MathF.Abs(thing.Transform.Position.X - Hero.Position.X)),
+    ];
+
+    private void Search(SceneChestBox chest)
+    {
+        Use(chest);
+        game.WaitFor(DialogConfig.SearchChestDialog);
+        game.Step(0.5f);
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        if (QBDialogManger.Instance.GetOpenUICount() > 0) game.Press(Key.Escape);
+        game.WaitUntil(() => chest == null, "The end of the empty chest", seconds: 3);
+    }
+
+    private void Use(Component thing)
+    {
+        var (from, to) = (Hero.Position.X, thing.Transform.Position.X);
+        foreach (var door in OnThisFloor<SceneDoorStuff>().Where(door => !door.IsOpen))
+        {
+            if ((door.Transform.Position.X - from) * (to - door.Transform.Position.X) > 0) WalkAndPress(door.Transform.Position.X, shortBy: 1);
+        }
+        WalkAndPress(to, shortBy: 0.4f);
+    }
+
+    private void WalkAndPress(float x, float shortBy)
+    {
+        var key = x < Hero.Position.X ? Key.A : Key.D;
+        game.Hold(key);
+        game.WaitUntil(() => MathF.Abs(Hero.Position.X - x) < shortBy, $"The hero at {x}");
+        game.Release(key);
+        game.Step(0.3f);
+        game.Press(Key.E);
+        game.Step(0.6f);
+    }
+}
