@@ -36,6 +36,30 @@ public sealed class OverheadTests : LoggedInTest
     }
 
     [Test]
+    public void A_click_on_a_chest_fills_the_bar_and_opens_it()
+    {
+        var chest = SceneObject.FindAll<SceneChestBox>().OrderBy(one => one.Transform.Position.Y > 2).ThenBy(one => one.Transform.Position.X).First();
+        Hero.Position = chest.Transform.Position + new Vector2(0, 0.1f);
+        game.Step(1.5f);
+        Assert.That(game.Find<Image>("UseBtn/Icon").picture, Is.SameAs(InteractionKind.Chest.Icon()));
+
+        game.Tap(chest.SceneObject);
+        game.Step(1);
+        Assert.That(game.Find("SearchBar/Progress").Transform.LocalScale.X, Is.EqualTo(0.5f).Within(0.15f));
+        game.WaitFor("SearchChestDialog");
+    }
+
+    [Test]
+    public void Between_two_ticks_of_the_clock_the_display_makes_no_garbage()
+    {
+        // A new scene goes on loading for a while.
+        game.Step(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var frame = 0; frame < 20; frame++) World.Step(0.01f);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+    }
+
+    [Test]
     public void The_hero_speaks_of_his_wounds_first_and_then_of_his_hunger()
     {
         var (body, words) = (VoManger.instance.playerVo.property, game.Find<Text>("TipsBar/Sheet/Card/Text"));
