@@ -28,10 +28,13 @@ public sealed class RoomDressing : Component
         var place = ((building.x * 211 + building.y) * 31 + floor) * 17 + column;
         var chance = new Random(unchecked(place * place * 7919));
         foreach (var piece in SceneObject.GetComponentsBelow<OneOf>()) piece.Show(chance.Next());
-        OwnPictures.PutInto(SceneObject, building);
 
-        // Like the squares of a chessboard: the same template next door, or upstairs, is the other way round.
-        if (mayBeMirrored && int.IsOddInteger(column / tiles + floor + building.x)) Mirror();
+        // Not left to chance: the same template next door, or upstairs, has another wall and is the other way round.
+        var turn = Math.Abs(column / tiles + 7 * floor + building.x);
+        SceneObject.Find("Wall")!.GetComponent<OneOf>()!.Show(turn);
+        if (mayBeMirrored && int.IsOddInteger(turn)) Mirror();
+
+        OwnPictures.PutInto(SceneObject, building);
         if (spareChest != null && building.tileXNum * building.tileYNum > LargestSmallBuilding) spareChest.Destroy();
     }
 
