@@ -5,6 +5,7 @@ using KeepTheLamp.Bench.Beginner;
 var benches = new Dictionary<string, Action>
 {
     ["animation"] = AnimationBench.Run,
+    ["bag"] = BagBench.Run,
     ["beginner"] = BeginnerBench.Run,
     ["buildings"] = BuildingBench.Run,
     ["drawing"] = DrawBench.Run,

@@ -25,7 +25,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override float ClipSpeed => IsGun ? 1 : PlayerObjectHolder.MeleeSpeed;
 
-    public override int BurstShots => automatic.Contains(ID) ? ShotsOfBurst : 0;
+    public override int BurstShots => IsAutomatic(ID) ? ShotsOfBurst : 0;
 
     public override float Recoil => Meta.recoil;
 
@@ -49,6 +49,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     /// <summary>How wide the blow is, around its target.</summary>
     private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange
         : ReformConfig.Instance.GetArmReformInfoByMetaId(ID)?.HitRange.Take(Command.weaponReformLv).LastOrDefault() ?? 0;
+
+    public static bool IsAutomatic(string metaID) => automatic.Contains(metaID);
 
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(Meta, part, Command.weaponReformLv);
 

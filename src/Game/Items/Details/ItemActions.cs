@@ -11,6 +11,16 @@ public sealed class ItemActions : BaseView
     private ItemVo? item;
     private Action? close;
 
+    /// <summary>Shows the one of the two buttons that makes sense. Clothes are put on; other things are kept at hand.</summary>
+    public static void OfferWearing(ItemVo? item, SceneObject wearBtn, SceneObject takeOffBtn)
+    {
+        var isClothing = item?.meta?.type == MetaItem.ITEM_TYPE.EQUIPMENT;
+        wearBtn.SetActive(item is { isWear: false });
+        takeOffBtn.SetActive(item is { isWear: true });
+        Label(wearBtn, isClothing ? "ItemActions_Wear" : "ItemActions_Ready");
+        Label(takeOffBtn, isClothing ? "ItemActions_TakeOff" : "ItemActions_PutAway");
+    }
+
     /// <param name="shown">None hides all buttons.</param>
     /// <param name="closeScreen">Follows each of them.</param>
     public void Show(ItemVo? shown, Action closeScreen)
@@ -20,15 +30,9 @@ public sealed class ItemActions : BaseView
             is MetaItem.ITEM_TYPE.FOOD or MetaItem.ITEM_TYPE.EQUIPMENT or MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.WEAPON;
         var canUse = item?.meta is { isUseable: true };
 
-        wearBtn.SetActive(canWear && !item!.isWear);
-        takeOffBtn.SetActive(canWear && item!.isWear);
+        OfferWearing(canWear ? item : null, wearBtn, takeOffBtn);
         useBtn.SetActive(canUse);
         okBtn.SetActive(item != null && !canWear && !canUse);
-        if (!canWear) return;
-
-        var isClothing = item!.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT;
-        Label(wearBtn, isClothing ? "ItemActions_Wear" : "ItemActions_Ready");
-        Label(takeOffBtn, isClothing ? "ItemActions_TakeOff" : "ItemActions_PutAway");
         MakeMain(wearBtn, isMain: !canUse);
     }
 

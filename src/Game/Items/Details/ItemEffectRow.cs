@@ -23,6 +23,9 @@ public sealed class ItemEffectRow : Component
         [ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE] = "food",
     };
 
+    /// <summary>Only the symbols say what the numbers mean.</summary>
+    public bool isShort;
+
     /// <summary>Without an item, or for one that does none of this, the row is hidden.</summary>
     public void Show(MetaItem? item)
     {
@@ -38,14 +41,17 @@ public sealed class ItemEffectRow : Component
         }
     }
 
-    private static string Describe(MetaItemEffect effect)
+    private static string AmountOf(MetaItemEffect effect) => effect.type switch
     {
-        var amount = effect.type switch
-        {
-            ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ => Tools.Instance.GetWeightByScale((int)effect.value),
-            ITEM_EFFECT_TYPE.SUB_HP => -Math.Abs(effect.value),
-            _ => effect.value,
-        };
-        return string.Format(QuillBoxFacade.I18N.GetText(Invariant($"ItemEffect_{(int)effect.type}")), Invariant($"{amount:+0.##;-0.##}"));
-    }
+        ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ => "+" + WeightText.Of((int)effect.value),
+        ITEM_EFFECT_TYPE.SUB_HP => Signed(-Math.Abs(effect.value)),
+        >= ITEM_EFFECT_TYPE.ADD_SPEED => Signed(effect.value) + "%",
+        _ => Signed(effect.value),
+    };
+
+    private static string Signed(float value) => Invariant($"{value:+0.##;-0.##}");
+
+    private string Describe(MetaItemEffect effect) => isShort
+        ? AmountOf(effect)
+        : string.Format(QuillBoxFacade.I18N.GetText(Invariant($"ItemEffect_{(int)effect.type}")), AmountOf(effect));
 }

@@ -74,6 +74,9 @@ public sealed class BagDialogMediator : QBMediatorBasic
     private static void TakeInHand(int index)
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, index);
+
+        // On the map there is no hero to hear it.
+        Player.selectWeaponIndex = index;
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
     }
 }

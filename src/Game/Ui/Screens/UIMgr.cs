@@ -34,7 +34,9 @@ public sealed class UIMgr : Singleton<UIMgr>
         UIDict[uiName] = UIOpenDict[uiName] = screen;
         UIRoot.SetActive(true);
         screen.MoveToLastSibling();
-        if (SceneMgr.Instance.IsCombateScene("")) QBTimeScale.instance.Pause();
+
+        // Closing releases a lock in any case, and that must not be the one of a dialog below.
+        if (SceneMgr.Instance.IsCombateScene("") || QBDialogManger.Instance.GetOpenUICount() > 0) QBTimeScale.instance.Pause();
         ButtonEvents.Play(SoundManger.FX.GUI_open);
         DelegateMgr.Instance.handleDialog?.Invoke();
         return screen;

@@ -4,8 +4,6 @@ namespace KeepTheLamp;
 public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 {
     private const float BurstGap = 0.1f;
-    private const float ShellPush = 10, ShellSpin = 1000;
-    private const int ScatterHundredths = 10;
 
     /// <summary>For this long a gun's kick carries him before his feet hold again.</summary>
     private const float KickSeconds = 0.06f;
@@ -92,15 +90,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return true;
     }
 
-    /// <summary>Up, and back over his shoulder.</summary>
-    private void DoDumpShell(Vector2 place)
-    {
-        if (Weapon.Show(WeaponPart.Shell, place, Vector2.UnitX)?.GetComponent<Body>() is not { } shell) return;
-
-        shell.Velocity = Vector2.Zero;
-        shell.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(90 + Hero.Facing.X * Dice.Range(5f, 30f)) * ShellPush);
-        shell.AngularVelocity = ShellSpin;
-    }
+    private void DoDumpShell(Vector2 place) => GunParts.ThrowShell(Weapon.Show(WeaponPart.Shell, place, Vector2.UnitX), Hero.Facing);
 
     /// <summary>It hangs on the muzzle, which kicks in the same frame.</summary>
     private void DoDumpSpark(Transform muzzle) =>
@@ -108,7 +98,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 
     private void DoShoot(Vector2 muzzle, SceneObject? target)
     {
-        if (Weapon.BurstShots > 0) muzzle.Y += Dice.Range(-ScatterHundredths, ScatterHundredths + 1) / 100f;
+        if (Weapon.BurstShots > 0) muzzle += GunParts.Scatter();
         Weapon.Show(WeaponPart.Bullet, muzzle, Hero.Facing)?.GetComponent<GunBullet>()!
             .Shoot(Hero.Facing, target, Weapon.GetHitInfoData(), Hero.SceneObject, Weapon.Template(WeaponPart.Hit));
     }

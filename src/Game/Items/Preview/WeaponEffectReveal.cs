@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>The stage on which one hero shows his weapon and his clothes.</summary>
+public sealed class WeaponEffectReveal : RevealStage
+{
+    /// <summary>The floor of the picture behind him lies at this share of its height.</summary>
+    private const float FloorHeight = 0.12f;
+
+    /// <summary>He stands left of the middle: his weapon needs the room.</summary>
+    private const float StandsAt = 0.38f;
+
+    public Transform charactorPos;
+
+    private WeaponRevealCharactor? mShowMod;
+
+    /// <param name="height">How much of the stage is seen. A hero is about 2 high.</param>
+    public static WeaponEffectReveal Create(Vector2 place, Image shownIn, float height)
+    {
+        var stage = Build<WeaponEffectReveal>("Prefab/Other/WeaponReveal", place, shownIn);
+        var view = shownIn.Rect.Size / shownIn.Rect.Size.Y * height;
+        stage.mainCam.size = height / 2;
+        stage.mainCam.Transform.LocalPosition = view * new Vector2(0.5f - StandsAt, 0.5f - FloorHeight);
+        return stage;
+    }
+
+    /// <summary>Comes first: without a hero all else does nothing.</summary>
+    public void SetShowMod(int charactorID)
+    {
+        if (mShowMod != null) mShowMod.SceneObject.Destroy();
+        mShowMod = WeaponRevealCharactor.Create(charactorID, charactorPos);
+    }
+
+    /// <inheritdoc cref="WeaponRevealCharactor.SetWeaponOld"/>
+    public void SetWeaponOld(string? weaponId, int lv)
+    {
+        if (mShowMod != null) mShowMod.SetWeaponOld(weaponId, lv);
+    }
+
+    public void SetAttackState()
+    {
+        if (mShowMod != null) mShowMod.SetAttackState();
+    }
+
+    public void SetIdelState(bool isWeak)
+    {
+        if (mShowMod != null) mShowMod.SetIdleState(isWeak);
+    }
+
+    /// <inheritdoc cref="WeaponRevealCharactor.SetCloth"/>
+    public void SetCloth(string? hatID, string? bodyID, string? bagID)
+    {
+        if (mShowMod != null) mShowMod.SetCloth(hatID, bodyID, bagID);
+    }
+}

@@ -1,0 +1,122 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>A hero on a stage. He stands there, or attacks the air again and again; he hits nothing and uses nothing up.</summary>
+public sealed class WeaponRevealCharactor : Component
+{
+    private const string Templates = "Prefab/Actor/Player/RevealCharacter_";
+    private const float SecondsToFirstAttack = 1;
+    private const float SecondsBetweenAttacks = 1.5f;
+    private const int ShotsOfBurst = 3;
+    private const float SecondsBetweenShots = 0.1f;
+
+    public Transform weaponRigTrans;
+    public SceneObject charactorLight;
+
+    private Animator mAnimator;
+    private Outfit outfit;
+    private bool isWeak;
+    private MetaWeaponInfo? weaponMeta;
+    private int reformLv;
+    private SceneObject? weapon;
+
+    public int charactorID { get; private set; }
+
+    /// <summary>For a number that no hero has, the first one comes.</summary>
+    public static WeaponRevealCharactor Create(int charactorID, Transform parent)
+    {
+        var template = QuillBoxFacade.RES!.GetRes<ObjectTemplate>(Invariant($"{Templates}{charactorID}"), logError: true);
+        if (template == null && charactorID != GlobalConfig.CHARACTER_DAVID) return Create(GlobalConfig.CHARACTER_DAVID, parent);
+
+        var hero = template!.Copy<WeaponRevealCharactor>(parent.SceneObject);
+        hero.charactorID = charactorID;
+        return hero;
+    }
+
+    public void SetCharactorLight(bool isOn) => charactorLight.SetActive(isOn);
+
+    /// <summary>None for what is not worn.</summary>
+    public void SetCloth(string? hatID, string? bodyID, string? bagID) => outfit.SetCloth(hatID, bodyID, bagID);
+
+    /// <summary>None for bare hands. He stops attacking.</summary>
+    public void SetWeaponOld(string? weaponId, int lv)
+    {
+        (weaponMeta, reformLv) = (MetaWeaponInfo.Of(string.IsNullOrEmpty(weaponId) ? GlobalConfig.WEAPON_HAND_META : weaponId), lv);
+        weaponRigTrans.SceneObject.DestroyChildren();
+        weapon = Template(WeaponPart.Weapon)?.Copy(weaponRigTrans.SceneObject);
+        mAnimator.SetInt("grip", (int)(weapon != null ? weapon.GetComponent<Grip>()!.kind : Grip.Kind.Fists));
+        mAnimator.SetInt("weaponType", (int)(weaponMeta?.weaponType ?? default));
+        SetIdleState(isWeak);
+    }
+
+    public void SetIdleState(bool weak)
+    {
+        isWeak = weak;
+        StopRoutines();
+        mAnimator.SetBool("isWeak", weak);
+        mAnimator.SetTrigger(nameof(AnimationConfig.TRIGGER.playIdelTrigger));
+    }
+
+    public void SetAttackState()
+    {
+        StopRoutines();
+        Repeat(SecondsToFirstAttack, SecondsBetweenAttacks, PlayAttack);
+    }
+
+    public void OnReceiveAnimationEvent(AnimationConfig.EVENT happened)
+    {
+        if (happened != AnimationConfig.EVENT.TRIGERR_ATTACK || weaponMeta == null) return;
+
+        if (weaponMeta.isShootBullet) StartRoutine(Fire());
+        else DoCloseRangeWeaponEffect();
+    }
+
+    protected override void OnCreate()
+    {
+        mAnimator = GetComponent<Animator>()!;
+        outfit = new Outfit(SceneObject.Find("Skeleton")!);
+    }
+
+    private ObjectTemplate? Template(WeaponPart part) => weaponMeta == null ? null : Tools.Instance.CreateWeaponOld(weaponMeta, part, reformLv);
+
+    private void PlayAttack() => mAnimator.SetTrigger(nameof(AnimationConfig.TRIGGER.playAttackTrigger));
+
+    private IEnumerator<Wait> Fire()
+    {
+        var isAutomatic = SurvivalWeapon.IsAutomatic(weaponMeta!.Name);
+
+        // The gun is raised in the frame of the event.
+        yield return Wait.NextFrame;
+        for (var left = isAutomatic ? ShotsOfBurst : 1; left > 0; left--)
+        {
+            DoShotLogic(isAutomatic);
+            yield return Wait.Seconds(SecondsBetweenShots);
+        }
+    }
+
+    private void DoShotLogic(bool scatters)
+    {
+        if (weapon == null || weapon.Find("sparkPH") is not { } muzzle) return;
+
+        PlayAttackSound();
+        if (weapon.Find("shellPH") is { } slot) GunParts.ThrowShell(Show(WeaponPart.Shell, slot.Transform.Position), Vector2.UnitX);
+        PoolMgr.Instance.GetObject(Template(WeaponPart.Spark), Vector2.Zero, muzzle);
+        var from = muzzle.Transform.Position + (scatters ? GunParts.Scatter() : Vector2.Zero);
+        Show(WeaponPart.Bullet, from)?.GetComponent<GunBullet>()!.ShootInPreview();
+    }
+
+    private void DoCloseRangeWeaponEffect()
+    {
+        PlayAttackSound();
+        Show(WeaponPart.Spark, Transform.Position);
+    }
+
+    /// <summary>It hangs on the stage, so that what still flies goes with it.</summary>
+    private SceneObject? Show(WeaponPart part, Vector2 place) =>
+        PoolMgr.Instance.GetObject(Template(part), Transform.Parent!.PointToLocal(place), SceneObject.Parent);
+
+    /// <summary>From where the real hero stands, as the stage is out of earshot.</summary>
+    private void PlayAttackSound() =>
+        SoundManger.instance.PlayFXbyWeaponId(weaponMeta!.Name, Tools.Instance.GetPlayer()?.Position ?? default, ishit: false, ismental: 0);
+}

@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+/// <summary>The hero tries a weapon out. The clock runs meanwhile, or its bullets wouldn't fly.</summary>
+public sealed class WeaponRevealUI : BaseUI
+{
+    private const float StageHeight = 3.8f;
+    private static readonly Vector2 stagePlace = new(-1000, 0);
+
+    public Image rawImg;
+    public Text nameTxt;
+
+    private WeaponEffectReveal? weaponEffectReveal;
+
+    public void SetWeaponOld(string weaponId, int lv)
+    {
+        QBTimeScale.instance.Clear();
+        nameTxt.text = ReformDataMgr.Instance.GetItemNameByReformLv(weaponId, lv);
+        if (weaponEffectReveal == null) weaponEffectReveal = WeaponEffectReveal.Create(stagePlace, rawImg, StageHeight);
+
+        weaponEffectReveal.SetShowMod(VoManger.instance.gameVo.playerCharacterType);
+        weaponEffectReveal.SetWeaponOld(weaponId, lv);
+        weaponEffectReveal.SetAttackState();
+    }
+
+    /// <summary>The screen from which it was opened holds the clock again.</summary>
+    public override void Close()
+    {
+        base.Close();
+        QBTimeScale.instance.Pause();
+    }
+
+    protected override void OnInactive()
+    {
+        if (weaponEffectReveal != null) weaponEffectReveal.SceneObject.Destroy();
+        (weaponEffectReveal, rawImg.picture) = (null, null);
+    }
+}

@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>Opens the bag of the run. It shrinks while it is pressed.</summary>
+public sealed class BagBtn : Component
+{
+    private const float PressedScale = 0.85f;
+    private const float Seconds = 0.2f;
+
+    public void OnTouch() => ScaleTo(PressedScale);
+
+    public void OnUp() => ScaleTo(1);
+
+    public void OnClickBagIcon() => QBDialogManger.Instance.PopDialog(DialogConfig.BagDialog);
+
+    private void ScaleTo(float scale)
+    {
+        Transform.KillTweens();
+        Transform.TweenScale(scale, Seconds).Unscaled();
+    }
+}

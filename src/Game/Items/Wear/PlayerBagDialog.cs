@@ -1,0 +1,128 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>The bag of the run beside the hero and his ten slots. A tap on a slot shows what fits it in place of the bag.</summary>
+public sealed class PlayerBagDialog : QBDialogBasic
+{
+    private const float StageHeight = 3.3f;
+    private static readonly Vector2 stagePlace = new(-1500, 0);
+
+    public Text bagWeightNumTF;
+    public Image bagWeightBar;
+    public Transform inventoryPanel;
+    public SceneObject inventoryPanelListContentRoot;
+    public ObjectTemplate PREFAB_BAG_LIST_CELL_RENDER;
+    public Transform changeWearPanel;
+    public Text wearPanelTitle;
+    public SceneObject wearPanelListContentRoot;
+    public SceneObject wearItemListNoFitDesc;
+    public ObjectTemplate PREFAB_WEAR_ITEM_CELL_RENDER;
+
+    /// <summary>Where the panel that isn't shown waits.</summary>
+    public Transform phPanelHide;
+
+    /// <summary>Lies over the slot that was tapped.</summary>
+    public SceneObject selectFrameCover;
+
+    public SceneObject statusTipsObj;
+    public Text playerStatusTipsTF;
+    public ItemDisplayIcon skillIcon;
+    public Image roleImg;
+    public Text heroName;
+    public Text playerName;
+    public SceneObject changeRoleBtn;
+
+    private PlayerBagDialogAnimationHelper mAnimation;
+    private PlayerBagSwithWearPanelCp mSwithWearPanelCp;
+    private WeaponEffectReveal roleReveal;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    public override void Initialize()
+    {
+        mAnimation = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
+        mSwithWearPanelCp = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
+        roleReveal = WeaponEffectReveal.Create(stagePlace, roleImg, StageHeight);
+        AddSubComponent(new PlayerBagListCp { CellRenderPrefab = PREFAB_BAG_LIST_CELL_RENDER, listRootGo = inventoryPanelListContentRoot });
+        AddSubComponent(mSwithWearPanelCp);
+        AddSubComponent(new BagWeightTFCp(bagWeightNumTF, bagWeightBar));
+        AddSubComponent(new PlayerHealthTipsCp(playerStatusTipsTF, statusTipsObj));
+        foreach (var slot in SceneObject.GetComponentsBelow<PlayerWearItem>()) AddBtnEvent(slot.SceneObject, () => OnClickWearItemIcon(slot));
+    }
+
+    public override void OnShow()
+    {
+        mAnimation.ShowInventory();
+        selectFrameCover.SetActive(false);
+        roleReveal.SceneObject.SetActive(true);
+        RefreshRevealCharactor(VoManger.instance.gameVo.playerCharacterType);
+        RefreshPlayerName();
+        skillIcon.Refresh(VoManger.instance.appVo.choiceSkillMetaID);
+        changeRoleBtn.SetActive(GlobalConfig.IsSurvival && Tools.Instance.CheckIsSafeHouseScene());
+    }
+
+    public override void OnHide() => roleReveal.SceneObject.SetActive(false);
+
+    public void OnClickWearItemIcon(PlayerWearItem slot)
+    {
+        if (!selectFrameCover.IsActiveSelf) mAnimation.SwithToWearPanel();
+        selectFrameCover.SetActive(true);
+        selectFrameCover.Transform.Position = slot.Transform.Position;
+        wearPanelTitle.text = QuillBoxFacade.I18N.GetText(Invariant($"BagDialog_Slot{(int)slot.weraType}"));
+        mSwithWearPanelCp.RefreshWearableItemList(slot);
+    }
+
+    public void OnClickCloseChangeWearPanel()
+    {
+        mAnimation.SwitchToInventoryPanel();
+        selectFrameCover.SetActive(false);
+    }
+
+    public void OnClickChangeRole() => UIMgr.Instance.Open<ChangeRoleUI>();
+
+    protected override void OnActive()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, RefreshRevealEquip);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshRevealPose);
+        DelegateMgr.Instance.updateOldWeaponInfo += RefreshRevealWeapon;
+        DelegateMgr.Instance.changeRole += RefreshRevealCharactor;
+        DelegateMgr.Instance.onNameChange += RefreshPlayerName;
+    }
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, RefreshRevealEquip);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshRevealPose);
+        DelegateMgr.Instance.updateOldWeaponInfo -= RefreshRevealWeapon;
+        DelegateMgr.Instance.changeRole -= RefreshRevealCharactor;
+        DelegateMgr.Instance.onNameChange -= RefreshPlayerName;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (roleReveal != null) roleReveal.SceneObject.Destroy();
+    }
+
+    private void RefreshRevealCharactor(int hero)
+    {
+        heroName.text = Heroes.NameOf(hero);
+        roleReveal.SetShowMod(hero);
+        RefreshRevealPose();
+        RefreshRevealEquip();
+        RefreshRevealWeapon();
+    }
+
+    private void RefreshRevealPose() =>
+        roleReveal.SetIdelState(GameVariable.InWeakPercent >= (float)Player.property.currentBlood / Player.property.maxBlood);
+
+    private void RefreshRevealEquip()
+    {
+        var worn = Player.equipmentList;
+        roleReveal.SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+    }
+
+    private void RefreshRevealWeapon() => roleReveal.SetWeaponOld(Player.WeaponInHand?.metaID, Player.WeaponInHand?.reformLv ?? 0);
+
+    private void RefreshPlayerName() => playerName.text = HeroMgr.Instance.HeroDataInfo.playerName;
+}

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>The grid of the bag dialog: all that the hero carries, what he wears included.</summary>
+public sealed class PlayerBagListCp : ItemListCpBasic
+{
+    private static readonly string[] changes =
+    [
+        NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE,
+    ];
+
+    public override void OnShow()
+    {
+        foreach (var change in changes) QuillBoxFacade.NOTIFY.AddListener(change, Refresh);
+        ShowFromStart();
+    }
+
+    public override void OnHide()
+    {
+        foreach (var change in changes) QuillBoxFacade.NOTIFY.RemoveListener(change, Refresh);
+    }
+
+    protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => VoManger.instance.playerVo.bagList;
+}

@@ -1,0 +1,38 @@
+namespace KeepTheLamp;
+
+/// <summary>The list of what fits the slot that was tapped: what is in it, and what lies unworn in the bag.</summary>
+public sealed class PlayerBagSwithWearPanelCp(ObjectTemplate rowTemplate, SceneObject listRoot, SceneObject nothingFits) : QBDialogComponent
+{
+    private readonly List<SceneObject> rows = [];
+    private PlayerWearItem? mCurrentSelectItem;
+
+    public override void OnShow() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
+
+    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
+
+    public void RefreshWearableItemList(PlayerWearItem slot)
+    {
+        mCurrentSelectItem = slot;
+        Refresh();
+        listRoot.GetComponentAbove<ScrollView>()?.ToStart();
+    }
+
+    private void Refresh()
+    {
+        if (mCurrentSelectItem == null) return;
+
+        var slot = mCurrentSelectItem;
+        var fitting = VoManger.instance.playerVo.bagList
+            .Where(item => item == slot.GetItemVo() || (item.meta?.wearType == slot.weraType && !item.isWear))
+            .OrderBy(item => (item.meta!.sortOrder, item.sortIndex));
+
+        rows.ForEach(GeneralUtils.QBRecylseToPool);
+        rows.Clear();
+        foreach (var item in fitting)
+        {
+            rows.Add(PoolMgr.Instance.GetObject(rowTemplate, Vector2.Zero, listRoot)!);
+            rows[^1].GetComponent<PlayerWearableItemCellRender>()!.Refresh(item, slot);
+        }
+        nothingFits.SetActive(rows.Count == 0);
+    }
+}

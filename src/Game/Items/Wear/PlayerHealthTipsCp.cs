@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero says about his health, hunger and stamina: in a bubble that shows for a while after each change.</summary>
+public sealed class PlayerHealthTipsCp(Text playerStatusTipsTF, SceneObject bubble) : QBDialogComponent
+{
+    private const float Seconds = 2;
+
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshPlayerStatusTips);
+        RefreshPlayerStatusTips();
+    }
+
+    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshPlayerStatusTips);
+
+    private void RefreshPlayerStatusTips()
+    {
+        playerStatusTipsTF.text = GameLogicUtils.GetTipsTextByPlayerStatus();
+        bubble.SetActive(true);
+        bubble.KillTweens();
+        bubble.TweenNothing(Seconds).Unscaled().Then(() => bubble.SetActive(false));
+    }
+}

@@ -1,0 +1,70 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Lets another of the three heroes go on with the run, in what the player wears and holds.</summary>
+public sealed class ChangeRoleUI : BaseUI
+{
+    public Image rawImg;
+    public Text nameTxt;
+    public Text descTxt;
+    public SceneObject changeRoldBtn;
+
+    /// <summary>Says that the hero in front is the one who is played.</summary>
+    public SceneObject curBtn;
+
+    /// <summary>Says how a locked hero is won.</summary>
+    public SceneObject unlockGo;
+
+    public Text unlockTxt;
+
+    private ChangeRoleReveal? roleReveal;
+    private int midCharactor;
+
+    public void OnClickLeft() => RefreshUI(roleReveal!.MoveRight());
+
+    public void OnClickRight() => RefreshUI(roleReveal!.MoveLeft());
+
+    public void OnClickChange()
+    {
+        if (!Heroes.IsUnlocked(midCharactor)) return;
+
+        Tools.Instance.ChangePlayer(midCharactor);
+        ButtonEvents.Play(SoundManger.FX.Dress);
+        Close();
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        var (player, played) = (VoManger.instance.playerVo, VoManger.instance.gameVo.playerCharacterType);
+        var (weapon, worn) = (player.WeaponInHand, player.equipmentList);
+        roleReveal = ChangeRoleReveal.Create(rawImg);
+        roleReveal.SetCurrentRole(played);
+        roleReveal.SetRoleEquip(weapon?.metaID, weapon?.reformLv ?? 0, worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+        RefreshUI(played);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.OUT_GAME_VO_CHANGE, RefreshUI);
+    }
+
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.OUT_GAME_VO_CHANGE, RefreshUI);
+        if (roleReveal != null) roleReveal.SceneObject.Destroy();
+        (roleReveal, rawImg.picture) = (null, null);
+    }
+
+    private void RefreshUI() => RefreshUI(midCharactor);
+
+    private void RefreshUI(int inFront)
+    {
+        midCharactor = inFront;
+        var isPlayed = inFront == VoManger.instance.gameVo.playerCharacterType;
+        var isLocked = !isPlayed && !Heroes.IsUnlocked(inFront);
+        nameTxt.text = Heroes.NameOf(inFront);
+        descTxt.text = Heroes.DescriptionOf(inFront);
+        curBtn.SetActive(isPlayed);
+        changeRoldBtn.SetActive(!isPlayed && !isLocked);
+        unlockGo.SetActive(isLocked);
+        if (isLocked) unlockTxt.text = LanguageConfig.Instance.GetUIStr(Invariant($"UnlockRole_0{inFront}"));
+    }
+}

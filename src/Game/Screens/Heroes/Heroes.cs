@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>The three who can be played, by their numbers.</summary>
+public static class Heroes
+{
+    private static readonly string[] keys = ["Hero_David", "Hero_RedGirl", "Hero_Coach"];
+
+    public static int Count => keys.Length;
+
+    public static string NameOf(int hero) => QuillBoxFacade.I18N.GetText(keys[hero] + "_Name");
+
+    public static string DescriptionOf(int hero) => QuillBoxFacade.I18N.GetText(keys[hero] + "_Desc");
+
+    public static bool IsUnlocked(int hero) => hero == GlobalConfig.CHARACTER_DAVID || VoManger.instance.appVo.characterUnlockVo.HasSwitch(hero);
+}

@@ -1,0 +1,144 @@
+using static KeepTheLamp.Tests.Items.ItemScreens;
+
+namespace KeepTheLamp.Tests.Items;
+
+public sealed class ChestDialogTests : LoggedInTest
+{
+    private const int WoodWeight = 5;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static int WoodInBag => Player.GetBagNoDurabilityItemNumByMetaID(Wood);
+
+    [SetUp]
+    public void EnterWithEmptyBag()
+    {
+        game.NewRun().EnterSafeHouse();
+        foreach (var item in Player.bagList.ToList()) Player.SubItemVoNumInBag(item, item.num);
+    }
+
+    [TestCase(12, ExpectedResult = 2, TestName = "A tap takes as many as fit")]
+    [TestCase(50, ExpectedResult = 10, TestName = "The limit may be reached exactly")]
+    [TestCase(3, ExpectedResult = 0, TestName = "Where not one fits nothing moves")]
+    public int Tap(int freeWeight)
+    {
+        Player.property.maxWeight = freeWeight;
+        var chest = OpenChest(game, (Wood, 10));
+        var complaints = HearComplaints();
+
+        game.Tap(FirstCell("Chest"));
+
+        Assert.That(chest.itemVoList.Sum(item => item.num), Is.EqualTo(10 - WoodInBag));
+        Assert.That(complaints, Has.Count.EqualTo(WoodInBag == 0 ? 1 : 0));
+        return WoodInBag;
+    }
+
+    [Test]
+    public void A_long_press_asks_how_many_and_offers_no_more_than_fit()
+    {
+        Player.property.maxWeight = 3 * WoodWeight;
+        OpenChest(game, (Wood, 10));
+        var cell = FirstCell("Chest");
+        game.Press(cell);
+        game.Step(1.5f);
+        game.Release(TestGame.PlaceOf(cell));
+
+        for (var i = 0; i < 6; i++) game.Press(Key.Right);
+        game.Press(Key.Left);
+        game.Press(Key.Enter);
+
+        Assert.That(WoodInBag, Is.EqualTo(2));
+        Assert.That(Time.Scale, Is.Zero, "the chest is still open");
+    }
+
+    [Test]
+    public void Taking_everything_begins_with_the_best_and_complains_only_when_nothing_moves()
+    {
+        Player.property.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Bread)!.weight * 2 + WoodWeight * 3 + 1;
+        OpenChest(game, (Wood, 10), (Bread, 2));
+        var complaints = HearComplaints();
+
+        game.Press(Key.E);
+        Assert.That((InBag(Bread).num, WoodInBag, complaints.Count), Is.EqualTo((2, 3, 0)));
+
+        game.Press(Key.E);
+        Assert.That((WoodInBag, complaints.Count), Is.EqualTo((3, 1)));
+    }
+
+    [Test]
+    public void Asking_twice_in_one_frame_moves_a_pile_once()
+    {
+        game.Carrying(Wood, 4);
+        var (chest, wood) = (OpenChest(game), InBag(Wood));
+
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, wood, chest, 3);
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, wood, chest, 3);
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, wood, chest, 3);
+
+        Assert.That(chest.itemVoList.Single().num, Is.EqualTo(4));
+    }
+
+    [Test]
+    public void Storing_everything_leaves_what_is_worn()
+    {
+        game.Carrying(Wood, 4).Carrying(Cap).Carrying(Broom);
+        BagScreens.Wear(Cap);
+        QBDialogManger.Instance.PopDialog(DialogConfig.SafeHouseStorageDialog);
+        game.Step(0.4f);
+
+        game.Press(Key.Q);
+
+        Assert.That(Player.bagList.Select(item => item.metaID), Is.EqualTo(new[] { Cap }));
+        Assert.That(game.Find<Button>("SafeHouseStorageDialog/LeftBtn").interactable, Is.False);
+    }
+
+    [Test]
+    public void A_lucky_chest_gives_its_extra_once()
+    {
+        var chest = OpenChest(game);
+        chest.isExtraGainChest = true;
+        game.Press(Key.Escape);
+        var found = Player.bagList.Sum(item => item.num);
+
+        QBDialogManger.Instance.PopDialog(DialogConfig.SearchChestDialog, chest.UID)!.Close();
+
+        Assert.That(found, Is.Positive);
+        Assert.That(Player.bagList.Sum(item => item.num), Is.EqualTo(found));
+    }
+
+    [Test]
+    public void A_chest_that_does_not_exist_closes_before_anything_can_be_put_into_it()
+    {
+        LogWatch.Expect("no chest to show");
+        QBDialogManger.Instance.PopDialog(DialogConfig.SearchChestDialog, "nowhere");
+        game.Step();
+
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
+    }
+
+    [Test]
+    public void A_cell_that_is_used_again_shows_nothing_of_its_last_item()
+    {
+        PlayerVoHanlder.GainItem("Item4005", 1, reformLv: 2, showTip: false);
+        BagScreens.Wear("Item4005");
+        OpenChest(game, (Wood, 3));
+        var (used, neverUsed) = (FirstCell("Bag"), FirstCell("Bag").Parent!.Children[^1]);
+
+        game.Tap(used);
+        game.Step(0.4f);
+
+        Assert.That(Looks(used), Is.EqualTo(Looks(neverUsed)));
+
+        static IEnumerable<object?> Looks(SceneObject cell) =>
+            cell.GetComponentsBelow<Graphic>().Select(part => (object?)(part.SceneObject.Name, part is Image image ? image.picture : null));
+    }
+
+    private static List<string> HearComplaints()
+    {
+        var heard = new List<string>();
+        QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, heard.Add);
+        return heard;
+    }
+
+    private SceneObject FirstCell(string side) => game.Find($"SearchChestDialog/{side}/Viewport/Content").Children[0];
+}
