@@ -1,3 +1,5 @@
+using KeepTheLamp.Engine.Trees;
+
 namespace KeepTheLamp.Tests.Actors;
 
 public sealed class ChaseTests : CorridorTest
@@ -93,6 +95,52 @@ public sealed class ChaseTests : CorridorTest
 
         Assert.That(hero.Hits, Has.Count.EqualTo(1));
         Assert.That(SceneObject.FindAll<ZombieThrowItem>().Where(book => book.IsActive), Is.Empty);
+    }
+
+    [Test]
+    public void A_patrol_goes_to_and_fro_between_its_ends()
+    {
+        var zombie = Put("Z006", 25);
+        game.Step();
+        var patrol = new ZombieCommandArgBD { commandType = ZombieCommandArgBD.COMMAND_TYPE.PATROL };
+        (patrol.patrolRyange[0].X, patrol.patrolRyange[1].X) = (20, 30);
+        zombie.BrainBD.PushNewCommand(patrol);
+
+        for (var leg = 0; leg < 6; leg++)
+        {
+            game.WaitUntil(() => patrol.patrolIndex != leg % 2, "A turn", seconds: 4);
+            Assert.That(zombie.Transform.Position.X, Is.InRange(20, 30));
+        }
+    }
+
+    [Test]
+    public void In_the_air_it_swings_from_side_to_side_and_notices_nobody()
+    {
+        var zombie = Put("Z001", 1);
+        zombie.GetComponent<Body>()!.gravityScale = 0;
+        zombie.IsInAir = true;
+        var places = new List<float>();
+        for (var i = 0; i < 100; i++, game.Step(0.05f)) places.Add(zombie.Transform.Position.X);
+
+        Assert.That(new[] { places.Min(), places.Max() }, Is.EqualTo(new[] { -2f, 4f }).Within(0.15f));
+        Assert.That(zombie.BrainBD.CurrentCommand, Is.Null);
+    }
+
+    [Test]
+    public void A_tree_with_a_skill_uses_it_once_in_each_gap()
+    {
+        var chef = Put("B004", 2);
+        chef.GetComponent<BasicZombieAttackProxy>()!.Destroy();
+        chef.SceneObject.AddComponent<ChiefAttackProxy>().SkillBulletPrefab = Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Thrown/Book")!;
+        _ = new SceneObject("SkillBulletPH", chef.SceneObject);
+        chef.GetComponent<BehaviorTree>()!.tree = TreeReader.Read("Chef", """
+            <Tree base="BD/Steady"><Define name="Skill"><IsCanRunBossSkill/><ZombieAttackTargetBD attackType="SKILL"/></Define></Tree>
+            """u8.ToArray());
+
+        game.Step(9.9f);
+        Assert.That(SceneObject.FindAll<ZombieObjectHolder>(), Has.Count.EqualTo(1));
+        game.Step(9);
+        Assert.That(SceneObject.FindAll<ZombieObjectHolder>(), Has.Count.InRange(1 + 3, 1 + 4));
     }
 
     [Test]

@@ -91,13 +91,13 @@ public sealed class WoundTests : CorridorTest
     {
         var zombie = Put(kind, 1.3f);
         var flinched = false;
-        for (var blow = 0; blow < 30; blow++)
+        for (var blow = 0; blow < 40; blow++)
         {
             game.Step(0.1f);
             flinched |= StateOf(zombie) == "Beaten";
             Strike(zombie, 1);
         }
-        if (!flinched) Assert.That(hero.Hits, Is.Empty.Or.Count.EqualTo(1));
+        if (!flinched) Assert.That(hero.Hits, Is.Not.Empty, "Nothing breaks off its wind-up.");
         hero.Hits.Clear();
         game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 4);
         return flinched;
