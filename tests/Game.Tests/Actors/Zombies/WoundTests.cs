@@ -99,7 +99,7 @@ public sealed class WoundTests : CorridorTest
         }
         if (!flinched) Assert.That(hero.Hits, Is.Not.Empty, "Nothing breaks off its wind-up.");
         hero.Hits.Clear();
-        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 4);
+        game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 2.5f);
         return flinched;
     }
 

@@ -61,7 +61,8 @@ public partial class ZombieBeatenProxy : Component
         if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, attacker);
         if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
 
-        mBrain.PushNewCommand(mBrain.CurrentCommand);
+        // Afterwards it goes on with what it was doing. Not with a flinch: it would twitch on long after the last blow.
+        if (mBrain.CurrentCommand?.commandType != COMMAND_TYPE.BEATEN) mBrain.PushNewCommand(mBrain.CurrentCommand);
         mBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
     }
 
