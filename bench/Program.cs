@@ -11,6 +11,7 @@ var benches = new Dictionary<string, Action>
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["kills"] = KillBench.Run,
+    ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,

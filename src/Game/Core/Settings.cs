@@ -39,6 +39,11 @@ public sealed class Settings
 
     public string SharePicture { get; set; } = "";
 
+    /// <summary>Where the players of these channels rate the game.</summary>
+    public string ZorvixStorePage { get; set; } = "";
+
+    public string QumlStorePage { get; set; } = "";
+
     /// <summary>The display id of a tester, who may watch reward adverts without a pause. Empty: nobody.</summary>
     public string TesterId { get; set; } = "";
 

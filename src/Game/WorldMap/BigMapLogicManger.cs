@@ -89,7 +89,13 @@ public sealed class BigMapLogicManger : Component
         if (++mCurrentFinishRoundLogicActorNum == mAllSceneActorList.Count) OnRoundFinish();
     }
 
-    private void TryToAddBigMapEvent() => BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this);
+    /// <summary>At most one thing greets the player.</summary>
+    private void TryToAddBigMapEvent()
+    {
+        if (BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this)) return;
+
+        BigMapAskForVotePopHelper.TryToPopAskForVoteDialog();
+    }
 
     private void ClickAtBuilding(BuildingVo building)
     {

@@ -4,6 +4,8 @@ namespace KeepTheLamp.Tests.WorldMap;
 
 public static class MapScreens
 {
+    private const int StoreWithRatings = 10000;
+
     [ScreenState]
     public static void MapScene(LoggedInGame game) => game.NewRun().OpenMap();
 
@@ -20,12 +22,20 @@ public static class MapScreens
     }
 
     [ScreenState]
+    public static void MapScene_bag(LoggedInGame game)
+    {
+        game.NewRun().Carrying("Item5001", 3).OpenMap().Press(Key.Tab);
+        game.WaitFor("BagDialog");
+    }
+
+    [ScreenState]
     public static void MapScene_new_boss(LoggedInGame game) => game.NewRun().OnDay(6).OpenMap().Step(3);
 
     [ScreenState]
     public static void BigMapBuildingInfoDialog(LoggedInGame game)
     {
-        var hospital = Building(game, "Hospital");
+        game.NewRun();
+        var hospital = Building("Hospital");
         hospital.discoveredRate = 45;
         VoManger.instance.playerVo.property.currentHungry = 7;
         Explore(game, hospital.Tile).OpenMap(hospital.Tile.Beside(3)).TapTile(hospital.Tile);
@@ -61,10 +71,21 @@ public static class MapScreens
         game.WaitFor("BossChaseOnDialog/FightBtn");
     }
 
-    private static BuildingVo Building(LoggedInGame game, string kind)
+    [ScreenState]
+    public static void MainScene_boss_arrives(LoggedInGame game)
     {
         game.NewRun();
-        return OnTheMap.Building(kind);
+        PutBoss("B002", Map.SafeHouse!.Tile);
+        game.EnterSafeHouse().Step(7);
+    }
+
+    [ScreenState]
+    public static void AskVoteDialog(LoggedInGame game)
+    {
+        game.NewRun().OnDay(7);
+        PutBoss("B002", new(0, 0));
+        SDKDataMgr.Instance.RealChannelId = StoreWithRatings;
+        game.OpenMap();
     }
 
     private static LoggedInGame Explore(LoggedInGame game, QBIntVector2 middle)

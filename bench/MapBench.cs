@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.WorldMap;
+using SkiaSharp;
+
+namespace KeepTheLamp.Bench;
+
+/// <summary>What a frame of the map costs while it glides under the fog. The pictures are recorded, not painted.</summary>
+public static class MapBench
+{
+    private const int Frames = 120;
+
+    public static void Run()
+    {
+        using var game = new LoggedInGame();
+        using var canvas = new SKNoDrawCanvas(1280, 720);
+        game.NewRun().OpenMap(new(9, 9));
+        for (var round = 0; round < 4; round++)
+        {
+            var key = round % 2 == 0 ? Key.D : Key.A;
+            game.Hold(key);
+            var step = Measure(() => World.Step(1 / 60f));
+            var draw = Measure(() => Screen.DrawMoving(canvas, App.ScreenSize));
+            game.Release(key);
+            Console.WriteLine($"step: {step}; drawing: {draw}");
+        }
+    }
+
+    private static string Measure(Action frame)
+    {
+        var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        for (var i = 0; i < Frames; i++) frame();
+        var garbage = GC.GetAllocatedBytesForCurrentThread() - before;
+        return $"{Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames:0.00} ms, {garbage / Frames} bytes";
+    }
+}
