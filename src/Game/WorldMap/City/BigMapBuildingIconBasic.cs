@@ -3,7 +3,9 @@ namespace KeepTheLamp;
 /// <summary>A building on the map: grey while its tile lies under the fog.</summary>
 public abstract class BigMapBuildingIconBasic : Component
 {
-    private static readonly Color fogTint = Color.Parse("#66789c");
+    private static readonly Color fogTint = Color.Parse("#a3aecb");
+
+    public Material grayMaterial;
 
     protected BuildingVo mVo;
     protected bool mIsCurrentUnderFog;
@@ -31,7 +33,7 @@ public abstract class BigMapBuildingIconBasic : Component
 
     protected virtual void Refresh()
     {
-        Icon.color = mIsCurrentUnderFog ? fogTint : Color.White;
+        (Icon.material, Icon.color) = mIsCurrentUnderFog ? (grayMaterial, fogTint) : (null, Color.White);
         nameTF.color = mIsCurrentUnderFog ? Palette.Note : mVo.isSetAsSafeHouse ? Palette.Life : Palette.Text;
     }
 
