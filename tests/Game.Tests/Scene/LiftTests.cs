@@ -31,6 +31,20 @@ public sealed class LiftTests : LoggedInTest
         return HerosFloor;
     }
 
+    [Test]
+    public void A_hunter_follows_the_hero_upstairs_through_whatever_doors_are_in_his_way()
+    {
+        CallLift("R_3_2");
+        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(null, SceneMgr.Instance.StartPos + new Vector2(-1, 0.1f));
+        MetaActorConfig.instance.GetActorInfo("Z001")!.attack = 60;
+        game.Step();
+        zombie.GetComponent<ZombieObjectHolder>()!.Hunt();
+
+        game.WaitUntil(() => Vector2.Distance(zombie.Transform.Position, Hero.Position) < 2, "The zombie", seconds: 90);
+
+        Assert.That(SceneObject.FindAll<SceneDoorStuff>().Count(door => door.IsBroken), Is.Positive);
+    }
+
     private void CallLift(string size)
     {
         game.NewRun();
