@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the weapons that the hero has at hand, or his fists. A slot with nothing in it stays out of sight.</summary>
+/// <summary>One of the weapons that the hero has at hand, or his fists.</summary>
 public sealed class WeaponBtn : Component
 {
     private const int Fists = -1;
