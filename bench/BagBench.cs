@@ -3,7 +3,7 @@ using KeepTheLamp.Tests;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>A bag of 200 entries should open within 30 ms, its first frame included. After a scene change it is made anew.</summary>
+/// <summary>A bag of 200 entries should open within 30 ms, its first frame included.</summary>
 public static class BagBench
 {
     private const int Entries = 200;
@@ -18,7 +18,7 @@ public static class BagBench
         for (var scene = 1; scene <= 4; scene++)
         {
             game.EnterSafeHouse().Step(1);
-            Console.WriteLine($"scene {scene}: made in {Open(game):0.0} ms, again in {Open(game):0.0} ms");
+            Console.WriteLine($"scene {scene}: opened in {Open(game):0.0} ms, again in {Open(game):0.0} ms");
         }
     }
 

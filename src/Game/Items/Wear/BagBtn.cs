@@ -12,6 +12,8 @@ public sealed class BagBtn : Component
 
     public void OnClickBagIcon() => QBDialogManger.Instance.PopDialog(DialogConfig.BagDialog);
 
+    protected override void OnStart() => QBDialogManger.Instance.Prepare(DialogConfig.BagDialog);
+
     private void ScaleTo(float scale)
     {
         Transform.KillTweens();

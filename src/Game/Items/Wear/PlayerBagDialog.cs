@@ -44,6 +44,8 @@ public sealed class PlayerBagDialog : QBDialogBasic
         mAnimation = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
         mSwithWearPanelCp = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
         roleReveal = WeaponEffectReveal.Create(stagePlace, roleImg, StageHeight);
+        RefreshRevealCharactor(VoManger.instance.gameVo.playerCharacterType);
+        roleReveal.SceneObject.SetActive(false);
         AddSubComponent(new PlayerBagListCp { CellRenderPrefab = PREFAB_BAG_LIST_CELL_RENDER, listRootGo = inventoryPanelListContentRoot });
         AddSubComponent(mSwithWearPanelCp);
         AddSubComponent(new BagWeightTFCp(bagWeightNumTF, bagWeightBar));

@@ -19,5 +19,8 @@ public sealed class PlayerBagListCp : ItemListCpBasic
         foreach (var change in changes) QuillBoxFacade.NOTIFY.RemoveListener(change, Refresh);
     }
 
+    /// <summary>Making the cells is what takes long.</summary>
+    protected override void DoInitialize() => Refresh();
+
     protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => VoManger.instance.playerVo.bagList;
 }

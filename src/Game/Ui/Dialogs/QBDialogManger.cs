@@ -38,6 +38,12 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     public QBDialogBasic? PopDialog<T, U, V>(string name, T arg1, U arg2, V arg3) =>
         Pop(name, SoundManger.FX.GUI_open, dialog => Taking<IShow<T, U, V>>(dialog)?.OnShow(arg1, arg2, arg3));
 
+    /// <summary>Builds a large dialog ahead of its use, while the scene is still new and nobody notices the pause.</summary>
+    public void Prepare(string name)
+    {
+        if (!CheckDialogIsOpen(name)) GetOrCreateDialogByTemplateName(name)?.dialogWrap.SceneObject.SetActive(false);
+    }
+
     public void CloseDialog(string name)
     {
         if (mAllExistDialogCacheDic.TryGetValue(name, out var wrap)) CloseDialog(wrap.target);
