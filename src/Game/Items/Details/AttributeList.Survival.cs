@@ -11,6 +11,10 @@ public sealed partial class AttributeList
     private const float FullCoolDown = 2.5f;
     private const float FullDurability = 150;
 
+    /// <summary>As it is shown: without what the hero's skills add.</summary>
+    public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
+        * MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
+
     public void SetIdMod1(string metaId, int reformLv)
     {
         ResetText(metaId);
@@ -45,7 +49,7 @@ public sealed partial class AttributeList
         if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
         else Add("耐久度: ", durability, share: durability / FullDurability);
 
-        float Attack(int level) => MathF.Ceiling(weapon.attackValue * difficulty.Fist_Attack * reforms.GetWeaponAttackMultiple(item.ID, level));
+        float Attack(int level) => AttackOf(weapon, level);
         float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);
         float Reach(int level) => MathF.Ceiling(weapon.attackRange * difficulty.Fist_Distance * reforms.GetWeaponRangeMultiple(item.ID, level));
     }

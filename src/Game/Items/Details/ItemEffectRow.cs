@@ -27,9 +27,13 @@ public sealed class ItemEffectRow : Component
     public bool isShort;
 
     /// <summary>Without an item, or for one that does none of this, the row is hidden.</summary>
-    public void Show(MetaItem? item)
+    public void Show(MetaItem? item) => Show(Array.FindAll(item?.effect ?? [], effect => symbols.ContainsKey(effect.type)));
+
+    /// <summary>For a weapon, where there is no room for all its values.</summary>
+    public void ShowAttack(float attack) => Show([new MetaItemEffect { type = ITEM_EFFECT_TYPE.ADD_ATTACK, value = attack }]);
+
+    private void Show(MetaItemEffect[] effects)
     {
-        var effects = Array.FindAll(item?.effect ?? [], effect => symbols.ContainsKey(effect.type));
         SceneObject.SetActive(effects.Length > 0);
         foreach (var (index, place) in SceneObject.Children.Index())
         {

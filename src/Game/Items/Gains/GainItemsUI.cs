@@ -8,7 +8,7 @@ public sealed class GainItemsUI : BaseUI
     private const float WideWidth = 650;
     private const float Rim = 40;
     private const int MostWithNames = 4;
-    private const float SecondsBeforeFirst = 0.25f;
+    private const float SecondsBeforeFirst = 0.15f;
     private const float SecondsBetween = 0.16f;
 
     public RectTransform bgRect;

@@ -24,7 +24,9 @@ public sealed class PlayerWearableItemCellRender : BaseView
         WearBar.Show(item, durableBar, durableCover);
         nameTF.text = ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv);
         descTF.text = QuillBoxFacade.I18N.GetText(item.metaID + "_Desc");
-        effects.Show(item.meta);
+        if (item.meta!.isHaveDurability && MetaWeaponInfo.Of(item.metaID) is { } weapon)
+            effects.ShowAttack(AttributeList.AttackOf(weapon, item.reformLv));
+        else effects.Show(item.meta);
         ItemActions.OfferWearing(item, equipmentBtn, demountBtn);
     }
 
