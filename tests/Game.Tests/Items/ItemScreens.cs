@@ -118,7 +118,8 @@ public static class ItemScreens
         list.SetTitle(QuillBoxFacade.I18N.GetText(Parcel + "_Name"));
     }
 
-    private static List<BagCombineItem> StoryThings() => [new(20, BagItemType.Weapon, 1), new(9, BagItemType.Equip, 1), new(28, BagItemType.Chip, 12)];
+    private static List<BagCombineItem> StoryThings() =>
+        [new(20, BagItemType.Weapon, 1), new(9, BagItemType.Equip, 1), new(28, BagItemType.Chip, 12)];
 
     private static void ShowFromBag(LoggedInGame game, string id)
     {

@@ -24,7 +24,8 @@ public sealed class StoryCellTests : LoggedInTest
         slot.UpdateMask();
 
         var gear = tools.CreateEquipView(Rare.ID, BagItemType.Weapon);
-        foreach (var cell in new Component[] { tools.CreateItemView(Chip.ID), star, slot, gear }) cell.SceneObject.SetParent(list.content.SceneObject);
+        foreach (var cell in new Component[] { tools.CreateItemView(Chip.ID), star, slot, gear })
+            cell.SceneObject.SetParent(list.content.SceneObject);
         game.Step(0.4f);
         tools.CreateItemTipsView().SetShowItemView(gear, UIMgr.Instance.UIRoot.Rect);
         SceneObject.FindAll<ItemTipsView>()[0].Transform.LocalPosition += new Vector2(0, -200);
@@ -47,7 +48,8 @@ public sealed class StoryCellTests : LoggedInTest
     {
         var plain = WeaponConfig.Instance.weapon.First(weapon => weapon is { level: 1, ID: > 1 });
         Own(0, new Pb.BagEquip { Id = Rare.ID, Count = 1, Intensify = Rare.M_intensify, Star = 3 }, new Pb.BagEquip { Id = plain.ID, Count = 1 });
-        var (used, fresh) = (Tools.Instance.CreateEquipView(Rare.ID, BagItemType.Weapon), Tools.Instance.CreateEquipView(plain.ID, BagItemType.Weapon));
+        var used = Tools.Instance.CreateEquipView(Rare.ID, BagItemType.Weapon);
+        var fresh = Tools.Instance.CreateEquipView(plain.ID, BagItemType.Weapon);
         used.SetRedTip();
         used.SetSelect(true);
         Assert.That(used.SceneObject.Find("UITX_ICON_5"), Is.Not.Null);

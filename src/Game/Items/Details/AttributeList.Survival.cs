@@ -5,11 +5,11 @@ namespace KeepTheLamp;
 /// <summary>The things of the survival game, of which only weapons have lines.</summary>
 public sealed partial class AttributeList
 {
-    // The values at which a bar is full.
-    private const float FullAttack = 120;
+    // The values at which a bar is full. That of the attack goes by the root, or the first weapons would all look alike.
+    private const float FullAttack = 300;
     private const float FullCritical = 0.3f;
-    private const float FullCoolDown = 2.5f;
-    private const float FullDurability = 150;
+    private const float FullCoolDown = 3.5f;
+    private const float FullDurability = 250;
 
     /// <summary>As it is shown: without what the hero's skills add.</summary>
     public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
@@ -43,7 +43,7 @@ public sealed partial class AttributeList
 
         var coolDown = weapon.coolDown * difficulty.Fist_Speed;
         var durability = item.GetDurabilityByReformLv(reformLv);
-        Add("攻击: ", Attack(reformLv), share: Attack(reformLv) / FullAttack);
+        Add("攻击: ", Attack(reformLv), share: MathF.Sqrt(Attack(reformLv) / FullAttack));
         Add("暴击率: ", Critical(reformLv), write: Percent, share: Critical(reformLv) / FullCritical);
         Add("冷却: ", coolDown, share: coolDown / FullCoolDown);
         if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
