@@ -14,6 +14,7 @@ public sealed partial class ScreenNameTests : TableCheck
         "LevelUpUI",
         "MapUI",
         "MissionItemInfoDialog",
+        "ReformTalkUI",
         "ReviveUI",
         "RoundChestDialog",
         "TradeNPCDialog",

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>A weapon of the survival game: the one with which the running command began. It takes ammunition from the bag.</summary>
 public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 {
-    private const int ShotsOfBurst = 2;
+    public const int ShotsOfBurst = 2;
 
     /// <summary>The second hero looks after her own pistol.</summary>
     private const string CaredFor = "Item4011", CaringHero = "PlayerCharacter_1";

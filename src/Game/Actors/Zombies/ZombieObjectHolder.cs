@@ -98,13 +98,17 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     protected override void DoOnDestroy() =>
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
 
-    protected virtual ActorVo CreateNewVo(string uid) => Enter(new ActorVo(), uid);
-
-    /// <summary>Fills a new record, and gives it to the building.</summary>
-    protected T Enter<T>(T record, string uid) where T : ActorVo
+    protected virtual ActorVo CreateNewVo(string uid)
     {
+        var record = new ActorVo();
         if (GlobalConfig.IsSurvival) GrowWithTheDays(record);
         record.blood = record.maxBlood = FullBlood(record);
+        return Enter(record, uid);
+    }
+
+    /// <summary>Gives a new record to the building.</summary>
+    protected ActorVo Enter(ActorVo record, string uid)
+    {
         record.UID = uid;
         record.prefabID = metaID;
         record.TakePlaceOf(Transform);

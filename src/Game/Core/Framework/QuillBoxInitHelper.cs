@@ -21,6 +21,7 @@ public sealed class QuillBoxInitHelper : Component
         // Treasure boxes
         // The choice of tools
         // NPCs
+        () => new GameNPCHandler(),
         // The shop
         // The choice of a hero
         // The choice of a skill

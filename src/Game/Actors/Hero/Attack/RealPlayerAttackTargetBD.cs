@@ -83,7 +83,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         (count, tickCount) = (Weapon.BurstShots, 0);
         // The animator steps later in the frame, and until then the muzzle would be where he carried it.
         Hero.animator.Play("Attack");
-        DoDumpShell(Hero.shellPH.Position);
+        HeldWeapon.DumpShell(Weapon.Template(WeaponPart.Shell), Hero.shellPH.Position, Hero.Facing);
         DoDumpSpark(Hero.gunPointPH);
         DoShoot(Hero.gunPointPH.Position, target);
         Kick();

@@ -47,6 +47,9 @@ public partial class ZombieBeatenProxy : Component
         }
     }
 
+    /// <summary>In the survival game the hero is blamed for everything.</summary>
+    protected virtual SceneObject? Blame(HitInfoData hit) => GlobalConfig.IsSurvival ? VoManger.instance.playerVo.PlayerEntity : hit.attacker;
+
     /// <summary>Draws from 0 to 100, both included: even 0 comes true once in 101 times.</summary>
     private static bool Happens(int percent) => Dice.Range(0, 101) <= percent;
 
@@ -56,9 +59,7 @@ public partial class ZombieBeatenProxy : Component
 
     private void React(HitInfoData hit)
     {
-        // In the survival game the hero is blamed for everything.
-        var attacker = GlobalConfig.IsSurvival ? VoManger.instance.playerVo.PlayerEntity : hit.attacker;
-        if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, attacker);
+        if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
         if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
 
         // Afterwards it goes on with what it was doing. Not with a flinch: it would twitch on long after the last blow.

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The living are wounded like the dead, but their death is news.</summary>
 public sealed class NPCBeatenProxy : ZombieBeatenProxy
 {
+    /// <summary>A friend who is bitten from behind turns on the biter. She would trail after the hero for good if she blamed him.</summary>
+    protected override SceneObject? Blame(HitInfoData hit) => SceneObject.Tag == GlobalConfig.TAG_GOOD_GUY ? hit.attacker : base.Blame(hit);
+
     protected override void OnActorDead()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.ON_NPC_DEAD);

@@ -1,0 +1,61 @@
+namespace KeepTheLamp;
+
+/// <summary>The shot or blow of one of the living. Her weapon never wears out and never runs dry.</summary>
+public sealed class NPCAttackProxy : ActorAttackProxyBase
+{
+    private const float BurstGap = 0.1f;
+
+    private NPCObjectHolder mObjectHolder;
+
+    /// <summary>How often an automatic gun still asks for a further shot.</summary>
+    private int count;
+    private float tickCount;
+
+    private MetaWeaponInfo Weapon => mObjectHolder.weaponMeta;
+
+    public override void NormalAttack(IAttackableObject? target)
+    {
+        if (target == null) return;
+
+        if (Weapon.isShootBullet) DoShoot(target.target);
+        else target.OnReceiveHitInfo(GetHitInfoData());
+        SoundManger.instance.PlayFX(Weapon.soundFX, Transform.Position);
+    }
+
+    protected override void OnCreate() => mObjectHolder = GetComponent<NPCObjectHolder>()!;
+
+    protected override void OnFixedStep()
+    {
+        if (count < 1 || (tickCount += Time.FixedDelta) <= BurstGap) return;
+
+        tickCount = 0;
+        var victim = mObjectHolder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
+        count = victim == null ? 0 : count - 1;
+        if (victim != null) mObjectHolder.BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.CHASE_ATTACK, victim);
+    }
+
+    private static ObjectTemplate? Template(string path) => path == "" ? null : Resources.Load<ObjectTemplate>(path);
+
+    private void DoShoot(SceneObject target)
+    {
+        count = SurvivalWeapon.IsAutomatic(Weapon.Name) ? SurvivalWeapon.ShotsOfBurst : 0;
+        var direction = target.Transform.Position.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
+        var muzzle = mObjectHolder.sparkPH!;
+
+        HeldWeapon.DumpShell(Template(Weapon.ShellPrefab), mObjectHolder.shellPH!.Position, direction);
+        PoolMgr.Instance.GetObject(Template(Weapon.SparkPrefab), Vector2.Zero, muzzle.SceneObject);
+        HeldWeapon.Show(Template(Weapon.BulletPrefab), muzzle.Position, direction)!.GetComponent<GunBullet>()!
+            .Shoot(direction, target, GetHitInfoData(), SceneObject);
+        if (Weapon.recoil > 0) mObjectHolder.rigid2D.AddImpulse(-direction * Weapon.recoil);
+    }
+
+    private HitInfoData GetHitInfoData()
+    {
+        var hit = new HitInfoData { attacker = SceneObject, weaponID = Weapon.Name };
+        if (Dice.Range(0f, 1f) >= Weapon.missRate) return hit;
+
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= Weapon.criticalRate;
+        hit.attackValue = (int)(mObjectHolder.GetAttackValue() * (hit.isCriticalHit ? GlobalConfig.CRITICAL_HIT_PERCENT : 1));
+        return hit;
+    }
+}

@@ -1,0 +1,104 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the living. She fights as the dead do, but with a weapon, and on the hero's side until he gives her a reason.</summary>
+public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
+{
+    private const int WarningTip = 3;
+
+    public bool isAlwaysGoodGuy;
+    public MetaWeaponInfo weaponMeta;
+
+    private NPCInteractiveBar mInteractiveBar;
+    private bool isFirstShowTips = true;
+
+    public NPCTipsBar tipsBar { get; private set; }
+
+    // The muzzle of her gun, and where its shells come out
+    public Transform? sparkPH { get; private set; }
+    public Transform? shellPH { get; private set; }
+
+    public override bool IsFriendly => isAlwaysGoodGuy;
+
+    public bool IsHostile => SceneObject.Tag == GlobalConfig.TAG_BAD_GUY;
+
+    public float InteractiveRange => 1.5f;
+
+    public bool IsPlayUseInteractiveItemAnimation => false;
+
+    private bool HasGrudge =>
+        VoManger.instance.gameVo.npcDeadNum >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM || vo is NPCActorVo { isAttackPlayer: true };
+
+    public void Interactive(SceneObject user)
+    {
+        if (IsDead() || IsHostile || (GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight)) return;
+        if (BrainBD.CurrentCommand == null) TurnTo(user.Transform.Position.X);
+        mInteractiveBar.Show();
+    }
+
+    public void ShowAttackTips()
+    {
+        if (!isFirstShowTips || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return;
+        isFirstShowTips = false;
+        tipsBar.ShowTips(LanguageConfig.Instance.GetTipsStr(WarningTip));
+    }
+
+    /// <summary>Takes her side. Whoever changes it forgets whom she was fighting, and looks round again.</summary>
+    public void RefreshNPCInfluence()
+    {
+        var side = HasGrudge && !isAlwaysGoodGuy ? GlobalConfig.TAG_BAD_GUY : GlobalConfig.TAG_GOOD_GUY;
+        if (side == SceneObject.Tag || IsDead()) return;
+
+        SceneObject.Tag = side;
+        mInteractiveBar.Hide();
+        if (CurrentCommand == null) return;
+        BrainBD.CleanCommandStack();
+        BrainBD.PushNewCommand(null);
+    }
+
+    protected override void DoInitialize()
+    {
+        TakeWeaponInHand();
+        base.DoInitialize();
+        if (GlobalConfig.IsSurvival && MetaNpcConfig.instance.GetNpcInfo(metaID) is { } row) TakeRangesOf(row);
+        isAlwaysGoodGuy |= GlobalConfig.IsStoryMode;
+        if (IsDead()) return;
+
+        tipsBar = followNode.Find("TipsBar")!.GetComponent<NPCTipsBar>()!;
+        mInteractiveBar = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
+        mInteractiveBar.Initialize((NPCActorVo)vo!);
+        RefreshNPCInfluence();
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE, RefreshNPCInfluence);
+    }
+
+    protected override void DoOnDestroy()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE, RefreshNPCInfluence);
+        base.DoOnDestroy();
+    }
+
+    /// <summary>Unlike the dead, the living don't grow tougher with the days.</summary>
+    protected override ActorVo CreateNewVo(string uid)
+    {
+        var record = new NPCActorVo { npcMetaID = metaID };
+        record.blood = record.maxBlood = GlobalConfig.IsStoryMode ? entityInfo!.HP : meta.blood;
+        record.InitNpcTradeList();
+        Enter(record, uid);
+        record.localScaleV3 = Vector3.One;
+        return record;
+    }
+
+    private void TakeWeaponInHand()
+    {
+        var model = Resources.Load<ObjectTemplate>(weaponMeta.WeaponPrefab)!.Copy(SceneObject.Find("Skeleton/weapon"), Vector2.Zero);
+        (sparkPH, shellPH) = (model.Find("sparkPH")?.Transform, model.Find("shellPH")?.Transform);
+        GetComponent<Animator>()!.SetInt("grip", (int)model.GetComponent<Grip>()!.kind);
+        attackCoolDown = Math.Max(attackCoolDown, weaponMeta.coolDown);
+    }
+
+    private void TakeRangesOf(MetaNpcInfo row)
+    {
+        if (row.Find_range > 0) metaActorProperty.viewRange = row.Find_range;
+        if (row.ATK_range > 0) metaActorProperty.attackRange = row.ATK_range;
+        if (row.Get_range > 0) metaActorProperty.chaseRange = row.Get_range;
+    }
+}

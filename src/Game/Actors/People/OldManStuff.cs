@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>Old Wick. He moves in once the house is worth it, and is there in any house when the city is won.</summary>
+public sealed class OldManStuff : Component, IInteractiveable
+{
+    private const int HouseWorthIt = 4;
+
+    public float interactiveRange = 1.5f;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    private static bool IsAtHome => GlobalConfig.IsSurvival && VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }
+        && (GameVariable.FinishGame || DFGameMgr.Instance.GetCurrentSafeInfo()?.house >= HouseWorthIt);
+
+    public void Interactive(SceneObject user)
+    {
+        if (GameVariable.FinishGame) UIMgr.Instance.Open<RoundTalkUI>();
+        else UIMgr.Instance.OpenUI("ReformTalkUI");
+    }
+
+    protected override void OnStart() => SceneObject.SetActive(IsAtHome);
+}

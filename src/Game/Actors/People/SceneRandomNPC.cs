@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>The place of a visitor: somebody whom this run hasn't met yet, and the same one at every later visit.</summary>
+public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
+{
+    /// <summary>There is always another one of him.</summary>
+    private const string Pedlar = "NPC01";
+
+    protected override string GetSubID() => ID + "_R";
+
+    protected override BuildingStuffVoBasic CreateNewVo() => new RandomTargetCreateVo();
+
+    protected override bool CanRead(BuildingStuffVoBasic record) => record is RandomTargetCreateVo;
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        var record = (RandomTargetCreateVo)mVo;
+        if (isFirstTimeCreate) record.targetPrefabID = DrawStranger();
+
+        var visitor = MetaPrefabPath.instance.GetTemplate(record.targetPrefabID)!
+            .Copy(SceneObject.Parent, Transform.LocalPosition).GetComponent<NPCObjectHolder>()!;
+        (visitor.isPreRoomZombie, visitor.uniqueMarker) = (true, ID);
+        SceneObject.Destroy();
+    }
+
+    private static string DrawStranger()
+    {
+        var met = VoManger.instance.gameVo.alreadyUsedNpcIDList;
+        var strangers = GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Except(met).ToList();
+        if (strangers.Count == 0) return Pedlar;
+
+        met.Add(strangers[Dice.Range(0, strangers.Count)]);
+        return met[^1];
+    }
+}

@@ -1,0 +1,82 @@
+namespace KeepTheLamp.Tests.Actors.People;
+
+public sealed class NpcFightTests : CorridorTest
+{
+    private static IEnumerable<string> Everybody => MetaNpcConfig.instance.npcList.Select(row => row.npcMetaID);
+
+    private NPCObjectHolder Meet(string id, float x)
+    {
+        var npc = (NPCObjectHolder)Put(id, x);
+        game.Step(0.1f);
+        return npc;
+    }
+
+    private static void Provoke(NPCObjectHolder npc) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, (NPCActorVo)npc.vo!);
+
+    [Test]
+    public void Everybody_fights_the_dead_and_leaves_a_body_with_their_own_things()
+    {
+        hero.Transform.Position = new Vector2(0, Upstairs);
+        foreach (var id in Everybody)
+        {
+            var (npc, zombie) = (Meet(id, 0), Put("Z001", -3));
+            game.Step(0.1f);
+            game.WaitUntil(() => zombie.vo!.blood < zombie.vo.maxBlood, $"A hit by {id}", seconds: 10);
+            zombie.HandleDieFinish();
+
+            VoManger.instance.gameVo.npcDeadNum = 0;
+            Strike(npc, 9999);
+            game.WaitUntil(() => npc == null, $"The end of {id}", seconds: 3);
+            var body = SceneObject.FindAll<SceneZombieDiedChest>().Single();
+            Assert.That(body.metaID, Is.EqualTo(id));
+            body.SceneObject.Destroy();
+        }
+    }
+
+    [TestCase("NPC02")]
+    [TestCase("NPC08")]
+    public void A_friend_leaves_the_hero_alone_until_he_asks_for_a_fight(string id)
+    {
+        var (npc, bystander) = (Meet(id, 3), Meet("NPC03", 30));
+        game.Step(3);
+        Assert.That(hero.Hits, Is.Empty);
+
+        Provoke(npc);
+        game.WaitUntil(() => hero.Hits.Any(hit => hit.Damage > 0), "A hit", seconds: 10);
+        Assert.That(npc.tipsBar.msgTF.text, Is.Not.Empty);
+        Assert.That(bystander.IsHostile, Is.False);
+    }
+
+    [Test]
+    public void A_friend_who_is_hit_from_afar_turns_on_the_attacker_and_not_on_the_hero()
+    {
+        var (npc, zombie) = (Meet("NPC02", 20), Put("Z001", 28));
+        game.Step(0.1f);
+        npc.OnReceiveHitInfo(new HitInfoData { attacker = zombie.SceneObject, attackValue = 1 });
+        game.Step(0.5f);
+
+        Assert.That(npc.CurrentCommand!.aimTarget, Is.EqualTo(zombie.SceneObject));
+    }
+
+    [Test]
+    public void After_two_deaths_everybody_but_Little_Wei_is_an_enemy()
+    {
+        var player = VoManger.instance.playerVo;
+        Strike(Meet("NPC02", 20), 9999);
+        Assert.That((Meet("NPC03", 40).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((false, false)));
+
+        Strike(Meet("NPC04", 20), 9999);
+        Assert.That((Meet("NPC05", 60).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((true, true)));
+        Assert.That(Meet("NPC17", 80).IsHostile, Is.False);
+    }
+
+    [TestCase("NPC11", "MissionItem01")]
+    [TestCase("NPC10", "MissionItem12")]
+    public void A_part_for_the_airport_outlives_its_keeper(string id, string part)
+    {
+        Strike(Meet(id, 20), 9999);
+        game.Step(2);
+
+        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { part }));
+    }
+}
