@@ -17,7 +17,6 @@ public sealed partial class ScreenNameTests : TableCheck
         "ReformTalkUI",
         "ReviveUI",
         "RoundChestDialog",
-        "TradeNPCDialog",
     ];
 
     [Test]

@@ -10,6 +10,7 @@ public sealed class GameNPCHandler : QBMediatorBasic
         var notify = QuillBoxFacade.NOTIFY;
         notify.AddListener(NotifyConfig.ON_NPC_DEAD, OnNpcDead);
         notify.AddListener<NPCActorVo>(NotifyConfig.CONFIRM_TO_ATTACK_NPC, OnReceiveConfirmAttackNPC);
+        notify.AddListener<TradeDialogDTO, List<TradeItemData>, List<TradeItemData>>(NotifyConfig.CONFIRM_TRADE_WITH_NPC, OnConfirmTradeWithNPC);
     }
 
     private static void OnNpcDead()
@@ -26,4 +27,22 @@ public sealed class GameNPCHandler : QBMediatorBasic
         npc.isAttackPlayer = true;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE);
     }
+
+    private static void OnConfirmTradeWithNPC(TradeDialogDTO dto, List<TradeItemData> npcItems, List<TradeItemData> playerItems)
+    {
+        var npc = dto.npcVo;
+        if (!Holds(Player.bagList, playerItems) || !Holds(npc.tradeItemList, npcItems)) return;
+
+        npc.relationship += Bargain.Weigh(dto.npcMeta, npcItems, playerItems).Surplus;
+        foreach (var given in playerItems) Player.SubItemVoNumInBag(given.Source, given.num);
+        foreach (var taken in npcItems)
+        {
+            var item = taken.Source;
+            npc.SubItemVo(item.metaID, taken.num);
+            Player.AddItemVoNumInBag(item.metaID, taken.num, item.durability, item.reformLv, fromScene: 0);
+        }
+    }
+
+    private static bool Holds(List<ItemVo> owned, List<TradeItemData> offer) =>
+        offer.TrueForAll(item => owned.Contains(item.Source) && item.Source.num >= item.num);
 }

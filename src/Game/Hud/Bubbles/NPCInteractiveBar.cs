@@ -56,7 +56,7 @@ public sealed class NPCInteractiveBar : Component
     public void OnClickTreadBtn()
     {
         Hide();
-        QBDialogManger.Instance.PopDialog("TradeNPCDialog", mVo);
+        QBDialogManger.Instance.Open<TradeNPCDialog>(dialog => dialog.OnShow(mVo));
     }
 
     public void OnClickTalkBtn()

@@ -19,7 +19,7 @@ public sealed class ItemCaption : Component
     // The cell may get another item while the mouse rests on it.
     protected override void OnLateFrame()
     {
-        var item = Pointed != null ? Pointed.vo : null;
+        var item = Pointed != null && !Pointed.IsHidden ? Pointed.vo : null;
         if (item != shown) Show(item);
     }
 

@@ -26,6 +26,9 @@ public class ItemCellRenderBasic : Component, IPointerEnter, IPointerExit
 
     public bool isEmpty => vo == null;
 
+    /// <summary>Something lies in it, but the player is not to know what.</summary>
+    public virtual bool IsHidden => false;
+
     public void Fill(ItemVo? item, int count)
     {
         (vo, num) = (item, count);

@@ -22,7 +22,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
     {
         var items = GetSourceItemVoList();
         var stacks = items.SelectMany(StacksOf)
-            .OrderByDescending(stack => (stack.Item.isWear, stack.Item.meta!.sortOrder))
+            .OrderByDescending(stack => (!ComesLast(stack.Item), stack.Item.isWear, stack.Item.meta!.sortOrder))
             .ThenBy(stack => stack.Item.metaID, StringComparer.Ordinal)
             .ThenByDescending(stack => (stack.Item.reformLv, stack.Count))
             .ToList();
@@ -38,9 +38,9 @@ public abstract class ItemListCpBasic : QBDialogComponent
             var (item, count) = stacks[index];
             SetCellRenderProperty(cell);
             cell.Fill(item, count);
-            if (seen != null && item.num > seen.GetValueOrDefault(item)) cell.Bounce();
+            if (seen != null && CountOf(item) > seen.GetValueOrDefault(item)) cell.Bounce();
         }
-        seen = items.ToDictionary(item => item, item => item.num);
+        seen = items.ToDictionary(item => item, CountOf);
     }
 
     /// <summary>When the dialog opens: from the top, and nothing counts as new.</summary>
@@ -53,15 +53,20 @@ public abstract class ItemListCpBasic : QBDialogComponent
 
     protected abstract IReadOnlyList<ItemVo> GetSourceItemVoList();
 
+    /// <summary>How many of an entry lie in this grid.</summary>
+    protected virtual int CountOf(ItemVo item) => item.num;
+
+    protected virtual bool ComesLast(ItemVo item) => false;
+
     /// <summary>Before a cell with an item in it is drawn.</summary>
     protected virtual void SetCellRenderProperty(ItemCellRenderBasic cellRender) { }
 
-    private static IEnumerable<(ItemVo Item, int Count)> StacksOf(ItemVo item)
+    private IEnumerable<(ItemVo Item, int Count)> StacksOf(ItemVo item)
     {
         if (item.meta == null) yield break;
 
         var most = Math.Max(item.meta.stack, 1);
-        for (var left = item.num; left > 0; left -= most) yield return (item, Math.Min(left, most));
+        for (var left = CountOf(item); left > 0; left -= most) yield return (item, Math.Min(left, most));
     }
 
     /// <summary>Up to the end of a row, and always one empty cell at least: the bag never looks full.</summary>

@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>Two offers, as the trader weighs them.</summary>
+public readonly record struct Bargain(int Asked, int Offered)
+{
+    /// <summary>Up to this many per cent too much still count as fair.</summary>
+    private const int FairPercent = 10;
+
+    public enum Verdict { Waiting, TooLittle, Fair, Generous }
+
+    public Verdict Mood => this switch
+    {
+        (0, 0) => Verdict.Waiting,
+        _ when Offered < Asked => Verdict.TooLittle,
+        _ when Asked <= 0 || Surplus * 100 / Asked > FairPercent => Verdict.Generous,
+        _ => Verdict.Fair,
+    };
+
+    public bool IsDeal => Mood is Verdict.Fair or Verdict.Generous;
+
+    /// <summary>What is paid too much becomes friendship.</summary>
+    public int Surplus => Math.Max(0, Offered - Asked);
+
+    public static Bargain Weigh(MetaNpcInfo trader, List<TradeItemData> npcItems, List<TradeItemData> playerItems) => new(
+        npcItems.Sum(item => item.Price),
+        Utile.RoundToInt((trader.ratio == 0 ? 1 : trader.ratio) * playerItems.Sum(item => item.Worth)));
+}

@@ -1,0 +1,57 @@
+using static KeepTheLamp.TradeNPCDialogConfig;
+
+namespace KeepTheLamp;
+
+/// <summary>A trade in the making: who has what, and what lies on the scales.</summary>
+public sealed class TradeDialogDTO
+{
+    public readonly List<TradeItemData> npcBagItemList = [], npcInTradeItemList = [];
+    public readonly List<TradeItemData> playerBagItemList = [], playerInTradeItemList = [];
+
+    public NPCActorVo npcVo { get; private set; }
+    public MetaNpcInfo npcMeta { get; private set; }
+
+    public Bargain Bargain => Bargain.Weigh(npcMeta, npcInTradeItemList, playerInTradeItemList);
+
+    /// <summary>Begins anew, with empty scales.</summary>
+    public void Refresh(NPCActorVo _npcVo)
+    {
+        (npcVo, npcMeta) = (_npcVo, MetaNpcConfig.instance.GetNpcInfo(_npcVo.npcMetaID)!);
+        foreach (var type in Enum.GetValues<TYPE>()) GetTradeDataListByType(type).Clear();
+
+        var bag = VoManger.instance.playerVo.bagList;
+        playerBagItemList.AddRange(bag.Where(item => item.meta is { isPrestige: false }).Select(TradeItemData.CloneFromItemVo));
+        npcBagItemList.AddRange(npcVo.tradeItemList.Select(TradeItemData.CloneFromItemVo));
+    }
+
+    public List<TradeItemData> GetTradeDataListByType(TYPE _type) => _type switch
+    {
+        TYPE.NPC_BAG_ITEM => npcBagItemList,
+        TYPE.NPC_IN_TRADE_ITEM => npcInTradeItemList,
+        TYPE.PLAYER_BAG_ITEM => playerBagItemList,
+        TYPE.PLAYER_IN_TRADE_ITEM => playerInTradeItemList,
+        _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
+    };
+
+    /// <summary>The trader keeps it for people she knows better.</summary>
+    public bool IsCovered(TYPE list, ItemVo item) => list == TYPE.NPC_BAG_ITEM && npcVo.relationship < npcMeta.GetNeedRelationship(item.metaID);
+
+    /// <summary>One piece goes on the scales, or back to its owner.</summary>
+    public void MoveOne(TYPE from, ItemVo item)
+    {
+        var (source, target) = (GetTradeDataListByType(from), GetTradeDataListByType(Across(from)));
+        if (source.Find(entry => entry.Source == item) is not { } leaving) return;
+
+        if (--leaving.num < 1) source.Remove(leaving);
+        if (target.Find(entry => entry.Source == item) is { } joined) joined.num++;
+        else target.Add(new TradeItemData(item, 1));
+    }
+
+    private static TYPE Across(TYPE list) => list switch
+    {
+        TYPE.NPC_BAG_ITEM => TYPE.NPC_IN_TRADE_ITEM,
+        TYPE.NPC_IN_TRADE_ITEM => TYPE.NPC_BAG_ITEM,
+        TYPE.PLAYER_BAG_ITEM => TYPE.PLAYER_IN_TRADE_ITEM,
+        _ => TYPE.PLAYER_BAG_ITEM,
+    };
+}

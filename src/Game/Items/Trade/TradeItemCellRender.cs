@@ -1,0 +1,68 @@
+using static System.FormattableString;
+using static KeepTheLamp.TradeNPCDialogConfig;
+
+namespace KeepTheLamp;
+
+/// <summary>A cell of a trade, with the price of one piece. A tap moves one piece; a finger that stays moves one after another.</summary>
+public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPointerUp
+{
+    private const float FirstRepeat = 0.4f, LaterRepeats = 0.08f;
+
+    public Text priceTF;
+
+    /// <summary>Hides what the trader keeps for friends, and says how much friendship it takes.</summary>
+    public SceneObject noShowCover;
+    public Text needTF;
+
+    private TradeNPCDialog dialog;
+    private TYPE mListType;
+    private ItemVo? held;
+    private double nextRepeat;
+    private bool hasRepeated;
+
+    public override bool IsHidden => vo != null && dialog.Trade.IsCovered(mListType, vo);
+
+    public void BelongTo(TradeNPCDialog owner, TYPE listType) => (dialog, mListType) = (owner, listType);
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        noShowCover.SetActive(IsHidden);
+        priceTF.SceneObject.Parent!.SetActive(vo != null && !IsHidden && (mListType is TYPE.NPC_BAG_ITEM or TYPE.PLAYER_BAG_ITEM));
+        if (vo == null) return;
+
+        priceTF.text = Invariant($"{TradeItemData.WorthOfOne(vo)}");
+        if (!IsHidden) return;
+        icon.SetAsEmpty();
+        durableBar.SetActive(false);
+        needTF.text = Invariant($"{dialog.Trade.npcMeta.GetNeedRelationship(vo.metaID)}");
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => (held, nextRepeat, hasRepeated) = (IsHidden ? null : vo, Time.RealNow + FirstRepeat, false);
+
+    public void OnPointerUp(PointerEvent pointer) => held = null;
+
+    // It stops when the stack is gone, and the next item has slid under the finger.
+    protected override void OnFrame()
+    {
+        if (held == null || held != vo || Time.RealNow < nextRepeat) return;
+        (nextRepeat, hasRepeated) = (Time.RealNow + LaterRepeats, true);
+        dialog.MoveOne(mListType, held);
+    }
+
+    protected override void OnClickCellRender()
+    {
+        if (vo == null || hasRepeated) return;
+        if (IsHidden) Refuse();
+        else dialog.MoveOne(mListType, vo);
+    }
+
+    private void Refuse()
+    {
+        GUIFlyMsgManger.Say("FlyMsg_03");
+        var padlock = noShowCover.Find("Lock")!.Transform;
+        padlock.KillTweens();
+        padlock.LocalAngle = 0;
+        padlock.ShakeAngle(degrees: 20, swings: 4, seconds: 0.35f).Unscaled();
+    }
+}

@@ -1,0 +1,34 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>A pair of scales: the player's offer in the left pan, the trader's in the right.</summary>
+public sealed class TradeScales : Component
+{
+    private const float SteepestDegrees = 13;
+    private const float SwingSeconds = 0.55f;
+
+    /// <summary>The pans hang on its ends.</summary>
+    public Transform beam;
+    public Transform playerPan;
+    public Transform npcPan;
+    public Text offeredTF;
+    public Text askedTF;
+
+    public void Show(Bargain bargain)
+    {
+        offeredTF.text = Invariant($"{bargain.Offered}");
+        offeredTF.color = bargain.Mood == Bargain.Verdict.TooLittle ? Palette.Harm : bargain.IsDeal ? Palette.Better : Palette.Text;
+        askedTF.text = Invariant($"{bargain.Asked}");
+
+        // The root, so that one point too few still shows.
+        var lead = (float)(bargain.Offered - bargain.Asked) / Math.Max(1, Math.Max(bargain.Offered, bargain.Asked));
+        var degrees = Math.Sign(lead) * MathF.Sqrt(Math.Abs(lead)) * SteepestDegrees;
+        this.KillTweens();
+        this.TweenValue(() => beam.LocalAngle, Tilt, degrees, SwingSeconds).Ease(Ease.OutBack).Unscaled();
+    }
+
+    protected override void OnActive() => Tilt(0);
+
+    private void Tilt(float degrees) => (beam.LocalAngle, playerPan.LocalAngle, npcPan.LocalAngle) = (degrees, -degrees, -degrees);
+}

@@ -1,0 +1,91 @@
+namespace KeepTheLamp.Tests.Actors.People;
+
+public sealed class NpcVisitTests : LoggedInTest
+{
+    private static List<NPCObjectHolder> People => [.. SceneObject.FindAll<NPCObjectHolder>()];
+
+    [ScreenState] public static void MainScene_with_visitor(LoggedInGame game) => WalkUpTo(game.NewRun().OnDay(2, 10), "NPC");
+    [ScreenState] public static void MainScene_with_couple(LoggedInGame game) => WalkUpTo(game.NewRun().OnDay(2, 18), "WaterTower");
+
+    [ScreenState]
+    public static void MainScene_with_enemy(LoggedInGame game)
+    {
+        Threaten(game, WalkUpTo(game.NewRun().OnDay(2, 10), "PostOffice"));
+        game.Step(1.5f);
+    }
+
+    /// <summary>In a building that was cleared of the dead, up to where the buttons show.</summary>
+    internal static NPCObjectHolder WalkUpTo(LoggedInGame game, string building)
+    {
+        game.EnterBuilding(building).Step(0.2f);
+        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>().Except(People)) zombie.HandleDieFinish();
+        var npc = People[0];
+        foreach (var door in SceneObject.FindAll<SceneDoorStuff>()) door.Interactive(Tools.Instance.GetPlayer()!.SceneObject);
+        game.PutHeroAt(npc.Transform.Position - new Vector2(1.2f, 0.1f)).Step(1);
+        game.Press(Key.E);
+        game.Step(0.6f);
+        return npc;
+    }
+
+    private static void Threaten(LoggedInGame game, NPCObjectHolder npc)
+    {
+        game.Tap(npc.followNode.Find("NpcBar/Root/AttackBtn")!);
+        game.Step(0.4f);
+        game.Tap(game.Find("CommonMsgDialog").GetComponentsBelow<Button>().First(button => button.SceneObject.Name == "OkBtn").SceneObject);
+        game.Step(0.4f);
+    }
+
+    [TestCase("Hospital", "NPC11 NPC13")]
+    [TestCase("Theatre", "NPC10")]
+    [TestCase("PostOffice", "NPC09")]
+    [TestCase("School", "NPC16")]
+    [TestCase("WaterTower", "NPC15 NPC15A")]
+    [TestCase("LakeHotel", "NPC18A")]
+    public void People_wait_unharmed_in_their_landmarks(string building, string people)
+    {
+        game.NewRun().EnterBuilding(building).Step(5);
+
+        Assert.That(People.Select(npc => npc.metaID), Is.EquivalentTo(people.Split(' ')));
+        Assert.That(People.Select(npc => npc.vo!.maxBlood - npc.vo.blood), Is.All.Zero);
+    }
+
+    [Test]
+    public void When_every_stranger_was_met_the_pedlar_comes()
+    {
+        game.NewRun();
+        VoManger.instance.gameVo.alreadyUsedNpcIDList.AddRange(GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Where(id => id != "NPC05"));
+        foreach (var expected in new[] { "NPC05", "NPC01" })
+        {
+            game.Enter(new BuildingVo { metaBuildingType = "NPC" }).Step(0.2f);
+            Assert.That(People.Single().metaID, Is.EqualTo(expected));
+        }
+    }
+
+    [Test]
+    public void Who_was_threatened_stays_an_enemy_and_who_was_killed_stays_dead()
+    {
+        Threaten(game, WalkUpTo(game.NewRun(), "NPC"));
+        var house = VoManger.instance.mapVo.CurrentEnterBuildVo!;
+        game.Enter(house).Step(0.2f);
+        Assert.That(People.Single().IsHostile);
+
+        People.Single().OnReceiveHitInfo(new HitInfoData { attackValue = 9999 });
+        game.Step(2);
+        game.Enter(house).Step(0.2f);
+        Assert.That(People, Is.Empty);
+        Assert.That(SceneObject.FindAll<SceneZombieDiedChest>(), Has.Exactly(1).Items);
+    }
+
+    [Test]
+    public void Old_Wick_comes_even_to_the_smallest_house_when_the_city_is_won()
+    {
+        game.NewRun().EnterSafeHouse().Step(0.2f);
+        Assert.That(SceneObject.FindAll<OldManStuff>().Where(man => man.IsActive), Is.Empty);
+
+        GameVariable.FinishGame = true;
+        game.EnterSafeHouse().Step(0.2f);
+        game.PutHeroAt(SceneObject.FindAll<OldManStuff>().Single().Transform.Position - Vector2.UnitX).Step(0.5f);
+        game.Press(Key.E);
+        game.WaitFor("RoundTalkUI");
+    }
+}

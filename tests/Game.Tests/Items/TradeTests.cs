@@ -1,0 +1,204 @@
+using KeepTheLamp.Tests.Actors.People;
+using static KeepTheLamp.Bargain;
+
+namespace KeepTheLamp.Tests.Items;
+
+public sealed class TradeTests : LoggedInTest
+{
+    private const string Wood = "Item1001", Nails = "Item1006", Rounds = "Item1013", Bat = "Item4003", Axe = "Item4005", Pistol = "Item4010";
+    private const string Parking = "NPC08";
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private TradeDialogDTO Trade => game.Find<TradeNPCDialog>("TradeNPCDialog").Trade;
+
+    [ScreenState]
+    public static void TradeNPCDialog(LoggedInGame game) => Open(Packed(game), "NPC07");
+
+    [ScreenState]
+    public static void TradeNPCDialog_too_little(LoggedInGame game)
+    {
+        Open(Packed(game), Parking);
+        Move(game, "Goods", Rounds, 12);
+        Move(game, "Bag", Wood, 2);
+        game.Step(1);
+    }
+
+    [ScreenState]
+    public static void TradeNPCDialog_generous(LoggedInGame game)
+    {
+        Open(Packed(game), "NPC09", relationship: 12);
+        Move(game, "Goods", "Item1004", 2);
+        Move(game, "Bag", Bat, 1);
+        Move(game, "Bag", Wood, 3);
+        game.Step(1);
+    }
+
+    private static LoggedInGame Packed(LoggedInGame game) => game.NewRun().OnDay(3, 10)
+        .Carrying(Wood, 14).Carrying(Nails, 25).Carrying(Bat, 2).Carrying(Axe).Carrying("Item5002", 3).Carrying("Item2011").EnterEmptyRoom();
+
+    private static NPCActorVo Trader(string id, int relationship = 0)
+    {
+        var npc = new NPCActorVo { npcMetaID = id, relationship = relationship };
+        npc.InitNpcTradeList();
+        return npc;
+    }
+
+    private static NPCActorVo Open(LoggedInGame game, string id, int relationship = 0)
+    {
+        var npc = Trader(id, relationship);
+        QBDialogManger.Instance.Open<TradeNPCDialog>(dialog => dialog.OnShow(npc));
+        game.Step(0.4f);
+        return npc;
+    }
+
+    private static List<TradeItemCellRender> Cells(LoggedInGame game, string grid) =>
+        [.. game.Find("TradeNPCDialog/" + grid).GetComponentsBelow<TradeItemCellRender>().Where(cell => !cell.isEmpty)];
+
+    private static SceneObject Cell(LoggedInGame game, string grid, string item) =>
+        Cells(game, grid).First(cell => cell.vo!.metaID == item).SceneObject;
+
+    private static void Move(LoggedInGame game, string grid, string item, int times)
+    {
+        for (var i = 0; i < times; i++) game.Tap(Cell(game, grid, item));
+    }
+
+    /// <summary>Every single piece, by all that tells it from others.</summary>
+    private static List<string> Pieces(IEnumerable<(ItemVo Item, int Count)> entries) => [.. entries
+        .SelectMany(entry => Enumerable.Repeat($"{entry.Item.metaID}/{entry.Item.durability}/{entry.Item.reformLv}", entry.Count)).Order()];
+
+    private static IEnumerable<(ItemVo, int)> All(IEnumerable<ItemVo> items) => items.Select(item => (item, item.num));
+
+    private static IEnumerable<(ItemVo, int)> All(IEnumerable<TradeItemData> items) => items.Select(item => (item.Source, item.num));
+
+    [TestCase(0, 0, ExpectedResult = Verdict.Waiting)]
+    [TestCase(100, 99, ExpectedResult = Verdict.TooLittle)]
+    [TestCase(100, 100, ExpectedResult = Verdict.Fair)]
+    [TestCase(100, 110, ExpectedResult = Verdict.Fair)]
+    [TestCase(100, 111, ExpectedResult = Verdict.Generous)]
+    [TestCase(0, 1, ExpectedResult = Verdict.Generous)]
+    public Verdict The_mood_follows_the_scales(int asked, int offered) => new Bargain(asked, offered).Mood;
+
+    [TestCase(0f, 1f, ExpectedResult = 9)]
+    [TestCase(0.5f, 1f, ExpectedResult = 5)]
+    [TestCase(1f, 0.5f, ExpectedResult = 5)]
+    [TestCase(1.5f, 0.1f, ExpectedResult = 2)]
+    public int A_weapon_counts_by_its_wear_and_by_who_looks_at_it(float ratio, float left)
+    {
+        var row = new MetaItem { type = MetaItem.ITEM_TYPE.WEAPON, tradeValue = 9, durability = 100 };
+        var weapon = new ItemVo { meta = row, durability = (int)(100 * left) };
+        return Weigh(new MetaNpcInfo { ratio = ratio }, [], [new TradeItemData(weapon, 1)]).Offered;
+    }
+
+    [Test]
+    public void Over_many_trades_nothing_appears_and_nothing_vanishes()
+    {
+        game.NewRun().EnterEmptyRoom();
+        var deals = 0;
+        foreach (var (seed, row) in MetaNpcConfig.instance.npcList.Index())
+        {
+            var chance = new Random(seed);
+            PackOddThings(chance);
+            var npc = Open(game, row.npcMetaID);
+            for (var round = 0; round < 24; round++) deals += Haggle(npc, chance) ? 1 : 0;
+            game.Tap("TradeNPCDialog/CloseBtn");
+            game.Step(0.4f);
+        }
+        Assert.That(deals, Is.GreaterThan(100));
+    }
+
+    /// <summary>Weapons that differ in little, and rounds of which some were found at the airport.</summary>
+    private static void PackOddThings(Random chance)
+    {
+        Player.bagList.Clear();
+        foreach (var id in new[] { Wood, Nails, Rounds, "Item2011" })
+            Player.AddItemVoNumInBag(id, chance.Next(1, id == "Item2011" ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0, fromScene: 0);
+        Player.AddItemVoNumInBag(Rounds, 5, ItemVo.GetNewOne(Rounds, 0).durability, 0, fromScene: 1);
+        for (var i = 0; i < 6; i++) Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
+    }
+
+    private bool Haggle(NPCActorVo npc, Random chance)
+    {
+        string[] grids = ["Bag", "Bag", "Bag", "Goods", "Goods", "Offered", "Asked"];
+        var (bag, goods, friendship) = (Pieces(All(Player.bagList)), Pieces(All(npc.tradeItemList)), npc.relationship);
+        for (var taps = chance.Next(1, 6); taps > 0; taps--)
+        {
+            var cells = Cells(game, grids[chance.Next(grids.Length)]).Take(6).ToList();
+            if (cells.Count > 0) game.Tap(cells[chance.Next(cells.Count)].SceneObject);
+        }
+        Assert.That(Pieces(All(Trade.playerBagItemList.Concat(Trade.playerInTradeItemList))), Is.EqualTo(bag));
+        Assert.That(Pieces(All(Trade.npcBagItemList.Concat(Trade.npcInTradeItemList))), Is.EqualTo(goods));
+
+        var bargain = Trade.Bargain;
+        if (bargain.IsDeal)
+        {
+            bag = Pieces(All(Trade.playerBagItemList.Concat(Trade.npcInTradeItemList)));
+            goods = Pieces(All(Trade.npcBagItemList));
+            friendship += bargain.Offered - bargain.Asked;
+        }
+        game.Press(Key.Enter);
+        Assert.That(Pieces(All(Player.bagList)), Is.EqualTo(bag));
+        Assert.That(Pieces(All(npc.tradeItemList)), Is.EqualTo(goods));
+        Assert.That(npc.relationship, Is.EqualTo(friendship));
+        return bargain.IsDeal;
+    }
+
+    [Test]
+    public void A_gift_opens_the_better_shelf()
+    {
+        Open(Packed(game), Parking, relationship: 9);
+        Move(game, "Goods", Pistol, 1);
+        Assert.That(Trade.npcInTradeItemList, Is.Empty);
+        Assert.That(Cells(game, "Goods").Select(cell => cell.IsHidden), Is.Ordered);
+
+        Move(game, "Bag", Bat, 1);
+        game.Tap("TradeNPCDialog/TradeBtn");
+        Move(game, "Goods", Pistol, 1);
+        Assert.That(Trade.npcInTradeItemList.Single().Source.metaID, Is.EqualTo(Pistol));
+    }
+
+    [Test]
+    public void A_finger_that_stays_moves_the_whole_stack_and_no_other()
+    {
+        Open(Packed(game), Parking);
+        var cell = Cell(game, "Bag", "Item5002");
+        game.Press(cell);
+        game.Step(2);
+        game.Release(TestGame.PlaceOf(cell));
+
+        Assert.That(Trade.playerInTradeItemList.Select(item => (item.Source.metaID, item.num)), Is.EqualTo(new[] { ("Item5002", 3) }));
+    }
+
+    [Test]
+    public void Nothing_is_bought_with_what_is_no_longer_there()
+    {
+        var npc = Open(Packed(game), Parking);
+        Move(game, "Bag", Axe, 1);
+        Move(game, "Goods", Rounds, 1);
+        Player.SubItemVoNumInBag(Trade.playerInTradeItemList[0].Source, 1);
+        game.Tap("TradeNPCDialog/TradeBtn");
+
+        Assert.That((Player.GetOwnItemNumByMetaId(Rounds), npc.relationship), Is.EqualTo((0, 0)));
+    }
+
+    [Test]
+    public void A_visitor_trades_by_keys_and_remembers_it_after_a_restart()
+    {
+        var npc = NpcVisitTests.WalkUpTo(game.NewRun().Carrying(Axe), "NPC");
+        game.Press(Key.T);
+        game.Step(0.4f);
+        Move(game, "Bag", Axe, 1);
+        game.Tap(Cells(game, "Goods")[0].SceneObject);
+        game.Press(Key.Enter);
+        game.Press(Key.Escape);
+        var before = (NPCActorVo)npc.vo!;
+        Assert.That(before.relationship, Is.Positive);
+
+        var house = VoManger.instance.mapVo.allBuildingVoList.IndexOf(VoManger.instance.mapVo.CurrentEnterBuildVo!);
+        game.CloseAndContinue().Enter(VoManger.instance.mapVo.allBuildingVoList[house]).Step(0.2f);
+        var after = (NPCActorVo)SceneObject.FindAll<NPCObjectHolder>().Single().vo!;
+        Assert.That((after.npcMetaID, after.relationship), Is.EqualTo((before.npcMetaID, before.relationship)));
+        Assert.That(Pieces(All(after.tradeItemList)), Is.EqualTo(Pieces(All(before.tradeItemList))));
+        Assert.That(VoManger.instance.gameVo.alreadyUsedNpcIDList, Has.Count.EqualTo(1));
+    }
+}
