@@ -59,7 +59,7 @@ public static partial class GlobalConfig
     /// <summary>Who speaks up on the map, and on which day.</summary>
     public static readonly (string Dialogue, int Day)[] BIG_MAP_DIALOGUES =
     [
-        ("Dialogue014", 1), ("Dialogue015", 2), ("Dialogue016", 5), ("Dialogue017", 7), ("Dialogue018", 6), ("Dialogue019", 45),
+        ("Dialogue014", 1), ("Dialogue016", 5), ("Dialogue017", 7), ("Dialogue018", 6), ("Dialogue019", 45),
     ];
 
     // NPCs and trade

@@ -3,7 +3,13 @@ namespace KeepTheLamp;
 /// <summary>Shows the buttons that belong to the place, and looks after what is due when the player comes home.</summary>
 public sealed class OldGameSceneUILogic : Component
 {
+    private const string FirstCityLit = "Dialogue039";
+    private const string AnotherCityLit = "Dialogue047";
+    private const string NewCity = "Dialogue043";
+    private const string FlareIsReady = "Dialogue041";
+
     public Button backHomeBtn;
+    public SceneObject TaskPanel;
 
     private static bool IsSafeHouse => VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
@@ -14,7 +20,27 @@ public sealed class OldGameSceneUILogic : Component
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
         backHomeBtn.SceneObject.SetActive(hasWayHome && !IsSafeHouse);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, () => backHomeBtn.SceneObject.SetActive(false));
-        if (IsSafeHouse) CheckGiftPack();
+        TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
+        if (!IsSafeHouse) return;
+
+        CheckGiftPack();
+        After(1, RoundDialogCheck);
+    }
+
+    private static void RoundDialogCheck()
+    {
+        var run = VoManger.instance.gameVo;
+        if (GameVariable.FinishGame && !run.showRoundTalk)
+        {
+            run.showRoundTalk = true;
+            Tools.Instance.OpenGameTalkDialog(RoundMgr.Instance.GetCurRoundID() > 1 ? AnotherCityLit : FirstCityLit);
+        }
+        else if (GameVariable.JustEnterNewRound)
+        {
+            GameVariable.JustEnterNewRound = false;
+            Tools.Instance.OpenGameTalkDialog(NewCity, isRunFinishAction: true);
+        }
+        else if (run.CheckCallBossItemCanCraft() && !run.IsHaveTalkHistory(FlareIsReady)) Tools.Instance.HoldTalk(FlareIsReady);
     }
 
     private static void CheckGiftPack()

@@ -19,6 +19,9 @@ public sealed partial class DelegateMgr
     public delegate void DFZombieDie(int guid);
     public DFZombieDie? dFZombieDie;
 
+    public delegate void OnDefendGuideBrocast(DefendGuideBrocastType type, bool isActive, int param);
+    public OnDefendGuideBrocast? onDefendGuideBrocast;
+
     public delegate void OnHideMianUI(bool isShow);
     public OnHideMianUI? onHideMianUI;
 

@@ -93,6 +93,7 @@ public sealed class BigMapLogicManger : Component
     private void TryToAddBigMapEvent()
     {
         if (BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this)) return;
+        if (BigMapDialogueInitHelper.TryToShowDialogue()) return;
 
         BigMapAskForVotePopHelper.TryToPopAskForVoteDialog();
     }

@@ -5,8 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>What the player is called, and whether he has told who he is. What he told is neither checked nor kept.</summary>
 internal sealed class Identity : Topic
 {
-    private const int FirstNaming = 1;
-    private const int LongestName = 7;
     private const int Grown = 18;
     private const int ForStory = 1;
 
@@ -20,9 +18,9 @@ internal sealed class Identity : Topic
     [Answers(GameConst.PlayerNamingRequest)]
     private PlayerNamingResponse Call(PlayerNamingRequest request)
     {
-        var isFirst = request.Oper == FirstNaming;
+        var isFirst = request.Oper == ServerDataMgr.FirstName;
         if (isFirst && name.Length > 0) throw new Refusal(ServerError.AlreadyNamed);
-        if (!IsFit(request.Name) || request.Name == name) throw new Refusal(ServerError.BadName);
+        if (!PlayerNames.IsFit(request.Name) || request.Name == name) throw new Refusal(ServerError.BadName);
         if (Rivals.All.Any(rival => rival.Name == request.Name)) throw new Refusal(ServerError.NameTaken);
 
         var price = isFirst ? 0 : RandomNameConfig.Instance.GetChangeNameCost(renames);
@@ -57,6 +55,4 @@ internal sealed class Identity : Topic
             foreach (var one in OtherConfig.Instance.GetOtherAward("S1")!.value) The<StoryBag>().Add(int.Parse(one.id), one.count);
         return new RpgAuthenticationItemResponse { Index = request.Index };
     }
-
-    private static bool IsFit(string name) => name.Length is >= 1 and <= LongestName && name.All(char.IsLetterOrDigit);
 }

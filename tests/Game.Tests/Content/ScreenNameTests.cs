@@ -13,7 +13,6 @@ public sealed partial class ScreenNameTests : TableCheck
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",
-        "MissionItemInfoDialog",
         "ReformTalkUI",
         "ReviveUI",
         "RoundChestDialog",

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Progression;
+
 namespace KeepTheLamp.Tests.WorldMap;
 
 /// <summary>What tests do on the map.</summary>
@@ -14,7 +16,7 @@ public static class OnTheMap
     {
         if (tile is { } at) (Map.player.x, Map.player.y) = (at.x, at.y);
         Map.MarkTileAroundNoForgOfWar(Map.player.x, Map.player.y);
-        game.Enter(GlobalConfig.SCENE_MAP).Step(0.1f);
+        game.WithRadioSilence().Enter(GlobalConfig.SCENE_MAP).Step(0.1f);
         return game;
     }
 

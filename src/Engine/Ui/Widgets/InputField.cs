@@ -20,6 +20,9 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     /// <summary>0 sets no limit.</summary>
     public int maxLength;
 
+    /// <summary>Takes the keys when it appears, without a tap.</summary>
+    public bool writesAtOnce;
+
     /// <summary>Shows dots in place of letters.</summary>
     public bool isSecret;
 
@@ -51,6 +54,9 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     /// <summary>The player has pressed Enter or gone elsewhere.</summary>
     public Action<string>? Finished { get; set; }
 
+    /// <summary>What Enter does in place of ending the writing.</summary>
+    public Action? Entered { get; set; }
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!isWriting) return;
@@ -71,15 +77,16 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
     {
         if (!isWriting || (Input.Strokes.Count == 0 && !view.IsOutdated)) return;
         var before = editor.Text;
-        var isOver = false;
+        Key? end = null;
         foreach (var stroke in Input.Strokes)
         {
-            isOver |= stroke.Key is Key.Enter or Key.Escape;
-            if (!isOver) editor.Press(stroke);
+            if (stroke.Key is Key.Enter or Key.Escape) end ??= stroke.Key;
+            if (end == null) editor.Press(stroke);
         }
         view.Show(isWriting);
         if (before != editor.Text) Changed?.Invoke(editor.Text);
-        if (isOver) Pointers.Select(null);
+        if (end == Key.Enter && Entered != null) Entered();
+        else if (end != null) Pointers.Select(null);
     }
 
     public void OnDeselect()
@@ -97,10 +104,23 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
         view.Show(isWriting);
     }
 
+    protected override void OnActive()
+    {
+        base.OnActive();
+        if (writesAtOnce) StartRoutine(TakeKeys());
+    }
+
     protected override void OnInactive()
     {
         // Else the keys would belong to a field that nobody sees any more.
         OnDeselect();
         base.OnInactive();
+    }
+
+    private IEnumerator<Wait> TakeKeys()
+    {
+        // The key that has made it appear is not to be written.
+        yield return Wait.EndOfFrame;
+        Pointers.Select(SceneObject);
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class Tools
         else SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         ServerDataMgr.Instance.OnRpgStatisticsRequest(ContinuedSurvivalGame, 1);
+        ServerDataMgr.Instance.OnUploadPlayerDataRequest();
         VoManger.instance.UseBackUpSuccess = false;
     }
 

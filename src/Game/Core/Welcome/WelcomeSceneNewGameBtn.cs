@@ -31,5 +31,6 @@ public sealed class WelcomeSceneNewGameBtn : Component
         Scenes.Load(GlobalConfig.SCENE_CG);
         Tools.Instance.GetServerData();
         VoManger.instance.playerVo.property.Refill();
+        ServerDataMgr.Instance.OnUploadPlayerDataRequest();
     }
 }

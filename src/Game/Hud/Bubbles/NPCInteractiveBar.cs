@@ -5,7 +5,6 @@ public sealed class NPCInteractiveBar : Component
 {
     /// <summary>The one talk that can be had again and again.</summary>
     private const string EndlessTalk = "Dialogue011";
-    private const int HeardTalk = 1;
 
     public SceneObject root;
     public SceneObject talkBtn;
@@ -62,7 +61,7 @@ public sealed class NPCInteractiveBar : Component
     public void OnClickTalkBtn()
     {
         Hide();
-        if (GlobalConfig.IsSurvival && mMeta != null) Run.TryToAddHistory(mMeta.dialogueID, HeardTalk);
+        if (GlobalConfig.IsSurvival && mMeta != null) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
     }
 
     protected override void OnInactive() => Hide();

@@ -31,6 +31,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
     public Image roleImg;
     public Text heroName;
     public Text playerName;
+    public SceneObject changeNameBtn;
     public SceneObject changeRoleBtn;
 
     private PlayerBagDialogAnimationHelper mAnimation;
@@ -81,6 +82,8 @@ public sealed class PlayerBagDialog : QBDialogBasic
         selectFrameCover.SetActive(false);
     }
 
+    public void OnClickChangeName() => UIMgr.Instance.Open<ChangeNameUI>();
+
     public void OnClickChangeRole() => UIMgr.Instance.Open<ChangeRoleUI>();
 
     protected override void OnActive()
@@ -126,5 +129,9 @@ public sealed class PlayerBagDialog : QBDialogBasic
 
     private void RefreshRevealWeapon() => roleReveal.SetWeaponOld(Player.WeaponInHand?.metaID, Player.WeaponInHand?.reformLv ?? 0);
 
-    private void RefreshPlayerName() => playerName.text = HeroMgr.Instance.HeroDataInfo.playerName;
+    private void RefreshPlayerName()
+    {
+        playerName.text = HeroMgr.Instance.HeroDataInfo.playerName;
+        changeNameBtn.SetActive(playerName.text != "");
+    }
 }

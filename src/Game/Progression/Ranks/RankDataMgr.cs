@@ -1,3 +1,5 @@
+using Pb;
+
 namespace KeepTheLamp;
 
 /// <summary>How the player compares with others.</summary>
@@ -13,4 +15,34 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         var attack = fists.attackValue * player.property.baseAttackPercent / 100;
         return attack + player.UpAttackValue + Math.Max(0, RoundMgr.Instance.GetPlayerUpValue());
     }
+
+    /// <summary>The player as others see him on a list.</summary>
+    public PlayerGameData GetPlayerGameData()
+    {
+        var (player, hero) = (VoManger.instance.playerVo, VoManger.instance.gameVo.playerCharacterType);
+        var body = player.property;
+        var weapons = player.weaponList.OfType<ItemVo>().OrderByDescending(AttackOf).ToList();
+        var pace = MetaActorAttributeFacade.instance.GetMetaByID(hero switch { 1 => "RedGril", 2 => "Coach", _ => "David" })!.moveSpeed;
+        var fists = GetPlayerBaseAttack();
+        return new PlayerGameData
+        {
+            Uuid = GlobalConfig.PLAYER_ID,
+            Name = HeroMgr.Instance.HeroDataInfo.playerName,
+            Charactor = hero,
+            Hp = body.maxBlood,
+            Energe = body.maxEnergy,
+            Hunger = body.maxHungry,
+            Speed = (int)(AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType() * (body.speedMultiple * 0.01f + 1) * pace * 100),
+            BaseATK = fists,
+            EquipATK = weapons is [var best, ..] ? AttackOf(best) * body.baseAttackPercent / 100 + player.UpAttackValue : fists,
+            Heat = player.equipmentList[0]?.metaID ?? "",
+            Cloth = player.equipmentList[1]?.metaID ?? "",
+            Bag = player.equipmentList[2]?.metaID ?? "",
+            Weapon = { weapons.Select(weapon => new Pb.ReformInfo { MetaID = weapon.metaID, Level = weapon.reformLv }) },
+        };
+    }
+
+    private static int AttackOf(ItemVo weapon) => (int)MathF.Ceiling(
+        MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * MetaWeaponInfo.Of(weapon.metaID)!.attackValue
+        * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.metaID, weapon.reformLv));
 }

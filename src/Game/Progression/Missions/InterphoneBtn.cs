@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>The walkie-talkie. It opens the radio log, and rattles whenever something is written there.</summary>
+public sealed class InterphoneBtn : Component
+{
+    public Transform icon;
+
+    public static InterphoneBtn? Shown { get; private set; }
+
+    public Vector2 Middle => icon.Position;
+
+    public void OnClickBtn() => QBDialogManger.Instance.PopDialog(DialogConfig.MissionHistoryDialog, SoundManger.FX.Walkie_talkie);
+
+    protected override void OnStart()
+    {
+        Shown = this;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, Rattle);
+    }
+
+    protected override void OnDestroy()
+    {
+        Shown = null;
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, Rattle);
+    }
+
+    private void Rattle()
+    {
+        icon.KillTweens();
+        icon.TweenAngle(0, 0).Then(() => icon.ShakeAngle(degrees: 18, swings: 6, seconds: 0.6f));
+    }
+}

@@ -1,0 +1,32 @@
+namespace KeepTheLamp;
+
+/// <summary>A line of the radio log. A tap shows the find, or plays the talk, again.</summary>
+public sealed class MissionHistoryCellRender : Component
+{
+    public Image icon;
+    public Text timeTF;
+    public Text summaryTF;
+
+    private TalkHistoryVo mVo;
+
+    private bool IsFind => mVo.type == TalkHistoryVo.TYPE_MISSION_ITEM;
+
+    public void Refresh(TalkHistoryVo vo)
+    {
+        mVo = vo;
+        if (IsFind) icon.picture = MissionItemInfoDialog.PictureOf(vo.metaID);
+        else if (MetaDialogueConfig.instance.GetMetaDialogueByID(vo.metaID) is { } talk) icon.picture = TalkView.Portrait(talk.rightAvatarIcon);
+
+        var then = new GameDateTime { secondFromStart = vo.time };
+        then.Recalculate();
+        // As on the clock over the scene, the first day is day 1.
+        timeTF.text = string.Format(QuillBoxFacade.I18N.GetText("Dialog_MissionHistory_02"), then.day + 1, then.hour, then.min);
+        summaryTF.text = QuillBoxFacade.I18N.GetText(vo.metaID + "_Summary");
+    }
+
+    public void OnClickCellRender()
+    {
+        if (IsFind) QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mVo.metaID, false);
+        else Tools.Instance.OpenGameTalkDialog(mVo.metaID);
+    }
+}

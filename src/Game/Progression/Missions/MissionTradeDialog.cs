@@ -1,0 +1,54 @@
+namespace KeepTheLamp;
+
+/// <summary>Somebody offers a mission item for a handful of what is in the bag.</summary>
+public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
+{
+    public Image bagItemIcon;
+    public Image missionItemIcon;
+    public Text bagItemTF;
+    public Text missionItemTF;
+    public Text numTF;
+    public Button tradeBtn;
+
+    private MetaMissionItem mMeta;
+
+    public void OnShow(string item)
+    {
+        mMeta = MetaMissionItemConfig.instance.GetMissionItem(item)!;
+        Show(item, missionItemIcon, missionItemTF);
+        Show(mMeta.tradeItemID, bagItemIcon, bagItemTF);
+
+        var have = VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(mMeta.tradeItemID);
+        tradeBtn.interactable = have >= mMeta.tradeItemNum;
+        numTF.text = tradeBtn.interactable ? $"{have}/{mMeta.tradeItemNum}" : $"<color=red>{have}</color>/{mMeta.tradeItemNum}";
+    }
+
+    public void OnClickTradeBtn()
+    {
+        Pay();
+        VoManger.instance.gameVo.TryToAddHistory(mMeta.ID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mMeta.ID, true);
+        Close();
+    }
+
+    public void OnClickCheckItemInfo() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(mMeta.tradeItemID, null));
+
+    private static void Show(string item, Image icon, Text name)
+    {
+        icon.picture = MissionItemInfoDialog.PictureOf(item);
+        name.text = QuillBoxFacade.I18N.GetText(item + "_Name");
+    }
+
+    /// <summary>At the airport, what was picked up there is a stack of its own, and pays the rest.</summary>
+    private void Pay()
+    {
+        var player = VoManger.instance.playerVo;
+        var owed = mMeta.tradeItemNum;
+        foreach (var stack in player.bagList.Where(item => item.metaID == mMeta.tradeItemID).OrderBy(item => item.fromScene).ToList())
+        {
+            var share = Math.Min(owed, stack.num);
+            if (share > 0) player.SubItemVoNumInBag(stack, share);
+            owed -= share;
+        }
+    }
+}

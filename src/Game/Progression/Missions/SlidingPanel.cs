@@ -1,0 +1,41 @@
+namespace KeepTheLamp;
+
+/// <summary>A list of goals at the edge of the screen. Pushed in, only its title is left.</summary>
+public abstract class SlidingPanel : Component
+{
+    private const float SlideSeconds = 0.15f;
+
+    /// <summary>It slides, and takes the list with it.</summary>
+    public RectTransform bgRect;
+
+    public SceneObject content;
+    public Button button;
+    public Transform arrow;
+
+    private bool isOut;
+
+    public virtual void PullPanel()
+    {
+        content.SetActive(true);
+        Slide(pulls: true);
+    }
+
+    public void PushPanel() => Slide(pulls: false).Then(() => content.SetActive(false));
+
+    protected override void OnCreate() => ButtonEvents.Bind(button, () =>
+    {
+        if (isOut) PushPanel();
+        else PullPanel();
+    }, SoundManger.FX.NONE);
+
+    protected void AutoPush(float seconds) => After(seconds, PushPanel, nameof(AutoPush));
+
+    private Tween Slide(bool pulls)
+    {
+        isOut = pulls;
+        StopRoutine(nameof(AutoPush));
+        arrow.LocalScale = new Vector2(1, pulls ? 1 : -1);
+        bgRect.KillTweens();
+        return bgRect.TweenAnchored(new Vector2(0, pulls ? 0 : bgRect.Size.Y), SlideSeconds).Ease(Ease.Linear);
+    }
+}

@@ -1,0 +1,110 @@
+namespace KeepTheLamp;
+
+/// <summary>Plays the talks of the survival game line by line, one talk after the other.</summary>
+public sealed class GameTalkDialog : QBDialogBasic
+{
+    private const string FINISH_ACTION_POP_MISSION_TRADE = "popMissionTrade";
+    private const string FINISH_ACTION_CONFIRM_FINAL_FIGHT = "popConfirmFinalFight";
+    private const string FINISH_SHOW_NAMING_UI = "popNamingUI";
+    private const string FINISH_SHOW_ROUND_AWARD = "showRoundAward";
+    private const string Radio = "Interphone";
+
+    public TalkView view;
+
+    private readonly Queue<Talk> waiting = [];
+    private Talk? current;
+    private int mTalkIndex;
+    private int windowsBelow;
+
+    private static int OpenWindows => QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount();
+
+    private static string PlayerName => HeroMgr.Instance.HeroDataInfo.playerName;
+
+    public void OnShow(MetaDialogue meta, bool isRunFinishAction, short guideID)
+    {
+        var talk = new Talk(meta, isRunFinishAction, guideID);
+        if (current == null) Begin(talk);
+        else waiting.Enqueue(talk);
+    }
+
+    public override void OnHide() => current = null;
+
+    public void OnTapOnScreen()
+    {
+        if (current == null || !view.HasBeenRead) return;
+
+        if (++mTalkIndex < current.Meta.queueList.Length)
+        {
+            ButtonEvents.Play(SoundManger.FX.GUI_Click);
+            RefreshMsg(current.Meta);
+        }
+        else Finish(current);
+    }
+
+    protected override void OnDestroy() => DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
+
+    private void Begin(Talk talk)
+    {
+        (current, mTalkIndex) = (talk, 0);
+        var other = talk.Meta.rightAvatarIcon;
+        view.Meet(VoManger.instance.gameVo.playerCharacterType, other, QuillBoxFacade.I18N.GetText(other + "_Name"));
+        if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie, loop: false);
+        RefreshMsg(talk.Meta);
+    }
+
+    private void RefreshMsg(MetaDialogue meta)
+    {
+        var line = meta.queueList[mTalkIndex];
+        view.Say(QuillBoxFacade.I18N.GetText(line.msg).Replace("<PlayerName>", PlayerName), isLeft: line.side == "l");
+    }
+
+    private void Finish(Talk talk)
+    {
+        windowsBelow = OpenWindows - 1;
+        if (talk.RunsFinishAction) DoRunFinishAction(talk.Meta);
+        DelegateMgr.Instance.onDefendGuideBrocast?.Invoke(DefendGuideBrocastType.OnTalkDialogClose, true, 0);
+
+        DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
+        if (waiting.Count > 0) DelegateMgr.Instance.handleDialog += GoOnWhenFree;
+        Close();
+    }
+
+    /// <summary>What a talk has led to is dealt with before the next one begins.</summary>
+    private void GoOnWhenFree()
+    {
+        if (OpenWindows > windowsBelow) return;
+
+        DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
+        QBDialogManger.Instance.Open<GameTalkDialog>(_ => Begin(waiting.Dequeue()));
+    }
+
+    private static void DoRunFinishAction(MetaDialogue meta)
+    {
+        switch (meta.finishAction)
+        {
+            case FINISH_ACTION_POP_MISSION_TRADE:
+                QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, meta.finishActionArg);
+                break;
+            case FINISH_ACTION_CONFIRM_FINAL_FIGHT:
+                QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(
+                    QuillBoxFacade.I18N.GetText("Msg_Confrim_FinalFight"), () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START)));
+                break;
+            case FINISH_SHOW_NAMING_UI when PlayerName == "":
+                UIMgr.Instance.Open<NamingUI>();
+                break;
+            case FINISH_SHOW_ROUND_AWARD:
+                ShowRoundAward();
+                break;
+        }
+    }
+
+    /// <summary>For the city before this one. It was paid when the server heard of the win.</summary>
+    private static void ShowRoundAward()
+    {
+        var won = RoundMgr.Instance.CurRoundInfo.roundId - 1;
+        var (cups, prestige) = (RoundConfig.Instance.GetGainCupByRound(won), RoundConfig.Instance.GetGainPrestigeByRound(won));
+        if (cups > 0 || prestige > 0) UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, prestige: prestige, cup: cups);
+    }
+
+    private sealed record Talk(MetaDialogue Meta, bool RunsFinishAction, short GuideID);
+}

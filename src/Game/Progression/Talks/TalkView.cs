@@ -1,0 +1,68 @@
+namespace KeepTheLamp;
+
+/// <summary>Two faces and what one of them says: the hero on the left, anybody else on the right.</summary>
+public sealed class TalkView : Component
+{
+    private const float TAP_GAP = 0.5f;
+    private const float TurnSeconds = 0.18f;
+    private const float ListenerSize = 0.88f;
+
+    public Image leftIcon;
+    public Image rightIcon;
+    public Text msgTF;
+    public Text nameTF;
+
+    /// <summary>Of whoever listens.</summary>
+    public Color grayColor;
+
+    /// <summary>The bubble, which is mirrored to point at the speaker.</summary>
+    public Transform bg;
+
+    /// <summary>Shown as soon as a tap leads on.</summary>
+    public SceneObject nextMark;
+
+    private string leftName = "";
+    private string rightName = "";
+    private double lineShownAt;
+
+    /// <summary>Nobody skips a line by tapping twice.</summary>
+    public bool HasBeenRead => Time.RealNow - lineShownAt > TAP_GAP;
+
+    public static Picture? Portrait(string speaker) => Resources.Load<Picture>($"{GlobalConfig.NPC_ICON_FOLDER_PATH}/HeadIcon_{speaker}");
+
+    /// <param name="other">The name of a portrait; none for a hero who talks to himself.</param>
+    public void Meet(int hero, string other, string otherName)
+    {
+        (leftName, rightName) = (HeroMgr.Instance.HeroDataInfo.playerName, otherName);
+        leftIcon.picture = Portrait($"Player{hero}");
+        rightIcon.SceneObject.SetActive(other != "");
+        if (other != "") rightIcon.picture = Portrait(other);
+        GetComponent<Animator>()!.Play("enter");
+    }
+
+    public void Say(string line, bool isLeft)
+    {
+        lineShownAt = Time.RealNow;
+        Light(leftIcon, isLeft);
+        Light(rightIcon, !isLeft);
+        bg.LocalScale = new Vector2(isLeft ? 1 : -1, 1);
+
+        nameTF.text = !isLeft ? rightName : leftName != "" ? leftName : QuillBoxFacade.I18N.GetText("GameTalk_You");
+        nameTF.align = isLeft ? TextAlign.Left : TextAlign.Right;
+        msgTF.text = line;
+        msgTF.KillTweens();
+        msgTF.Alpha = 0;
+        msgTF.TweenAlpha(1, TurnSeconds).Unscaled();
+    }
+
+    protected override void OnFrame() => nextMark.SetActive(HasBeenRead);
+
+    private void Light(Image face, bool speaks)
+    {
+        face.KillTweens();
+        face.TweenColor(speaks ? Color.White : grayColor, TurnSeconds).Unscaled();
+        face.Transform.KillTweens();
+        if (speaks) face.Transform.LocalScale = new Vector2(ListenerSize);
+        face.Transform.TweenScale(speaks ? 1 : ListenerSize, TurnSeconds).Ease(Ease.OutBack).Unscaled();
+    }
+}

@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>A place for a talk that goes into the radio log, and so is held once in a run.</summary>
+public sealed class TutorialTalkCheck : TutorialTalkTrigger
+{
+    protected override void OnStart()
+    {
+        if (VoManger.instance.gameVo.IsHaveTalkHistory(talkeKey)) SceneObject.Destroy();
+    }
+
+    protected override void Talk()
+    {
+        SceneObject.Destroy();
+        Tools.Instance.HoldTalk(talkeKey);
+    }
+}

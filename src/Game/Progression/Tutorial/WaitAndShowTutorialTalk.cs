@@ -1,0 +1,13 @@
+namespace KeepTheLamp;
+
+/// <summary>Mei asks for the player's name, if he has none yet.</summary>
+public sealed class WaitAndShowTutorialTalk : Component
+{
+    private const string NamingTalk = "Dialogue004";
+
+    protected override void OnStart()
+    {
+        if (HeroMgr.Instance.HeroDataInfo.playerName != "") return;
+        After(1, () => Tools.Instance.HoldTalk(NamingTalk, isRunFinishAction: true, forceOpen: true));
+    }
+}

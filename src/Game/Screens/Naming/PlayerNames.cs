@@ -1,0 +1,30 @@
+using System.Buffers;
+
+namespace KeepTheLamp;
+
+/// <summary>What a player may be called.</summary>
+public static class PlayerNames
+{
+    private const int Longest = 7;
+
+    private static readonly SearchValues<char> refused = SearchValues.Create(
+        [.. " ~!#$%^&*()=+[]{};:/?.,><|@'\"`-", '！', '·', '￥', '…', '—', '（', '）', '、', '；', '：', '。', '，', '》', '《']);
+
+    public static bool IsFit(string name) => name != "" && ComplaintAbout(name, current: "") == null;
+
+    /// <summary>Tells the player what is wrong with it, if anything is.</summary>
+    public static bool Check(string name, string current = "")
+    {
+        if (name == "") return false;
+        if (ComplaintAbout(name, current) is not { } key) return true;
+
+        TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr(key));
+        return false;
+    }
+
+    private static string? ComplaintAbout(string name, string current) =>
+        name.Length > Longest ? "NamingUI_02"
+        : name == current ? "NamingUI_04"
+        : name.AsSpan().ContainsAny(refused) ? "NamingUI_03"
+        : null;
+}

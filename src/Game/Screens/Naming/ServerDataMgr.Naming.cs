@@ -1,0 +1,27 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    public const int FirstName = 1;
+    public const int AnotherName = 2;
+
+    public void OnPlayerNamingRequest(string name, int oper, int cost) => Ask(
+        GameConst.PlayerNamingRequest,
+        new PlayerNamingRequest { Oper = oper, Name = name, Money = new MoneyItemInfo { MoneyType = Diamonds, Value = (uint)cost } },
+        PlayerNamingResponse.Parser, OnPlayerNamingResponse);
+
+    private void OnPlayerNamingResponse(PlayerNamingResponse answer)
+    {
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.ChangeNameTime);
+        if (answer.Money is { Value: > 0 } paid)
+        {
+            VoManger.instance.appVo.SubDiamond((int)paid.Value);
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        }
+        DelegateMgr.Instance.onNameChange?.Invoke();
+        OnUploadPlayerDataRequest();
+    }
+}
