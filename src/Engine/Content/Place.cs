@@ -17,6 +17,9 @@ internal static class Place
     /// <summary>Only a rectangle of the UI has these.</summary>
     public static bool IsRectOnly(string attribute) => attribute is "size" or "anchor" or "anchors" or "pivot" or "margins";
 
+    /// <summary>However they are written: an anchor brings a pivot that may be overruled, and margins count from the pivot.</summary>
+    public static int Turn(string attribute) => attribute switch { "anchor" => 0, "pivot" => 1, _ => 2 };
+
     /// <returns>False when the attribute says nothing about the place.</returns>
     public static bool Set(Transform place, string attribute, string text)
     {

@@ -44,6 +44,17 @@ public sealed class TemplateTests
     [TearDown]
     public void End() => log.Dispose();
 
+    [TestCase("margins='10,20,30,40' pivot='0,1'")]
+    [TestCase("pivot='0,1' anchor='Stretch' position='10,-40' size='-40,-60'")]
+    public void The_order_of_attributes_does_not_move_an_object(string place)
+    {
+        using var content = new ContentFixture(("Prefab/Box.xml", $"<Object name='Box' {place}/>"));
+
+        var box = (RectTransform)Resources.Load<ObjectTemplate>("Prefab/Box")!.Copy().Transform;
+
+        Assert.That((box.OffsetMin, box.OffsetMax), Is.EqualTo((new Vector2(10, 20), new Vector2(-30, -40))));
+    }
+
     [Test]
     public void A_template_sets_fields_of_every_kind_and_copies_own_what_they_change()
     {
