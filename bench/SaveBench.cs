@@ -1,8 +1,9 @@
 using System.Diagnostics;
+using KeepTheLamp.Tests;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>What saving takes from a frame late in a long run, when every building has been searched. Target: under 20 ms.</summary>
+/// <summary>A frame that saves game and books late in a long run, when every building has been searched. Target: under 20 ms.</summary>
 public static class SaveBench
 {
     private const int RoomsEach = 30;
@@ -11,13 +12,8 @@ public static class SaveBench
 
     public static void Run()
     {
-        TableLoad.Load();
-        App.DataFolder = Directory.CreateTempSubdirectory().FullName;
-        GlobalConfig.PLAYER_ID = "bench";
-        VoManger.LoadOrInitNew();
-
+        using var played = new LoggedInGame().NewRun();
         var game = VoManger.instance;
-        game.ResetData();
         game.mapVo.allBuildingVoList.ForEach(LiveIn);
         for (var i = 0; i < ItemsInStorage; i++) game.gameVo.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne("Item4003", 0), 1);
 
@@ -26,6 +22,7 @@ public static class SaveBench
         {
             var start = Stopwatch.GetTimestamp();
             game.Save();
+            played.Step();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             SaveFile.FinishWriting();
         }
@@ -33,7 +30,6 @@ public static class SaveBench
         var size = Directory.GetFiles(App.DataFolder, "save.data", SearchOption.AllDirectories).Sum(file => new FileInfo(file).Length);
         Console.WriteLine($"{game.mapVo.allBuildingVoList.Count} buildings, {size / 1024} KB");
         Console.WriteLine($"first save {times[0]:0.0} ms, then between {times.Min():0.0} and {times.Skip(1).Max():0.0} ms, half of them under {times.Order().ElementAt(Saves / 2):0.0} ms");
-        Directory.Delete(App.DataFolder, recursive: true);
     }
 
     private static void LiveIn(BuildingVo building)
