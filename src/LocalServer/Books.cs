@@ -11,7 +11,7 @@ internal sealed class Books(LocalWorld world) : IBooks
     ];
 
     private VoManger? game;
-    private (int diamonds, int coins)? lastSeen;
+    private (Balance diamonds, Balance coins)? lastSeen;
 
     /// <summary>Where earlier versions kept the books.</summary>
     private static string OldFile => Path.Combine(App.DataFolder, "world.json");
@@ -62,9 +62,9 @@ internal sealed class Books(LocalWorld world) : IBooks
         var saved = SavedAccount.Of(account);
 
         // A balance that the game hasn't touched says nothing new, and must not undo what the server has charged or paid since.
-        if (account.diamond == lastSeen?.diamonds) saved.diamonds = world.Saved.diamonds;
-        if (account.coins == lastSeen?.coins) saved.coins = world.Saved.coins;
-        lastSeen = (account.diamond, account.coins);
+        if (account.Diamonds == lastSeen?.diamonds) saved.diamonds = world.Saved.diamonds;
+        if (account.Coins == lastSeen?.coins) saved.coins = world.Saved.coins;
+        lastSeen = (account.Diamonds, account.Coins);
         world.TakeOver(saved);
     }
 

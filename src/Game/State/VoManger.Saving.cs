@@ -80,7 +80,7 @@ public sealed partial class VoManger
         BelongTo(GlobalConfig.PLAYER_ID);
         if (mSettingBackUp == null) return UseBackUpSuccess = false;
 
-        var hadCopy = mSettingBackUp.Exists;
+        var hadCopy = mSettingBackUp.Exists || mSettingBackUp.Previous.Exists;
         UseBackUpSuccess = ReadRun(mSettingBackUp) || ReadRun(mSettingBackUp.Previous);
         if (hadCopy && !UseBackUpSuccess) Tell("Save_NoCopy");
         return UseBackUpSuccess;
@@ -115,13 +115,14 @@ public sealed partial class VoManger
     /// <returns>The key of the text that says what was lost; none where nothing was.</returns>
     private string? ReadWhatIsLeft(SaveFile last, SaveFile copy)
     {
-        var hadGame = last.Exists || last.Previous.Exists || copy.Exists;
+        var hadGame = last.Exists || last.Previous.Exists || copy.Exists || copy.Previous.Exists;
         var record = new VoSaveWrap(player, Fields, books);
         if (Read(last, record)) return record.LacksBooks ? "Save_NoBooks" : null;
         if (Read(last.Previous, record)) return record.LacksBooks ? "Save_NoBooks" : "Save_Damaged";
 
         books?.Read("");
-        if (Read(copy, new VoSaveWrap(player, Fields))) return "Save_OnlyCopy";
+        var night = new VoSaveWrap(player, Fields);
+        if (Read(copy, night) || Read(copy.Previous, night)) return "Save_OnlyCopy";
         return hadGame ? "Save_None" : null;
     }
 

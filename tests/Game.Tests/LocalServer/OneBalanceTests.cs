@@ -25,4 +25,20 @@ public sealed class OneBalanceTests
 
         Assert.That((atOnce, Account.diamond), Is.EqualTo((80, 80)));
     }
+
+    [Test]
+    public void Goods_that_bring_their_price_back_are_kept()
+    {
+        using var game = new LoggedInGame().NewRun().Owning(diamonds: 600);
+
+        NetworkServerVerify.instance.OnReborn(500, () =>
+        {
+            Account.SubDiamond(500);
+            Account.diamond += 500;
+        });
+        game.WaitForServer();
+        game.Restart();
+
+        Assert.That(Account.diamond, Is.EqualTo(600));
+    }
 }

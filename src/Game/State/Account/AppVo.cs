@@ -8,9 +8,13 @@ public sealed class AppVo : IJsonSerializable
 {
     private const int RanksKept = 10;
 
-    public int diamond;
-    public int coins;
+    public int diamond { get => Diamonds.Amount; set => Diamonds = Diamonds.At(value); }
+    public int coins { get => Coins.Amount; set => Coins = Coins.At(value); }
     public int boxNum;
+
+    public Balance Diamonds { get; private set; }
+
+    public Balance Coins { get; private set; }
 
     /// <summary>Tools for the start of a run.</summary>
     public List<ItemVo> outGameItemVoList = [];
@@ -154,7 +158,9 @@ public sealed class AppVo : IJsonSerializable
         json.Field("d", ref isAlreadyFirstPopChoiceHeroDialog);
         json.Field("e", ref isAlreadyAskForVote, missing: true);
         json.Field("f", ref choiceSkillMetaID, missing: GlobalConfig.DEFAULT_SKILL_META_ID);
-        json.Field("g1", ref coins);
+        var savedCoins = coins;
+        json.Field("g1", ref savedCoins);
+        coins = savedCoins;
         json.Field("g2", ref boxNum);
         json.Field("g5", ref isNotBrandNew);
         json.Record("g7", characterUnlockVo);

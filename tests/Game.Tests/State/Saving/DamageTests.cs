@@ -74,6 +74,28 @@ public sealed class DamageTests
         Assert.That(Told, Is.EqualTo(message));
     }
 
+    [Test]
+    public void The_twin_of_the_copy_serves_when_nothing_else_is_left()
+    {
+        SaveTwice(withCopy: true);
+        File.Delete(machine.File("save.data"));
+        File.Delete(machine.File("save1.data"));
+
+        machine.Restart();
+        Assert.That((Coins, Told), Is.EqualTo((1, "Save_OnlyCopy")));
+    }
+
+    [Test]
+    public void A_copy_that_is_lost_with_its_twin_is_told()
+    {
+        LogWatch.Expect("The file is kept as");
+        SaveTwice(withCopy: true);
+        foreach (var name in (string[])["save1.data", "save1.data.old"]) File.WriteAllText(machine.File(name), "nonsense");
+
+        Assert.That(VoManger.instance.LoadBackUpData(isLoadData: true), Is.False);
+        Assert.That((Coins, Told), Is.EqualTo((2, "Save_NoCopy")));
+    }
+
     [Test, Platform("Linux")]
     public void A_full_disk_is_told_once_and_costs_nothing_that_was_saved()
     {

@@ -41,6 +41,7 @@ internal sealed class Filler
         if (type == typeof(long)) return (long)++last << 32;
         if (type == typeof(float)) return ++last + 0.1f;
         if (type == typeof(string)) return $"text \"{++last}\" 灯";
+        if (type == typeof(Balance)) return default(Balance).At(++last);
         if (type == typeof(Vector3)) return new Vector3(++last, 0, -0.5f);
         if (type == typeof(QBIntVector2)) return new QBIntVector2(++last, ++last);
         if (type == typeof(BuildingStuffVoBasic)) return null;
