@@ -8,6 +8,7 @@ namespace KeepTheLamp.Engine;
 /// element is a component with its fields as attributes. What is wrong is logged with file, line, object and field, and left
 /// out; the rest loads.
 /// </summary>
+[NoScripts]
 internal sealed class ObjectReader
 {
     private readonly string file;

@@ -21,6 +21,7 @@ public static class Resources
     private static readonly Dictionary<(Type, string), Asset?> loaded = [];
     private static ContentFolder? folder;
 
+    [NoScripts]
     public static ContentFolder Folder
     {
         get => folder ??= new ContentFolder(ContentFolder.Locate());

@@ -45,19 +45,22 @@ public class Picture : Asset
     /// going: a template that names a picture has it ready by the time it is shown.
     /// </summary>
     /// <exception cref="FormatException">Names the file, the line and the fault.</exception>
+    [NoScripts]
     internal static Picture Read(string path, byte[] file)
     {
-        using var xml = XmlReader.Create(new MemoryStream(file), new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit });
+        // What is drawn later must be what was checked now.
+        var own = file.ToArray();
+        using var xml = XmlReader.Create(new MemoryStream(own), new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit });
         var lines = (IXmlLineInfo)xml;
         try
         {
             xml.MoveToContent();
             if (xml.LocalName != "svg") throw new FormatException($"it begins with <{xml.LocalName}>, not with <svg>");
-            var picture = new Picture(xml, Task.Run(() => Draw(file)));
-            while (xml.Read())
-            {
-                if (xml.GetAttribute("d") is { } outline) Check(outline);
-            }
+            var art = new Task<SKPicture>(() => Draw(own));
+            var picture = new Picture(xml, art);
+            do Check(xml);
+            while (xml.Read());
+            art.Start(TaskScheduler.Default);
             return picture;
         }
         catch (Exception fault) when (fault is XmlException or FormatException)
@@ -77,12 +80,29 @@ public class Picture : Asset
         static float Number(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
-    private static void Check(string outline)
+    /// <summary>The library that draws would open whatever file or address a picture names.</summary>
+    [NoScripts]
+    private static void Check(XmlReader element)
+    {
+        if (element.LocalName.Equals("style", StringComparison.OrdinalIgnoreCase)) throw new FormatException("a picture has no style sheet");
+        if (element.GetAttribute("d") is { } outline) CheckOutline(outline);
+        while (element.MoveToNextAttribute())
+        {
+            var value = element.Value;
+            var leadsOut = element.LocalName.Equals("href", StringComparison.OrdinalIgnoreCase)
+                ? !value.StartsWith('#')
+                : value.Contains('\\') || value.Replace(" ", "").Replace("url(#", "").Contains("url(", StringComparison.OrdinalIgnoreCase);
+            if (leadsOut) throw new FormatException($"\"{value}\" names something outside the picture");
+        }
+    }
+
+    private static void CheckOutline(string outline)
     {
         using var path = SKPath.ParseSvgPathData(outline);
         if (path is null) throw new FormatException($"\"{outline}\" is no outline");
     }
 
+    [NoScripts]
     private static SKPicture Draw(byte[] file)
     {
         // Whoever holds the drawing keeps it alive; the document around it is not needed again.

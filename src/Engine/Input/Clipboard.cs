@@ -1,6 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>The text that the player copied last. The window joins it to the one of the system.</summary>
+[NoScripts]
 public static class Clipboard
 {
     private static string own = "";

@@ -4,6 +4,7 @@ using System.Reflection;
 namespace KeepTheLamp.Engine;
 
 /// <summary>The data fields of a component or record class: what templates may set and copies carry.</summary>
+[NoScripts]
 public sealed class FieldMap
 {
     private static readonly Dictionary<Type, FieldMap> maps = [];
@@ -33,6 +34,7 @@ public sealed class FieldMap
     public DataField? Find(string name) => byName.GetValueOrDefault(name);
 }
 
+[NoScripts]
 public sealed record DataField(string Name, Type Type, Func<object, object?> Get, Action<object, object?> Set)
 {
     /// <summary>Numbers, texts, colours and assets can be shared; all else may hold references into its tree.</summary>

@@ -8,6 +8,7 @@ namespace KeepTheLamp;
 /// Documents to plain records and back: public fields by their exact names, enumerations as numbers.
 /// Unknown members are passed over, absent ones keep the value that the record starts with.
 /// </summary>
+[NoScripts]
 public static class Json
 {
     private static readonly JsonSerializerOptions options = new()

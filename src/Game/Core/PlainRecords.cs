@@ -9,6 +9,7 @@ namespace KeepTheLamp;
 /// Tells the serializer how to fill the game's own records. By itself it compiles two methods for each of their many
 /// hundred fields, which was a third of the time that reading all tables took. Records with attributes are still its own.
 /// </summary>
+[NoScripts]
 internal sealed class PlainRecords : IJsonTypeInfoResolver
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.Instance;

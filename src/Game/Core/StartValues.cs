@@ -3,6 +3,7 @@ using System.Reflection;
 namespace KeepTheLamp;
 
 /// <summary>Static fields that change during play, put back to how they start whenever the world is emptied.</summary>
+[NoScripts]
 public static class StartValues
 {
     /// <summary>To be called by the static constructor of a class: its fields have their start values by then.</summary>

@@ -16,6 +16,8 @@ internal static class ScriptValue
         char letter => DynValue.NewString(letter.ToString()),
         _ when IsNumber(value.GetType()) => DynValue.NewNumber(((IConvertible)value).ToDouble(null)),
         Type named when ScriptAccess.IsOpen(named) => ScriptClass.Show(named),
+        // Handed on to the game, a closed class or a method could be made or called there.
+        MemberInfo => DynValue.Nil,
         Delegate callback => DynValue.NewCallback((_, given) => ScriptObject.Guarded(() =>
             ScriptMembers.Call([callback.GetType().GetMethod("Invoke")!], callback, given.GetArray()))),
         _ => ScriptObject.Show(value),
