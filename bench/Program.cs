@@ -8,6 +8,7 @@ var benches = new Dictionary<string, Action>
     ["bag"] = BagBench.Run,
     ["beginner"] = BeginnerBench.Run,
     ["buildings"] = BuildingBench.Run,
+    ["days"] = () => DaysBench.Run(days: Number(1, usual: 5), seeds: Number(2, usual: 5), firstSeed: Number(3, usual: 1)),
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["kills"] = KillBench.Run,
@@ -22,5 +23,7 @@ var benches = new Dictionary<string, Action>
     ["ui"] = UiBench.Run,
 };
 
-if (args is [var name] && benches.TryGetValue(name, out var run)) run();
+if (args is [var name, ..] && benches.TryGetValue(name, out var run)) run();
 else Console.WriteLine("Choose one: " + string.Join(", ", benches.Keys));
+
+int Number(int place, int usual) => place < args.Length && int.TryParse(args[place], out var number) ? number : usual;

@@ -1,0 +1,22 @@
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>What the bot has done, for whoever has to find out why it failed.</summary>
+public sealed class Diary
+{
+    private const int StepsShown = 25;
+
+    private readonly List<(string Time, string Step)> entries = [];
+
+    public string LastSteps => string.Join('\n', entries.TakeLast(StepsShown).Select(entry => $"  {entry.Time}  {entry.Step}"));
+
+    /// <summary>How many steps begin with these words.</summary>
+    public int Count(string words) => entries.Count(entry => entry.Step.StartsWith(words, StringComparison.Ordinal));
+
+    /// <summary>A step that is tried again and again stands there once.</summary>
+    public void Write(string step)
+    {
+        if (entries is [.., var last] && last.Step == step) return;
+        var (date, body) = (Sight.Run.date, Sight.Vitals);
+        entries.Add(($"day {date.day + 1} {date.hour:00}:{date.min:00}, health {body.currentBlood}, food {body.currentHungry}:", step));
+    }
+}

@@ -1,0 +1,29 @@
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Progress is to be where one has never been: in another place, with other things, or before a weaker enemy.</summary>
+public sealed class Patience
+{
+    public const int Seconds = 60;
+
+    private readonly HashSet<int> seen = [];
+    private double lastLook = double.NegativeInfinity;
+    private int looksWithoutNews;
+
+    public bool HasRunOut()
+    {
+        // The clock begins anew with the program.
+        if (Math.Abs(Time.RealNow - lastLook) < 1) return false;
+        lastLook = Time.RealNow;
+        looksWithoutNews = seen.Add(Situation()) ? 0 : looksWithoutNews + 1;
+        return looksWithoutNews >= Seconds;
+    }
+
+    private static int Situation() => HashCode.Combine(
+        Scenes.Current,
+        Sight.Run.date.day,
+        Sight.Map.player.Tile,
+        Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position) : default,
+        Sight.Enemies.Sum(enemy => enemy.vo!.blood),
+        Sight.Bag.Sum(item => item.num),
+        Sight.TopWindow?.Name);
+}

@@ -1,0 +1,61 @@
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>What the bot knows of the game. All of it is only read.</summary>
+public static class Sight
+{
+    private static readonly string[] windowLayers = ["DialogRoot/NormalUI", "DialogRoot/HintBoxUI"];
+
+    public static GameVo Run => VoManger.instance.gameVo;
+
+    public static MapVo Map => VoManger.instance.mapVo;
+
+    public static PlayerVo Survivor => VoManger.instance.playerVo;
+
+    public static PlayerProperty Vitals => Survivor.property;
+
+    public static List<ItemVo> Bag => Survivor.bagList;
+
+    public static bool IsOnMap => Scenes.Current == GlobalConfig.SCENE_MAP;
+
+    /// <summary>In a building, in the street: wherever the hero walks about.</summary>
+    public static bool IsOnFoot => Tools.Instance.GetPlayer() != null;
+
+    public static Transform Hero => Tools.Instance.GetPlayer()!;
+
+    public static IEnumerable<ZombieObjectHolder> Enemies =>
+        All<ZombieObjectHolder>().Where(actor => !actor.IsDead() && Tools.Instance.CheckIsEmeny(actor.SceneObject));
+
+    /// <summary>The dialog or screen that lies above all others.</summary>
+    public static SceneObject? TopWindow => QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount() == 0
+        ? null
+        : windowLayers.SelectMany(layer => UIRoot.Layer(layer).GetComponentsBelow<BaseView>())
+            .Select(view => view.SceneObject)
+            .LastOrDefault(window => QBDialogManger.Instance.CheckDialogIsOpen(window.Name) || UIMgr.Instance.CheckUIIsOpen(window.Name));
+
+    public static bool IsOpen(string window) => TopWindow?.Name == window;
+
+    public static IEnumerable<T> All<T>() where T : Component => SceneObject.FindAll<T>().Where(thing => thing.SceneObject.IsActive);
+
+    /// <summary>Negative to the hero's left.</summary>
+    public static float Ahead(Component thing) => thing.Transform.Position.X - Hero.Position.X;
+
+    public static float Distance(Component thing) => MathF.Abs(Ahead(thing));
+
+    public static int FloorsUp(Component thing) =>
+        (int)MathF.Floor((thing.Transform.Position.Y - Hero.Position.Y + 1) / GlobalConfig.SCENE_ROOM_HEIGHT);
+
+    /// <summary>A whole floor is nearer than the next one.</summary>
+    public static T? Nearest<T>(IEnumerable<T> things) where T : Component =>
+        things.MinBy(thing => (Math.Abs(FloorsUp(thing)), Distance(thing)));
+
+    public static bool IsInReach(SceneObject control) => Canvases.ObjectAt(TestGame.PlaceOf(control)) is { } top && top.IsWithin(control);
+
+    /// <summary>A point of an area of the scene that is on the screen, clear of the UI, and where the mouse finds what is wanted.</summary>
+    public static Vector2? FreeSpot(Area area, Func<SceneObject?, bool> isWanted)
+    {
+        float[] shares = [0.5f, 0.3f, 0.7f, 0.1f, 0.9f];
+        var camera = Camera.Main!;
+        return shares.SelectMany(y => shares.Select(x => (Vector2?)(area.Min + area.Size * new Vector2(x, y)))).FirstOrDefault(spot =>
+            camera.View.Contains(spot!.Value) && Canvases.ObjectAt(camera.WorldToScreen(spot.Value)) == null && isWanted(Picker.At(spot.Value)));
+    }
+}

@@ -1,0 +1,47 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Gets rid of whatever pops up.</summary>
+public static class Answering
+{
+    /// <summary>The windows that take more than being sent away.</summary>
+    private static readonly Dictionary<string, Action<Bot, SceneObject>> answers = new()
+    {
+        [DialogConfig.GameLoseDialog] = (bot, _) => throw new HeroDied(bot.Diary),
+        [DialogConfig.SearchChestDialog] = Searching.TakeWhatFits,
+        [nameof(NamingUI)] = GiveName,
+    };
+
+    /// <returns>Whether there were any.</returns>
+    public static bool AnswerDialogs(this Bot bot)
+    {
+        if (TopWindow == null) return false;
+        while (TopWindow is { } window)
+        {
+            bot.Note($"answers {window.Name}");
+            bot.Wait();
+            answers.GetValueOrDefault(window.Name, SendAway)(bot, window);
+        }
+        return true;
+    }
+
+    /// <summary>It says no where it can, else yes, and else taps what there is to tap.</summary>
+    private static void SendAway(Bot bot, SceneObject window)
+    {
+        var keys = window.GetComponentsBelow<Shortcut>().Where(shortcut => IsInReach(shortcut.SceneObject))
+            .SelectMany(shortcut => new[] { shortcut.key, shortcut.otherKey }).ToList();
+        var button = window.GetComponentsBelow<Button>().Find(button => IsInReach(button.SceneObject));
+        if (keys.Contains(Key.Escape)) bot.Press(Key.Escape);
+        else if (keys.Contains(Key.Enter)) bot.Press(Key.Enter);
+        else if (button != null) bot.Tap(button.SceneObject);
+    }
+
+    private static void GiveName(Bot bot, SceneObject window)
+    {
+        bot.Tap(window.GetComponent<NamingUI>()!.nameInput.SceneObject);
+        bot.Write(VoManger.instance.appVo.language == GlobalConfig.I18N_EN ? "Robin" : "小灯");
+        bot.Press(Key.Enter);
+        bot.WaitUpTo(5, () => TopWindow != window);
+    }
+}

@@ -1,0 +1,60 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Stands and fights, with the best that is in the bag.</summary>
+public static class Fighting
+{
+    private const float TooNear = 4;
+
+    private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
+
+    /// <summary>The nearest enemy who could be at the hero in a moment.</summary>
+    public static ZombieObjectHolder? Threat => !IsOnFoot ? null
+        : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < TooNear && Walking.DoorBefore(enemy) == null));
+
+    private static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
+
+    /// <returns>Whether anybody was.</returns>
+    public static bool FightWhoIsNear(this Bot bot)
+    {
+        if (Threat is not { } enemy) return false;
+        bot.Kill(enemy);
+        return true;
+    }
+
+    /// <summary>Goes after him wherever he is, and through those who stand before him.</summary>
+    public static void Kill(this Bot bot, ZombieObjectHolder enemy)
+    {
+        var kind = enemy.metaID;
+        bot.Note($"fights {kind}");
+        while (!IsOver())
+        {
+            if (bot.AnswerDialogs() || bot.Heal() || bot.DrawBestWeapon()) continue;
+            if (HasTarget) bot.Hold(Key.Space, 0.5f, IsOver);
+            else bot.Approach(Threat ?? enemy, until: () => HasTarget);
+        }
+        bot.Note($"has killed {kind}");
+
+        bool IsOver() => enemy == null || enemy.IsDead();
+    }
+
+    /// <summary>Harm in a second; none from a gun without rounds.</summary>
+    public static float Strength(ItemVo item) =>
+        item.meta!.type == MetaItem.ITEM_TYPE.WEAPON && MetaWeaponInfo.Of(item.metaID) is { } weapon
+        && (!weapon.isShootBullet || Survivor.GetOwnItemNumByMetaId(weapon.bulletMetaID) > 0)
+            ? weapon.attackValue / weapon.coolDown
+            : 0;
+
+    /// <returns>Whether he had another one in his hand.</returns>
+    private static bool DrawBestWeapon(this Bot bot)
+    {
+        var best = Bag.Where(item => Strength(item) > 0).MaxBy(item => (Strength(item), item == Survivor.WeaponInHand));
+        if (best == Survivor.WeaponInHand) return false;
+
+        bot.Note($"draws {best?.metaID ?? "his fists"}");
+        if (best is { isWear: false }) bot.Wear(best);
+        else bot.Press(best == null ? Key.Digit1 : weaponKeys[Array.IndexOf(Survivor.weaponList, best)]);
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>The living, and barter with them.</summary>
+public static class Trading
+{
+    public static NPCObjectHolder? NearestTrader => Nearest(All<NPCObjectHolder>().Where(IsTrader));
+
+    /// <summary>Gives what he doesn't wear, the cheapest first, for one piece of the cheapest that is on offer.</summary>
+    /// <returns>Whether it came to a deal.</returns>
+    public static bool TradeWith(this Bot bot, NPCObjectHolder trader)
+    {
+        bot.Address(trader, Key.T);
+        if (TopWindow?.GetComponent<TradeNPCDialog>() is not { } dialog) return false;
+
+        var trade = dialog.Trade;
+        var wanted = Cheapest(trade.npcBagItemList, item => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item));
+        if (wanted != null) bot.Tap(Wearing.CellOf(wanted, dialog.npcBagListRoot)!);
+        while (wanted != null && !trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, item => !item.isWear) is { } offer)
+            bot.Tap(Wearing.CellOf(offer, dialog.playerBagListRoot)!);
+
+        var isDeal = trade.Bargain.IsDeal;
+        if (isDeal)
+        {
+            bot.Note($"trades with {trader.metaID} for {wanted!.metaID}");
+            bot.Press(Key.Enter);
+        }
+        bot.AnswerDialogs();
+        return isDeal;
+    }
+
+    public static void TalkTo(this Bot bot, NPCObjectHolder person)
+    {
+        bot.Address(person, Key.R);
+        bot.AnswerDialogs();
+    }
+
+    /// <param name="key">That of one of the buttons over her head.</param>
+    private static void Address(this Bot bot, NPCObjectHolder person, Key key)
+    {
+        bot.Note($"goes up to {person.metaID}");
+        bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person));
+        bot.Wait(0.3f);
+        if (ShowsButtons(person)) bot.Press(key);
+    }
+
+    private static bool IsFriend(NPCObjectHolder person) => person != null && !person.IsDead() && !person.IsHostile;
+
+    private static bool IsTrader(NPCObjectHolder person) => IsFriend(person) && person.vo is NPCActorVo { tradeItemList.Count: > 0 };
+
+    private static bool ShowsButtons(NPCObjectHolder person) =>
+        IsFriend(person) && person.followNode.GetComponentBelow<NPCInteractiveBar>()!.root.IsActive;
+
+    private static ItemVo? Cheapest(List<TradeItemData> goods, Func<ItemVo, bool> mayGo) =>
+        goods.Select(entry => entry.Source).Where(mayGo).MinBy(TradeItemData.WorthOfOne);
+}

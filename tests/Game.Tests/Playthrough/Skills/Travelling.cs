@@ -1,0 +1,50 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>The map.</summary>
+public static class Travelling
+{
+    private static BigMapLogicManger? Logic => All<BigMapLogicManger>().SingleOrDefault();
+
+    public static int StepsTo(BuildingVo building) => BigMapPathFindEngine.Between(Map.player.Tile, building.Tile).Steps;
+
+    /// <summary>From wherever he is until he stands inside. He fights his way out of every ambush, and goes on.</summary>
+    public static void TravelTo(this Bot bot, BuildingVo building)
+    {
+        while (!IsOnFoot || Map.CurrentEnterBuildVo != building)
+        {
+            if (bot.AnswerDialogs()) continue;
+            if (IsOnFoot) bot.Leave();
+            else if (Logic is not { IsWaiting: true, view.IsLocked: false }) bot.Wait();
+            else if (!bot.LookAfterHimself()) bot.SetOut(building);
+        }
+        bot.Note($"enters {building.metaBuildingType}");
+        bot.Wait(0.5f);
+    }
+
+    private static void SetOut(this Bot bot, BuildingVo building)
+    {
+        bot.Note($"sets out for {building.metaBuildingType} at {building.Tile}");
+        var middle = BigMapUtils.GetTileCenterPos(building.Tile);
+        var tile = new Area(middle - BigMapUtils.TileSize / 2, BigMapUtils.TileSize);
+        var spot = FreeSpot(tile, found => found == null || found.GetComponentAbove<BigMapBuildingIconBasic>()?.Transform.Position == middle);
+        if (spot == null)
+        {
+            bot.MoveMapTowards(middle);
+            return;
+        }
+
+        bot.Tap(spot.Value);
+        bot.Wait(0.4f);
+        if (TopWindow?.GetComponent<BigMapTripDialog>() != null) bot.Press(Key.Enter);
+    }
+
+    private static void MoveMapTowards(this Bot bot, Vector2 place)
+    {
+        var way = place - Camera.Main!.View.Center;
+        var key = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (way.X < 0 ? Key.A : Key.D) : (way.Y < 0 ? Key.S : Key.W);
+        bot.Hold(key, 0.3f, until: () => TopWindow != null);
+        bot.Wait(0.5f);
+    }
+}

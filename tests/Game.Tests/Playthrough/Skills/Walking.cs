@@ -1,0 +1,98 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Gets about on foot: through doors, by lifts, and past whoever is in the way.</summary>
+public static class Walking
+{
+    private const float ArmsLength = 1.2f;
+    private const float SecondsOfStride = 3, SecondsOfSearch = 8;
+
+    public static void WalkTo(this Bot bot, Component thing)
+    {
+        while (thing != null && !IsAt(thing))
+        {
+            if (!bot.DealWithTrouble()) bot.Approach(thing, until: () => Fighting.Threat != null);
+        }
+    }
+
+    /// <summary>Walks there and clicks it, as often as it takes. A thing that is gone needs nothing more.</summary>
+    public static void Use(this Bot bot, Component thing, Func<bool> until)
+    {
+        while (thing != null && !until())
+        {
+            if (bot.DealWithTrouble()) continue;
+            if (IsAt(thing)) bot.Click(thing, until);
+            else bot.Approach(thing, until: () => Fighting.Threat != null);
+        }
+    }
+
+    /// <summary>By the nearest exit, to the map.</summary>
+    public static void Leave(this Bot bot)
+    {
+        bot.Note("leaves");
+        while (!IsOnMap)
+        {
+            if (IsOnFoot && Nearest(All<SceneExitSign>()) is { } exit) bot.Use(exit, until: () => IsOnMap);
+            else if (!bot.AnswerDialogs()) bot.Wait();
+        }
+        bot.Wait();
+    }
+
+    /// <summary>One stretch of the way: to the lift and up, through the next door, or along the floor.</summary>
+    public static void Approach(this Bot bot, Component thing, Func<bool> until)
+    {
+        var stop = FloorsUp(thing) == 0 ? thing : Nearest(All<SceneLift>()) ?? throw bot.Stuck($"No lift leads to {thing.SceneObject.Name}");
+        stop = DoorBefore(stop) ?? stop;
+
+        if (stop == thing || !IsAt(stop)) bot.Stride(stop, until);
+        else if (stop is SceneDoorStuff door) bot.Open(door);
+        else bot.Ride((SceneLift)stop, FloorsUp(thing));
+    }
+
+    /// <summary>The first shut one on the way to something on this floor.</summary>
+    public static SceneDoorStuff? DoorBefore(Component thing) => Nearest(All<SceneDoorStuff>().Where(door =>
+        !door.IsOpen && !door.IsBroken && FloorsUp(door) == 0 && Ahead(door) * (Ahead(thing) - Ahead(door)) > 0));
+
+    private static bool IsAt(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < ArmsLength && DoorBefore(thing) == null;
+
+    private static bool DealWithTrouble(this Bot bot) => bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself();
+
+    private static void Stride(this Bot bot, Component to, Func<bool> until) => bot.Hold(Ahead(to) < 0 ? Key.A : Key.D, SecondsOfStride,
+        () => to == null || Distance(to) < ArmsLength || TopWindow != null || until());
+
+    private static void Open(this Bot bot, SceneDoorStuff door)
+    {
+        bot.Note("opens a door");
+        bot.Click(door, until: () => door.IsOpen || door.IsBroken);
+    }
+
+    private static void Ride(this Bot bot, SceneLift lift, int floors)
+    {
+        var floor = lift.CurrentFloor + floors;
+        bot.Note($"takes the lift to floor {floor}");
+        bot.Click(lift, until: () => FloorsUp(lift) != 0);
+        if (TopWindow?.GetComponent<ElevatorChoiceFloorDialog>() is { } buttons)
+        {
+            var lowest = All<SceneLift>().Min(other => other.CurrentFloor);
+            bot.Tap(buttons.toggleGroup.SceneObject.Children[floor - lowest]);
+            bot.Press(Key.Enter);
+        }
+
+        // The camera has to follow before anything can be clicked.
+        bot.WaitUpTo(0.5f, () => Fighting.Threat != null);
+    }
+
+    /// <summary>Where no part of the thing is free for the mouse, the key has to do.</summary>
+    private static void Click(this Bot bot, Component thing, Func<bool> until)
+    {
+        var spot = thing.SceneObject.GetComponentsBelow<Collider>()
+            .Select(shape => FreeSpot(shape.Bounds, found => found != null && found.IsWithin(thing.SceneObject)))
+            .FirstOrDefault(spot => spot != null);
+        if (spot != null) bot.Tap(spot.Value);
+        else bot.Press(Key.E);
+
+        var searches = thing is IInteractiveable { IsPlayUseInteractiveItemAnimation: true };
+        bot.WaitUpTo(searches ? SecondsOfSearch : 1, () => thing == null || until() || TopWindow != null || Fighting.Threat != null);
+    }
+}
