@@ -40,6 +40,15 @@ public sealed class TextEffectMgrTests : PlayedTest
     }
 
     [Test]
+    public void Numbers_of_one_blow_into_a_crowd_do_not_cover_each_other()
+    {
+        for (var i = 0; i < 5; i++) ShowHit(75);
+
+        var places = canvas.GetComponentsBelow<Text>().Select(text => text.Transform.LocalPosition).ToList();
+        Assert.That(places.Select(place => places.Count(other => Vector2.Distance(place, other) < 25)), Has.Exactly(5).EqualTo(1));
+    }
+
+    [Test]
     public void A_text_whose_canvas_has_gone_is_forgotten()
     {
         ShowHit(12);

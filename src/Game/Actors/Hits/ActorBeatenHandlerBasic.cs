@@ -6,7 +6,9 @@ public class ActorBeatenHandlerBasic
     private const float BlinkSeconds = 0.1f;
     private const int Blinks = 3;
 
-    private static readonly Color red = new(1, 0, 0);
+    /// <summary>It multiplies the actor's colours: a pure red would sink him into a dark wall.</summary>
+    private static readonly Color red = new(1, 0.42f, 0.34f);
+
     private static readonly Vector2 splashScatter = new(0.1f, 0.2f);
 
     private ActorBTObjectHolderBasic mObjectHolderBasic;
@@ -36,6 +38,7 @@ public class ActorBeatenHandlerBasic
         if (mObjectHolderBasic.SceneObject.GetComponentBelow<SortingGroup>() is not { } body) return;
         flash?.Kill();
         body.tint = red;
-        flash = new Tween(body, BlinkSeconds, share => body.tint = Color.Lerp(red, Color.White, share)).Rounds(Blinks, swingBack: true);
+        flash = new Tween(body, BlinkSeconds, share => body.tint = Color.Lerp(red, Color.White, share))
+            .Ease(Ease.InCubic).Rounds(Blinks, swingBack: true);
     }
 }

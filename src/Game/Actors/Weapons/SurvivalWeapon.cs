@@ -5,6 +5,9 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 {
     public const int ShotsOfBurst = 2;
 
+    /// <summary>Any nearer, the dust of a blow at the air would rise in his own face.</summary>
+    private const float ArmsLength = 1.4f;
+
     /// <summary>The second hero looks after her own pistol.</summary>
     private const string CaredFor = "Item4011", CaringHero = "PlayerCharacter_1";
 
@@ -83,7 +86,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     {
         if (Command.weaponVo == null) return;
 
-        var place = Hero.Transform.Position + Hero.Facing * Meta.attackRange / 2;
+        var place = Hero.Transform.Position + Hero.Facing * Math.Max(Meta.attackRange / 2, ArmsLength);
         Show(WeaponPart.Hit, place, Hero.Facing);
         if (ringing.Contains(ID)) SoundManger.instance.PlayFXbyWeaponId(ID, place, ishit: true, ismental: 0);
     }

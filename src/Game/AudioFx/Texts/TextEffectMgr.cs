@@ -10,10 +10,21 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
     private const float Rise = 25f;
     private const float FullScale = 1.2f;
+    private const float AppearSeconds = 0.1f;
     private const float FadeSeconds = 0.3f;
 
     public enum TextType { GoodGuy, BadGuyNormal, BadGuyCirtical, Normal }
 
+    /// <summary>For each second that it waits, a text starts so much lower, below the one that goes before it.</summary>
+    private const float QueueDrop = 16f;
+
+    /// <summary>What a number needs for itself.</summary>
+    private static readonly Vector2 room = new(60, 28);
+
+    /// <summary>Where a text goes, in rooms from its own place: to the first that is free.</summary>
+    private static readonly Vector2[] spots = [new(0, 0), new(0, 1), new(1, 0), new(-1, 0), new(1, 1), new(-1, 1), new(0, 2)];
+
+    private readonly List<Text> rising = [];
     private readonly Dictionary<TextType, Queue<TextInfo>> textDict = new(TypeCount);
     private readonly List<ObjectTemplate?> preText = new(TypeCount);
 
@@ -24,7 +35,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     /// <summary>A text and the way it moves. On a defence night each has its own, so that neighbours can be read.</summary>
     private sealed record TextInfo(Text text, float offsetX, float upTime, float height);
 
-    private static bool IsDefenceNight => GlobalConfig.GameMode == 2;
+    private static bool IsDefenceNight => GlobalConfig.IsDefenceNight;
 
     /// <param name="_value">What the hit has cost; below 1 it was a miss.</param>
     /// <param name="isBadGuy">It was one of the dead who hit.</param>
@@ -52,7 +63,13 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
         var text = info.text;
         text.text = isReduce ? "-" + value : value;
-        text.Transform.LocalPosition = pos + new Vector2(info.offsetX, 0f);
+        text.Transform.LocalPosition = IsDefenceNight || delay > 0 ? pos + new Vector2(info.offsetX, -delay * QueueDrop) : FindRoom(pos);
+        rising.Add(text);
+        if (delay > 0)
+        {
+            text.Alpha = 0f;
+            text.TweenAlpha(1f, AppearSeconds).Delay(delay);
+        }
         text.SceneObject.SetActive(true);
         text.SceneObject.MoveToLastSibling();
 
@@ -63,7 +80,11 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     }
 
     /// <summary>The texts themselves go with their scene.</summary>
-    public void Clear() => textDict.Clear();
+    public void Clear()
+    {
+        textDict.Clear();
+        rising.Clear();
+    }
 
     protected override void Init()
     {
@@ -80,6 +101,25 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
         index = (index + 1) % waitForSeconds.Length;
         DelegateMgr.Instance.playHpChange?.Invoke(value, isCriticalHit, isBadGuy, pos);
+    }
+
+    private Vector2 FindRoom(Vector2 wanted)
+    {
+        rising.RemoveAll(text => text == null);
+        foreach (var spot in spots)
+        {
+            if (IsFree(wanted + spot * room)) return wanted + spot * room;
+        }
+        return wanted;
+    }
+
+    private bool IsFree(Vector2 place)
+    {
+        foreach (var text in rising)
+        {
+            if (Vector2.Abs(text.Transform.LocalPosition - place) / room is { X: < 0.99f, Y: < 0.99f }) return false;
+        }
+        return true;
     }
 
     private TextInfo? TakeText(TextType type, SceneObject parent)
@@ -103,6 +143,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
     private void PutBack(TextType type, TextInfo info)
     {
+        rising.Remove(info.text);
         info.text.SceneObject.SetActive(false);
         info.text.Alpha = 1f;
         if (!textDict.TryGetValue(type, out var idle)) textDict[type] = idle = new Queue<TextInfo>(20);

@@ -26,7 +26,7 @@ public partial class ZombieBeatenProxy : Component
         if (holder.IsDead()) return;
         if (hit.IsMiss)
         {
-            PlayBetanRegularEffect(hit.attackValue, hit.isCriticalHit, weaponID: "");
+            PlayHitNumFX(hit.attackValue, hit.isCriticalHit, weaponID: "");
             return;
         }
 
