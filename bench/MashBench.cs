@@ -11,12 +11,21 @@ internal static class MashBench
     public static void Run()
     {
         var faults = 0;
-        Log.Received += message => faults += message.Kind is LogKind.Error or LogKind.Exception ? 1 : 0;
+        Log.Received += message =>
+        {
+            if (message.Kind is not (LogKind.Error or LogKind.Exception)) return;
+            faults++;
+            Console.WriteLine(message);
+        };
         for (var seed = 1; seed <= Seeds; seed++)
         {
-            using var game = new LoggedInGame();
-            new KeyMasher(game, seed).Play(Seconds);
-            Console.WriteLine($"Seed {seed}: he still walks and strikes after {Seconds} s; {faults} errors in the log so far");
+            using (var game = new LoggedInGame()) new KeyMasher(game, seed).Play(Seconds);
+            Console.WriteLine($"Seed {seed}, yard: he still walks and strikes after {Seconds} s; {faults} errors in the log so far");
+
+            using var indoors = new LoggedInGame();
+            var masher = new HouseMasher(indoors, seed);
+            masher.Play(Seconds);
+            Console.WriteLine($"Seed {seed}, buildings: likewise; {faults} errors; he went for {string.Join(" ", masher.Tried)}");
         }
     }
 }

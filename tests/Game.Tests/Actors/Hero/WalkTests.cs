@@ -119,4 +119,7 @@ public sealed class WalkTests : LoggedInTest
 
     [Test]
     public void Mashed_keys_never_leave_him_unable_to_walk_or_strike() => new KeyMasher(game, seed: 1).Play(seconds: 60);
+
+    [Test]
+    public void Nor_do_they_between_doors_lifts_chests_and_dialogs() => new HouseMasher(game, seed: 1).Play(seconds: 40);
 }
