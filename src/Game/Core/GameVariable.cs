@@ -11,6 +11,9 @@ public static partial class GameVariable
     public static bool IsAutoSelectTarget;
     public static bool isBattleState;
 
+    /// <summary>-1 while the stick is pushed to the left, 1 to the right.</summary>
+    public static short StickDirection;
+
     /// <summary>Seconds that the hero can't be hurt for, after he was brought back.</summary>
     public static float InvincibleTime;
 

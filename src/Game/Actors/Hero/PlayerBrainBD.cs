@@ -5,9 +5,14 @@ namespace KeepTheLamp;
 /// <summary>Takes or refuses what the hero is asked to do. As a condition it succeeds once for each command that it took.</summary>
 public sealed class PlayerBrainBD : TreeTask
 {
-    private readonly Stack<PlayerCommandArgBD> mPlayerCommandStack = [];
+    /// <summary>Fingers roll from one key to the next: for so long, the stick that was still pushed doesn't undo a search.</summary>
+    private const float RollSeconds = 0.25f;
+
+    // The last one runs first.
+    private readonly List<PlayerCommandArgBD> mPlayerCommandStack = [];
     private readonly List<PlayerBrainHandler> handlers = [];
     private PlayerCommandArgBD? mCurrentCommand;
+    private double currentSince;
     private bool mIsHaveNewCommand;
 
     // It waits apart from the others and is never forgotten: nobody can attack until it has run.
@@ -18,33 +23,40 @@ public sealed class PlayerBrainBD : TreeTask
     /// <summary>The enemy that the player has clicked, for as long as the hero is after it.</summary>
     public SceneObject? mLastClickObject { get; set; }
 
-    /// <summary>Whatever was waiting is forgotten. During an attack, most commands only end it.</summary>
+    public bool HasJustBegunToExplore => NextInStack is { commandType: COMMAND_TYPE.EXPLORE }
+        || (mCurrentCommand is { commandType: COMMAND_TYPE.EXPLORE } && Time.Now - currentSince < RollSeconds);
+
+    private PlayerCommandArgBD? NextInStack => mPlayerCommandStack.Count > 0 ? mPlayerCommandStack[^1] : null;
+
+    /// <summary>Whatever was waiting is forgotten. A blow that has begun is finished first.</summary>
     /// <param name="isCaheRuningCommand">Afterwards he goes on with what he is doing now.</param>
     public void PushNewCommand(PlayerCommandArgBD newCommand, bool isCaheRuningCommand)
     {
         if (!CheckCanExe(newCommand)) return;
 
         SetNewCommand();
-        if (isCaheRuningCommand && mCurrentCommand != null) mPlayerCommandStack.Push(mCurrentCommand);
-
+        if (isCaheRuningCommand && mCurrentCommand != null) mPlayerCommandStack.Add(mCurrentCommand);
         if (newCommand.commandType == COMMAND_TYPE.CHANGE_WEAPON)
         {
             weaponChange = newCommand;
             GameVariable.IsChangeWeaponFinish = false;
         }
-        else if (isCaheRuningCommand || newCommand.IsContinueHit || Tools.Instance.CheckIsAttackFinish(bodyObjectHolder))
+        else
         {
-            mPlayerCommandStack.Push(newCommand);
+            mPlayerCommandStack.Add(newCommand);
         }
     }
 
-    /// <summary>He finishes throwing, eating and reloading before he goes anywhere, and doesn't flinch while he strikes.</summary>
-    public bool CheckCanExe(PlayerCommandArgBD newCommand) => mCurrentCommand?.commandType switch
+    /// <summary>
+    /// He finishes throwing, eating and reloading before he goes anywhere, and doesn't flinch while he strikes. A gun that fires
+    /// on by itself gives way to whatever the player has asked for.
+    /// </summary>
+    public bool CheckCanExe(PlayerCommandArgBD newCommand)
     {
-        COMMAND_TYPE.THROW_ITEM or COMMAND_TYPE.USE_ITEM or COMMAND_TYPE.RELOAD => !NeedsFreeHands(newCommand),
-        COMMAND_TYPE.ATTACK => newCommand.commandType != COMMAND_TYPE.BEATEN,
-        _ => true,
-    };
+        if (newCommand.IsContinueHit && NextInStack is { IsContinueHit: false }) return false;
+        if (NeedsFreeHands(newCommand)) return !FillsHands(mCurrentCommand) && !FillsHands(NextInStack);
+        return newCommand.commandType != COMMAND_TYPE.BEATEN || mCurrentCommand?.commandType != COMMAND_TYPE.ATTACK;
+    }
 
     public void SetNewCommand()
     {
@@ -55,7 +67,7 @@ public sealed class PlayerBrainBD : TreeTask
     /// <summary>He stays where he is, also after whatever he has to finish first.</summary>
     public void Stop()
     {
-        if (mPlayerCommandStack.TryPeek(out var next) && next.commandType == COMMAND_TYPE.MOVE) mPlayerCommandStack.Pop();
+        mPlayerCommandStack.RemoveAll(waiting => waiting.commandType == COMMAND_TYPE.MOVE);
         PushNewCommand(Move(Transform.Position), isCaheRuningCommand: false);
     }
 
@@ -64,13 +76,14 @@ public sealed class PlayerBrainBD : TreeTask
 
     public PlayerCommandArgBD? PopAndRunNextCommand()
     {
-        mCurrentCommand = weaponChange ?? (mPlayerCommandStack.TryPop(out var next) ? next : null);
+        (mCurrentCommand, currentSince) = (GetNextComand(), Time.Now);
+        if (weaponChange == null && mCurrentCommand != null) mPlayerCommandStack.RemoveAt(mPlayerCommandStack.Count - 1);
         weaponChange = null;
         if (mCurrentCommand?.currentAttackTarget != mLastClickObject) mLastClickObject = null;
         return mCurrentCommand;
     }
 
-    public PlayerCommandArgBD? GetNextComand() => weaponChange ?? (mPlayerCommandStack.TryPeek(out var next) ? next : null);
+    public PlayerCommandArgBD? GetNextComand() => weaponChange ?? NextInStack;
 
     public int GetCommandStackCount() => mPlayerCommandStack.Count + (weaponChange == null ? 0 : 1);
 
@@ -106,6 +119,9 @@ public sealed class PlayerBrainBD : TreeTask
         mIsHaveNewCommand = false;
         return SuccessIf(hasNews);
     }
+
+    private static bool FillsHands(PlayerCommandArgBD? command) =>
+        command?.commandType is COMMAND_TYPE.THROW_ITEM or COMMAND_TYPE.USE_ITEM or COMMAND_TYPE.RELOAD;
 
     private static bool NeedsFreeHands(PlayerCommandArgBD command) =>
         command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is SceneChestBox;

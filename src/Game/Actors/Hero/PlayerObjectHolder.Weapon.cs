@@ -7,7 +7,8 @@ public sealed partial class PlayerObjectHolder
     private const float AutoTargetReach = 7;
     private const int MeleeSpeedRow = 14;
 
-    private readonly List<RayHit> ahead = [], behind = [];
+    private readonly List<RayHit> ahead = [], behind = [], walls = [];
+    private readonly int wallLayer = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
 
     /// <summary>How much faster than usual he strikes in the survival game.</summary>
     public static float MeleeSpeed => RedesignConfig.Instance.GetRedesignValueInfoById(MeleeSpeedRow)?.value ?? 1;
@@ -21,15 +22,29 @@ public sealed partial class PlayerObjectHolder
     public Transform? gunPointPH { get; private set; }
     public Transform? shellPH { get; private set; }
 
+    private Vector2 Eyes => Transform.Position + new Vector2(0, EyeHeight);
+
+    /// <summary>How far it is to the next wall or closed door, or <paramref name="most"/> when there is none so near.</summary>
+    public float FreeWay(Vector2 direction, float most)
+    {
+        Physics.CastRay(Eyes, direction, most, wallLayer, walls);
+        return walls.Count > 0 ? walls[0].Distance : most;
+    }
+
+    /// <summary>While he attacks the stick doesn't walk him, but it says to which side the next attack goes.</summary>
+    public void TurnToStick()
+    {
+        if (GameVariable.StickDirection != 0 && !GameVariable.IsAutoSelectTarget) TurnTo(Transform.Position.X + GameVariable.StickDirection);
+    }
+
     /// <summary>Whom the fire button goes for. With auto-target he looks further, and behind him too.</summary>
     public SceneObject? FindEnemy() => FindEnemy(GameVariable.IsAutoSelectTarget ? Math.Max(Weapon.Reach, AutoTargetReach) : Weapon.Reach);
 
     public SceneObject? FindEnemy(float reach)
     {
-        var eyes = Transform.Position + new Vector2(0, EyeHeight);
         var layers = Tools.Instance.GetSerachLayer();
-        Physics.CastRay(eyes, Facing, reach, layers, ahead);
-        if (GameVariable.IsAutoSelectTarget) Physics.CastRay(eyes, -Facing, reach, layers, behind);
+        Physics.CastRay(Eyes, Facing, FreeWay(Facing, reach), layers, ahead);
+        if (GameVariable.IsAutoSelectTarget) Physics.CastRay(Eyes, -Facing, FreeWay(-Facing, reach), layers, behind);
         return Tools.Instance.GetTarget(ahead, GameVariable.IsAutoSelectTarget ? behind : null, minRange: 0);
     }
 
@@ -43,6 +58,9 @@ public sealed partial class PlayerObjectHolder
         (grip, gunPointPH, shellPH) = (Grip.Kind.Fists, null, null);
         if (Weapon.Template(WeaponPart.Weapon) is { } model) TakeInHand(model.Copy(weaponRigTrans.SceneObject));
         animator.SetInt("grip", (int)grip);
+
+        // Read now, they don't hold up the first blow.
+        foreach (var part in Enum.GetValues<WeaponPart>()) Weapon.Template(part);
 
         var rounds = PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject);
         if (rounds != null) rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);

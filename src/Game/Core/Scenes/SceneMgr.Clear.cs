@@ -36,6 +36,7 @@ public sealed partial class SceneMgr
         () => GameVariable.IsChangeWeaponFinish = true,
         () => VoManger.instance.playerVo.ClearBagListChangeScene(),
         () => GameVariable.IsTouchAttackBtn = false,
+        () => GameVariable.StickDirection = 0,
         () => GameVariable.IsAttackFinish = true,
         () => GameVariable.IsSelectObject = false,
         // Resources: last, when all above have let go of theirs

@@ -23,7 +23,7 @@ public sealed class MainFightControlUI : Component
     {
         var listener = EventListen.GetEventListen(rockerFire.SceneObject);
         listener.onTouch += (_, isTouch, _) => HandlerFire(isTouch);
-        listener.onDown += (_, _) => WarnOfWornWeapon();
+        listener.onDown += (_, _) => WarnOfSpentWeapon();
     }
 
     protected override void OnActive()
@@ -47,10 +47,15 @@ public sealed class MainFightControlUI : Component
         LetGo();
     }
 
-    private static void WarnOfWornWeapon()
+    private static void WarnOfSpentWeapon()
     {
         if (GlobalConfig.IsStoryMode && BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is { LeftUseTime: 0 })
             TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
+
+        // An empty gun clicks, and its count jumps.
+        if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero) return;
+        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch, loop: false);
+        HudMotion.Pop(hero.bulletIconPH);
     }
 
     private void HandlerFire(bool isTouch)
@@ -68,6 +73,7 @@ public sealed class MainFightControlUI : Component
         if (!GameVariable.IsChangeWeaponFinish || !Tools.Instance.CheckIsAttackFinish(hero)) return;
 
         curTouchState = true;
+        hero.TurnToStick();
         hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), isCaheRuningCommand: false);
         DelegateMgr.Instance.pointDownFireButton?.Invoke();
     }

@@ -12,7 +12,10 @@ public sealed class RockerRange : Stick, IPointerDown
     private Vector2 bgOriginPos;
     private float attackTick;
 
-    protected override bool IsHeldBack => GameVariable.IsTouchAttackBtn || (attackTick > 0 && !GameVariable.IsAttackFinish);
+    protected override bool IsHeldBack =>
+        GameVariable.IsTouchAttackBtn || (attackTick > 0 && !GameVariable.IsAttackFinish) || HasJustBegunToExplore;
+
+    private static bool HasJustBegunToExplore => Tools.Instance.GetPlayerObjectHolder() is { BrainBD.HasJustBegunToExplore: true };
 
     public void OnPointerDown(PointerEvent pointer) => rockerBg.LocalPosition = pointer.PointIn(SceneObject.Rect);
 
@@ -28,7 +31,7 @@ public sealed class RockerRange : Stick, IPointerDown
         rockerBg.AnchoredPosition = bgOriginPos;
         rockerObj.AnchoredPosition = Vector2.Zero;
         SetDirect(0);
-        Tools.Instance.StopMove();
+        if (!HasJustBegunToExplore) Tools.Instance.StopMove();
     }
 
     protected override void OnCreate() => bgOriginPos = rockerBg.AnchoredPosition;

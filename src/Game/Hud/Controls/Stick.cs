@@ -14,7 +14,7 @@ public abstract class Stick : Component, IDrag, IPointerUp
 
     public void SetDirect(short dir)
     {
-        direct = dir;
+        direct = GameVariable.StickDirection = dir;
         leftImg.SetActive(dir < 0);
         rightImg.SetActive(dir > 0);
     }

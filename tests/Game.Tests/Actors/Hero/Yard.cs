@@ -9,7 +9,7 @@ public sealed class Yard
         <Scene>
           <Object name="Helper"><QuillBoxInitHelper/></Object>
           <Object name="Main Camera"><Camera size="5.5" background="#2e4f59"/><CameraFollow/></Object>
-          <Object name="Floor" layer="PhysicStaicBlock" position="0,-0.6"><BoxCollider size="42,1"/></Object>
+          <Object name="Floor" layer="PhysicStaicBlock" position="0,-0.6"><BoxCollider size="50,1"/></Object>
           <Object name="Left" layer="PhysicStaicBlock" tag="Wall" position="-20.5,2"><BoxCollider size="1,5"/></Object>
           <Object name="Right" layer="PhysicStaicBlock" tag="Wall" position="20.5,2"><BoxCollider size="1,5"/></Object>
           <Use template="Prefab/GUI/SceneUI/SurvivalHud"/>

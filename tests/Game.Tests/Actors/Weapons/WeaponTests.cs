@@ -39,6 +39,19 @@ public sealed class WeaponTests : LoggedInTest
     }
 
     [Test]
+    public void Held_fists_keep_their_pace([Values] bool hasTarget)
+    {
+        var yard = new Yard(game);
+        if (hasTarget) yard.Put(1);
+        var attacks = Attacks();
+
+        game.Hold(Key.Space);
+        game.Step(4);
+
+        Assert.That(Gaps(attacks), Has.Count.GreaterThan(3).And.All.InRange(0.699, 0.701 + Frame));
+    }
+
+    [Test]
     public void Every_weapon_of_the_story_mode_fights_a_clicked_enemy_to_the_end()
     {
         var yard = new Yard(game, mode: GlobalConfig.MODE_STORY);
@@ -103,6 +116,24 @@ public sealed class WeaponTests : LoggedInTest
         Assert.That((wear - item.durability, Rounds(MetaWeaponInfo.Of("Item4012")!)), Is.EqualTo((6, 0)));
         Assert.That(SceneObject.FindAll<SelfDestoryable>(), Is.Empty);
         Assert.That(SceneObject.FindAll<GunBullet>(), Is.Empty);
+    }
+
+    [Test]
+    public void A_wall_stops_a_rocket_and_hides_who_is_behind_it([Values(0.6f, 3f)] float toWall)
+    {
+        var yard = new Yard(game);
+        var launcher = yard.Arm("Item4017");
+        Yard.Hero.Transform.Position = new Vector2(Yard.HalfWidth - toWall, 0);
+        var (outside, inside) = (yard.Put(Yard.HalfWidth + 1.6f), yard.Put(Yard.X - 1));
+        Yard.Hero.CurrentCommand!.weaponMeta!.missRate = 1;
+        var wear = launcher.durability;
+
+        game.Press(Key.Space);
+        game.Step(1);
+
+        Assert.That(launcher.durability, Is.EqualTo(wear - 1));
+        Assert.That(outside.vo!.blood, Is.EqualTo(outside.vo.maxBlood));
+        Assert.That(inside.vo!.blood < inside.vo.maxBlood, Is.EqualTo(toWall < 2));
     }
 
     [Test]

@@ -54,9 +54,13 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 
     private bool CanFireTarget() => Weapon.BurstShots > 0 && Weapon.IsLoaded;
 
-    private SceneObject? GetTarget() => Hero.CurrentCommand is { IsHaveCommandTarget: true, currentAttackTarget: { } aimed } && aimed != null
-        ? aimed
-        : Hero.FindEnemy(Weapon.Reach);
+    private SceneObject? GetTarget()
+    {
+        if (Hero.CurrentCommand is { IsHaveCommandTarget: true, currentAttackTarget: { } aimed } && aimed != null) return aimed;
+
+        Hero.TurnToStick();
+        return Hero.FindEnemy(Weapon.Reach);
+    }
 
     private void DoColdWeaponAttack(SceneObject? target)
     {

@@ -9,7 +9,6 @@ public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerB
 
     private void OnTapEnemey(SceneObject target)
     {
-        // Offered again, the attack would end.
         if (target == Brain.mLastClickObject && !Tools.Instance.CheckIsAttackFinish(Brain.bodyObjectHolder)) return;
 
         var command = PlayerCommandArgBD.Attack(target);

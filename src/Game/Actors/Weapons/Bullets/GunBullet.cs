@@ -5,6 +5,10 @@ public class GunBullet : Component
 {
     /// <summary>From this near it hits without flying.</summary>
     private const float PointBlank = 1;
+
+    /// <summary>It ends so far before a wall: a blast that began inside would reach nobody.</summary>
+    private const float WallGap = 0.1f;
+
     private const float PreviewReach = 30;
 
     public float speed = 30;
@@ -18,23 +22,30 @@ public class GunBullet : Component
     private ObjectTemplate? hitEffect;
     private Splash? splash;
     private Vector2 facing;
+    private Vector2? footOfWall;
 
     protected HitInfoData mHitInfo { get; private set; }
     protected SceneObject? mTarget { get; private set; }
 
-    /// <summary>Without a target it flies as far as the hero's weapon reaches.</summary>
-    /// <param name="hitEffect">Shown at the target.</param>
+    /// <summary>Without a target it flies as far as the hero's weapon reaches, or to a wall.</summary>
+    /// <param name="hitEffect">Shown at the target, or at the wall.</param>
     public void Shoot(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, SceneObject shooter, ObjectTemplate? hitEffect = null)
     {
-        (mTarget, mHitInfo, this.hitEffect, splash) = (target, hitInfo, hitEffect, null);
-        var reach = shooter.GetComponent<PlayerObjectHolder>()?.Weapon.Reach ?? 0;
-        Fly(dirV2, shooter.Transform.Position.X + Math.Sign(dirV2.X) * reach);
+        (mTarget, mHitInfo, this.hitEffect, splash, footOfWall) = (target, hitInfo, hitEffect, null, null);
+        var end = shooter.Transform.Position;
+        if (target == null && shooter.GetComponent<PlayerObjectHolder>() is { } hero)
+        {
+            var way = hero.FreeWay(hero.Facing, hero.Weapon.Reach);
+            end += hero.Facing * (way - WallGap);
+            if (way < hero.Weapon.Reach) footOfWall = end;
+        }
+        Fly(dirV2, end.X);
     }
 
     /// <summary>The shot of a gun that stands at the safe house.</summary>
     public void ShootWithRange(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, Splash splash, Vector2 targetPos)
     {
-        (mTarget, mHitInfo, hitEffect, this.splash) = (target, hitInfo, null, splash);
+        (mTarget, mHitInfo, hitEffect, this.splash, footOfWall) = (target, hitInfo, null, splash, null);
         Fly(dirV2, targetPos.X);
     }
 
@@ -51,9 +62,12 @@ public class GunBullet : Component
     {
         facing = direction;
         var end = mTarget != null ? mTarget.Transform.Position.X : endWithoutTarget;
-        var way = Math.Abs(end - Transform.Position.X);
+        
+        // Below 0 where a long barrel reaches past what it is aimed at.
+        var way = (end - Transform.Position.X) * (direction.X < 0 ? -1 : 1);
         if (way <= PointBlank)
         {
+            Transform.Position = Transform.Position with { X = end };
             Arrive();
             return;
         }
@@ -67,6 +81,7 @@ public class GunBullet : Component
     private void Arrive()
     {
         if (mTarget != null) HeldWeapon.Show(hitEffect, mTarget.Transform.Position, facing);
+        else if (footOfWall is { } wall) HeldWeapon.Show(hitEffect, wall, -facing);
         if (mTarget != null || isSelfExplode)
         {
             splash?.Show(mTarget != null ? mTarget.Transform.Position : Transform.Position);
