@@ -104,7 +104,7 @@ public sealed class TradeTests : LoggedInTest
             game.Tap("TradeNPCDialog/CloseBtn");
             game.Step(0.4f);
         }
-        Assert.That(deals, Is.GreaterThan(100));
+        Assert.That(deals, Is.GreaterThan(100), "Too few deals were struck to tell");
     }
 
     /// <summary>Weapons that differ in little, and rounds of which some were found at the airport.</summary>

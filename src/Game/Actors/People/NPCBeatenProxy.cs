@@ -4,7 +4,11 @@ namespace KeepTheLamp;
 public sealed class NPCBeatenProxy : ZombieBeatenProxy
 {
     /// <summary>A friend who is bitten from behind turns on the biter. She would trail after the hero for good if she blamed him.</summary>
-    protected override SceneObject? Blame(HitInfoData hit) => SceneObject.Tag == GlobalConfig.TAG_GOOD_GUY ? hit.attacker : base.Blame(hit);
+    protected override SceneObject? Blame(HitInfoData hit)
+    {
+        if (SceneObject.Tag == GlobalConfig.TAG_BAD_GUY) return base.Blame(hit);
+        return hit.attacker != null && hit.attacker.Tag == GlobalConfig.TAG_BAD_GUY ? hit.attacker : null;
+    }
 
     protected override void OnActorDead()
     {

@@ -31,7 +31,6 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     public void Interactive(SceneObject user)
     {
         if (IsDead() || IsHostile || (GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight)) return;
-        if (BrainBD.CurrentCommand == null) TurnTo(user.Transform.Position.X);
         mInteractiveBar.Show();
     }
 

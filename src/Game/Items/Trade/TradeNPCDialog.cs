@@ -33,6 +33,7 @@ public sealed class TradeNPCDialog : QBDialogBasic, IShow<NPCActorVo>
     public void OnShow(NPCActorVo npcVo)
     {
         Trade.Refresh(npcVo);
+        scales.ShowRatio(Trade.npcMeta.ratio);
         ShowBargain();
     }
 

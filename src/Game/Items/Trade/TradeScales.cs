@@ -15,6 +15,13 @@ public sealed class TradeScales : Component
     public Text offeredTF;
     public Text askedTF;
 
+    /// <summary>Below the player's pan.</summary>
+    public Text ratioTF;
+
+    /// <summary>Not every trader weighs the player's goods at their value.</summary>
+    public void ShowRatio(float ratio) =>
+        ratioTF.text = QuillBoxFacade.I18N.GetText("TradeNPCDialog_Mine") + (ratio is 0 or 1 ? "" : Invariant($"  ×{ratio}"));
+
     public void Show(Bargain bargain)
     {
         offeredTF.text = Invariant($"{bargain.Offered}");

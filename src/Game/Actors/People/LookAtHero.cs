@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>Nobody keeps her back to a guest.</summary>
+public sealed class LookAtHero : ActorTask<NPCObjectHolder>
+{
+    private const float OtherFloor = 1;
+
+    protected override TreeStatus OnUpdate()
+    {
+        var hero = PlayerObjectHolder.self;
+        if (hero == null) return TreeStatus.Success;
+
+        var way = hero.Transform.Position - Transform.Position;
+        if (Math.Abs(way.Y) < OtherFloor && Math.Abs(way.X) <= holder.metaActorProperty.chaseRange) holder.TurnTo(hero.Transform.Position.X);
+        return TreeStatus.Success;
+    }
+}
