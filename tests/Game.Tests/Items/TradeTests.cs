@@ -158,6 +158,17 @@ public sealed class TradeTests : LoggedInTest
     }
 
     [Test]
+    public void What_the_server_would_give_back_is_not_for_sale()
+    {
+        game.NewRun().Carrying(Bat).EnterEmptyRoom();
+        Player.AddItemByOnlyID(1, PrestigeItemMgr.Instance.SpecialItemsID[0], 1, 0);
+        Player.AddPrestigeItem(MetaItemConfig.instance.itemList.First(item => item.isPrestige).ID, 1, 0);
+        Open(game, Parking);
+
+        Assert.That(Cells(game, "Bag").Select(cell => cell.vo!.metaID), Is.EqualTo(new[] { Bat }));
+    }
+
+    [Test]
     public void A_finger_that_stays_moves_the_whole_stack_and_no_other()
     {
         Open(Packed(game), Parking);

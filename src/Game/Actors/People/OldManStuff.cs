@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed class OldManStuff : Component, IInteractiveable
 {
     private const int HouseWorthIt = 4;
+    private const string RadioAboutFlare = "Dialogue041", TalkAboutFlare = "Dialogue042";
 
     public float interactiveRange = 1.5f;
     public bool isPlayUseInteractiveItemAnimation;
@@ -15,9 +16,15 @@ public sealed class OldManStuff : Component, IInteractiveable
     private static bool IsAtHome => GlobalConfig.IsSurvival && VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }
         && (GameVariable.FinishGame || DFGameMgr.Instance.GetCurrentSafeInfo()?.house >= HouseWorthIt);
 
+    private static GameVo Run => VoManger.instance.gameVo;
+
+    private static bool HasFlareToShow =>
+        Run.CheckCallBossItemCanCraft() && Run.IsHaveTalkHistory(RadioAboutFlare) && !Run.IsHaveTalkHistory(TalkAboutFlare);
+
     public void Interactive(SceneObject user)
     {
         if (GameVariable.FinishGame) UIMgr.Instance.Open<RoundTalkUI>();
+        else if (HasFlareToShow) Tools.Instance.HoldTalk(TalkAboutFlare);
         else UIMgr.Instance.OpenUI("ReformTalkUI");
     }
 

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Progression;
+
 namespace KeepTheLamp.Tests.Actors.People;
 
 public sealed class NpcVisitTests : LoggedInTest
@@ -47,6 +49,19 @@ public sealed class NpcVisitTests : LoggedInTest
 
         Assert.That(People.Select(npc => npc.metaID), Is.EquivalentTo(people.Split(' ')));
         Assert.That(People.Select(npc => npc.vo!.maxBlood - npc.vo.blood), Is.All.Zero);
+    }
+
+    [Test]
+    public void Mrs_Hem_swaps_the_windsock_after_a_talk()
+    {
+        WalkUpTo(game.NewRun().Named().Carrying("Item1003", 12), "Theatre");
+        game.Press(Key.R);
+        game.Step(0.4f);
+        game.Listen();
+        game.Step(0.4f);
+        game.Tap("MissionTradeDialog/TradeBtn");
+
+        Assert.That(VoManger.instance.gameVo.IsHaveTalkHistory("MissionItem12"));
     }
 
     [Test]
