@@ -13,11 +13,12 @@ internal sealed class FightBench(SKCanvas canvas)
 {
     private const float NormalSize = 7;
     private const int Numbers = 30;
+    private const int Few = 100, Many = 400, Rounds = 5;
 
     private readonly Camera camera = new SceneObject("Camera") { Transform = { Position = new Vector2(0, 2) } }.AddComponent<Camera>();
     private readonly List<SceneObject> zombies = [];
 
-    /// <summary>Times are milliseconds.</summary>
+    /// <summary>Times are milliseconds: of this thread alone, but for the card's.</summary>
     /// <param name="Recording">What it takes to tell the card what to draw.</param>
     /// <param name="Card">What the card, or what stands in for one, takes after that.</param>
     private readonly record struct Frame(double Step, double Recording, double Card, long Garbage, int DrawCalls);
@@ -39,28 +40,46 @@ internal sealed class FightBench(SKCanvas canvas)
         Rehearsal.Run(canvas);
         Arena.Build();
         // The runtime makes its fastest code only of what has run for a while.
-        Add(upTo: 100);
+        SetCrowd(Few);
         Play(600);
-        Crowd(100);
         FirstHit();
         GrowingNumbers();
         Zooms();
-        Crowd(400);
+        Crowds();
         LookAway();
     }
 
-    private void Add(int upTo)
+    private void SetCrowd(int count)
     {
-        while (zombies.Count < upTo) zombies.Add(Arena.AddZombie(zombies.Count));
+        zombies.ForEach(zombie => zombie.Destroy());
+        zombies.Clear();
+        while (zombies.Count < count) zombies.Add(Arena.AddZombie(zombies.Count));
     }
 
-    private void Crowd(int count)
+    /// <summary>The two crowds take turns, so that whatever else the machine does slows both alike.</summary>
+    private void Crowds()
     {
-        Add(upTo: count);
-        Play(150);
-        var usual = Usual(Play(100));
-        Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, " +
-            $"{usual.DrawCalls} draw calls, {usual.Garbage} bytes of garbage");
+        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Few: Fight(Few), Many: Fight(Many))).ToList();
+        Report(Few, [.. rounds.SelectMany(round => round.Few)]);
+        Report(Many, [.. rounds.SelectMany(round => round.Many)]);
+        var ratios = rounds.Select(round => Cost(round.Many) / Cost(round.Few)).Order().ToList();
+        Console.WriteLine($"{Many} cost {ratios[Rounds / 2]:0.0} times as much as {Few} (from {ratios[0]:0.0} to {ratios[^1]:0.0})");
+
+        Frame[] Fight(int count)
+        {
+            SetCrowd(count);
+            Play(150);
+            return Play(100);
+        }
+
+        static double Cost(Frame[] frames) => Usual(frames).Step + Usual(frames).Recording;
+
+        static void Report(int count, Frame[] frames)
+        {
+            var usual = Usual(frames);
+            Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.DrawCalls} draw calls, " +
+                $"{usual.Garbage} bytes of garbage ({frames.Average(frame => frame.Garbage):0} on average, bites included)");
+        }
     }
 
     private void FirstHit()
@@ -133,7 +152,9 @@ internal sealed class FightBench(SKCanvas canvas)
             var step = Milliseconds(canvas, static _ => World.Step(1 / 50f));
             var recording = Milliseconds(canvas, static canvas => Screen.DrawMoving(canvas, App.ScreenSize));
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-            var card = Milliseconds(canvas, static _ => GraphicsCard.Context?.Flush(submit: true, synchronous: true));
+            var flushed = Stopwatch.GetTimestamp();
+            GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+            var card = Stopwatch.GetElapsedTime(flushed).TotalMilliseconds;
             frames[i] = new Frame(step, recording, card, garbage, Screen.DrawCalls);
         }
         return frames;
@@ -141,9 +162,9 @@ internal sealed class FightBench(SKCanvas canvas)
 
     private static double Milliseconds(SKCanvas canvas, Action<SKCanvas> work)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = ThreadClock.Milliseconds;
         work(canvas);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return ThreadClock.Milliseconds - start;
     }
 
     /// <summary>The middle of each figure: other programs disturb single frames.</summary>
