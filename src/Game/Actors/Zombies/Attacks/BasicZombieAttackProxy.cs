@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>A plain bite, and the time that a boss waits between two of its tricks.</summary>
 public class BasicZombieAttackProxy : ActorAttackProxyBase
 {
-    private const float ThrowAngle = 30;
+    protected const float ThrowAngle = 30;
 
     public float skillGapTime = 10;
     public float skillRange = 3.77f;
@@ -37,14 +37,16 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
     }
 
     /// <summary>Sends something flying and spinning the way the zombie faces.</summary>
-    protected void Throw(SceneObject thing)
+    /// <param name="needed">The strength that would be enough. It uses no more than that.</param>
+    protected void Throw(SceneObject thing, float needed = float.MaxValue)
     {
         var item = thing.GetComponent<IThrowableObject>()!;
         var body = thing.GetComponent<Body>()!;
         var side = mObjectHolder.Facing.X;
         item.thrower = SceneObject;
         body.Velocity = Vector2.Zero;
-        body.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(side > 0 ? ThrowAngle : 180 - ThrowAngle) * item.throwStrength);
+        var direction = GeneralUtils.GetDirectionWithAngle2D(side > 0 ? ThrowAngle : 180 - ThrowAngle);
+        body.AddImpulse(direction * Math.Min(item.throwStrength, needed));
         if (item.torqueStrength > 0) body.AddTorque(-side * item.torqueStrength);
     }
 }
