@@ -52,4 +52,20 @@ public sealed class InBuildingTests : LoggedInTest
         Assert.That(body.Transform.Position.X, Is.EqualTo(place.X).Within(0.01f));
         Assert.That(body.GetComponent<Animator>()!.StateName, Is.EqualTo("Dead"));
     }
+
+    [Test]
+    public void Who_leaves_while_a_boss_falls_finds_its_body_and_what_it_carried()
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        var boss = CorridorTest.Put("B007", HeroPlace.X + 4, HeroPlace.Y);
+        game.Step();
+        boss.OnReceiveHitInfo(new HitInfoData { attackValue = boss.vo!.blood });
+        game.Step(0.3f);
+        Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Where(body => body.IsActive), Is.Empty, "It is still falling.");
+
+        game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!).Step(0.5f);
+
+        Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Count(body => body.IsActive), Is.EqualTo(1));
+        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
+    }
 }

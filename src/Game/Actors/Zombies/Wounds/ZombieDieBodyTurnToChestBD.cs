@@ -1,25 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>Puts a body that can be searched in the place of a fallen zombie, and beside it what it carried for somebody.</summary>
+/// <summary>The fall is over: the body from <see cref="ZombieLeaveRemains"/> takes the zombie's place.</summary>
 public sealed class ZombieDieBodyTurnToChestBD : ActorTask<ZombieObjectHolder>
 {
+    public Shared<SceneObject> body;
+
     protected override TreeStatus OnUpdate()
     {
-        LeaveBody(holder.DiedBodyChestPrefab!);
+        var chest = body.Value!;
+        chest.Transform.Position = Transform.Position;
+        chest.SetActive(true);
+        chest.GetComponent<FallenPose>()?.TakeLaneOf(SceneObject);
         holder.HandleDieFinish();
-
-        var carried = holder.meta.dropMissionItemID;
-        if (!GlobalConfig.IsDefenceNight && carried != "" && !VoManger.instance.gameVo.IsHaveTalkHistory(carried))
-            ActiveSceneMissionItem.Drop(carried, Transform.Position);
         return TreeStatus.Success;
-    }
-
-    private void LeaveBody(ObjectTemplate template)
-    {
-        var body = template.Copy(localPosition: Transform.Position);
-        body.Transform.LocalScale = Transform.LocalScale;
-        body.GetComponent<FallenPose>()?.TakeLaneOf(SceneObject);
-        if (GlobalConfig.IsDefenceNight && body.GetComponent<SceneZombieDiedChest>() is { } chest) chest.DFId = holder.entityInfo!.ID;
-        body.GetComponent<SceneActiveCreateStuffBasic>()!.FirstTimeCreate();
     }
 }

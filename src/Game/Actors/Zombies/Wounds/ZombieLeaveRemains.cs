@@ -1,0 +1,29 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// Gives the building a body that can be searched, and drops what the zombie carried for somebody. This comes before the fall,
+/// so that nothing is lost when the player leaves in the middle of it. The body is hidden until the fall is over.
+/// </summary>
+public sealed class ZombieLeaveRemains : ActorTask<ZombieObjectHolder>
+{
+    public Shared<SceneObject> body;
+
+    protected override TreeStatus OnUpdate()
+    {
+        body.Value = MakeBody();
+        var carried = holder.meta.dropMissionItemID;
+        if (!GlobalConfig.IsDefenceNight && carried != "" && !VoManger.instance.gameVo.IsHaveTalkHistory(carried))
+            ActiveSceneMissionItem.Drop(carried, Transform.Position);
+        return TreeStatus.Success;
+    }
+
+    private SceneObject MakeBody()
+    {
+        var made = holder.DiedBodyChestPrefab!.Copy(localPosition: Transform.Position);
+        made.Transform.LocalScale = Transform.LocalScale;
+        if (GlobalConfig.IsDefenceNight && made.GetComponent<SceneZombieDiedChest>() is { } chest) chest.DFId = holder.entityInfo!.ID;
+        made.GetComponent<SceneActiveCreateStuffBasic>()!.FirstTimeCreate();
+        made.SetActive(false);
+        return made;
+    }
+}
