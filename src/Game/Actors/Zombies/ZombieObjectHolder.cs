@@ -36,6 +36,9 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ZombieBrainBD BrainBD { get; set; }
     public bool hasFindPlayer { get; set; }
 
+    /// <summary>Where <see cref="MakeRoomInCrowd"/> last sent it.</summary>
+    public float? ChosenLane { get; set; }
+
     /// <summary>It follows the hero at a distance instead of biting him.</summary>
     public bool isConfused { get; private set; }
 
@@ -86,6 +89,8 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         TryToCreateVo();
         if (vo == null || vo.blood < 1)
         {
+            // The player left while it fell.
+            if (vo != null) Building?.TryToRemoveFromActiveStuffVo(vo);
             SceneObject.Destroy();
             return;
         }

@@ -85,16 +85,25 @@ public sealed class ChaseTests : CorridorTest
         game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 5);
     }
 
-    [Test]
-    public void The_librarian_hits_from_across_the_room_once_a_book_and_her_books_go_away()
+    [TestCase("Z011", 1.2f)]
+    [TestCase("Z011", 2.5f)]
+    [TestCase("Z011", -4f)]
+    [TestCase("Z011", 5.5f)]
+    [TestCase("Z011", 7.9f)]
+    [TestCase("Z018", 1.2f)]
+    [TestCase("Z018", 3f)]
+    [TestCase("Z018", 4.9f)]
+    public void The_first_throw_hits_whoever_stands_still_once_and_goes_away(string kind, float x)
     {
-        var librarian = Put("Z011", 7);
-        game.WaitUntil(() => hero.Hits.Count > 0, "A book", seconds: 5);
-        librarian.SceneObject.Destroy();
-        game.Step(3);
+        var thrower = Put(kind, x);
+        game.WaitUntil(() => SceneObject.FindAll<ZombieThrowItem>().Any(thing => thing.IsActive), "A throw", seconds: 5);
+        thrower.SceneObject.Destroy();
 
+        game.Step(1.2f);
         Assert.That(hero.Hits, Has.Count.EqualTo(1));
-        Assert.That(SceneObject.FindAll<ZombieThrowItem>().Where(book => book.IsActive), Is.Empty);
+        game.Step(2);
+        Assert.That(hero.Hits, Has.Count.EqualTo(1));
+        Assert.That(SceneObject.FindAll<ZombieThrowItem>().Where(thing => thing.IsActive), Is.Empty);
     }
 
     [Test]
@@ -146,9 +155,8 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void Of_five_at_the_hero_three_heads_can_be_counted_and_they_do_not_bite_as_one()
     {
-        const int Crowds = 20;
+        const int Crowds = 40;
         const float SeenApart = 0.15f;
-        var countable = 0;
         Dice.Seed(1);
         for (var i = 0; i < Crowds; i++)
         {
@@ -156,11 +164,10 @@ public sealed class ChaseTests : CorridorTest
             game.Step(6);
             var heads = crowd.Select(zombie => zombie.SceneObject.Find("Skeleton")!.Transform.Position.X).Order().ToList();
             var counted = heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
-            if (counted.Count >= 3) countable++;
+            Assert.That(counted, Has.Count.AtLeast(3));
 
             Assert.That(crowd.Select(zombie => zombie.GetComponent<Animator>()!.Progress).Distinct().Count(), Is.AtLeast(3));
             crowd.ForEach(zombie => zombie.SceneObject.Destroy());
         }
-        Assert.That(countable, Is.AtLeast(Crowds - 2), "Where they stop is drawn by lot, so a rare crowd is too even.");
     }
 }
