@@ -5,6 +5,8 @@ public sealed class MetaActorAttributeFacade
 {
     private readonly List<MetaActorAttributeData> mAllMetaList = [];
 
+    static MetaActorAttributeFacade() => StartValues.Keep(typeof(MetaActorAttributeFacade));
+
     private MetaActorAttributeFacade()
     {
         AddHero("Coach", GameVariable.CoachMoveSpeed, hitRange: 0.78f);
