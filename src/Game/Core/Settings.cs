@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace KeepTheLamp;
 
 /// <summary>
@@ -55,6 +57,10 @@ public sealed class Settings
         if (!File.Exists(file)) return new Settings();
 
         var settings = Json.Read<Settings>(file, File.ReadAllText(file));
+        foreach (var setting in typeof(Settings).GetProperties(BindingFlags.Instance | BindingFlags.Public))
+        {
+            if (setting.GetValue(settings) == null) throw new FormatException($"{file}: {setting.Name} is null; leave it out instead");
+        }
         foreach (var address in (string[])[settings.GameServer, settings.GameProxy, settings.ContentServer])
         {
             if (address != "" && !address.StartsWith("https://", StringComparison.OrdinalIgnoreCase))

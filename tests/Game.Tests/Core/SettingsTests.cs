@@ -21,6 +21,7 @@ public sealed class SettingsTests
 
     [TestCase("""{ "GameServer": "http://example.org" }""", "https", TestName = "A server that anybody on the way could play")]
     [TestCase("{\n \"HasTesterCommands\": \"maybe\" }", "line 2", TestName = "A value of the wrong kind")]
+    [TestCase("""{ "SavePassword": null }""", "SavePassword", TestName = "A value that is none")]
     public void A_faulty_file_stops_the_start(string text, string hint)
     {
         File.WriteAllText(file, text);

@@ -83,11 +83,30 @@ public sealed class ConfigSyncTests : PlayedTest
         File.WriteAllText(Path.Combine(App.DataFolder, "Bundles"), "in the way");
         Web.ConnectTo(Shelf.With("news", AssetBundle.Pack([new("today", [1])])));
 
+        Assert.That(Fetch()?.Names, Is.EqualTo(new[] { "today" }));
+    }
+
+    [Test]
+    public void A_kept_bundle_that_is_lost_is_fetched_again([Values("cut", "garbled", "deleted")] string damage)
+    {
+        var news = AssetBundle.Pack([new("today", [1])]);
+        Web.ConnectTo(Shelf.With("news", news));
+        Fetch();
+        var kept = Directory.GetFiles(Path.Combine(App.DataFolder, "Bundles")).Single();
+        if (damage == "deleted") File.Delete(kept);
+        else File.WriteAllBytes(kept, damage == "cut" ? news[..^9] : new byte[news.Length]);
+
+        Assert.That(Fetch()?.Load("today"), Is.EqualTo(new byte[] { 1 }));
+        Assert.That(File.ReadAllBytes(kept), Is.EqualTo(news));
+    }
+
+    private AssetBundle? Fetch()
+    {
         AssetBundle? found = null;
         QBABManger.Instance.Initialize(
             "https://made.up/", () => QBABManger.Instance.GetAB("news", bundle => found = bundle, Assert.Fail), Assert.Fail);
         game.Step(seconds: 0.2f);
-        Assert.That(found?.Names, Is.EqualTo(new[] { "today" }));
+        return found;
     }
 
     /// <summary>The game server answers, the content server is down.</summary>
