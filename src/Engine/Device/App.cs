@@ -58,8 +58,9 @@ public static class App
     public static void Quit()
     {
         if (IsQuitting) return;
-        IsQuitting = true;
+        // First, so that whoever saves still finds everything in working order.
         Pause(true);
+        IsQuitting = true;
         Quitting?.Invoke();
     }
 

@@ -6,17 +6,16 @@ public sealed class ComingBackTests : LoggedInTest
 
     private static SceneObject Hero => Tools.Instance.GetPlayer()!.SceneObject;
 
-    [TestCase(false, TestName = "A half-searched building is the same after leaving")]
-    [TestCase(true, TestName = "A half-searched building is the same after a restart")]
-    public void Half_searched(bool withRestart)
+    public enum WayOut { Exit, ExitAndRestart, StraightHome, WindowClosedIndoors }
+
+    [Test]
+    public void A_half_searched_building_stays_as_it_was_left([Values] WayOut way)
     {
         game.NewRun().EnterBuilding("CarPark_2", seed: 3);
         SearchHalf();
         var (before, place, records) = (Describe(), (Building.x, Building.y), CountRecords());
 
-        SceneObject.FindAll<SceneExitSign>()[0].Interactive(Hero);
-        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP);
-        if (withRestart) game.CloseAndContinue();
+        Leave(way);
         game.Enter(VoManger.instance.mapVo.GetBuildingVoAt(place.x, place.y)!).Step();
 
         Assert.That(Describe(), Is.EqualTo(before));
@@ -78,6 +77,22 @@ public sealed class ComingBackTests : LoggedInTest
     private static string Contents(string uid) =>
         string.Join(" ", Building.GetStuffVoByUID<ChestVo>(uid)!.itemVoList.Select(item => $"{item.num} {item.metaID}"));
 
+    private void Leave(WayOut way)
+    {
+        if (way == WayOut.StraightHome)
+        {
+            Tools.Instance.EnterSafeHouse();
+            game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);
+            game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAIN);
+        }
+        if (way is WayOut.Exit or WayOut.ExitAndRestart)
+        {
+            SceneObject.FindAll<SceneExitSign>()[0].Interactive(Hero);
+            game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP);
+        }
+        if (way is WayOut.ExitAndRestart or WayOut.WindowClosedIndoors) game.CloseAndContinue();
+    }
+
     private void SearchHalf()
     {
         var (doors, dead) = (SceneObject.FindAll<SceneDoorStuff>(), SceneObject.FindAll<ZombieObjectHolder>());
@@ -86,6 +101,7 @@ public sealed class ComingBackTests : LoggedInTest
         foreach (var light in SceneObject.FindAll<SceneLightSwith>()) light.Interactive(Hero);
         foreach (var zombie in dead.Take(dead.Count / 2)) zombie.OnReceiveHitInfo(new HitInfoData { attackValue = HitInfoData.ScriptedKill });
         dead[^1].vo!.blood -= 3;
+        dead[^1].Transform.Position += new Vector2(0.5f, 0);
         ActiveSceneMissionItem.Drop(GlobalConfig.FINAL_MISSION_IDS[0], Hero.Transform.Position);
         game.Step(2);
 

@@ -38,7 +38,11 @@ public sealed class MainLoop : Component
 
     private static void OnPause(bool isPaused)
     {
-        if (isPaused) VoManger.instance.Save();
+        if (!isPaused) return;
+
+        // The player may not come back, so a building notes how he leaves it.
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
+        VoManger.instance.Save();
     }
 
     private void AskForAdvert()

@@ -17,6 +17,7 @@ public sealed partial class Tools
 
     public void EnterSafeHouse()
     {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
         VoManger.instance.mapVo.PutPlayerAtHome();
         VoManger.instance.Save();
         VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;

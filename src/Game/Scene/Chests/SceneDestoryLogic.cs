@@ -6,9 +6,15 @@ public sealed class SceneDestoryLogic : Component
     // By the time the scene goes, another building may be the one to enter.
     private BuildingVo? building;
 
-    protected override void OnStart() => building = VoManger.instance.mapVo.CurrentEnterBuildVo;
+    protected override void OnStart()
+    {
+        building = VoManger.instance.mapVo.CurrentEnterBuildVo;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, Count);
+    }
 
-    protected override void OnDestroy()
+    protected override void OnDestroy() => Count();
+
+    private void Count()
     {
         if (!App.IsQuitting) building?.CalculateDiscoveredRate();
     }
