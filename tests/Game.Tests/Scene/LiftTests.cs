@@ -6,9 +6,9 @@ public sealed class LiftTests : LoggedInTest
 
     private static int HerosFloor => (int)MathF.Round((Hero.Position.Y - SceneMgr.Instance.StartPos.Y) / GlobalConfig.SCENE_ROOM_HEIGHT);
 
-    [TestCase(Key.Digit1, ExpectedResult = -2, TestName = "The first key is the deepest basement")]
-    [TestCase(Key.Digit5, ExpectedResult = 2, TestName = "The last key is the top floor")]
-    [TestCase(Key.Digit6, ExpectedResult = 0, TestName = "There is no key beyond it")]
+    [TestCase(Key.X, ExpectedResult = -2, TestName = "Letters lead to the basement")]
+    [TestCase(Key.Digit3, ExpectedResult = 2, TestName = "A digit leads to the floor with that number")]
+    [TestCase(Key.Digit4, ExpectedResult = 0, TestName = "There is no key beyond the top floor")]
     public int Five_floors_two_of_them_below_ground(Key key)
     {
         CallLift("R_3_5_2");

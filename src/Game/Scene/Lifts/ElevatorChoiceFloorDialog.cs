@@ -10,6 +10,9 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     /// <summary>Its children are the buttons.</summary>
     public ToggleGroup toggleGroup;
 
+    /// <summary>Both begin at the ground, so that a floor's key is its number.</summary>
+    public Key[] keysUpwards = [], keysDownwards = [];
+
     /// <summary>The window is as wide as its buttons need.</summary>
     public float leastWidth = 460, widthOfButton = 76, margins = 90;
 
@@ -27,9 +30,11 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
         SceneObject.Rect.Size = SceneObject.Rect.Size with { X = Math.Max(leastWidth, Math.Min(floors, buttons.Count) * widthOfButton + margins) };
         foreach (var button in buttons)
         {
+            var floor = FloorOf(button);
             button.SetActive(button.SiblingIndex < floors);
-            button.GetComponent<Toggle>()!.isOn = FloorOf(button) == currentFloor;
-            button.GetComponent<QBToggleChildSwap>()!.SetNum(Shown(FloorOf(button)));
+            button.GetComponent<Toggle>()!.isOn = floor == currentFloor;
+            button.GetComponent<QBToggleChildSwap>()!.SetNum(Shown(floor));
+            button.GetComponent<Shortcut>()!.key = (floor < 0 ? keysDownwards : keysUpwards).ElementAtOrDefault(Math.Abs(Shown(floor)) - 1);
         }
     }
 
