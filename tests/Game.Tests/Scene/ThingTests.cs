@@ -55,6 +55,16 @@ public sealed class ThingTests : LoggedInTest
         return Building.allPassiveCreateStuffList.OfType<BlackCoverVo>().Single().isHide;
     }
 
+    [TestCase(false, ExpectedResult = "cover")]
+    [TestCase(true, ExpectedResult = "Ui_board_X")]
+    public string A_scout_sees_through_the_dark(bool isScout)
+    {
+        SkillDataMgr.Instance.OnSkillDataListRet(new() { SkillInfo = { new Pb.SkillInfo { SkillID = "HSkill04", Level = isScout ? 1 : 0 } } });
+        SkillDataMgr.Instance.SyncSkillEffect();
+
+        return Put<SceneActiveCreateStuffBasic>("Room1", 2).SceneObject.Find("RoomBase/Cover/Core")!.GetComponent<Sprite>()!.image!.Name;
+    }
+
     [TestCase(0, false)]
     [TestCase(101, true)]
     public void A_skilled_searcher_finds_something_more(int percent, bool findsMore)
