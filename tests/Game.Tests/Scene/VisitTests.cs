@@ -24,6 +24,36 @@ public sealed class VisitTests : LoggedInTest
         Assert.That((Scenes.Current, Building.discoveredRate), Is.EqualTo((GlobalConfig.SCENE_MAP, 100)));
     }
 
+    [Test]
+    public void A_mission_item_is_picked_up_for_good()
+    {
+        var id = GlobalConfig.FINAL_MISSION_IDS[0];
+        game.NewRun().EnterEmptyRoom();
+        ActiveSceneMissionItem.Drop(id, Hero.Position + new Vector2(3, 0));
+
+        Use(OnThisFloor<ActiveSceneMissionItem>().Single());
+        game.WaitFor(DialogConfig.MissionItemInfoDialog);
+
+        Assert.That((VoManger.instance.gameVo.IsHaveTalkHistory(id), Building.allActiveCreateStuffList.Count), Is.EqualTo((true, 0)));
+    }
+
+    [TestCase("WeatherStation", "MissionItem07")]
+    [TestCase("Substation", "MissionItem08")]
+    public void A_part_for_the_plane_lies_in_its_room_until_it_is_taken(string kind, string id)
+    {
+        game.NewRun().EnterBuilding(kind);
+        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        var item = SceneObject.FindAll<PassiveSceneMissionItem>().Single();
+        var floor = MathF.Floor((item.Transform.Position.Y - SceneMgr.Instance.StartPos.Y) / GlobalConfig.SCENE_ROOM_HEIGHT);
+        game.PutHeroAt(new Vector2(item.Transform.Position.X - 1, SceneMgr.Instance.StartPos.Y + floor * GlobalConfig.SCENE_ROOM_HEIGHT));
+
+        Use(item);
+        game.WaitFor(DialogConfig.MissionItemInfoDialog);
+        game.Enter(Building).Step();
+
+        Assert.That((VoManger.instance.gameVo.IsHaveTalkHistory(id), SceneObject.FindAll<PassiveSceneMissionItem>().Count), Is.EqualTo((true, 0)));
+    }
+
     private static List<T> OnThisFloor<T>() where T : Component =>
     [
         .. SceneObject.FindAll<T>()
