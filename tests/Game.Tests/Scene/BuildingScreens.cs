@@ -6,6 +6,17 @@ public static class BuildingScreens
     public static void StreetScene(LoggedInGame game) => game.NewRun().EnterStreet();
 
     [ScreenState]
+    public static void StreetScene_night(LoggedInGame game) =>
+        game.NewRun().OnDay(5, hour: 23).EnterStreet().PutHeroAt(SceneMgr.Instance.StartPos + new Vector2(25, 0));
+
+    [ScreenState]
+    public static void MainScene_basement(LoggedInGame game)
+    {
+        Visit(game, "CarPark_2", hour: 6);
+        game.PutHeroAt(SceneMgr.Instance.StartPos + SceneGenDTO.PlaceOf(5, -2) + new Vector2(3, 0));
+    }
+
+    [ScreenState]
     public static void ElevatorChoiceFloorDialog(LoggedInGame game) => CallLift(game, "CarPark_2");
 
     [ScreenState]

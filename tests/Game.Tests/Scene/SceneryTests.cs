@@ -45,6 +45,30 @@ public sealed class SceneryTests : LoggedInTest
     }
 
     [Test]
+    public void No_window_shows_the_sky_below_the_ground()
+    {
+        game.NewRun();
+        MetaSceneGenerate.instance.GetBuildingInfoByID("Apartment_1").buildingTemplateList.ToList().ForEach(layout => layout.key = "R_6_3_2");
+        game.EnterBuilding("Apartment_1");
+
+        var windows = SceneObject.FindAll<Sprite>().Where(sprite => sprite.image?.Name.Contains("window") == true);
+        Assert.That(windows.Select(window => window.Transform.Position.Y), Is.Not.Empty.And.All.GreaterThan(SceneMgr.Instance.StartPos.Y));
+    }
+
+    [Test]
+    public void The_next_ambush_is_in_another_street()
+    {
+        game.NewRun();
+        var streets = Enumerable.Range(8, 3).Select(hour =>
+        {
+            var street = game.OnDay(2, hour).EnterStreet().Find("SceneRoot/Street");
+            return string.Join(' ', street.GetComponentsBelow<Sprite>().Select(sprite => sprite.image!.Name));
+        });
+
+        Assert.That(streets.ToList(), Is.Unique);
+    }
+
+    [Test]
     public void A_pharmacy_shows_its_own_sign()
     {
         game.NewRun().EnterBuilding("Pharmacy_2");

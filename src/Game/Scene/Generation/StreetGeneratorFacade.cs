@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The street is always the same. Only who waits there is left to chance.</summary>
+/// <summary>The street has no rooms to put together. Only who waits there is drawn.</summary>
 public static class StreetGeneratorFacade
 {
     public const string Street = "Street";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece of a room that has several looks. Its <see cref="RoomDressing"/> chooses.</summary>
+/// <summary>A piece of scenery that has several looks. Its <see cref="RoomDressing"/> or <see cref="StreetDressing"/> chooses.</summary>
 public sealed class OneOf : Component
 {
     public List<Picture> images = [];

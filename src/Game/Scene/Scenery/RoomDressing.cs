@@ -34,8 +34,18 @@ public sealed class RoomDressing : Component
         SceneObject.Find("Wall")!.GetComponent<OneOf>()!.Show(turn);
         if (mayBeMirrored && int.IsOddInteger(turn)) Mirror();
 
+        if (floor < 0) ShutOutTheSky();
         OwnPictures.PutInto(SceneObject, building);
         if (spareChest != null && building.tileXNum * building.tileYNum > LargestSmallBuilding) spareChest.Destroy();
+    }
+
+    private void ShutOutTheSky()
+    {
+        foreach (var sprite in SceneObject.GetComponentsBelow<Sprite>())
+        {
+            if (sprite.SceneObject.Name == "Shaft") sprite.SceneObject.SetActive(false);
+            else if (sprite.image?.Name.Contains("window") == true) sprite.image = Resources.Load<Picture>("Img/Prop/vent");
+        }
     }
 
     private void Mirror()
