@@ -69,7 +69,8 @@ public static class QuickWayHome
         screen.SetDiamondCost(diamonds);
     }
 
-    private static string Say(string key, float number) => string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText(key), number);
+    private static string Say(string key, float number) =>
+        string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText(key), number);
 
     private static float Value(int row) => GameValueConfig.Instance.GetGameValueByID(row)?.value ?? 0;
 }

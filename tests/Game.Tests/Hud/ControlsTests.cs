@@ -107,6 +107,87 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
+    public void The_fixed_stick_steers_at_the_least_push()
+    {
+        game.NewRun().EnterWithHud();
+        TestGame.StandIn("FixedStick", """
+            <Object name="Base" size="156">
+              <Object name="Left"/><Object name="Right"/>
+              <Object name="FixedKnob" size="72"><Image/><TouchStickMove leftImg="../Left" rightImg="../Right"/></Object>
+            </Object>
+            """);
+        Resources.Load<ObjectTemplate>("FixedStick")!.Copy(game.Find("Controls/Bottom"));
+        game.Step();
+        var (start, knob) = (HeroX, game.Find("FixedKnob"));
+        var middle = TestGame.PlaceOf(knob);
+        game.Press(knob);
+        Input.Move(Input.Mouse, middle + new Vector2(-20, 0));
+        game.Step(0.5f);
+        Assert.That(HeroX, Is.LessThan(start - 0.5f));
+
+        Input.ReleaseAll();
+        game.Step();
+        Assert.That(TestGame.PlaceOf(knob), Is.EqualTo(middle));
+    }
+
+    [Test]
+    public void Beside_the_notice_board_the_fire_key_upgrades_the_house()
+    {
+        game.NewRun().EnterEmptyRoom();
+        var (upgrades, attacks) = (0, 0);
+        DelegateMgr.Instance.pointDownFireButton += () => attacks++;
+        var board = HudStates.PutNoticeBoard(game);
+        board.GetComponent<Touchable>()!.Touched += () => upgrades++;
+
+        game.Press(Key.Space);
+        Assert.That((upgrades, attacks, SceneObject.FindActive("UseBtn")), Is.EqualTo((1, 0, (SceneObject?)null)));
+
+        board.Destroy();
+        game.Step(0.1f);
+        game.Press(Key.Space);
+        Assert.That((upgrades, attacks), Is.EqualTo((1, 1)));
+    }
+
+    [Test]
+    public void The_folded_bar_hears_no_keys()
+    {
+        game.NewRun().EnterWithHud().Find("Controls/Top").Find("MenuBar")!.SetActive(true);
+        foreach (var opens in new[] { 0, 1 })
+        {
+            game.Press(Key.F);
+            game.Step(0.3f);
+            game.Press(Key.F10);
+            Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(opens));
+        }
+    }
+
+    [Test]
+    public void Whoever_moves_in_has_one_safe_house_and_no_way_home()
+    {
+        game.NewRun().EnterWithHud();
+        var map = VoManger.instance.mapVo;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE);
+
+        Assert.That(map.allBuildingVoList.Single(building => building.isSetAsSafeHouse), Is.SameAs(map.CurrentEnterBuildVo));
+        Assert.That(SceneObject.FindActive("BackHomeBtn"), Is.Null);
+    }
+
+    [Test]
+    public void A_slot_that_was_empty_while_the_hero_ate_works_when_it_is_filled()
+    {
+        game.NewRun().Equipped().EnterWithHud();
+        Player.property.currentHungry = 50;
+        game.Press(Key.Digit5);
+        game.Step(1.5f);
+        (Player.useableItemList[0], Player.useableItemList[1]) = (null, Player.useableItemList[0]);
+        DelegateMgr.Instance.updateOldItemInfo!();
+        game.Press(Key.Digit6);
+        game.Step(1);
+
+        Assert.That(game.Find<Text>("Item2/Cell/Num").text, Is.EqualTo("1"));
+    }
+
+    [Test]
     public void Wheel_keys_and_slider_share_one_zoom_that_lasts_to_the_next_house()
     {
         game.NewRun().EnterWithHud();
@@ -162,6 +243,36 @@ public sealed class ControlsTests : LoggedInTest
         Assert.That(Player.HasBuff("Buff003"), Is.False);
         Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
         Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses - 1));
+    }
+
+    [Test]
+    public void With_an_advert_ready_a_buff_goes_when_it_has_been_seen_and_costs_nothing()
+    {
+        HudStates.LookAtBuff(game, "Buff003");
+        GameVariable.IsHasLoadedAd = true;
+        game.Press(Key.Enter);
+        var advert = game.WaitFor("AdvertDialog").GetComponent<AdvertDialog>()!;
+        game.Step(advert.seconds + 0.1f);
+        Assert.That(Player.HasBuff("Buff003"));
+
+        game.Tap(advert.collectBtn.SceneObject);
+        game.WaitForServer().Step(0.5f);
+        Assert.That((Player.HasBuff("Buff003"), VoManger.instance.appVo.diamond, Time.Scale), Is.EqualTo((false, 100, 1f)));
+    }
+
+    [Test]
+    public void In_the_story_the_settings_dont_save_and_lead_back_only_after_the_first_stage()
+    {
+        game.Agree();
+        GlobalConfig.GameMode = 1;
+        QBDialogManger.Instance.Open<SettingDialog>();
+        game.Step(0.4f);
+        var dialog = game.Find<SettingDialog>("SettingDialog");
+        Assert.That((dialog.saveBtn.IsActive, dialog.homeBtn.interactable, dialog.AutoAttack.IsActive), Is.EqualTo((false, false, true)));
+
+        dialog.OnClickGoHomeBtn();
+        game.WaitUntil(() => dialog == null, "The title");
+        Assert.That(GlobalConfig.IsSurvival);
     }
 
     [Test]

@@ -41,6 +41,21 @@ public static class HudStates
     }
 
     [ScreenState]
+    public static void SurvivalHud_AllAtOnce(LoggedInGame game)
+    {
+        PutNoticeBoard(game.NewRun().Equipped().EnterEmptyRoom());
+        game.Find("Controls/Top").Find("MenuBar")!.SetActive(true);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOW_INTERPHONE_TIPS, QuillBoxFacade.I18N.GetText("Hud_Sleep"));
+
+        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy();
+        zombie.Transform.Position = Tools.Instance.GetPlayer()!.Position + new Vector2(4, 0);
+        var bar = Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Common/Confused/confuse_all")!.Copy<ConfusedBar>(zombie);
+        bar.Transform.LocalPosition = new Vector2(0, 2.2f);
+        bar.SetFloowActor(zombie.Transform);
+        bar.SetProgress(0.6f);
+    }
+
+    [ScreenState]
     public static void SettingDialog(LoggedInGame game) => game.NewRun().EnterWithHud().Press(Key.Escape);
 
     [ScreenState]
@@ -91,12 +106,25 @@ public static class HudStates
         return (bar, npc);
     }
 
+    internal static SceneObject PutNoticeBoard(LoggedInGame game)
+    {
+        TestGame.StandIn("Board", """
+            <Object name="HouseUpgradeBtn" layer="GameScene">
+              <BoxCollider size="1,3" isTrigger="true"/><Touchable/><Object name="IconMark"/>
+            </Object>
+            """);
+        var board = Resources.Load<ObjectTemplate>("Board")!.Copy();
+        (board.Name, board.Transform.Position) = ("HouseUpgradeBtn", Tools.Instance.GetPlayer()!.Position);
+        game.Step(1.1f);
+        return board;
+    }
+
     internal static void LookAtBuff(LoggedInGame game, string buffID)
     {
         game.NewRun().Owning(diamonds: 100).EnterWithHud();
         VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = buffID });
         game.Step(0.5f);
-        game.Tap(game.Find("Status/Buffs").Children[^1]);
+        game.Press(Key.F1 + game.Find("Status/Buffs").Children.Count - 1);
         game.Step(0.5f);
     }
 }

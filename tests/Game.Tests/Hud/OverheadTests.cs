@@ -91,6 +91,34 @@ public sealed class OverheadTests : LoggedInTest
         Assert.That(panel == null);
     }
 
+    [TestCase(25, false, TestName = "A number in the scene is left to the canvas")]
+    [TestCase(0, true, TestName = "A miss rises in the scene and then goes")]
+    public void A_number_in_the_scene(int harm, bool showsItself)
+    {
+        var handedOver = 0;
+        DelegateMgr.Instance.playHpChange += (value, _, _, _) => handedOver += value;
+        var number = Resources.Load<ObjectTemplate>("Prefab/Actor/Parts/HitNum")!.Copy<ActorHitNumEffect>();
+        number.PlayEffect(harm, isCriticalHit: false, isBadGuy: true);
+        game.Step(0.7f);
+        Assert.That((number.IsActive, number.IsActive && number.Transform.Position.Y > 0.5f), Is.EqualTo((showsItself, showsItself)));
+        game.Step(0.4f);
+        Assert.That((number.IsActive, handedOver), Is.EqualTo((false, harm)));
+    }
+
+    [Test]
+    public void A_second_message_keeps_the_banner_up_for_two_more_seconds()
+    {
+        var banner = game.Find<InterphoneTips>("InterphoneTips");
+        foreach (var words in new[] { "first", "second" })
+        {
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOW_INTERPHONE_TIPS, words);
+            game.Step(1.5f);
+        }
+        Assert.That((banner.msgTF.text, banner.Transform.LocalScale.X), Is.EqualTo(("second", 1f)));
+        game.Step(1);
+        Assert.That(banner.Transform.LocalScale.X, Is.Zero);
+    }
+
     [Test]
     public void Attacking_one_of_the_living_has_to_be_confirmed()
     {

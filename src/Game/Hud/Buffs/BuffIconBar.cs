@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>An icon for each buff of the player, in the order in which they came.</summary>
 public sealed class BuffIconBar : Component
 {
+    private static readonly Key[] keys = [Key.F1, Key.F2, Key.F3, Key.F4, Key.F5, Key.F6, Key.F7, Key.F8, Key.F9];
+
     public ObjectTemplate BuffIconPrefab;
 
     private readonly List<BuffIconCp> mAllIconList = [];
@@ -17,6 +19,7 @@ public sealed class BuffIconBar : Component
             mAllIconList.RemoveAt(i);
         }
         foreach (var buff in buffs) IconOf(buff).Refresh();
+        for (var i = 0; i < mAllIconList.Count; i++) mAllIconList[i].shortcut.key = i < keys.Length ? keys[i] : Key.None;
     }
 
     protected override void OnActive()

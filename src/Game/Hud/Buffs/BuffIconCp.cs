@@ -8,6 +8,7 @@ public sealed class BuffIconCp : Component
     public Image icon;
     public Image cdCover;
     public Text remainTimeTF;
+    public Shortcut shortcut;
 
     public BuffVo vo { get; private set; }
 

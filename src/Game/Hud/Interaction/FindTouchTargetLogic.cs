@@ -40,7 +40,9 @@ public sealed class FindTouchTargetLogic : Component
         Physics.CastRay(searchedFrom.Place + new Vector2(0, EyeHeight), direction, reach, serachLayer, hits);
         foreach (var hit in hits)
         {
-            if (hit.Distance < distance && SelectItem.Recognise(hit.Part) is { } found) (selectItem, distance) = (found, hit.Distance);
+            if (hit.Distance >= distance || !SelectItem.CanBeTouched(hit.Part)) continue;
+            selectItem = SelectItem.Recognise(hit.Part) ?? selectItem;
+            if (selectItem != null) distance = hit.Distance;
         }
     }
 

@@ -13,10 +13,12 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         ("houseupgradebtn", InteractionKind.HouseUpgrade), ("defendrepairstuff", InteractionKind.Chest),
     ];
 
+    public static bool CanBeTouched(SceneObject thing) =>
+        (thing.GetComponent<Touchable>()?.enabled, thing.GetComponent<Tappable>()?.enabled) is (true, not false) or (null, true);
+
     /// <summary>Things are known by their components, and by their own name or that of their parent.</summary>
     public static SelectItem? Recognise(SceneObject thing)
     {
-        if (!CanBeTouched(thing)) return null;
         var (name, parent, mark) = (thing.Name, thing.Parent?.Name ?? "", thing.Find(MarkName));
 
         if (Has(parent, "storagebox")) return new(thing, InteractionKind.Chest, thing);
@@ -46,9 +48,6 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
     private static bool IsSearched(SceneObject thing) =>
         thing.GetComponent<SceneChestBox>() != null || thing.GetComponent<SceneZombieDiedChest>() != null
         || thing.GetComponent<ActiveSceneMissionItem>() != null || thing.GetComponent<PassiveSceneMissionItem>() != null;
-
-    private static bool CanBeTouched(SceneObject thing) =>
-        (thing.GetComponent<Touchable>()?.enabled, thing.GetComponent<Tappable>()?.enabled) is (true, not false) or (null, true);
 
     private static bool Has(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
 }

@@ -6,11 +6,15 @@ public sealed class GameLoseDialog : QBDialogBasic
     private const int LastFreeDay = 3;
     private const int LookedAtSharing = 10;
 
+    /// <summary>A click that was still meant for the fight must not end the run.</summary>
+    private const float RestartAfterSeconds = 0.8f;
+
     public Text survivalDayTF;
     public Image img_diff;
     public Text rebornBtnDescTF;
     public SceneObject diamondIcon;
     public Text rebornCostTF;
+    public Button restartBtn;
     public SceneObject loseInfo;
     public SceneObject shareInfo;
     public Text shareTF;
@@ -29,12 +33,15 @@ public sealed class GameLoseDialog : QBDialogBasic
         var (texts, date, language) = (QuillBoxFacade.I18N, Run.date, VoManger.instance.appVo.language);
         var difficulty = MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy ? "easy" : "hard";
         img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
-        survivalDayTF.text = InFigures(date.day, "day_" + language) + InFigures(date.hour, "hour_" + language) + InFigures(date.min, "min_" + language);
+        survivalDayTF.text = InFigures(date.day, "day_" + language) + InFigures(date.hour, "hour_" + language)
+            + InFigures(date.min, "min_" + language);
         rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
         rebornCostTF.text = $"X {Cost}";
         diamondIcon.SetActive(!IsFree);
         shareTF.text = string.Format(texts.GetText("ShareMsg_01"), date.day, date.hour, date.min) + "\n" + texts.GetText("ShareMsg_Content");
         ShowBoard(loseInfo);
+        restartBtn.interactable = false;
+        new TweenSequence(this).Wait(RestartAfterSeconds).Then(() => restartBtn.interactable = true).Unscaled();
     }
 
     public void OnClickRebornBtn()
@@ -89,7 +96,8 @@ public sealed class GameLoseDialog : QBDialogBasic
 
     private void Reborn()
     {
-        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReviveAfterDay);
+        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT)
+            GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReviveAfterDay);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE);
         Close();
     }

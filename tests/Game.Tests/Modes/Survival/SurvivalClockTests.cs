@@ -27,6 +27,47 @@ public sealed class SurvivalClockTests : LoggedInTest
         Assert.That(Body.currentBlood, Is.EqualTo(blood));
     }
 
+    [Test]
+    public void The_first_days_at_home_are_calmer_and_late_days_cost_more()
+    {
+        var (every, usual) = (Row(16).time, Row(16).value * MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina_building);
+        var calmPause = (int)MathF.Ceiling((1 + Row(5).value + Row(6).value) * every);
+
+        game.NewRun().EnterSafeHouse();
+        NextLoss();
+        Assert.That(NextLoss(), Is.EqualTo((calmPause, (int)MathF.Ceiling(usual))));
+
+        game.OnDay(Row(26).time + 1).EnterWithHud();
+        NextLoss();
+        Assert.That(NextLoss(), Is.EqualTo((every, (int)MathF.Ceiling((1 + Row(26).value) * usual))));
+
+        static (int Seconds, int Energy) NextLoss()
+        {
+            var (before, energy) = (Now, Body.currentEnergy);
+            for (var frame = 0; frame < 2000 && Body.currentEnergy == energy; frame++) World.Step(0.1f);
+            return ((Now - before) / 120, energy - Body.currentEnergy);
+        }
+    }
+
+    [Test]
+    public void A_click_that_was_meant_for_the_fight_doesnt_end_the_run()
+    {
+        game.NewRun().EnterWithHud().Die().Tap("RestartBtn");
+        game.WaitForServer().Step(1);
+        Assert.That(SceneObject.FindActive("GameLoseDialog"), Is.Not.Null);
+    }
+
+    [Test]
+    public void Whoever_dies_on_the_map_gets_up_at_home_once_however_often_he_presses()
+    {
+        game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die();
+        for (var press = 0; press < 3; press++) game.Press(Key.Enter);
+        game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
+        game.Step(0.5f);
+
+        Assert.That((VoManger.instance.gameVo.rebornTime, QBDialogManger.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((1, 0, 1f)));
+    }
+
     [TestCase(Key.Escape, TestName = "The settings stop the clock")]
     [TestCase(Key.H, TestName = "The question about the way home stops the clock")]
     public void A_dialog_stops_the_clock(Key opens)
@@ -78,6 +119,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1));
 
+        game.Step(0.5f);
         game.Tap("RestartBtn");
         game.WaitFor("Title/Menu/Game/Begin");
         game.Restart();
