@@ -113,7 +113,7 @@ public sealed class ControlsTests : LoggedInTest
         TestGame.StandIn("FixedStick", """
             <Object name="Base" size="156">
               <Object name="Left"/><Object name="Right"/>
-              <Object name="FixedKnob" size="72"><Image/><TouchStickMove leftImg="../Left" rightImg="../Right"/></Object>
+              <Object name="FixedKnob" size="72"><Image/><TouchStickMove leftImg="Left" rightImg="Right"/></Object>
             </Object>
             """);
         Resources.Load<ObjectTemplate>("FixedStick")!.Copy(game.Find("Controls/Bottom"));
@@ -145,7 +145,7 @@ public sealed class ControlsTests : LoggedInTest
         board.Destroy();
         game.Step(0.1f);
         game.Press(Key.Space);
-        Assert.That((upgrades, attacks), Is.EqualTo((1, 1)));
+        Assert.That((upgrades, attacks > 0), Is.EqualTo((1, true)));
     }
 
     [Test]

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>The joystick that comes to the finger, anywhere in its touch area. A blow goes before a step.</summary>
-public sealed class RockerRange : Stick, IPointerDown
+public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
 {
     /// <summary>The share of the radius within which the hero stays where he is.</summary>
     private const float DeadZone = 0.6f;
@@ -19,14 +19,14 @@ public sealed class RockerRange : Stick, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer) => rockerBg.LocalPosition = pointer.PointIn(SceneObject.Rect);
 
-    public override void OnDrag(PointerEvent pointer)
+    public void OnDrag(PointerEvent pointer)
     {
         var knob = WithinRim(pointer.PointIn(SceneObject.Rect) - rockerBg.LocalPosition);
         rockerObj.AnchoredPosition = knob;
         SetDirect((short)(MathF.Abs(knob.X) / maxRadius > DeadZone ? MathF.Sign(knob.X) : 0));
     }
 
-    public override void OnPointerUp(PointerEvent pointer)
+    public void OnPointerUp(PointerEvent pointer)
     {
         rockerBg.AnchoredPosition = bgOriginPos;
         rockerObj.AnchoredPosition = Vector2.Zero;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>A joystick that steers left and right. While it is pushed it asks the hero to walk, in every frame.</summary>
-public abstract class Stick : Component, IDrag, IPointerUp
+public abstract class Stick : Component
 {
     /// <summary>The arrows that light up.</summary>
     public SceneObject leftImg, rightImg;
@@ -18,10 +18,6 @@ public abstract class Stick : Component, IDrag, IPointerUp
         leftImg.SetActive(dir < 0);
         rightImg.SetActive(dir > 0);
     }
-
-    public abstract void OnDrag(PointerEvent pointer);
-
-    public abstract void OnPointerUp(PointerEvent pointer);
 
     protected override void OnActive() => SetDirect(0);
 

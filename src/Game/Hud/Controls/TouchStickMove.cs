@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
 /// <summary>The knob of a joystick that stays in its place. The least push steers.</summary>
-public sealed class TouchStickMove : Stick
+public sealed class TouchStickMove : Stick, IDrag
 {
-    public override void OnDrag(PointerEvent pointer)
+    public void OnDrag(PointerEvent pointer)
     {
         var push = pointer.PointIn(SceneObject.Parent!.Rect);
         Transform.LocalPosition = WithinRim(push);
         SetDirect((short)(push.X > 0 ? 1 : -1));
     }
 
-    public override void OnPointerUp(PointerEvent pointer)
+    public void OnDragEnd(PointerEvent pointer)
     {
         Transform.LocalPosition = Vector2.Zero;
         SetDirect(0);

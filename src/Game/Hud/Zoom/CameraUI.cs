@@ -26,7 +26,7 @@ public sealed class CameraUI : Component
         isAside = bUpGrade;
         var place = controlRoot.SceneObject.Rect;
         place.KillTweens();
-        place.TweenAnchored(originalPos - new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
+        place.TweenAnchored(originalPos + new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
     }
 
     protected override void OnCreate()
