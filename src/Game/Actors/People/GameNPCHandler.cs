@@ -10,7 +10,8 @@ public sealed class GameNPCHandler : QBMediatorBasic
         var notify = QuillBoxFacade.NOTIFY;
         notify.AddListener(NotifyConfig.ON_NPC_DEAD, OnNpcDead);
         notify.AddListener<NPCActorVo>(NotifyConfig.CONFIRM_TO_ATTACK_NPC, OnReceiveConfirmAttackNPC);
-        notify.AddListener<TradeDialogDTO, List<TradeItemData>, List<TradeItemData>>(NotifyConfig.CONFIRM_TRADE_WITH_NPC, OnConfirmTradeWithNPC);
+        notify.AddListener<TradeDialogDTO, List<TradeItemData>, List<TradeItemData>>(
+            NotifyConfig.CONFIRM_TRADE_WITH_NPC, OnConfirmTradeWithNPC);
     }
 
     private static void OnNpcDead()

@@ -28,5 +28,7 @@ public sealed class OldManStuff : Component, IInteractiveable
         else UIMgr.Instance.OpenUI("ReformTalkUI");
     }
 
-    protected override void OnStart() => SceneObject.SetActive(IsAtHome);
+    protected override void OnStart() => CheckIsShow();
+
+    private void CheckIsShow() => SceneObject.SetActive(IsAtHome);
 }

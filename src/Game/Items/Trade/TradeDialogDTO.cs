@@ -33,7 +33,8 @@ public sealed class TradeDialogDTO
     };
 
     /// <summary>The trader keeps it for people she knows better.</summary>
-    public bool IsCovered(TYPE list, ItemVo item) => list == TYPE.NPC_BAG_ITEM && npcVo.relationship < npcMeta.GetNeedRelationship(item.metaID);
+    public bool IsCovered(TYPE list, ItemVo item) =>
+        list == TYPE.NPC_BAG_ITEM && npcVo.relationship < npcMeta.GetNeedRelationship(item.metaID);
 
     /// <summary>One piece goes on the scales, or back to its owner.</summary>
     public void MoveOne(TYPE from, ItemVo item)

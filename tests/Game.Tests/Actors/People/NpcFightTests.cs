@@ -11,7 +11,8 @@ public sealed class NpcFightTests : CorridorTest
         return npc;
     }
 
-    private static void Provoke(NPCObjectHolder npc) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, (NPCActorVo)npc.vo!);
+    private static void Provoke(NPCObjectHolder npc) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, (NPCActorVo)npc.vo!);
 
     [Test]
     public void Everybody_fights_the_dead_and_leaves_a_body_with_their_own_things()
