@@ -51,6 +51,9 @@ internal static class CanvasTree
 
     private static bool Holds(Graphic graphic, Vector2 world)
     {
+        // Every point of the world would be the middle of what is scaled to nothing.
+        if (graphic.Transform.ToWorld.GetDeterminant() == 0) return false;
+
         var point = graphic.Transform.PointToLocal(world);
         return graphic.Rect.LocalArea.Contains(point) && graphic.IsAt(point);
     }

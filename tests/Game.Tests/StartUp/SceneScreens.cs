@@ -3,9 +3,6 @@ namespace KeepTheLamp.Tests.StartUp;
 public static class SceneScreens
 {
     [ScreenState]
-    public static void TutorialScene(LoggedInGame game) => game.NewRun().Enter(GlobalConfig.SCENE_TUTORIAL);
-
-    [ScreenState]
     public static void MainScene(LoggedInGame game) => game.NewRun().OnDay(5).EnterSafeHouse();
 
     [ScreenState]

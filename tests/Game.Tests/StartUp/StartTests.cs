@@ -13,7 +13,7 @@ public sealed class StartTests : LoggedInTest
         game.WaitFor("Canvas/Skip");
         game.Tap("Canvas/Skip");
         game.WaitFor("Canvas/Loading");
-        game.WaitFor("RoadEnds/Back");
+        game.WaitFor("Before/Boy");
         Assert.That(Scenes.Current, Is.EqualTo("TutorialScene"));
 
         game.Restart();

@@ -22,6 +22,9 @@ public sealed class SubtitleTF : Component
         new(71.1f, 73, "CGTalk_Msg15"),
     ];
 
+    /// <summary>Behind the words, so that they can be read over any picture.</summary>
+    public CanvasGroup card;
+
     private Text mTF;
     private double? mStartTime;
     private SubTitleTimelineInfo? shown;
@@ -32,6 +35,7 @@ public sealed class SubtitleTF : Component
     {
         mTF = GetComponent<Text>()!;
         mTF.text = "";
+        card.alpha = 0;
     }
 
     protected override void OnFrame()
@@ -43,6 +47,7 @@ public sealed class SubtitleTF : Component
         if (line == shown) return;
 
         shown = line;
+        card.alpha = line == null ? 0 : 1;
         mTF.text = line == null ? "" : QuillBoxFacade.I18N.GetText(line.msgKey);
     }
 }

@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+/// <summary>Names the next thing to do in the ferry house, with its key. It only watches: nothing has to be done.</summary>
+public sealed class TutorialHints : Component
+{
+    private const float DoorReach = 1.3f;
+    private const float FightReach = 4;
+
+    /// <summary>Whoever is this far past the trunk has no use for it.</summary>
+    private const float TrunkReach = 3;
+
+    /// <summary>One child for each hint, by its name.</summary>
+    public SceneObject hints;
+
+    public KeyCap weaponKey;
+    public Transform trunk;
+    public ZombieObjectHolder ferryman;
+
+    private SceneDoorStuff frontDoor;
+    private string shown = "";
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private static int FirstWeaponSlot => Array.FindIndex(Player.weaponList, weapon => weapon != null);
+
+    protected override void OnStart() => frontDoor = SceneObject.FindAll<SceneDoorStuff>().MinBy(door => door.Transform.Position.X)!;
+
+    protected override void OnFrame()
+    {
+        var hero = PlayerObjectHolder.self;
+        var wanted = hero == null || Time.Scale == 0 ? "" : HintAt(hero.Transform.Position.X);
+        if (wanted == shown) return;
+
+        shown = wanted;
+        weaponKey.fixedKey = Key.Digit2 + Math.Max(0, FirstWeaponSlot);
+        foreach (var hint in hints.Children) hint.SetActive(hint.Name == wanted);
+        HudMotion.Pop(hints.Transform);
+    }
+
+    private string HintAt(float x)
+    {
+        var toDoor = frontDoor.Transform.Position.X - x;
+        if (toDoor > 0 && !frontDoor.IsOpen) return toDoor > DoorReach ? "Walk" : "Open";
+        if (ferryman == null || ferryman.IsDead()) return "Leave";
+        if (MathF.Abs(ferryman.Transform.Position.X - x) < FightReach) return "Hit";
+        if (Player.WeaponInHand != null) return "GoOn";
+        if (FirstWeaponSlot >= 0) return "Draw";
+        if (Player.bagList.Exists(item => item.durability > 0)) return "Wear";
+        return trunk != null && x < trunk.Position.X + TrunkReach ? "Search" : "GoOn";
+    }
+}

@@ -1,0 +1,53 @@
+namespace KeepTheLamp;
+
+/// <summary>The scene in the ferry house: somebody leaves by the back as the hero comes to the front.</summary>
+public sealed class TutorialRoomGuidManger : Component
+{
+    private const float CG_TIME = 6;
+    private const float CAMERA_MOVE_TIME = 2;
+    private const float CloseUp = 3.2f;
+
+    public Transform npc;
+    public SceneObject[] beforeObjects = [];
+    public SceneObject[] afterObjects = [];
+
+    /// <summary>Comes to life once the hero has passed it.</summary>
+    public SceneObject lastTalk;
+
+    protected override void OnStart() => StartRoutine(RunLogic());
+
+    private IEnumerator<Wait> RunLogic()
+    {
+        var (camera, follow, hero) = (Camera.Main!, CameraFollow.Main!, PlayerObjectHolder.self!.Transform);
+        var (usualSize, usualAim) = (camera.size, follow.aim);
+        SwitchItem(isOver: false);
+        (camera.size, follow.aim) = (CloseUp, new Vector2(-0.08f, 0.22f));
+        follow.BeginAt(npc);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_DISABLE_TOUCH);
+        yield return Wait.Seconds(CG_TIME);
+
+        follow.Remove(npc, CAMERA_MOVE_TIME);
+        follow.Add(hero, CAMERA_MOVE_TIME);
+        this.TweenValue(() => camera.size, size => camera.size = size, usualSize, CAMERA_MOVE_TIME).Ease(Ease.InOutSine);
+        this.TweenValue(() => follow.aim, aim => follow.aim = aim, usualAim, CAMERA_MOVE_TIME).Ease(Ease.InOutSine);
+        yield return Wait.Seconds(CAMERA_MOVE_TIME);
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_MOVIE_COVER_HIDE);
+        yield return Wait.Seconds(1);
+
+        SwitchItem(isOver: true);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_ENABLE_TOUCH);
+        yield return Wait.Seconds(1);
+
+        QBDialogManger.Instance.Open<NewUserGuideDialog>();
+        yield return Wait.Until(() => hero == null || hero.Position.X > lastTalk.Transform.Position.X);
+
+        lastTalk.SetActive(hero != null);
+    }
+
+    private void SwitchItem(bool isOver)
+    {
+        foreach (var before in beforeObjects) before.SetActive(!isOver);
+        foreach (var after in afterObjects) after.SetActive(isOver);
+    }
+}

@@ -1,0 +1,71 @@
+namespace KeepTheLamp.Tests.Progression;
+
+public sealed class TutorialTests : LoggedInTest
+{
+    private static float HeroX => Tools.Instance.GetPlayer()!.Position.X;
+
+    private string Hint => string.Concat(game.Find("TutorialHints/Hints").Children.Where(hint => hint.IsActive).Select(hint => hint.Name));
+
+    [ScreenState]
+    public static void TutorialScene(LoggedInGame game) => game.NewRun().Enter(GlobalConfig.SCENE_TUTORIAL).Step(1.5f);
+
+    [ScreenState]
+    public static void NewUserGuideDialog(LoggedInGame game)
+    {
+        TutorialScene(game);
+        game.WaitFor("NewUserGuideDialog");
+        game.Step(0.4f);
+    }
+
+    [ScreenState]
+    public static void NewUserGuideDialog_last_page(LoggedInGame game)
+    {
+        NewUserGuideDialog(game);
+        game.Press(Key.Enter);
+    }
+
+    [ScreenState]
+    public static void TutorialScene_first_hint(LoggedInGame game)
+    {
+        NewUserGuideDialog_last_page(game);
+        game.Press(Key.Enter);
+        game.Step(0.1f);
+    }
+
+    [Test]
+    public void The_keys_do_nothing_while_the_camera_is_away()
+    {
+        TutorialScene(game);
+        var start = HeroX;
+        game.Hold(Key.D);
+        game.Step(1);
+        Assert.That(HeroX, Is.EqualTo(start).Within(0.01));
+    }
+
+    [Test]
+    public void The_hints_lead_through_the_house_and_every_talk_is_held_on_the_way()
+    {
+        TutorialScene_first_hint(game);
+        Assert.That(Hint, Is.EqualTo("Walk"));
+        HoldUntil(Key.D, () => Hint == "Open");
+        game.Step(0.3f);
+        game.Press(Key.E);
+        game.WaitUntil(() => Hint == "Search", "The hint at the trunk", seconds: 3);
+        HoldUntil(Key.D, () => Hint == "Hit");
+        HoldUntil(Key.Space, () => Hint == "Leave");
+        HoldUntil(Key.D, () => UIMgr.Instance.CheckUIIsOpen(nameof(NamingUI)));
+
+        Assert.That(VoManger.instance.gameVo.talkHistoryVoList.Select(entry => entry.metaID[^1]), Is.EqualTo("12354"));
+    }
+
+    private void HoldUntil(Key key, Func<bool> isThere)
+    {
+        for (var end = Time.RealNow + 60; !isThere(); game.Listen())
+        {
+            Assert.That(Time.RealNow, Is.LessThan(end), $"stuck at the hint \"{Hint}\"");
+            game.Hold(key);
+            game.WaitUntil(() => isThere() || Talking.IsTalking, $"What {key} leads to");
+            game.Release(key);
+        }
+    }
+}
