@@ -6,6 +6,9 @@ namespace KeepTheLamp.Bench;
 /// <summary>The bot lives through the first days of a new account, once for each seed. It tells every error and dead end that it meets.</summary>
 internal static class DaysBench
 {
+    /// <summary>It is here to see much of the game, not to be judged by it.</summary>
+    private const int DiamondsForRebirths = 5000;
+
     public static void Run(int days, int firstSeed, int seeds)
     {
         var errors = new HashSet<string>();
@@ -22,7 +25,7 @@ internal static class DaysBench
     private static bool Play(int seed, int days)
     {
         using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
-        var bot = new Bot(game);
+        var bot = new Bot(game.Owning(diamonds: DiamondsForRebirths));
         Dice.Seed(seed);
         try
         {

@@ -34,7 +34,7 @@ public static class Sight
 
     public static bool IsOpen(string window) => TopWindow?.Name == window;
 
-    public static IEnumerable<T> All<T>() where T : Component => SceneObject.FindAll<T>().Where(thing => thing.SceneObject.IsActive);
+    public static List<T> All<T>() where T : Component => SceneObject.FindAll<T>();
 
     /// <summary>Negative to the hero's left.</summary>
     public static float Ahead(Component thing) => thing.Transform.Position.X - Hero.Position.X;

@@ -20,12 +20,14 @@ public static class Eating
     /// <returns>Whether the bag had something that gives this.</returns>
     public static bool Eat(this Bot bot, ITEM_EFFECT_TYPE need)
     {
-        if (Bag.Where(item => Gives(item, need) > 0).MaxBy(item => Gives(item, need)) is not { } meal) return false;
+        if (MealFor(need) is not { } meal) return false;
 
         bot.Note($"eats {meal.metaID}");
         bot.ChooseInBag(meal, Key.E);
         return true;
     }
+
+    public static ItemVo? MealFor(ITEM_EFFECT_TYPE need) => Bag.Where(item => Gives(item, need) > 0).MaxBy(item => Gives(item, need));
 
     private static float Gives(ItemVo item, ITEM_EFFECT_TYPE need) =>
         item.meta!.isUseable ? item.meta.effect.Where(effect => effect.type == need).Sum(effect => effect.value) : 0;

@@ -25,7 +25,9 @@ public static class Living
         }
     }
 
-    public static MetaSceneGenerateBuildingInfo KindOf(BuildingVo building) =>
+    public static bool HasTrader(BuildingVo building) => KindOf(building).buildingType == BUILDING_TYPE.NPC_BUILDING;
+
+    private static MetaSceneGenerateBuildingInfo KindOf(BuildingVo building) =>
         MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
 
     private static bool IsWorthAVisit(BuildingVo building) =>

@@ -14,7 +14,7 @@ public static class Starting
         bot.Tap("Title/Menu/Notices/Agree");
         bot.Tap(Begin);
         bot.Tap("Canvas/Skip");
-        while (!IsOnFoot) bot.Wait();
+        while (!IsOpen(DialogConfig.NewUserGuideDialog)) bot.Wait();
 
         bot.ClearBuilding();
         bot.Leave();

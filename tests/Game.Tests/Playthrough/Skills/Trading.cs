@@ -17,17 +17,15 @@ public static class Trading
         var trade = dialog.Trade;
         var wanted = Cheapest(trade.npcBagItemList, item => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item));
         if (wanted != null) bot.Tap(Wearing.CellOf(wanted, dialog.npcBagListRoot)!);
-        while (wanted != null && !trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, item => !item.isWear) is { } offer)
+        while (wanted != null && !trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, MayGo) is { } offer)
             bot.Tap(Wearing.CellOf(offer, dialog.playerBagListRoot)!);
 
         var isDeal = trade.Bargain.IsDeal;
-        if (isDeal)
-        {
-            bot.Note($"trades with {trader.metaID} for {wanted!.metaID}");
-            bot.Press(Key.Enter);
-        }
+        if (isDeal) bot.Buy(wanted!.metaID);
         bot.AnswerDialogs();
         return isDeal;
+
+        bool MayGo(ItemVo item) => !item.isWear && item.metaID != wanted.metaID;
     }
 
     public static void TalkTo(this Bot bot, NPCObjectHolder person)
@@ -43,6 +41,14 @@ public static class Trading
         bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person));
         bot.Wait(0.3f);
         if (ShowsButtons(person)) bot.Press(key);
+    }
+
+    private static void Buy(this Bot bot, string item)
+    {
+        bot.Note($"trades for {item}");
+        var owned = Survivor.GetOwnItemNumByMetaId(item);
+        bot.Press(Key.Enter);
+        if (Survivor.GetOwnItemNumByMetaId(item) <= owned) throw bot.Stuck($"He has paid for {item} and not got it");
     }
 
     private static bool IsFriend(NPCObjectHolder person) => person != null && !person.IsDead() && !person.IsHostile;

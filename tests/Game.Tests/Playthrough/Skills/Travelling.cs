@@ -42,9 +42,13 @@ public static class Travelling
 
     private static void MoveMapTowards(this Bot bot, Vector2 place)
     {
-        var way = place - Camera.Main!.View.Center;
-        var key = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (way.X < 0 ? Key.A : Key.D) : (way.Y < 0 ? Key.S : Key.W);
-        bot.Hold(key, 0.3f, until: () => TopWindow != null);
+        var view = Camera.Main!.View;
+        var screens = (place - view.Center) / view.Size.Y;
+        Push(screens.X < 0 ? Key.A : Key.D, screens.X);
+        Push(screens.Y < 0 ? Key.S : Key.W, screens.Y);
         bot.Wait(0.5f);
+
+        // The map moves a little more than the height of the screen in a second.
+        void Push(Key key, float far) => bot.Hold(key, 0.7f * MathF.Abs(far), until: () => TopWindow != null);
     }
 }

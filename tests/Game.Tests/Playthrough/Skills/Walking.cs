@@ -70,7 +70,7 @@ public static class Walking
     private static void Ride(this Bot bot, SceneLift lift, int floors)
     {
         var floor = lift.CurrentFloor + floors;
-        bot.Note($"takes the lift to floor {floor}");
+        bot.Note($"rides to floor {floor}");
         bot.Click(lift, until: () => FloorsUp(lift) != 0);
         if (TopWindow?.GetComponent<ElevatorChoiceFloorDialog>() is { } buttons)
         {

@@ -1,0 +1,67 @@
+using System.Text;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Each part goes on until it has happened, so it doesn't matter what chance puts where.</summary>
+public sealed class FirstDayTests
+{
+    [TestCase(GlobalConfig.I18N_EN)]
+    [TestCase(GlobalConfig.I18N_ZH)]
+    public void A_new_player_learns_loots_and_trades_and_finds_all_as_he_left_it(string language)
+    {
+        using var game = new LoggedInGame(language);
+        Play(new Bot(game));
+    }
+
+    public static void Play(Bot bot)
+    {
+        bot.BeginFirstRun();
+        var livedToTell = bot.Survive(() =>
+        {
+            KillLootAndWear(bot);
+            Eat(bot);
+            Trade(bot);
+            bot.Leave();
+            bot.AnswerDialogs();
+        });
+        Assert.That(livedToTell, bot.Diary.LastSteps);
+        var left = Everything();
+
+        bot.Restart();
+        bot.Continue();
+
+        Assert.That(Everything(), Is.EqualTo(left));
+    }
+
+    private static void KillLootAndWear(Bot bot)
+    {
+        var (kills, chests) = (bot.Diary.Count("has killed"), bot.Diary.Count("takes"));
+        bot.Scavenge(until: () => bot.Diary.Count("has killed") > kills && bot.Diary.Count("takes") > chests && Bag.Exists(item => item.isWear));
+    }
+
+    private static void Eat(Bot bot)
+    {
+        bot.Scavenge(until: () => Eating.MealFor(Eating.Food) != null && Vitals.currentHungry < Vitals.maxHungry);
+        var before = Vitals.currentHungry;
+        bot.Eat(Eating.Food);
+        Assert.That(Vitals.currentHungry, Is.GreaterThan(before));
+    }
+
+    private static void Trade(Bot bot)
+    {
+        foreach (var house in Map.allBuildingVoList.Where(Living.HasTrader).OrderBy(Travelling.StepsTo).ToList())
+        {
+            bot.TravelTo(house);
+            if (Trading.NearestTrader is { } trader && bot.TradeWith(trader)) return;
+        }
+        throw bot.Stuck("Nobody would trade");
+    }
+
+    private static string[] Everything() =>
+    [
+        Scenes.Current,
+        HeroMgr.Instance.HeroDataInfo.playerName,
+        .. new IJsonSerializable[] { Survivor, Run, Map }.Select(record => Encoding.UTF8.GetString(JsonFields.Write(record))),
+    ];
+}
