@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>How far the player has come in the story mode, and how the running fight stands.</summary>
 public sealed class CombatMgr : Singleton<CombatMgr>
 {
+    /// <summary>Whom the checkpoint wants the hero to talk to, and whether he has.</summary>
+    private readonly Dictionary<int, bool> talkWithNpc = [];
+
     /// <summary>The checkpoint that is entered or fought, from 0.</summary>
     public int SelectMapIndex;
 
@@ -11,6 +14,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
 
     /// <summary>The running fight is won.</summary>
     public bool IsWin;
+
+    /// <summary>The server has been told of the win.</summary>
+    public bool IsFinish;
 
     /// <summary>How often the player has bought the hero back in this fight.</summary>
     public int ReviveCount;
@@ -42,7 +48,22 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     }
 
     /// <summary>Between two scenes: the next fight begins anew.</summary>
-    public void Clear() => ReviveCount = 0;
+    public void InitTalkWithNpcData(int id) => talkWithNpc.TryAdd(id, false);
+
+    public bool GetTalkIsFinish(int id) => talkWithNpc.GetValueOrDefault(id);
+
+    public void SetTalkFinish(int id)
+    {
+        if (!talkWithNpc.ContainsKey(id)) return;
+        talkWithNpc[id] = true;
+        DelegateMgr.Instance.finishSubTask?.Invoke();
+    }
+
+    public void Clear()
+    {
+        (ReviveCount, IsFinish) = (0, false);
+        talkWithNpc.Clear();
+    }
 
     /// <param name="canRevive">The hero may be bought back, so often and no more.</param>
     public void CombatFinish(bool isWin, bool canRevive)

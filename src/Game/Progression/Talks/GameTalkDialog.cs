@@ -47,7 +47,7 @@ public sealed class GameTalkDialog : QBDialogBasic
     {
         (current, mTalkIndex) = (talk, 0);
         var other = talk.Meta.rightAvatarIcon;
-        view.Meet(VoManger.instance.gameVo.playerCharacterType, other, QuillBoxFacade.I18N.GetText(other + "_Name"));
+        view.Meet(VoManger.instance.gameVo.playerCharacterType, other);
         if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie, loop: false);
         RefreshMsg(talk.Meta);
     }

@@ -31,9 +31,9 @@ public sealed class TalkView : Component
     public static Picture? Portrait(string speaker) => Resources.Load<Picture>($"{GlobalConfig.NPC_ICON_FOLDER_PATH}/HeadIcon_{speaker}");
 
     /// <param name="other">The name of a portrait; none for a hero who talks to himself.</param>
-    public void Meet(int hero, string other, string otherName)
+    public void Meet(int hero, string other)
     {
-        (leftName, rightName) = (HeroMgr.Instance.HeroDataInfo.playerName, otherName);
+        (leftName, rightName) = (HeroMgr.Instance.HeroDataInfo.playerName, NameOf(other));
         leftIcon.picture = Portrait($"Player{hero}");
         rightIcon.SceneObject.SetActive(other != "");
         if (other != "") rightIcon.picture = Portrait(other);
@@ -56,6 +56,14 @@ public sealed class TalkView : Component
     }
 
     protected override void OnFrame() => nextMark.SetActive(HasBeenRead);
+
+    private static string NameOf(string speaker) => speaker switch
+    {
+        "" => "",
+        "Player1" => QuillBoxFacade.I18N.GetText("Hero_RedGirl_Name"),
+        "Player2" => QuillBoxFacade.I18N.GetText("Hero_Coach_Name"),
+        _ => QuillBoxFacade.I18N.GetText(speaker + "_Name"),
+    };
 
     private void Light(Image face, bool speaks)
     {

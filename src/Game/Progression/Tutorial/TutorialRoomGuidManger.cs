@@ -11,7 +11,7 @@ public sealed class TutorialRoomGuidManger : Component
     public SceneObject[] beforeObjects = [];
     public SceneObject[] afterObjects = [];
 
-    /// <summary>Comes to life once the hero has passed it.</summary>
+    /// <summary>Begins once the hero has come as far as its place.</summary>
     public SceneObject lastTalk;
 
     protected override void OnStart() => StartRoutine(RunLogic());

@@ -1,0 +1,63 @@
+namespace KeepTheLamp;
+
+/// <summary>Plays the talks of the story mode line by line, one talk after the other.</summary>
+public sealed class GameTalkUI : BaseUI
+{
+    private const int HeroSpeaks = 1;
+    private const int Nobody = 0;
+
+    public TalkView view;
+
+    private Queue<int> talkList = [];
+    private TalkInfo talkInfo = new();
+    private int curIndex;
+    private int npcId;
+
+    /// <param name="npc">Counts as talked to afterwards; 0 for nobody.</param>
+    /// <param name="isEnd">It belongs to the end of the fight. Of any other talk, only the last line is said once the fight is over.</param>
+    public void SetTalkId(int talkId, int npc, bool isEnd)
+    {
+        (talkInfo, npcId) = (TalkConfig.Instance.GetTalkInfoById(talkId), npc);
+        curIndex = !isEnd && CombatMgr.Instance.IsFinish ? Math.Max(0, talkInfo.talk.Length - 1) : 0;
+        view.Meet(HeroMgr.Instance.HeroConfigId, talkInfo.role);
+        UpdateView();
+    }
+
+    public void SetTalkList(IEnumerable<int> talks, bool isEnd)
+    {
+        talkList = new Queue<int>(talks);
+        if (talkList.TryDequeue(out var first)) SetTalkId(first, Nobody, isEnd);
+        else Close();
+    }
+
+    public void OnTapOnScreen()
+    {
+        if (view.HasBeenRead) UpdateView();
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.onTalkUIShow?.Invoke(true);
+    }
+
+    protected override void OnInactive()
+    {
+        talkList.Clear();
+        DelegateMgr.Instance.onTalkUIShow?.Invoke(false);
+    }
+
+    private void UpdateView()
+    {
+        if (curIndex < talkInfo.talk.Length)
+        {
+            var line = talkInfo.talk[curIndex++];
+            view.Say(TalkConfig.Instance.GetTalkAboutInfoById(line.talkId).content, isLeft: line.face == HeroSpeaks);
+            return;
+        }
+        if (npcId != Nobody) CombatMgr.Instance.SetTalkFinish(npcId);
+        // A talk that has waited its turn is told in full.
+        if (talkList.TryDequeue(out var next)) SetTalkId(next, Nobody, isEnd: true);
+        else Close();
+    }
+}
