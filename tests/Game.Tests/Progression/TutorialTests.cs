@@ -51,6 +51,23 @@ public sealed class TutorialTests : LoggedInTest
         game.Step(0.3f);
         game.Press(Key.E);
         game.WaitUntil(() => Hint == "Search", "The hint at the trunk", seconds: 3);
+        var trunk = game.Find("Trunk").Transform.Position.X;
+        HoldUntil(Key.D, () => HeroX > trunk - 0.3f);
+        game.Step(0.3f);
+        game.Press(Key.E);
+        game.WaitFor("SearchChestDialog");
+        foreach (var key in (Key[])[Key.E, Key.Escape])
+        {
+            game.Step(0.5f);
+            game.Press(key);
+        }
+        game.WaitUntil(() => Hint == "Wear", "The hint at the bag", seconds: 3);
+        var player = VoManger.instance.playerVo;
+        player.weaponList[1] = player.bagList.Single(item => item.durability > 0);
+        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        game.WaitUntil(() => Hint == "Draw", "The hint at the weapon", seconds: 1);
+        game.Press(game.Find<TutorialHints>("TutorialHints").weaponKey.fixedKey);
+        game.WaitUntil(() => Hint == "GoOn", "The bat in hand", seconds: 3);
         HoldUntil(Key.D, () => Hint == "Hit");
         HoldUntil(Key.Space, () => Hint == "Leave");
         HoldUntil(Key.D, () => UIMgr.Instance.CheckUIIsOpen(nameof(NamingUI)));

@@ -17,10 +17,15 @@ public sealed class NamingTests : LoggedInTest
     [ScreenState]
     public static void ChangeNameUI(LoggedInGame game)
     {
-        game.NewRun().Named().Owning(diamonds: 25).EnterEmptyRoom();
+        game.NewRun().Named().Owning(diamonds: 25).EnterEmptyRoom().Press(Key.Tab);
+        game.Step(0.4f);
+        game.Tap("ChangeNameBtn");
         Rename(game, "Fork");
-        UIMgr.Instance.Open<ChangeNameUI>();
+        game.Tap("ChangeNameBtn");
     }
+
+    [ScreenState]
+    public static void BagDialog_with_a_name(LoggedInGame game) => game.NewRun().Named("WWWWWWW").EnterEmptyRoom().Press(Key.Tab);
 
     [TestCase("Mo_th77", ExpectedResult = true)]
     [TestCase("烧水壶", ExpectedResult = true)]
@@ -36,6 +41,7 @@ public sealed class NamingTests : LoggedInTest
     public void The_map_asks_for_a_name_until_there_is_one()
     {
         NamingUI(game);
+        game.Write("  ");
         game.Write("Mo_th");
         game.Press(Key.Enter);
         game.WaitForServer();
@@ -58,7 +64,6 @@ public sealed class NamingTests : LoggedInTest
 
     private static void Rename(LoggedInGame game, string name)
     {
-        UIMgr.Instance.Open<ChangeNameUI>();
         game.Step(0.4f);
         game.Write(name);
         game.Tap("ChangeNameUI/ContentPanel/OkBtn");

@@ -8,7 +8,12 @@ public sealed class NamingUI : BaseUI
     public InputField nameInput;
     public Button confirmBtn;
 
-    public void OnInputValueChange(string typed) => confirmBtn.interactable = typed != "";
+    public void OnInputValueChange(string typed)
+    {
+        // Space has led through the talk before, and the thumb goes on for a while.
+        nameInput.text = typed.TrimStart();
+        confirmBtn.interactable = nameInput.text != "";
+    }
 
     public void OnClickComfirm()
     {
