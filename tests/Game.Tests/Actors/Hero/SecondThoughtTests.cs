@@ -44,6 +44,25 @@ public sealed class SecondThoughtTests : LoggedInTest
         Assert.That(food.num, Is.EqualTo(1));
     }
 
+    [Test]
+    public void Reloading_is_not_cut_short_by_a_step()
+    {
+        _ = new Yard(game, mode: GlobalConfig.MODE_STORY);
+        var rounds = ItemConfig.Instance.items.First(item => item is { temType: ItemType.Food, action: 2 }).ID;
+        BagMgr.Instance.InitData(new Pb.BagResponse { ItemList = { new Pb.BagItem { Id = rounds, Count = 2 } } });
+        var used = new List<int>();
+        DelegateMgr.Instance.userItemSuccess += used.Add;
+
+        DelegateMgr.Instance.userItem!(rounds);
+        game.Hold(Key.D);
+        game.Step(0.5f);
+        Assert.That((Yard.Hero.animator.StateName, used.Count), Is.EqualTo(("Reload", 0)));
+
+        game.Step(1);
+        Assert.That(used, Is.EqualTo(new[] { rounds }));
+        Assert.That(Yard.X, Is.GreaterThan(1));
+    }
+
     [TestCase("Item4003")]
     [TestCase("Item4012")]
     public void With_fire_held_the_stick_turns_him_to_who_is_behind(string weapon)
@@ -66,7 +85,8 @@ public sealed class SecondThoughtTests : LoggedInTest
     {
         game.NewRun().EnterBuilding("Grocery_1", seed: 2);
         foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
-        var chest = SceneObject.FindAll<SceneChestBox>().MinBy(chest => Vector2.Distance(chest.Transform.Position, Yard.Hero.Transform.Position))!;
+        var start = Yard.Hero.Transform.Position;
+        var chest = SceneObject.FindAll<SceneChestBox>().MinBy(chest => Vector2.Distance(chest.Transform.Position, start))!;
         game.PutHeroAt(new Vector2(chest.Transform.Position.X - 0.8f, SceneMgr.Instance.StartPos.Y));
         game.Hold(Key.D);
         game.Step(0.1f);
