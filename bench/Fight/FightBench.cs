@@ -68,7 +68,8 @@ internal sealed class FightBench(SKCanvas canvas)
         Frame[] Fight(int count)
         {
             SetCrowd(count);
-            Play(150);
+            for (var i = 0; i < 200; i++) World.Step(1 / 50f);
+            Play(20);
             return Play(100);
         }
 
@@ -76,9 +77,9 @@ internal sealed class FightBench(SKCanvas canvas)
 
         static void Report(int count, Frame[] frames)
         {
-            var usual = Usual(frames);
-            Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, {usual.DrawCalls} draw calls, " +
-                $"{usual.Garbage} bytes of garbage ({frames.Average(frame => frame.Garbage):0} on average, bites included)");
+            var (usual, average) = (Usual(frames), frames.Average(frame => frame.Garbage));
+            Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, " +
+                $"{usual.DrawCalls} draw calls, {usual.Garbage} bytes of garbage ({average:0} on average, with hits and throws)");
         }
     }
 

@@ -109,8 +109,9 @@ public sealed partial class SoundManger : Component
     {
         var distance = Vector2.Abs(pos1 - pos2);
         var steps = distance.X < Setting(NearBound) ? 1 : distance.X < Setting(MiddleBound) ? 2 : distance.X < Setting(FarBound) ? 3 : 4;
-        var floors = Array.FindIndex(height, bound => distance.Y < bound);
-        return floors < 0 ? 4 : Math.Min(steps + floors, 4);
+        var floors = 0;
+        while (floors < height.Length && distance.Y >= height[floors]) floors++;
+        return Math.Min(steps + floors, 4);
     }
 
     public float GetClipVolume(int level) => level is >= 1 and <= 3 ? Setting(FarBound + level) : 0f;
