@@ -36,9 +36,6 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ZombieBrainBD BrainBD { get; set; }
     public bool hasFindPlayer { get; set; }
 
-    /// <summary>Where <see cref="MakeRoomInCrowd"/> last sent it.</summary>
-    public float? ChosenLane { get; set; }
-
     /// <summary>It follows the hero at a distance instead of biting him.</summary>
     public bool isConfused { get; private set; }
 

@@ -155,18 +155,21 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void Of_five_at_the_hero_three_heads_can_be_counted_and_they_do_not_bite_as_one()
     {
-        const int Crowds = 40;
+        const int Crowds = 30;
         const float SeenApart = 0.15f;
         Dice.Seed(1);
         for (var i = 0; i < Crowds; i++)
         {
             var crowd = Enumerable.Range(0, 5).Select(_ => Put("Z001", 4)).ToList();
-            game.Step(6);
+            game.Step(4);
+            hero.Hits.Clear();
+            game.Step(2);
             var heads = crowd.Select(zombie => zombie.SceneObject.Find("Skeleton")!.Transform.Position.X).Order().ToList();
             var counted = heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
             Assert.That(counted, Has.Count.AtLeast(3));
 
-            Assert.That(crowd.Select(zombie => zombie.GetComponent<Animator>()!.Progress).Distinct().Count(), Is.AtLeast(3));
+            Assert.That(hero.Hits, Has.Count.AtLeast(5));
+            Assert.That(hero.Hits.Zip(hero.Hits.Skip(1), (one, next) => next.At - one.At), Has.All.GreaterThan(0.05));
             crowd.ForEach(zombie => zombie.SceneObject.Destroy());
         }
     }

@@ -6,8 +6,7 @@ public sealed class FallenPose : Component
     private Animator animator;
 
     /// <summary>Or it would jump aside in the moment in which it takes his place.</summary>
-    public void TakeLaneOf(SceneObject fallen) =>
-        animator.SetFloat(MakeRoomInCrowd.Lane, fallen.GetComponent<Animator>()!.GetFloat(MakeRoomInCrowd.Lane));
+    public void TakeLaneOf(ZombieObjectHolder fallen) => animator.SetFloat(ZombieObjectHolder.LaneParameter, fallen.Lane);
 
     protected override void OnCreate() => animator = GetComponent<Animator>()!;
 

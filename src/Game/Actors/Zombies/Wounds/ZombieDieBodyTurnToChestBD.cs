@@ -10,7 +10,7 @@ public sealed class ZombieDieBodyTurnToChestBD : ActorTask<ZombieObjectHolder>
         var chest = body.Value!;
         chest.Transform.Position = Transform.Position;
         chest.SetActive(true);
-        chest.GetComponent<FallenPose>()?.TakeLaneOf(SceneObject);
+        chest.GetComponent<FallenPose>()?.TakeLaneOf(holder);
         holder.HandleDieFinish();
         return TreeStatus.Success;
     }

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>A task that minds the others who stand in the same spot.</summary>
+public abstract class CrowdTask : ActorTask<ZombieObjectHolder>
+{
+    private static readonly List<Collider> around = [];
+    private static readonly List<ZombieObjectHolder> neighbours = [];
+
+    /// <returns>The list is good until anybody looks again.</returns>
+    protected List<ZombieObjectHolder> FindNeighbours()
+    {
+        neighbours.Clear();
+        Physics.FindAt(Transform.Position, 1 << SceneObject.Layer, around);
+        foreach (var body in around)
+        {
+            var other = body.GetComponent<ZombieObjectHolder>();
+            if (other != null && other != holder && !other.IsMoveActorBySpeed) neighbours.Add(other);
+        }
+        return neighbours;
+    }
+}
