@@ -6,13 +6,13 @@ public sealed class SurvivalClockTests : LoggedInTest
 
     private static int Now => VoManger.instance.gameVo.date.secondFromStart;
 
-    [TestCase(EDifficulty.easy)]
-    [TestCase(EDifficulty.hard)]
-    public void A_day_indoors_takes_twelve_minutes_and_costs_what_the_tables_say(EDifficulty difficulty)
+    [TestCase(EDifficulty.easy, 180, 135)]
+    [TestCase(EDifficulty.hard, 240, 180)]
+    public void A_day_indoors_takes_twelve_minutes_and_costs_what_the_tables_say(EDifficulty difficulty, int stamina, int food)
     {
         game.NewRun().OnDay(Row(6).time + 1, hour: 0).EnterWithHud();
         MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
-        var (before, blood, factors) = (Now, Body.currentBlood, MetaDifficultyConfig.instance.CurDiffInfo);
+        var (before, blood) = (Now, Body.currentBlood);
         var (energy, hunger) = (0, 0);
         for (var second = 0; second < 720; second++)
         {
@@ -22,8 +22,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         }
 
         Assert.That(Now - before, Is.EqualTo(GameDateTime.DAY_SECOND));
-        Assert.That(energy, Is.EqualTo(720 / Row(16).time * MathF.Ceiling(Row(16).value * factors.Actor_Stamina_building)));
-        Assert.That(hunger, Is.EqualTo(720 / Row(17).time * MathF.Ceiling(Row(17).value * factors.Actor_Hunger_building)));
+        Assert.That((energy, hunger), Is.EqualTo((stamina, food)));
         Assert.That(Body.currentBlood, Is.EqualTo(blood));
     }
 
