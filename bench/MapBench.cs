@@ -1,26 +1,30 @@
 using System.Diagnostics;
+using KeepTheLamp.Engine.Tests;
 using KeepTheLamp.Tests;
 using KeepTheLamp.Tests.WorldMap;
 using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>What a frame of the map costs while it glides under the fog. The pictures are recorded, not painted.</summary>
+/// <summary>What a frame of the map costs while it glides under the fog. What the card then does is not counted.</summary>
 public static class MapBench
 {
-    private const int Frames = 120;
+    private const int Frames = 60;
 
     public static void Run()
     {
         using var game = new LoggedInGame();
-        using var canvas = new SKNoDrawCanvas(1280, 720);
-        game.NewRun().OpenMap(new(9, 9));
-        for (var round = 0; round < 4; round++)
+        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
+        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
+        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        game.NewRun().OpenMap(new(9, 9)).Step(4);
+        for (var round = 0; round < 6; round++)
         {
             var key = round % 2 == 0 ? Key.D : Key.A;
             game.Hold(key);
             var step = Measure(() => World.Step(1 / 60f));
-            var draw = Measure(() => Screen.DrawMoving(canvas, App.ScreenSize));
+            var draw = Measure(() => Screen.DrawMoving(surface.Canvas, App.ScreenSize));
+            card?.Flush(submit: true, synchronous: true);
             game.Release(key);
             Console.WriteLine($"step: {step}; drawing: {draw}");
         }

@@ -8,9 +8,10 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 internal sealed class SinglePieces(SKCanvas canvas)
 {
+    private const int MostTints = 256;
+
     private readonly SKPaint paint = new();
-    private SKColor lastTint;
-    private SKColorFilter? tinting;
+    private readonly Dictionary<SKColor, SKColorFilter> tints = [];
 
     /// <param name="corners">Of one piece, going round from the upper left; opposite sides are parallel.</param>
     /// <param name="source">The same corners in the texture; a plain piece has a single point there.</param>
@@ -37,9 +38,10 @@ internal sealed class SinglePieces(SKCanvas canvas)
     private SKColorFilter? Tint(SKColor tint)
     {
         if (tint == SKColors.White) return null;
-        if (tinting != null && tint == lastTint) return tinting;
-        tinting?.Dispose();
-        lastTint = tint;
-        return tinting = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+        if (tints.TryGetValue(tint, out var known)) return known;
+
+        // What changes its colour slowly passes through a great many.
+        if (tints.Count == MostTints) tints.Clear();
+        return tints[tint] = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
     }
 }

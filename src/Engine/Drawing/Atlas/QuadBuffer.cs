@@ -7,10 +7,12 @@ internal sealed class QuadBuffer
 {
     private const int Most = 1 << 11;
 
+    private static readonly ushort[] halves = [0, 1, 2, 0, 2, 3];
+    private static readonly ushort[] triangles = [.. Enumerable.Range(0, Most * 6).Select(i => (ushort)(i / 6 * 4 + halves[i % 6]))];
+
     private readonly SKPoint[] corners = new SKPoint[Most * 4];
     private readonly SKPoint[] sources = new SKPoint[Most * 4];
     private readonly SKColor[] colors = new SKColor[Most * 4];
-    private readonly Call?[] calls = new Call?[12];
 
     public int Count { get; private set; }
 
@@ -34,9 +36,7 @@ internal sealed class QuadBuffer
     /// <summary>Draws what was gathered and begins anew.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint)
     {
-        var step = int.Log2(Math.Max(8, Count - 1)) + 1;
-        var call = calls[step] ??= new Call(1 << step);
-        call.Draw(canvas, paint, corners.AsSpan(0, Count * 4), sources.AsSpan(0, Count * 4), colors.AsSpan(0, Count * 4));
+        Triangles.Draw(canvas, paint, corners.AsSpan(0, Count * 4), sources, colors, triangles.AsSpan(0, Count * 6));
         Count = 0;
     }
 
@@ -45,35 +45,5 @@ internal sealed class QuadBuffer
     {
         for (var i = 0; i < Count * 4; i += 4) pieces.Draw(texture, corners.AsSpan(i, 4), sources.AsSpan(i, 4), colors[i]);
         Count = 0;
-    }
-
-    /// <summary>Skia takes whole arrays only, so there is a set of them for each power of two.</summary>
-    private sealed class Call
-    {
-        private readonly SKPoint[] corners;
-        private readonly SKPoint[] sources;
-        private readonly SKColor[] colors;
-        private readonly ushort[] triangles;
-
-        public Call(int quads)
-        {
-            corners = new SKPoint[quads * 4];
-            sources = new SKPoint[quads * 4];
-            colors = new SKColor[quads * 4];
-            triangles = new ushort[quads * 6];
-            ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
-            for (var i = 0; i < triangles.Length; i++) triangles[i] = (ushort)(i / 6 * 4 + order[i % 6]);
-        }
-
-        public void Draw(SKCanvas canvas, SKPaint paint, ReadOnlySpan<SKPoint> from, ReadOnlySpan<SKPoint> source, ReadOnlySpan<SKColor> color)
-        {
-            from.CopyTo(corners);
-            source.CopyTo(sources);
-            color.CopyTo(colors);
-            // The rest of the quads have no area, and lie where they don't widen the whole.
-            corners.AsSpan(from.Length).Fill(from[^1]);
-            using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, sources, colors, triangles);
-            canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
-        }
     }
 }
