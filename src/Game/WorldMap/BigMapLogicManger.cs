@@ -59,6 +59,8 @@ public sealed class BigMapLogicManger : Component
 
     public void GUIConfirmMoveToTile(QBIntVector2 tile)
     {
+        if (!IsWaiting) return;
+
         var steps = player.SetDestination(tile);
         if (steps > 0) StartNewRound(steps);
         else if (steps == 0) OnRoundFinish();

@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Playthrough;
 using static KeepTheLamp.Tests.WorldMap.OnTheMap;
 
 namespace KeepTheLamp.Tests.WorldMap;
@@ -53,12 +54,19 @@ public sealed class BossTests : LoggedInTest
         game.Step(0.1f);
         Assert.That(Fighting(boss)!.vo!.blood, Is.EqualTo(400));
 
-        Fighting(boss)!.vo!.SubBlood(200);
-        game.OpenMap().CloseAndContinue().Step(0.1f);
+        foreach (var other in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => zombie != Fighting(boss))) other.SceneObject.Destroy();
+        var (bot, hero) = (new Bot(game), VoManger.instance.playerVo.property);
+        hero.currentBlood = hero.maxBlood = 5000;
+        bot.Approach(Fighting(boss)!, until: () => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null);
+        bot.Hold(Key.Space, seconds: 20, until: () => Fighting(boss)!.vo!.blood < 400);
+        var inTheStreet = Fighting(boss)!.vo!;
+        SceneObject.FindAll<SceneExitSign>()[0].Interactive(Tools.Instance.GetPlayerObjectHolder()!.SceneObject);
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP);
+        game.CloseAndContinue().Step(0.1f);
 
         var left = Map.bossList.Single().bossVo;
-        Assert.That(left.blood, Is.EqualTo(200));
-        Assert.That(SceneObject.FindAll<BigMapBoss>().Single().bloodBar.LocalScale.X, Is.EqualTo(200f / left.maxBlood));
+        Assert.That(left.blood, Is.EqualTo(inTheStreet.blood).And.InRange(1, 399));
+        Assert.That(SceneObject.FindAll<BigMapBoss>().Single().bloodBar.LocalScale.X, Is.EqualTo((float)left.blood / left.maxBlood));
     }
 
     [TestCase(99, ExpectedResult = true, TestName = "A boss comes two tiles an hour and into a weak house")]

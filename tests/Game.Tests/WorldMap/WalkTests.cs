@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static KeepTheLamp.Tests.WorldMap.OnTheMap;
 
 namespace KeepTheLamp.Tests.WorldMap;
@@ -89,6 +90,18 @@ public sealed class WalkTests : LoggedInTest
     }
 
     [Test]
+    public void An_order_that_comes_during_a_walk_is_not_taken()
+    {
+        game.OpenMap(start).TapTile(goal);
+        SetOut();
+        game.Step(1);
+
+        Logic.GUIConfirmMoveToTile(start);
+        game.WaitUntil(() => Logic.IsWaiting);
+        Assert.That(Map.player.Tile, Is.EqualTo(goal));
+    }
+
+    [Test]
     public void A_tap_on_the_hero_leads_back_into_the_building_that_he_has_left()
     {
         game.OpenMap(Map.SafeHouse!.Tile).Tap("BigMapPlayer/Pin/Face");
@@ -168,10 +181,22 @@ public sealed class WalkTests : LoggedInTest
         PutBoss("B002", new(9, 4));
         game.OpenMap(start).Hold(Key.D);
         game.Step(4);
+        using var canvas = new SKNoDrawCanvas((int)App.ScreenSize.X, (int)App.ScreenSize.Y);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(1);
-        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+        // The first frames make the art ready.
+        GarbageOfASecond();
+        Assert.That(GarbageOfASecond(), Is.Zero);
+
+        long GarbageOfASecond()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var frame = 0; frame < 60; frame++)
+            {
+                game.Step();
+                Screen.DrawMoving(canvas, App.ScreenSize);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     private string Card(string path) => game.Find<Text>($"Card/{path}").text;
