@@ -33,6 +33,58 @@ public sealed class ChestDialogTests : LoggedInTest
         return WoodInBag;
     }
 
+    [TestCase(0.6f, TestName = "A slow click counts as a tap")]
+    [TestCase(1.5f, TestName = "Letting go after a long press doesn't move the next thing too")]
+    public void Hold(float seconds)
+    {
+        var chest = OpenChest(game, (Broom, 1), (Cap, 1));
+        var cell = FirstCell("Chest");
+
+        game.Press(cell);
+        game.Step(seconds);
+        game.Release(TestGame.PlaceOf(cell));
+        game.Step();
+
+        Assert.That((Player.bagList.Count, chest.itemVoList.Count), Is.EqualTo((1, 1)));
+    }
+
+    [Test]
+    public void A_special_item_stays_where_it_was_put_when_the_server_lists_it_again()
+    {
+        var box = VoManger.instance.gameVo.storageBox;
+        SpecialItemInfo[] onServer = [new() { onlyID = 7, metaID = "Item4111", count = 1 }];
+        PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
+
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag("Item4111"), box, 1);
+        PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
+        Assert.That(Player.bagList, Is.Empty);
+
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.SEARCH_CHEST, box.itemVoList.Single(item => item.onlyID == 7), box, 1);
+        BagScreens.Wear("Item4111");
+        PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
+        Assert.That(InBag("Item4111").isWear);
+    }
+
+    [Test]
+    public void At_the_airport_the_loot_is_left_behind_but_not_what_was_only_put_down()
+    {
+        game.Carrying(Wood, 4).Carrying(Broom);
+        TestGame.StandIn("Scenes/" + GlobalConfig.SCENE_AIRPORT);
+        game.Enter(GlobalConfig.SCENE_AIRPORT);
+        var chest = new ChestVo();
+        chest.AddItemVoNumInChest(ItemVo.GetNewOne(Wood, 0), 3);
+
+        for (var times = 0; times < 2; times++)
+        {
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN, chest);
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_PICKUP_ALL_BTN, chest);
+        }
+        Assert.That(WoodInBag, Is.EqualTo(7));
+
+        game.EnterSafeHouse();
+        Assert.That(Player.bagList.Select(item => (item.metaID, item.num)), Is.EquivalentTo(new[] { (Wood, 4), (Broom, 1) }));
+    }
+
     [Test]
     public void A_long_press_asks_how_many_and_offers_no_more_than_fit()
     {

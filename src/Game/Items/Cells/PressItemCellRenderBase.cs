@@ -1,17 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>A cell that tells a short tap from a finger that stays.</summary>
+/// <summary>A cell that tells a tap from a finger that stays. Whatever ends before it is a long press counts as a tap.</summary>
 public abstract class PressItemCellRenderBase : ItemCellRenderBasic, IPointerDown, IPointerUp
 {
-    private const float LongestTap = 0.2f;
     private const float LongPress = 1;
 
     private bool isDown;
+    private bool wasLongPress;
     private double lastIsDownTime;
 
     private double PressedFor => Time.RealNow - lastIsDownTime;
 
-    public void OnPointerDown(PointerEvent pointer) => (isDown, lastIsDownTime) = (true, Time.RealNow);
+    public void OnPointerDown(PointerEvent pointer) => (isDown, wasLongPress, lastIsDownTime) = (true, false, Time.RealNow);
 
     public void OnPointerUp(PointerEvent pointer) => isDown = false;
 
@@ -21,15 +21,21 @@ public abstract class PressItemCellRenderBase : ItemCellRenderBasic, IPointerDow
 
     protected override void OnClickCellRender()
     {
-        if (isEmpty || PressedFor >= LongestTap) return;
+        if (isEmpty || wasLongPress) return;
         OnClickFun();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
+    }
+
+    protected override void OnInactive()
+    {
+        base.OnInactive();
+        isDown = false;
     }
 
     protected override void OnFrame()
     {
         if (!isDown || isEmpty || PressedFor <= LongPress) return;
-        isDown = false;
+        (isDown, wasLongPress) = (false, true);
         OnLongPressFunc();
     }
 }

@@ -7,6 +7,8 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static int FreeWeight => Player.property.maxWeight - Player.GetBagItemTotalWeight();
 
+    private static bool IsFinalFight => Tools.Instance.GetItemFromScene() == 1;
+
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -22,7 +24,7 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
         if (count < 1) return;
 
         Player.SubItemVoNumInBag(item, count);
-        chest.AddItemVoNumInChest(item, count);
+        chest.AddItemVoNumInChest(item, count, isBroughtAlong: IsFinalFight && item.fromScene == 0);
     }
 
     private static void OnReceiveClickSearchChestItem(ItemVo item, ChestVo chest, int count)
@@ -62,10 +64,10 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static void Take(ChestVo chest, ItemVo item, int count)
     {
-        if (Tools.Instance.GetItemFromScene() == 1) item.fromScene = 1;
+        if (IsFinalFight && !item.isBroughtAlong) item.fromScene = 1;
 
         if (item.meta!.isPrestige) Player.AddPrestigeItem(item.metaID, count, item.durability);
-        else Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene);
+        else Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene, item.onlyID);
         chest.SubItemVoNumInChest(item, count);
     }
 

@@ -21,6 +21,9 @@ public sealed class ItemVo : IJsonSerializable
     /// <summary>1 was picked up in the final fight and is gone after it.</summary>
     public int fromScene;
 
+    /// <summary>It lies in a chest of the final fight, but the player put it there: it stays his. Not saved.</summary>
+    public bool isBroughtAlong;
+
     public string metaID = "";
     public int num;
 

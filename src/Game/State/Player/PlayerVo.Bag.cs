@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed partial class PlayerVo
 {
     /// <summary>Doesn't ask whether she can carry it.</summary>
-    public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene)
+    public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene, int onlyID = 0)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return;
         if (meta.isSkill)
@@ -33,7 +33,7 @@ public sealed partial class PlayerVo
         ItemVo Append()
         {
             var item = ItemVo.GetNewOne(metaID, 0);
-            (item.durability, item.reformLv, item.fromScene) = (durability, reformLv, fromScene);
+            (item.durability, item.reformLv, item.fromScene, item.onlyID) = (durability, reformLv, fromScene, onlyID);
             bagList.Add(item);
             return item;
         }

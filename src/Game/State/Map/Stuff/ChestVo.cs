@@ -12,13 +12,14 @@ public sealed class ChestVo : BuildingStuffVoBasic
     public bool isExtraGainChest;
 
     /// <summary>Puts so many of the same kind in. <paramref name="vo"/> itself stays where it is.</summary>
-    public void AddItemVoNumInChest(ItemVo vo, int addNum)
+    /// <param name="isBroughtAlong">Keeps them apart from the loot: see <see cref="ItemVo.isBroughtAlong"/>.</param>
+    public void AddItemVoNumInChest(ItemVo vo, int addNum, bool isBroughtAlong = false)
     {
-        var item = CanStack(vo) ? itemVoList.Find(item => item.metaID == vo.metaID) : null;
+        var item = CanStack(vo) ? itemVoList.Find(item => item.metaID == vo.metaID && item.isBroughtAlong == isBroughtAlong) : null;
         if (item == null)
         {
             item = ItemVo.GetNewOne(vo.metaID, 0);
-            (item.durability, item.reformLv) = (vo.durability, vo.reformLv);
+            (item.durability, item.reformLv, item.onlyID, item.isBroughtAlong) = (vo.durability, vo.reformLv, vo.onlyID, isBroughtAlong);
             itemVoList.Add(item);
         }
         item.num += addNum;
