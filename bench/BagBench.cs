@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using KeepTheLamp.Desktop;
 using KeepTheLamp.Tests;
 
 namespace KeepTheLamp.Bench;
@@ -10,6 +10,7 @@ public static class BagBench
 
     public static void Run()
     {
+        HeadStart.Prepare();
         using var game = new LoggedInGame();
         game.NewRun();
         var weapons = MetaItemConfig.instance.GetMetaItemList().Where(item => item.isHaveDurability).ToList();
@@ -24,10 +25,10 @@ public static class BagBench
 
     private static double Open(LoggedInGame game)
     {
-        var watch = Stopwatch.StartNew();
+        var start = ThreadClock.Milliseconds;
         var bag = QBDialogManger.Instance.PopDialog(DialogConfig.BagDialog)!;
         game.Step();
-        var took = watch.Elapsed.TotalMilliseconds;
+        var took = ThreadClock.Milliseconds - start;
         bag.Close();
         return took;
     }

@@ -7,7 +7,7 @@ namespace KeepTheLamp.Desktop;
 /// Turns the game's code into that of this machine in the background, while the window opens and shows its first picture.
 /// Else each method would do so at its first call, and the first dialog or fight would stutter.
 /// </summary>
-internal static class HeadStart
+public static class HeadStart
 {
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
@@ -15,7 +15,8 @@ internal static class HeadStart
 
     public static void Begin() => new Thread(Prepare) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    private static void Prepare()
+    /// <summary>The same on this thread, for who wants to measure the game as it runs afterwards.</summary>
+    public static void Prepare()
     {
         foreach (var method in game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
         {
