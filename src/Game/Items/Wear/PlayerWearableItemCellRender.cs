@@ -36,5 +36,6 @@ public sealed class PlayerWearableItemCellRender : BaseView
         AddBtnEvent(demountBtn, () => PutIntoSlot(null), SoundManger.FX.Dress);
     }
 
-    private void PutIntoSlot(ItemVo? item) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, mClickTarget, item);
+    private void PutIntoSlot(ItemVo? item) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, mClickTarget, item);
 }
