@@ -19,7 +19,7 @@ public sealed class ItemCellTests : PlayedTest
     }
 
     [TestCase(0.1f, true, ExpectedResult = "tap", TestName = "A short press is a tap")]
-    [TestCase(0.5f, true, ExpectedResult = "", TestName = "A slow one is neither")]
+    [TestCase(0.5f, true, ExpectedResult = "tap", TestName = "So is a slow one")]
     [TestCase(1.3f, true, ExpectedResult = "long", TestName = "A long one is told while the finger is down, and once")]
     [TestCase(0.1f, false, ExpectedResult = "", TestName = "An empty cell has nothing to tap")]
     [TestCase(1.3f, false, ExpectedResult = "", TestName = "An empty cell has nothing to hold")]
