@@ -69,7 +69,8 @@ public sealed class GeneratorTests : LoggedInTest
         game.Find<SceneLift>("Below").Interactive(hero.SceneObject);
 
         Assert.That(hero.Position.Y - SceneMgr.Instance.StartPos.Y, Is.EqualTo(4.83f).Within(0.01));
-        Assert.That(Building.allActiveCreateStuffList.OfType<DoorStuffVo>().Single().blood, Is.EqualTo(DFGameMgr.Instance.GetCurrentSafeInfo()!.Door_HP));
+        var door = Building.allActiveCreateStuffList.OfType<DoorStuffVo>().Single();
+        Assert.That(door.blood, Is.EqualTo(DFGameMgr.Instance.GetCurrentSafeInfo()!.Door_HP));
         Assert.That(DFGameMgr.Instance.PatrolRange[7].X - DFGameMgr.Instance.PatrolRange[6].X, Is.EqualTo(4));
     }
 
@@ -104,6 +105,7 @@ public sealed class GeneratorTests : LoggedInTest
         game.NewRun().EnterStreet();
 
         var (hero, exit) = (Tools.Instance.GetPlayer()!.Position.X, SceneObject.FindAll<SceneExitSign>().Single().Transform.Position.X);
-        Assert.That(SceneObject.FindAll<ZombieObjectHolder>().Select(zombie => zombie.Transform.Position.X), Is.Not.Empty.And.All.InRange(hero, exit));
+        var dead = SceneObject.FindAll<ZombieObjectHolder>();
+        Assert.That(dead.Select(zombie => zombie.Transform.Position.X), Is.Not.Empty.And.All.InRange(hero, exit));
     }
 }
