@@ -8,6 +8,8 @@ public sealed class ComingBackTests : LoggedInTest
 
     public enum WayOut { Exit, ExitAndRestart, StraightHome, WindowClosedIndoors }
 
+    private sealed record Seen(string What, Vector2 Place);
+
     [Test]
     public void A_half_searched_building_stays_as_it_was_left([Values] WayOut way)
     {
@@ -18,7 +20,7 @@ public sealed class ComingBackTests : LoggedInTest
         Leave(way);
         game.Enter(VoManger.instance.mapVo.GetBuildingVoAt(place.x, place.y)!).Step();
 
-        Assert.That(Describe(), Is.EqualTo(before));
+        Assert.That(Describe(), Is.EquivalentTo(before).Using<Seen, Seen>(AreAlike));
         Assert.That(CountRecords(), Is.EqualTo(records));
         Assert.That(Building.discoveredRate, Is.InRange(40, 60));
     }
@@ -32,7 +34,7 @@ public sealed class ComingBackTests : LoggedInTest
 
         game.Enter(GlobalConfig.SCENE_MAP).EnterSafeHouse();
 
-        Assert.That(Describe(), Is.EqualTo(before));
+        Assert.That(Describe(), Is.EquivalentTo(before).Using<Seen, Seen>(AreAlike));
         Assert.That(CountRecords(), Is.EqualTo(records));
     }
 
@@ -55,7 +57,7 @@ public sealed class ComingBackTests : LoggedInTest
     private static int CountRecords() => Building.allActiveCreateStuffList.Count + Building.allPassiveCreateStuffList.Count;
 
     /// <summary>All that can be seen or found in the scene, and where.</summary>
-    private static List<string> Describe() =>
+    private static List<Seen> Describe() =>
     [
         .. SceneObject.FindAll<Component>().Select(thing => (thing, State: thing switch
             {
@@ -70,9 +72,10 @@ public sealed class ComingBackTests : LoggedInTest
                 _ => null,
             }))
             .Where(seen => seen.State != null)
-            .Select(seen => $"{seen.thing.SceneObject.Name} at {seen.thing.Transform.Position:F1} {seen.State}")
-            .Order(StringComparer.Ordinal),
+            .Select(seen => new Seen($"{seen.thing.SceneObject.Name} {seen.State}", seen.thing.Transform.Position)),
     ];
+
+    private static bool AreAlike(Seen one, Seen other) => one.What == other.What && Vector2.Distance(one.Place, other.Place) < 0.05f;
 
     private static string Contents(string uid) =>
         string.Join(" ", Building.GetStuffVoByUID<ChestVo>(uid)!.itemVoList.Select(item => $"{item.num} {item.metaID}"));

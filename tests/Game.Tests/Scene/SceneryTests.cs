@@ -82,7 +82,7 @@ public sealed class SceneryTests : LoggedInTest
     {
         var pictures = Resources.PathsOf(typeof(Picture)).Select(path => path.Split('/')).ToList();
         var common = pictures.Where(path => path is ["Img", "Prop" or "Room" or "Outside", _]).Select(path => path[2]).ToHashSet();
-        var kinds = BuildingSurvey.Kinds.Select(kind => kind.Split('_')[0]).ToHashSet();
+        var kinds = MetaSceneGenerate.instance.buildingList.Select(kind => kind.ID.Split('_')[0]).ToHashSet();
 
         var own = pictures.FindAll(path => path is ["Img", "Building", _, _]);
         Assert.That(own, Is.Not.Empty);
