@@ -8,9 +8,10 @@ var benches = new Dictionary<string, Action>
     ["bag"] = BagBench.Run,
     ["beginner"] = BeginnerBench.Run,
     ["buildings"] = BuildingBench.Run,
-    ["days"] = () => DaysBench.Run(days: Number(1, usual: 5), seeds: Number(2, usual: 5), firstSeed: Number(3, usual: 1)),
+    ["days"] = () => BotBench.Days(Seeds(usual: 5), days: Number(3, usual: 7)),
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
+    ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),
     ["kills"] = KillBench.Run,
     ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,
@@ -25,5 +26,7 @@ var benches = new Dictionary<string, Action>
 
 if (args is [var name, ..] && benches.TryGetValue(name, out var run)) run();
 else Console.WriteLine("Choose one: " + string.Join(", ", benches.Keys));
+
+IEnumerable<int> Seeds(int usual) => Enumerable.Range(start: Number(2, usual: 1), count: Number(1, usual));
 
 int Number(int place, int usual) => place < args.Length && int.TryParse(args[place], out var number) ? number : usual;

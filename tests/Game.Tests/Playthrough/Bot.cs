@@ -13,6 +13,7 @@ public sealed class Bot(LoggedInGame game)
     private const float Pause = 0.35f;
 
     private readonly Patience patience = new();
+    private bool isDead;
 
     public Diary Diary { get; } = new();
 
@@ -22,6 +23,13 @@ public sealed class Bot(LoggedInGame game)
     public void Wait(float seconds = Moment)
     {
         game.Step(seconds);
+        var wasDead = isDead;
+        isDead = QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.GameLoseDialog);
+        if (isDead && !wasDead)
+        {
+            Input.ReleaseAll();
+            throw new HeroDied(Diary);
+        }
         if (patience.HasRunOut()) throw Stuck($"Nothing new has happened for {Patience.Seconds} seconds");
     }
 
@@ -41,9 +49,10 @@ public sealed class Bot(LoggedInGame game)
 
     public void Hold(Key key, float seconds, Func<bool> until)
     {
-        game.Hold(key);
+        Input.KeyDown(key);
         WaitUpTo(seconds, until);
-        game.Release(key);
+        Input.KeyUp(key);
+        Wait(Moment / 2);
     }
 
     public void Write(string text) => game.Write(text);

@@ -6,6 +6,8 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Each part goes on until it has happened, so it doesn't matter what chance puts where.</summary>
 public sealed class FirstDayTests
 {
+    private const int EnoughToTrade = 40;
+
     [TestCase(GlobalConfig.I18N_EN)]
     [TestCase(GlobalConfig.I18N_ZH)]
     public void A_new_player_learns_loots_and_trades_and_finds_all_as_he_left_it(string language)
@@ -36,8 +38,8 @@ public sealed class FirstDayTests
 
     private static void KillLootAndWear(Bot bot)
     {
-        var (kills, chests) = (bot.Diary.Count("has killed"), bot.Diary.Count("takes"));
-        bot.Scavenge(until: () => bot.Diary.Count("has killed") > kills && bot.Diary.Count("takes") > chests && Bag.Exists(item => item.isWear));
+        var (kills, chests) = (bot.Diary.Count("has killed"), bot.Diary.Count("finds"));
+        bot.Scavenge(until: () => bot.Diary.Count("has killed") > kills && bot.Diary.Count("finds") > chests && Bag.Exists(item => item.isWear));
     }
 
     private static void Eat(Bot bot)
@@ -52,6 +54,7 @@ public sealed class FirstDayTests
     {
         foreach (var house in Map.allBuildingVoList.Where(Living.HasTrader).OrderBy(Travelling.StepsTo).ToList())
         {
+            bot.Scavenge(until: () => Bag.Where(item => !item.isWear).Sum(item => item.num * TradeItemData.WorthOfOne(item)) >= EnoughToTrade);
             bot.TravelTo(house);
             if (Trading.NearestTrader is { } trader && bot.TradeWith(trader)) return;
         }

@@ -8,7 +8,6 @@ public static class Answering
     /// <summary>The windows that take more than being sent away.</summary>
     private static readonly Dictionary<string, Action<Bot, SceneObject>> answers = new()
     {
-        [DialogConfig.GameLoseDialog] = (bot, _) => throw new HeroDied(bot.Diary),
         [DialogConfig.SearchChestDialog] = Searching.TakeWhatFits,
         [nameof(NamingUI)] = GiveName,
     };

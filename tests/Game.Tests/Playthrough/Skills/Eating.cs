@@ -29,6 +29,6 @@ public static class Eating
 
     public static ItemVo? MealFor(ITEM_EFFECT_TYPE need) => Bag.Where(item => Gives(item, need) > 0).MaxBy(item => Gives(item, need));
 
-    private static float Gives(ItemVo item, ITEM_EFFECT_TYPE need) =>
+    public static float Gives(ItemVo item, ITEM_EFFECT_TYPE need) =>
         item.meta!.isUseable ? item.meta.effect.Where(effect => effect.type == need).Sum(effect => effect.value) : 0;
 }

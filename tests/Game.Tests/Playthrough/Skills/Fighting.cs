@@ -46,6 +46,10 @@ public static class Fighting
             ? weapon.attackValue / weapon.coolDown
             : 0;
 
+    /// <summary>For a gun that he has.</summary>
+    public static bool IsAmmunition(ItemVo item) =>
+        Bag.Exists(gun => gun.meta!.type == MetaItem.ITEM_TYPE.WEAPON && MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID == item.metaID);
+
     /// <returns>Whether he had another one in his hand.</returns>
     private static bool DrawBestWeapon(this Bot bot)
     {

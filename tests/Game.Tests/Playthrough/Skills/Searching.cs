@@ -23,23 +23,35 @@ public static class Searching
         bot.AnswerDialogs();
     }
 
-    /// <summary>In the open dialog of a chest. Materials make room for things that can be used.</summary>
+    /// <summary>In the open dialog of a chest. What he needs less makes room for what he needs more.</summary>
     public static void TakeWhatFits(Bot bot, SceneObject window)
     {
         var chest = window.GetComponent<ItemSwithDialog>()!.chestVo.itemVoList;
-        bot.Note($"takes {string.Join(", ", chest.Select(item => $"{item.num} {item.metaID}"))}");
+        bot.Note($"finds {string.Join(", ", chest.Select(item => $"{item.num} {item.metaID}"))}");
         bot.Press(Key.E);
 
-        while (TopWindow == window && chest.Find(item => !IsBallast(item)) is { } wanted)
+        foreach (var wanted in chest.OrderByDescending(Need).ToList())
         {
-            if (Survivor.GetCanSwitchItemByVo(wanted) > 0) bot.Tap(Wearing.CellOf(wanted, window.Find("Chest")!)!);
-            else if (Bag.Where(IsBallast).MaxBy(item => item.TotalWeight) is { } load) bot.Tap(Wearing.CellOf(load, window.Find("Bag")!)!);
-            else break;
+            while (TopWindow == window && chest.Contains(wanted))
+            {
+                var ballast = Bag.Where(item => !item.isWear && Need(item) < Need(wanted)).MinBy(Need);
+                if (Survivor.GetCanSwitchItemByVo(wanted) > 0) bot.Tap(Wearing.CellOf(wanted, window.Find("Chest")!)!);
+                else if (ballast != null) bot.Tap(Wearing.CellOf(ballast, window.Find("Bag")!)!);
+                else break;
+            }
         }
         if (TopWindow == window) bot.Press(Key.Escape);
     }
 
-    private static bool IsBallast(ItemVo item) => item.meta is { type: MetaItem.ITEM_TYPE.MATERIAL, weight: > 1 };
+    /// <summary>Medicine comes first, then what keeps him going, then the rest by what it is worth for its weight.</summary>
+    private static float Need(ItemVo item)
+    {
+        const int vital = 200, useful = 100;
+        var row = item.meta!;
+        var worth = (float)row.tradeValue / Math.Max(1, row.weight);
+        if (Eating.Gives(item, Eating.Health) > 0) return vital + worth;
+        return Fighting.Strength(item) > 0 || Fighting.IsAmmunition(item) || Wearing.IsBetter(item) || row.isUseable ? useful + worth : worth;
+    }
 
     private static bool CanBeSearched(Component thing) =>
         thing is SceneChestBox or SceneZombieDiedChest or ActiveSceneMissionItem or PassiveSceneMissionItem

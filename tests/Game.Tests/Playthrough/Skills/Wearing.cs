@@ -12,14 +12,14 @@ public static class Wearing
         bot.ChooseInBag(item, Key.Q);
     }
 
-    /// <summary>What traders pay more for is taken to be better.</summary>
+    /// <summary>Than what he has on. What traders pay more for is taken to be better.</summary>
+    public static bool IsBetter(ItemVo item) => item.meta is { type: MetaItem.ITEM_TYPE.EQUIPMENT } row
+        && !Survivor.equipmentList.Any(worn => worn?.meta!.wearType == row.wearType && worn.meta.tradeValue >= row.tradeValue);
+
     /// <returns>Whether he has changed anything.</returns>
     public static bool Dress(this Bot bot)
     {
-        var better = Bag.Where(item => item.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT)
-            .GroupBy(item => item.meta!.wearType)
-            .Select(alike => alike.MaxBy(item => (item.meta!.tradeValue, item.isWear))!)
-            .FirstOrDefault(item => !item.isWear);
+        var better = Bag.Find(IsBetter);
         if (better != null) bot.Wear(better);
         return better != null;
     }

@@ -1,0 +1,54 @@
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Playthrough;
+
+namespace KeepTheLamp.Bench;
+
+/// <summary>The bot plays a new account for each seed, in both languages by turns, and tells every error and dead end that it meets.</summary>
+internal static class BotBench
+{
+    /// <summary>It is here to see much of the game, not to be judged by it.</summary>
+    private const int DiamondsForRebirths = 20_000;
+
+    /// <summary>The journey of the tests, with other cities and other luck.</summary>
+    public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot) => FirstDayTests.Play(bot));
+
+    public static void Days(IEnumerable<int> seeds, int days) => Run(seeds, (game, bot) =>
+    {
+        game.Owning(diamonds: DiamondsForRebirths);
+        bot.BeginFirstRun();
+        bot.Survive(() => bot.Scavenge(until: () => Sight.Run.date.day >= days));
+    });
+
+    private static void Run(IEnumerable<int> seeds, Action<LoggedInGame, Bot> plan)
+    {
+        var errors = new HashSet<string>();
+        Log.Received += message =>
+        {
+            if (message.Kind is LogKind.Error or LogKind.Exception && errors.Add(message.Text)) Console.WriteLine($"{message.Text}\n{message.Stack}");
+        };
+
+        var deadEnds = seeds.Count(seed => !Play(seed, plan));
+        Console.WriteLine($"{seeds.Count()} runs: {errors.Count} different errors, {deadEnds} dead ends");
+        if (errors.Count + deadEnds > 0) Environment.ExitCode = 1;
+    }
+
+    private static bool Play(int seed, Action<LoggedInGame, Bot> plan)
+    {
+        using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
+        var bot = new Bot(game);
+        var diary = bot.Diary;
+        Dice.Seed(seed);
+        try
+        {
+            plan(game, bot);
+            Console.WriteLine($"Seed {seed}: day {Sight.Run.date.day + 1}, {diary.Count("enters")} buildings, "
+                + $"{diary.Count("has killed")} fights won, {diary.Count("trades")} trades, {diary.Count("has died")} deaths");
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Console.WriteLine($"Seed {seed}: {failure}\n{(failure.Message.Contains(diary.LastSteps) ? "" : diary.LastSteps)}");
+            return false;
+        }
+    }
+}
