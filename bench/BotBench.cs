@@ -1,5 +1,7 @@
 using KeepTheLamp.Tests;
 using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Progression;
+using KeepTheLamp.Tests.Scene;
 
 namespace KeepTheLamp.Bench;
 
@@ -9,22 +11,39 @@ internal static class BotBench
     /// <summary>It is here to see much of the game, not to be judged by it.</summary>
     private const int DiamondsForRebirths = 20_000;
 
-    /// <summary>The journey of the tests, with other cities and other luck.</summary>
-    public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot) => FirstDayTests.Play(bot));
+    private const int LinesOfStack = 10;
+    private const string Axe = "Item4005";
 
-    public static void Days(IEnumerable<int> seeds, int days) => Run(seeds, (game, bot) =>
+    /// <summary>The journey of the tests, with other cities and other luck.</summary>
+    public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot, _) => FirstDayTests.Play(bot));
+
+    public static void Days(IEnumerable<int> seeds, int days) => Run(seeds, (game, bot, _) =>
     {
         game.Owning(diamonds: DiamondsForRebirths);
         bot.BeginFirstRun();
         bot.Survive(() => bot.Scavenge(until: () => Sight.Run.date.day >= days));
     });
 
-    private static void Run(IEnumerable<int> seeds, Action<LoggedInGame, Bot> plan)
+    /// <summary>A hero whom nothing can stop empties a building of the next kind for each seed, and meets who lives there.</summary>
+    public static void Tour(IEnumerable<int> seeds) => Run(seeds, (game, bot, seed) =>
+    {
+        const int plenty = 100_000;
+        var kinds = BuildingSurvey.Kinds.ToList();
+        game.NewRun().Named().OnDay(12);
+        (Sight.Vitals.baseMaxBlood, Sight.Vitals.maxBlood, Sight.Vitals.currentBlood) = (plenty, plenty, plenty);
+        game.Carrying(Axe, 3).EnterBuilding(kinds[seed % kinds.Count], seed);
+        bot.ClearBuilding();
+        bot.MeetEverybody();
+        bot.Leave();
+    });
+
+    private static void Run(IEnumerable<int> seeds, Action<LoggedInGame, Bot, int> plan)
     {
         var errors = new HashSet<string>();
         Log.Received += message =>
         {
-            if (message.Kind is LogKind.Error or LogKind.Exception && errors.Add(message.Text)) Console.WriteLine($"{message.Text}\n{message.Stack}");
+            if (message.Kind is not (LogKind.Error or LogKind.Exception) || !errors.Add(message.Text)) return;
+            Console.WriteLine(string.Join('\n', message.Stack.Split('\n').Take(LinesOfStack).Prepend(message.Text)));
         };
 
         var deadEnds = seeds.Count(seed => !Play(seed, plan));
@@ -32,7 +51,7 @@ internal static class BotBench
         if (errors.Count + deadEnds > 0) Environment.ExitCode = 1;
     }
 
-    private static bool Play(int seed, Action<LoggedInGame, Bot> plan)
+    private static bool Play(int seed, Action<LoggedInGame, Bot, int> plan)
     {
         using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
         var bot = new Bot(game);
@@ -40,7 +59,7 @@ internal static class BotBench
         Dice.Seed(seed);
         try
         {
-            plan(game, bot);
+            plan(game, bot, seed);
             Console.WriteLine($"Seed {seed}: day {Sight.Run.date.day + 1}, {diary.Count("enters")} buildings, "
                 + $"{diary.Count("has killed")} fights won, {diary.Count("trades")} trades, {diary.Count("has died")} deaths");
             return true;

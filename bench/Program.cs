@@ -20,6 +20,7 @@ var benches = new Dictionary<string, Action>
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
     ["tables"] = TableLoad.Run,
+    ["tour"] = () => BotBench.Tour(Seeds(usual: 22)),
     ["trees"] = TreeBench.Run,
     ["ui"] = UiBench.Run,
 };

@@ -17,11 +17,7 @@ public static class Living
                 .MinBy(building => Travelling.StepsTo(building) + StepsForDanger * KindOf(building).level);
             bot.TravelTo(next ?? throw bot.Stuck("He has been everywhere"));
             bot.ClearBuilding(until);
-            if (!until() && Trading.NearestTrader is { } trader)
-            {
-                bot.TalkTo(trader);
-                bot.TradeWith(trader);
-            }
+            if (!until()) bot.MeetEverybody();
         }
     }
 

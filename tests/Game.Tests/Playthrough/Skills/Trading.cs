@@ -28,6 +28,15 @@ public static class Trading
         bool MayGo(ItemVo item) => !item.isWear && item.metaID != wanted.metaID;
     }
 
+    public static void MeetEverybody(this Bot bot)
+    {
+        foreach (var person in All<NPCObjectHolder>().Where(IsFriend))
+        {
+            bot.TalkTo(person);
+            if (IsTrader(person)) bot.TradeWith(person);
+        }
+    }
+
     public static void TalkTo(this Bot bot, NPCObjectHolder person)
     {
         bot.Address(person, Key.R);
