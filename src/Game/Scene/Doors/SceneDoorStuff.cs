@@ -94,7 +94,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
         ExplodePrefab.Copy(null, Transform.Position);
         SetDoorAnimationByVo();
         LetLightIn();
-        if (Camera.Main is { } camera && camera.View.Contains(Transform.Position)) camera.GetComponent<CameraFollow>()?.Shake();
+        ShakeCamera.IfInView(Transform.Position);
     }
 
     private void LetLightIn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OPEN_ROOM_DOOR, Transform.Position);

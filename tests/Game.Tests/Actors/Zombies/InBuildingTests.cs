@@ -68,4 +68,19 @@ public sealed class InBuildingTests : LoggedInTest
         Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Count(body => body.IsActive), Is.EqualTo(1));
         Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
     }
+
+    [TestCase("B002", ExpectedResult = true, TestName = "The blow of a boss shakes the picture")]
+    [TestCase("Z001", ExpectedResult = false, TestName = "A bite does not")]
+    public bool Shakes(string kind)
+    {
+        game.NewRun().EnterEmptyRoom().Step(2);
+        CorridorTest.Put(kind, HeroPlace.X + 1.3f, HeroPlace.Y);
+        var (blood, atRest) = (Hero.currentBlood, Camera.Main!.Transform.Position);
+        game.WaitUntil(() => Hero.currentBlood < blood, "A blow");
+
+        var farthest = 0f;
+        for (var frame = 0; frame < 10; frame++, game.Step())
+            farthest = Math.Max(farthest, Vector2.Distance(Camera.Main.Transform.Position, atRest));
+        return farthest > 0.03f;
+    }
 }

@@ -15,6 +15,7 @@ public sealed class ZombieAttackTargetBD : ActorTask<ZombieObjectHolder>
         var proxy = GetComponent<ActorAttackProxyBase>()!;
         if (attackType == ATTACK_TYPE.SKILL) proxy.SkillAttack(victim);
         else proxy.NormalAttack(victim);
+        if (holder.isBoss) ShakeCamera.IfInView(Transform.Position);
         if (GlobalConfig.IsSurvival) GetComponent<NPCObjectHolder>()?.ShowAttackTips();
         return TreeStatus.Success;
     }
