@@ -72,6 +72,18 @@ public sealed class BagDialogTests : LoggedInTest
         Assert.That(game.Find("BagDialog/Panels/Bag").Transform.LocalPosition, Is.EqualTo(Vector2.Zero));
     }
 
+    [Test]
+    public void The_first_weapon_goes_into_the_hand_whichever_slot_it_is_put_in()
+    {
+        OpenBag(game);
+        game.Tap("BagDialog/Weapon2");
+        game.Step(0.4f);
+
+        game.Tap(game.Find("BagDialog/Panels/Fitting").GetComponentBelow<PlayerWearableItemCellRender>()!.equipmentBtn);
+
+        Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Player.weaponList[1]!.metaID));
+    }
+
     [TestCase(100, ExpectedResult = 2, TestName = "A hungry hero eats from the bag")]
     [TestCase(0, ExpectedResult = 3, TestName = "A fed one keeps his bread")]
     public int Eat(int hunger)

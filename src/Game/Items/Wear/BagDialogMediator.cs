@@ -15,7 +15,12 @@ public sealed class BagDialogMediator : QBMediatorBasic
     }
 
     /// <param name="item">None empties the slot.</param>
-    private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item) => Wear(slot.weraType, slot.index, item);
+    private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item)
+    {
+        Wear(slot.weraType, slot.index, item);
+        var isOnlyWeapon = item != null && Player.weaponList.OfType<ItemVo>().SequenceEqual([item]);
+        if (isOnlyWeapon && Player.WeaponInHand == null) TakeInHand(slot.index);
+    }
 
     /// <summary>Takes off what is worn, and finds a slot for what is not.</summary>
     private static void OnReceiveChangeWearItemByVo(ItemVo item)
