@@ -16,6 +16,9 @@ public sealed class BossTests : LoggedInTest
         Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
         Assert.That(Camera.Main!.View.Contains(BigMapUtils.GetTileCenterPos(Map.bossList[0].Tile)));
         Assert.That(Canvases.ObjectAt(App.ScreenSize / 2)?.Name, Is.EqualTo("Blocker"));
+        game.Press(Key.Escape);
+        game.Press(Key.Tab);
+        Assert.That(QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount(), Is.Zero, "Keys open nothing meanwhile");
 
         game.Step(6);
         Assert.That(SceneObject.FindAll<BossBanner>(), Is.Empty);

@@ -38,7 +38,7 @@ public static class MapScreens
         var hospital = Building("Hospital");
         hospital.discoveredRate = 45;
         VoManger.instance.playerVo.property.currentHungry = 7;
-        Explore(game, hospital.Tile).OpenMap(hospital.Tile.Beside(3)).TapTile(hospital.Tile);
+        Explore(game, hospital.Tile).OpenMap(hospital.Tile.Beside(2)).TapTile(hospital.Tile);
     }
 
     [ScreenState]

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>A building on the map: grey while its tile lies under the fog.</summary>
 public abstract class BigMapBuildingIconBasic : Component
 {
+    /// <summary>Seen from farther than this size of the camera, the name grows, so that it can still be read.</summary>
+    private const float ReadableUpTo = 4.5f;
+
     private static readonly Color fogTint = Color.Parse("#a3aecb");
 
     public Material grayMaterial;
@@ -23,11 +26,13 @@ public abstract class BigMapBuildingIconBasic : Component
         mIsCurrentUnderFog = IsUnderFog;
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
         nameTF = SceneObject.Find("NameTF")!.GetComponent<WorldText>()!;
-        nameTF.text = QuillBoxFacade.I18N.GetText(vo.isSetAsSafeHouse ? "BigMap_Home" : vo.metaBuildingType + "_Name");
+        nameTF.text = BigMapUtils.NameOf(vo);
         SceneObject.Find("Building")!.GetComponent<SortingGroup>()!.order = -vo.y;
         Transform.LocalPosition = BigMapUtils.GetTileCenterPos(vo.Tile);
         Refresh();
     }
+
+    protected override void OnLateFrame() => nameTF.Transform.LocalScale = new Vector2(MathF.Max(1, Camera.Main!.size / ReadableUpTo));
 
     protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
 

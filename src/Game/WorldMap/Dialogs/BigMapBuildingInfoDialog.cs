@@ -13,9 +13,10 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
     public void OnShow(BigMapLogicManger logicManger, BuildingVo building)
     {
         var row = MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
-        buildingNameTF.text = Say(row.ID + "_Name");
+        buildingNameTF.text = BigMapUtils.NameOf(building);
         buildingDescTF.text = Say(row.ID + "_Desc");
-        buildingBigIcon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/BigMap/BuildingBigIcon/" + row.bigIcon, logError: true);
+        var picture = building.isSetAsSafeHouse ? "Home" : row.bigIcon;
+        buildingBigIcon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/BigMap/BuildingBigIcon/" + picture, logError: true);
         finishPercentTF.text = row.buildingType switch
         {
             BUILDING_TYPE.SAFE_HOUSE => Say(building.isSetAsSafeHouse ? "Dialog_BuildingInfo_05" : "Dialog_BuildingInfo_04"),
