@@ -5,6 +5,9 @@ namespace KeepTheLamp;
 /// <summary>What the server knows about the player's house: its level, its workshops, and the goods that only it hands out.</summary>
 public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 {
+    /// <summary>What a request is to do with a workshop or the house.</summary>
+    public const int Upgrade = 1, BreakOrFix = 2;
+
     /// <summary>By the number that the server has for them.</summary>
     private static readonly Dictionary<int, string> WorkShopServerCodeToID = new()
     {
@@ -22,6 +25,16 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     public Dictionary<int, SpecialItemInfo> SpecialItemDataDic { get; } = [];
 
+    public int HouseLevel => GetServerWorkShopLv(GameConst.SaveHouseName);
+
+    private SafeZoneInfo House => DefendConfig.Instance.GetSafeZoneInfo(HouseLevel)!;
+
+    private static IEnumerable<string> Workshops => WorkShopServerCodeToID.Values.Where(id => id != GameConst.SaveHouseName);
+
+    private static int HighestHouseLevel => DefendConfig.Instance.safezone.Length;
+
+    private static GameVo Run => VoManger.instance.gameVo;
+
     public bool CheckIsSpecialItem(string ID) => SpecialItemsID.Contains(ID);
 
     public int GetPrestigeItemNum(string itemId) => PrestigeBag.GetValueOrDefault(itemId);
@@ -31,6 +44,16 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <summary>The level that was built, broken or not.</summary>
     public int GetServerWorkShopLv(string workShopId) =>
         workShopLv.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
+
+    public bool CheckWorkShopNotBroken() => Workshops.All(id => Run.GetWorkshopLevelByType(id) > 0);
+
+    /// <summary>No workshop outgrows the house.</summary>
+    public bool CheckWorkShopCanUpgrade(string workshopType) =>
+        !Workshops.Contains(workshopType) || GetServerWorkShopLv(workshopType) < House.house;
+
+    /// <summary>The house grows once every workshop has caught up with it.</summary>
+    public bool CheckHouseCanUpgrade() =>
+        Workshops.All(id => GetServerWorkShopLv(id) >= House.house) && CheckWorkShopNotBroken() && HouseLevel < HighestHouseLevel;
 
     public void OnSpecailItemDataRet(IEnumerable<SpecialItemInfo> itemsList)
     {
@@ -60,13 +83,70 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         {
             if (WorkShopServerCodeToID.TryGetValue(workshop.Id, out var id)) workShopLv.TryAdd(id, workshop);
         }
-        if (workShopLv.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, DefendConfig.Instance.safezone.Length);
+        if (workShopLv.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
 
-        foreach (var id in WorkShopServerCodeToID.Values.Where(id => id != GameConst.SaveHouseName))
+        foreach (var id in Workshops) Run.SetWorkshopLevelByType(id, UsableLevel(workShopLv.GetValueOrDefault(id)));
+        DFGameMgr.Instance.DFHouseID = HouseLevel;
+    }
+
+    /// <summary>Asks the server. Nothing changes and nothing is paid until it agrees.</summary>
+    /// <param name="brokeState">With <paramref name="isBreakOrFix"/>: 1 breaks, 0 repairs.</param>
+    public void WorkShopUpgradeReq(string? workshopType, bool isBreakOrFix, int brokeState)
+    {
+        var (code, id) = WorkShopServerCodeToID.FirstOrDefault(known => known.Value == workshopType);
+        if (id == null || (id == GameConst.SaveHouseName && !CheckHouseCanUpgrade())) return;
+        if (!isBreakOrFix && !CheckWorkShopCanUpgrade(id))
         {
-            var isWhole = workShopLv.TryGetValue(id, out var workshop) && workshop.Broken == 0;
-            VoManger.instance.gameVo.SetWorkshopLevelByType(id, isWhole ? workshop!.Lv : 0);
+            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("DefendUI15"));
+            return;
         }
-        DFGameMgr.Instance.DFHouseID = GetServerWorkShopLv(GameConst.SaveHouseName);
+
+        var (server, level) = (ServerDataMgr.Instance, GetServerWorkShopLv(id));
+        if (isBreakOrFix) server.OnRpgOperWarItemRequest(BreakOrFix, new WarItemInfo { Id = code, Lv = level, Broken = brokeState }, []);
+        else server.OnRpgOperWarItemRequest(Upgrade, new WarItemInfo { Id = code, Lv = level + 1 }, PrestigeCost(id, level + 1));
+        VoManger.instance.Save();
+    }
+
+    public void OnWorkShopUpgradeRet(int oper, WarItemInfo dataInfo)
+    {
+        if (WorkShopServerCodeToID.TryGetValue(dataInfo.Id, out var id))
+        {
+            if (id != GameConst.SaveHouseName) ChangeWorkshop(id, oper, dataInfo);
+            else if (oper == Upgrade) RaiseHouse(dataInfo);
+
+            // Not sooner: those who were just told go by the level that it had.
+            workShopLv[id] = dataInfo;
+        }
+        if (id != GameConst.SaveHouseName) DelegateMgr.Instance.onWorkShopUpRet?.Invoke();
+        VoManger.instance.Save();
+    }
+
+    private static int UsableLevel(WarItemInfo? workshop) => workshop is { Broken: 0 } ? workshop.Lv : 0;
+
+    /// <summary>The share of a price that the server takes itself.</summary>
+    private static IEnumerable<PrestigeItem> PrestigeCost(string id, int level)
+    {
+        var price = id == GameConst.SaveHouseName
+            ? DefendConfig.Instance.GetSafeZoneInfo(level)?.makeId.Select(cost => (cost.id, cost.count))
+            : MetaWorkshopConfig.instance.GetWorkshopLevelInfo(id, level)?.itemCost.Select(cost => (id: cost.metaID, count: cost.num));
+        return price?.Where(cost => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id))
+            .Select(cost => new PrestigeItem { Id = cost.id, Count = (uint)cost.count }) ?? [];
+    }
+
+    private static void ChangeWorkshop(string id, int oper, WarItemInfo workshop)
+    {
+        // A repair that was asked for twice is paid once.
+        var isRepair = oper == BreakOrFix && workshop.Broken == 0 && Run.GetWorkshopLevelByType(id) == 0;
+        if (oper == BreakOrFix) Run.SetWorkshopLevelByType(id, UsableLevel(workshop));
+        if (oper == Upgrade || isRepair) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN, id, isRepair);
+    }
+
+    private static void RaiseHouse(WarItemInfo house)
+    {
+        DFGameMgr.Instance.DFHouseID = house.Lv = Math.Min(house.Lv, HighestHouseLevel);
+        var row = DFGameMgr.Instance.GetCurrentSafeInfo()!;
+        foreach (var cost in row.makeId) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
+        GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.HouseUpgrade, house.Lv);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SAFE_HOUSE_UPGRADE);
     }
 }

@@ -7,6 +7,15 @@ public sealed partial class ServerDataMgr
     public void OnRpgWarItemRequest() => Ask(
         GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser, answer => PrestigeItemMgr.Instance.OnWorkShopDataRet(answer.Info));
 
+    /// <summary>Upgrades, breaks or repairs a workshop or the house.</summary>
+    public void OnRpgOperWarItemRequest(int oper, WarItemInfo info, IEnumerable<PrestigeItem> costList) => Ask(
+        GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = oper, Info = info, Costlist = { costList } },
+        RpgOperWarItemResponse.Parser, answer =>
+        {
+            PrestigeItemMgr.Instance.OnWorkShopUpgradeRet(answer.Oper, answer.Info);
+            if (answer.Oper != PrestigeItemMgr.BreakOrFix) OnRpgGetPrestigeItem(isAddToBag: true);
+        }, showLoading: oper == PrestigeItemMgr.Upgrade);
+
     /// <param name="isAddToBag">Whether goods that are new go into the bag or into the chest at home.</param>
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(
         GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem(), RpgGetPrestigeItemResponse.Parser, answer =>

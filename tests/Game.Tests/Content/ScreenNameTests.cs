@@ -8,14 +8,19 @@ public sealed partial class ScreenNameTests : TableCheck
     /// <summary>The game asks for them, but they are not built yet.</summary>
     private static readonly string[] unbuilt =
     [
+        "BedWorkShopDialog",
         "ChoiceHeroDialog",
         "CombatLoseUI",
+        "FixWorkshopDialog",
+        "FoodWorkShopDialog",
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",
         "ReformTalkUI",
+        "RepairUI",
         "ReviveUI",
         "RoundChestDialog",
+        "ToolWorkShopDialog",
     ];
 
     [Test]

@@ -6,14 +6,13 @@ public abstract class SceneGenBasic(SceneGenDTO dto)
     protected readonly SceneGenDTO mDTO = dto;
 
     /// <summary>Which of the four houses the player lives in. Any other safe house is the first.</summary>
-    protected int HouseNumber =>
-        mDTO.vo.isSetAsSafeHouse || GlobalConfig.IsDefenceNight ? DFGameMgr.Instance.GetCurrentSafeInfo()?.house ?? 1 : 1;
+    protected static int HouseNumber => Home.Level.house;
 
     protected SceneObject RoomRoot => mDTO.roomRootTrans.SceneObject;
 
     /// <summary>The doors and lifts that a safe house brings along.</summary>
     protected IEnumerable<SceneObject> HouseFittings(string tag) =>
-        RoomRoot.Find($"Safehouse_{HouseNumber}/CommonDeco")?.Children.Where(fitting => fitting.Tag == tag).ToList() ?? [];
+        RoomRoot.Find($"Safehouse_{HouseNumber}/CommonDeco")?.Children.Where(fitting => fitting.Tag == tag && fitting.IsActive).ToList() ?? [];
 
     protected void MarkTileBlock(int x, int y) => mDTO.tileBlockArray[mDTO.IndexOf(x, y)] = true;
 

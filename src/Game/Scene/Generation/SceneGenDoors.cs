@@ -35,7 +35,7 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
             if (records.Find(record => IsSamePlace(record.posV3.AsVector2(), door.Transform.Position)) is { } known) door.ReCreateByVo(known);
             else door.FirstTimeCreate();
         }
-        RoomRoot.Find($"Safehouse_{DFGameMgr.Instance.GetCurrentSafeInfo()?.house}/Hide")?.SetActive(!GameVariable.FinishGame);
+        RoomRoot.Find($"Safehouse_{HouseNumber}/Hide")?.SetActive(Home.IsHere && !GameVariable.FinishGame);
     }
 
     private void PutLeftOf(int x, int floor, string name)

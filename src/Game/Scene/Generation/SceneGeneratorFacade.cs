@@ -16,7 +16,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 
     public static SceneGeneratorFacade instance => Instance;
 
-    private static int[] HouseMeasures => DFGameMgr.Instance.GetCurrentSafeInfo()!.RoomData;
+    private static int[] HouseMeasures => Home.Level.RoomData;
 
     /// <summary>The chance that a switch still works.</summary>
     public int GetLightWorkingPrecent() => mDTO?.metaBuildingInfo?.openLightPrecent ?? 100;

@@ -1,0 +1,82 @@
+namespace KeepTheLamp;
+
+/// <summary>The workbench, the kitchen, the bed or the storage box. A workshop looks as good as its level.</summary>
+public sealed class SafeHouseFurniture : Component, IInteractiveable
+{
+    private const float SecondsOfDust = 1;
+
+    public enum TYPE { TOOL_WORKSHOP, FOOD_WORKSHOP, BED_WORKSHOP, STORAGE }
+
+    public TYPE type;
+
+    /// <summary>By level. The first is the broken one.</summary>
+    public List<Picture> displaySprites = [];
+
+    public ObjectTemplate? RepairFXPrefab;
+    public float interactiveRange = 1.2f;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    private int mLastCheckLevel;
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    private int Level => GetKeyByType(type) is { } key ? VoManger.instance.gameVo.GetWorkshopLevelByType(key) : 0;
+
+    /// <returns>None for the storage box.</returns>
+    public static string? GetKeyByType(TYPE type) => type switch
+    {
+        TYPE.TOOL_WORKSHOP => MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,
+        TYPE.FOOD_WORKSHOP => MetaWorkshopConfig.WORKSHOP_TYPE_FOOD,
+        TYPE.BED_WORKSHOP => MetaWorkshopConfig.WORKSHOP_TYPE_BED,
+        _ => null,
+    };
+
+    public void Interactive(SceneObject user)
+    {
+        var dialogs = QBDialogManger.Instance;
+        if (GlobalConfig.IsStoryMode) UIMgr.Instance.OpenUI("RepairUI");
+        else if (type == TYPE.STORAGE) dialogs.PopDialog(DialogConfig.SafeHouseStorageDialog);
+        else if (Level == 0) dialogs.PopDialog(DialogConfig.FixWorkshopDialog, GetKeyByType(type)!);
+        else if (type == TYPE.TOOL_WORKSHOP) dialogs.PopDialog(DialogConfig.ToolWorkShopDialog);
+        else dialogs.PopDialog(type == TYPE.FOOD_WORKSHOP ? DialogConfig.FoodWorkShopDialog : DialogConfig.BedWorkShopDialog);
+    }
+
+    protected override void OnCreate()
+    {
+        if (GameVariable.FinishGame && type != TYPE.STORAGE) SceneObject.SetActive(false);
+    }
+
+    protected override void OnActive()
+    {
+        if (GlobalConfig.IsDefenceNight) SceneObject.Find("IconMark")!.SetActive(false);
+        mLastCheckLevel = Level;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE, RefreshFurnitureDisplay);
+        DoRefreshDisplay();
+    }
+
+    protected override void OnInactive() =>
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE, RefreshFurnitureDisplay);
+
+    private void RefreshFurnitureDisplay()
+    {
+        if (Level == mLastCheckLevel) return;
+
+        mLastCheckLevel = Level;
+        PlayRepairFX();
+    }
+
+    private void PlayRepairFX()
+    {
+        var clip = GlobalConfig.IsDefenceNight ? "borkenAnimation2" : "RepairAnimation2";
+        RepairFXPrefab?.Copy(SceneObject, Vector2.Zero).GetComponent<Animator>()?.Play(clip);
+        After(SecondsOfDust, DoRefreshDisplay);
+    }
+
+    private void DoRefreshDisplay()
+    {
+        if (GlobalConfig.IsStoryMode || type == TYPE.STORAGE) return;
+        GetComponent<Sprite>()!.image = displaySprites[Math.Min(Level, displaySprites.Count - 1)];
+    }
+}
