@@ -41,6 +41,23 @@ public sealed class AmmunitionInfo
     public short Lock;
 
     public short[] platformIds = [];
+
+    /// <summary>By what attack, health and shells are multiplied at that level.</summary>
+    public float GrowthAt(int level) => upgrade_value * (level - 1) + 1;
+
+    public int BulletsAt(int level) => (int)MathF.Round(Max_Bullet * GrowthAt(level), MidpointRounding.ToEven);
+
+    public bool Fits(int platform) => Lock != 0 && platformIds.Contains((short)platform);
+
+    /// <summary>Where it has stood before it comes cheaper: some parts are needed only once.</summary>
+    public IdCount[] PriceToPut(bool isPlatformTaken, bool hasStoodThere) =>
+        !hasStoodThere ? makeId
+        : isPlatformTaken ? replace_item
+        : Array.FindAll(makeId, cost => MetaItemConfig.instance.GetMetaItemByID(cost.id)?.Frist_Deduct != 1);
+
+    /// <summary>Every second level takes more of everything.</summary>
+    public IdCount[] PriceToUpgrade(int fromLevel) =>
+        [.. upgrade_item.Select(cost => new IdCount { id = cost.id, count = cost.count + upgrade_Rate * (fromLevel / 2) })];
 }
 
 public sealed class AmmuitionRange

@@ -9,6 +9,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
 
     // Rows of the table
     private const int MoreAttack = 1;
+    private const int StrongerCannons = 2;
     private const int StrongerZombies = 3;
     private const int MoreZombiesAtLevel1 = 4;
     private const int FewerBuildings = 9;
@@ -24,6 +25,9 @@ public sealed class RoundMgr : Singleton<RoundMgr>
 
     /// <summary>What the survivor has learned to hit harder in the cities before.</summary>
     public int GetPlayerUpValue() => RoundConfig.Instance.GetRoundValueById(MoreAttack).Value_increasing * (GetCurRoundID() - 1);
+
+    /// <summary>The share by which cannons are stronger than in the first city.</summary>
+    public float GetSafeHouseUpValue() => Growth(StrongerCannons);
 
     /// <summary>How many times tougher the dead are than in the first city.</summary>
     public float GetZombiesUpValue() => 1 + Growth(StrongerZombies);

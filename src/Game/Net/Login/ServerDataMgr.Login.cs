@@ -58,6 +58,7 @@ public sealed partial class ServerDataMgr
     private void SyncLists()
     {
         OnRpgGetPrestigeItem(isAddToBag: true);
+        OnRpgBatteryRequest();
         OnRpgWarItemRequest();
         OnRpgGiftTriggerInfoRequest();
         OnSpecialItemSyncRequest();

@@ -1,0 +1,83 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>The cannons as the server knows them, and the orders to build, improve or replace one.</summary>
+public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
+{
+    public const int Build = 1, Upgrade = 2, Replace = 3;
+
+    private const int MostPlatforms = 10;
+
+    private readonly Dictionary<int, CannonInfo> cannonDataDic = [];
+
+    /// <returns>Empty where nothing stands.</returns>
+    public string GetWeaponId(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.weaponID ?? "";
+
+    public int GetWeaponLv(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.level ?? 0;
+
+    /// <summary>Whether it stands on that platform, or once did.</summary>
+    public bool CheckCannonIsUnlock(int posID, string weaponID) => Known(posID, weaponID) != null;
+
+    public int GetCannonLvHistoryByIndex(int posID, string weaponID) => Known(posID, weaponID)?.level ?? 0;
+
+    /// <summary>How often the cannons that stand now were improved.</summary>
+    public int GetUpgradeTime() => cannonDataDic.Values.Sum(cannon => Math.Max(0, cannon.level - 1));
+
+    public IdCount[] PriceToPut(int indexId, AmmunitionInfo cannon) =>
+        cannon.PriceToPut(isPlatformTaken: GetWeaponId(indexId) != "", hasStoodThere: CheckCannonIsUnlock(indexId, cannon.ID));
+
+    /// <param name="weaponId">The row of the cannon, from 0 on.</param>
+    public void BuildCannonReq(int indexId, int weaponId, bool isFree)
+    {
+        var cannon = DefendConfig.Instance.ammunition[weaponId];
+        var built = new BatteryInfo { Id = indexId, Weaponid = cannon.ID, Lv = 1 };
+        Order(new() { Oper = Build, Info = built, Weaponid = cannon.ID, Lv = 1 }, isFree ? [] : PriceToPut(indexId, cannon));
+    }
+
+    public void CannonUpgradeReq(int indexId)
+    {
+        var standing = Standing(indexId);
+        if (DefendConfig.Instance.GetAmmunitionInfoByID(standing.Weaponid) is { } cannon)
+            Order(new() { Oper = Upgrade, Info = standing, Lv = 1 }, cannon.PriceToUpgrade(standing.Lv));
+    }
+
+    /// <param name="weaponId">The row of the cannon, from 0 on.</param>
+    public void CannonReplaceReq(int indexId, int weaponId)
+    {
+        var cannon = DefendConfig.Instance.ammunition[weaponId];
+        var level = Math.Max(1, GetCannonLvHistoryByIndex(indexId, cannon.ID));
+        Order(new() { Oper = Replace, Info = Standing(indexId), Weaponid = cannon.ID, Lv = level }, PriceToPut(indexId, cannon));
+    }
+
+    public void SetAllCannonData(RpgBatteryResponse data)
+    {
+        cannonDataDic.Clear();
+        foreach (var told in data.Info) cannonDataDic.TryAdd(told.Id, new CannonInfo(told));
+        for (var index = 1; index <= MostPlatforms; index++) DelegateMgr.Instance.onCannonInfoUpdate?.Invoke(index);
+    }
+
+    private static bool IsKeptByServer(IdCount cost) => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id);
+
+    private BatteryInfo Standing(int indexId) => new() { Id = indexId, Weaponid = GetWeaponId(indexId), Lv = Math.Max(1, GetWeaponLv(indexId)) };
+
+    private CannonWeaponInfo? Known(int posID, string weaponID)
+    {
+        if (!cannonDataDic.TryGetValue(posID, out var platform)) return null;
+
+        return platform.weaponID == weaponID ? new(weaponID, platform.level) : Array.Find(platform.historyInfo, one => one.weaponID == weaponID);
+    }
+
+    private void Order(RpgOperBatteryRequest request, IdCount[] price)
+    {
+        request.Costlist.AddRange(price.Where(IsKeptByServer).Select(cost => new PrestigeItem { Id = cost.id, Count = (uint)cost.count }));
+        ServerDataMgr.Instance.OnRpgOperBatteryRequest(request, told => OnCannonOperRet(told, price));
+    }
+
+    private void OnCannonOperRet(BatteryInfo serverData, IdCount[] price)
+    {
+        foreach (var cost in price.Where(cost => !IsKeptByServer(cost))) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
+        cannonDataDic[serverData.Id] = new CannonInfo(serverData);
+        DelegateMgr.Instance.onCannonInfoUpdate?.Invoke(serverData.Id);
+    }
+}

@@ -1,0 +1,29 @@
+namespace KeepTheLamp;
+
+/// <summary>How strong the cannon of a platform is, and what it has done tonight.</summary>
+public sealed class DFWeaponData
+{
+    /// <summary>Of its platform.</summary>
+    public readonly int index;
+
+    /// <summary>Its row in the table, from 1 on.</summary>
+    public readonly int id;
+
+    public readonly AmmunitionInfo config;
+    public readonly int HP;
+    public readonly int ATK;
+    public readonly int maxBullet;
+    public int damage;
+
+    public DFWeaponData(int index, int id, int level)
+    {
+        (this.index, this.id, Level) = (index, id, level);
+        config = DefendConfig.Instance.ammunition[id - 1];
+        var strength = config.GrowthAt(level) + RoundMgr.Instance.GetSafeHouseUpValue();
+        HP = Utile.RoundToInt(strength * config.HP);
+        ATK = Utile.RoundToInt(strength * config.ATK);
+        maxBullet = config.BulletsAt(level);
+    }
+
+    public int Level { get; }
+}
