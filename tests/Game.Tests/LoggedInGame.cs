@@ -33,7 +33,7 @@ public sealed class LoggedInGame : TestGame
     public LoggedInGame NewRun()
     {
         Agree();
-        GlobalConfig.GameMode = 0;
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         Saved.CreateNewGameData(Tools.Instance.GetServerData);
         WaitForServer();
         Saved.playerVo.property.Refill();
@@ -117,7 +117,7 @@ public sealed class LoggedInGame : TestGame
     public LoggedInGame EnterStory()
     {
         Agree();
-        GlobalConfig.GameMode = 1;
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
         WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_GAME, GlobalConfig.SCENE_GAME);
         return WaitForServer();

@@ -18,7 +18,7 @@ public sealed class DayNightLightTests : PlayedTest
     [TearDown]
     public void End()
     {
-        GlobalConfig.GameMode = 0;
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
     }
 
     [TestCase(4, ExpectedResult = DayNightLight.StateTime.Night)]
@@ -53,7 +53,7 @@ public sealed class DayNightLightTests : PlayedTest
     [Test]
     public void A_defence_night_stays_light_whatever_the_clock_says()
     {
-        GlobalConfig.GameMode = 2;
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
         Open<CameraLightSwithFX>(hour: 23);
         game.Step(seconds: 4f);
 

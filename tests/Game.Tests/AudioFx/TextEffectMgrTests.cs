@@ -18,7 +18,7 @@ public sealed class TextEffectMgrTests : PlayedTest
     [TearDown]
     public void LookAway()
     {
-        GlobalConfig.GameMode = 0;
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         DelegateMgr.ReleaseInstance();
     }
 
@@ -66,7 +66,7 @@ public sealed class TextEffectMgrTests : PlayedTest
     {
         var shown = new List<int>();
         DelegateMgr.Instance.playHpChange += (value, _, _, _) => shown.Add(value);
-        GlobalConfig.GameMode = 2;
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
 
         Report(1);
         game.Step();

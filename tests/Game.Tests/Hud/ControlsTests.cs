@@ -264,7 +264,7 @@ public sealed class ControlsTests : LoggedInTest
     public void In_the_story_the_settings_dont_save_and_lead_back_only_after_the_first_stage()
     {
         game.Agree();
-        GlobalConfig.GameMode = 1;
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         QBDialogManger.Instance.Open<SettingDialog>();
         game.Step(0.4f);
         var dialog = game.Find<SettingDialog>("SettingDialog");

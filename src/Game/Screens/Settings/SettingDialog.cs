@@ -44,7 +44,7 @@ public sealed class SettingDialog : QBDialogBasic
         }
         else
         {
-            GlobalConfig.GameMode = 0;
+            GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
             SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
         }
     }

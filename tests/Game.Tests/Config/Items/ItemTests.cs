@@ -8,7 +8,7 @@ public sealed class ItemTests
     public void LoadTables() => TestTables.Load();
 
     [TearDown]
-    public void BackToSurvival() => GlobalConfig.GameMode = 0;
+    public void BackToSurvival() => GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
 
     [TestCase(0, ExpectedResult = 5, TestName = "A new weapon lasts as long as the table says")]
     [TestCase(1, ExpectedResult = 13, TestName = "A rebuilt one two and a half times as long")]
