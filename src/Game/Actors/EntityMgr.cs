@@ -20,6 +20,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
     /// <summary>Somebody has died.</summary>
     public void RemoveEntity(SceneObject fallen)
     {
+        if (GlobalConfig.IsDefenceNight) DFGameMgr.Instance.RemoveEntity(fallen);
         if (!GlobalConfig.IsStoryMode || fallen.GetComponent<ZombieObjectHolder>() is not { } holder) return;
         DelegateMgr.Instance.zombieDieNotify?.Invoke(holder);
         RemoveZombieEntity(holder.guid);
@@ -27,10 +28,13 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
     }
 
     /// <summary>They fall in the next frame, and nobody gets the credit.</summary>
-    public void KillAllZombies()
+    public void KillAllZombies() => Kill(zombieList.Values);
+
+    /// <inheritdoc cref="KillAllZombies"/>
+    public void Kill(IEnumerable<SceneObject> zombies)
     {
         var hit = new HitInfoData { attackValue = HitInfoData.ScriptedKill };
-        foreach (var zombie in zombieList.Values) StartRoutine(KillZombie(zombie, hit));
+        foreach (var zombie in zombies) StartRoutine(KillZombie(zombie, hit));
     }
 
     public void Clear()

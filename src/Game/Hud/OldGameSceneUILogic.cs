@@ -21,11 +21,16 @@ public sealed class OldGameSceneUILogic : Component
         backHomeBtn.SceneObject.SetActive(hasWayHome && !IsSafeHouse);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, () => backHomeBtn.SceneObject.SetActive(false));
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
+        if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
         if (!IsSafeHouse) return;
 
         CheckGiftPack();
         After(1, RoundDialogCheck);
+        After(1, CheckDefendWinGuide);
     }
+
+    private static void CheckDefendWinGuide() =>
+        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.DefendWin, VoManger.instance.gameVo.GetCurPassId() - 1);
 
     private static void RoundDialogCheck()
     {

@@ -16,6 +16,9 @@ public sealed partial class DelegateMgr
     public delegate void OnCannonInfoUpdate(int indexId);
     public OnCannonInfoUpdate? onCannonInfoUpdate;
 
+    public delegate void OnDefendInfoUpdate(DefendUIUpdateType type);
+    public OnDefendInfoUpdate? onDefendInfoUpdate;
+
     public delegate void DFZombieDie(int guid);
     public DFZombieDie? dFZombieDie;
 

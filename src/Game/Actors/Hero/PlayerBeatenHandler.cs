@@ -34,6 +34,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         if (skills.smellyUnlock || attacker == null || !attacker.Name.Contains(SmellyBoss)) return;
 
         skills.RequestUnlockSkillFree([SmellySkill]);
+        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, SmellySkill);
         skills.smellyUnlock = true;
     }
 

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 // What he holds, and whom he can reach with it.
 public sealed partial class PlayerObjectHolder
 {
+    /// <summary>He holds supplies as he holds a pistol.</summary>
+    public const int CarryingPose = 2;
+
     private const float EyeHeight = 0.5f;
     private const float AutoTargetReach = 7;
     private const int MeleeSpeedRow = 14;
@@ -57,13 +60,29 @@ public sealed partial class PlayerObjectHolder
 
         (grip, gunPointPH, shellPH) = (Grip.Kind.Fists, null, null);
         if (Weapon.Template(WeaponPart.Weapon) is { } model) TakeInHand(model.Copy(weaponRigTrans.SceneObject));
-        animator.SetInt("grip", (int)grip);
+        animator.SetInt("grip", (int)(DFGameMgr.Instance.havePickUpItem ? Grip.Kind.Pistol : grip));
 
         // Read now, they don't hold up the first blow.
         foreach (var part in Enum.GetValues<WeaponPart>()) Weapon.Template(part);
 
         var rounds = PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject);
         if (rounds != null) rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
+    }
+
+    /// <summary>Shows in his hands what he carries to the cannons. With the last of it gone he takes up a weapon again.</summary>
+    public void UpdatePickUpItem()
+    {
+        var load = weaponRigTrans.SceneObject.Find(GlobalConfig.TD_PICK_UP_ITEM_NAME);
+        if (!DFGameMgr.Instance.havePickUpItem)
+        {
+            if (load != null) load.Destroy();
+            BrainBD.ChangeWeapon(isCaheRuningCommand: false);
+            return;
+        }
+        if (load == null) load = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/PickItem")!.Copy(weaponRigTrans.SceneObject);
+        load.Name = GlobalConfig.TD_PICK_UP_ITEM_NAME;
+        load.GetComponent<TDPickUpItem>()!.Refresh();
+        animator.SetInt("weaponType", CarryingPose);
     }
 
     public override void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator)

@@ -11,6 +11,14 @@ public partial class ZombieObjectHolder
     private float swingDirection;
     private float rangechang;
 
+    /// <summary>The side of the house: 0 left, 1 right.</summary>
+    public byte ComeFrom { get; set; }
+
+    /// <summary>A cannon of the other side has hit it indoors, so now it goes for those too.</summary>
+    public bool UnLimitAttack { get; set; }
+
+    public bool haveStayHouse { get; set; }
+
     public bool IsInAir
     {
         get;

@@ -27,6 +27,7 @@ public sealed partial class SceneMgr
         // Pools
         () => PoolMgr.Instance.Clear(),
         // The defence night
+        () => DFGameMgr.Instance.Clear(),
         // Effects of skills
         // Tips
         () => TipsMgr.Instance.Clear(),

@@ -18,6 +18,7 @@ public sealed class WeaponBtn : Component
     public void OnClickWeaponBtn()
     {
         if (weaponIndex != Fists && Player.weaponList[weaponIndex] == null) return;
+        if (weaponIndex != Fists && DFGameMgr.Instance.RefusesWeapon()) return;
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         HudMotion.Pop(cell.icon.Transform);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, weaponIndex);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The edges of the screen throb red while the hero is badly hurt.</summary>
+/// <summary>The edges of the screen throb red while the hero is badly hurt, or on a defence night the house.</summary>
 public sealed class GUIPlayerHeavyInjuredFX : Component
 {
     private const float WeakInStory = 0.2f;
@@ -11,7 +11,7 @@ public sealed class GUIPlayerHeavyInjuredFX : Component
     {
         get
         {
-            if (GlobalConfig.IsDefenceNight) return false;
+            if (GlobalConfig.IsDefenceNight) return DFGameMgr.Instance.IsOnReserve;
             var (now, max) = PlayerPropertyProgressBar.Read(PlayerPropertyProgressBar.TYPE.BLOOD);
             return now >= 1 && (float)now / max <= (GlobalConfig.IsStoryMode ? WeakInStory : GameVariable.InWeakPercent);
         }

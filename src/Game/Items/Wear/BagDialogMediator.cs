@@ -28,7 +28,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         IronmanMgr.Instance.isPlayerOper = true;
         var type = item.meta!.wearType;
         var slots = Player.SlotsFor(type);
-        if (slots.Length == 0) return;
+        if (slots.Length == 0 || (type == MetaItem.ITEM_WEAR_TYPE.WEAPON && DFGameMgr.Instance.RefusesWeapon())) return;
 
         if (item.isWear)
         {

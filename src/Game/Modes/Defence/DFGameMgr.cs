@@ -18,4 +18,36 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
     public SafeZoneInfo? GetCurrentSafeInfo() => DefendConfig.Instance.GetSafeZoneInfo(DFHouseID);
 
     public DFCheckPointInfo? GetCurCheckPointInfo() => DefendConfig.Instance.GetDFCheckPointInfo(CheckPointIndex);
+
+    /// <summary>Where the cannons stand, by the number of their platform.</summary>
+    public Dictionary<int, Transform> PlatForms { get; } = [];
+
+    public void UpdatePlatFormInfo(int index, Transform platform) => PlatForms[index] = platform;
+
+    /// <summary>A night begins. The house stands already.</summary>
+    public void OnDefendSceneAwake()
+    {
+        defendStatisticsData.Reset();
+        CurWave = ZombieLeft = WaveCountDown = 0;
+        IsFinish = IsWin = UpdateZombieFinish = false;
+        SaveHousePoolHp = GetCurrentSafeInfo()!.Pool_HP;
+        foreach (var slot in pickUpList) slot.Clear();
+    }
+
+    /// <summary>Forgets all that goes with the scene.</summary>
+    public void Clear()
+    {
+        StopRoutines();
+        Tools.Instance.ClearSlowMotion();
+        GIndex = 0;
+        zombieList.Clear();
+        sceneStuffs.Clear();
+        stayHouseZombies.Clear();
+        patrolInHouseZombies.Clear();
+        PlatForms.Clear();
+        allChestList.Clear();
+        cameraTargetList.Clear();
+    }
+
+    private static void Announce(DefendUIUpdateType change) => DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(change);
 }

@@ -62,6 +62,7 @@ public sealed class GameTalkDialog : QBDialogBasic
     {
         windowsBelow = OpenWindows - 1;
         if (talk.RunsFinishAction) DoRunFinishAction(talk.Meta);
+        if (talk.GuideID != 0) DefendGuideMgr.Instance.OnGuideFinish(talk.GuideID);
         DelegateMgr.Instance.onDefendGuideBrocast?.Invoke(DefendGuideBrocastType.OnTalkDialogClose, true, 0);
 
         DelegateMgr.Instance.handleDialog -= GoOnWhenFree;

@@ -23,6 +23,8 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
+    public bool IsEmptied => mVo is ChestVo { itemVoList.Count: 0 };
+
     private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
 
     public void Interactive(SceneObject user)

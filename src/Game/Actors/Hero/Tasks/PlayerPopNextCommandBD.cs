@@ -27,6 +27,7 @@ public sealed class PlayerPopNextCommandBD : HeroTask
         var command = holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idelCommandArg;
         Arm(command);
         weaponType.Value = GlobalConfig.IsStoryMode ? HeroMgr.Instance.GetCurWeaponInfo()!.actionType : (int)command.weaponMeta!.weaponType;
+        if (DFGameMgr.Instance.havePickUpItem) weaponType.Value = PlayerObjectHolder.CarryingPose;
         if (command.commandType != COMMAND_TYPE.ATTACK) GameVariable.IsAttackFinish = true;
         return TreeStatus.Success;
     }

@@ -21,7 +21,11 @@ public sealed class ZombieLeaveRemains : ActorTask<ZombieObjectHolder>
     {
         var made = holder.DiedBodyChestPrefab!.Copy(localPosition: Transform.Position);
         made.Transform.LocalScale = Transform.LocalScale;
-        if (GlobalConfig.IsDefenceNight && made.GetComponent<SceneZombieDiedChest>() is { } chest) chest.DFId = holder.entityInfo!.ID;
+        if (GlobalConfig.IsDefenceNight && made.GetComponent<SceneZombieDiedChest>() is { } chest)
+        {
+            chest.DFId = holder.entityInfo!.ID;
+            DFGameMgr.Instance.AddChest(chest);
+        }
         made.GetComponent<SceneActiveCreateStuffBasic>()!.FirstTimeCreate();
         made.SetActive(false);
         return made;

@@ -1,0 +1,79 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+// How a night ends: the last look, the result, the pay, the way back.
+public sealed partial class DFGameMgr
+{
+    private readonly DefendStatisticsData defendStatisticsData = new();
+
+    /// <summary>The night is decided.</summary>
+    public bool IsFinish { get; private set; }
+
+    public bool IsWin { get; private set; }
+
+    /// <summary>Shows what decided the night, then the result. Until then the other side can still snatch it.</summary>
+    public void PlayEndSlowMotion(Transform target, bool isWin)
+    {
+        if (IsFinish || GameVariable.SelectOutDfGame) return;
+
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
+        CloseAllScreens();
+        DelegateMgr.Instance.playDfWinEffect?.Invoke(isWin, target.Position.X < Tools.Instance.GetPlayer()!.Position.X);
+        Tools.Instance.PlaySlowMotionOnTarget(target, () =>
+        {
+            DelegateMgr.Instance.playDfWinEffect?.Invoke(false, false);
+            OnGameFinished(isWin);
+            CameraFollow.Main!.isManual = false;
+            ChangeCameraTarget(Tools.Instance.GetPlayer()!);
+        });
+    }
+
+    public void OnGameFinished(bool isWin)
+    {
+        (IsWin, IsFinish) = (isWin, true);
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish);
+        if (isWin) GetAward();
+        else GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DefendLose);
+        DelegateMgr.Instance.onDefendGameEnd?.Invoke();
+    }
+
+    public DefendStatisticsData GetStatisticsData()
+    {
+        var (data, house) = (defendStatisticsData, GetCurrentSafeInfo()!);
+        data.houseLv = house.level;
+        data.houseBroke = Math.Clamp((float)sceneStuffs.Sum(part => part.Hp) / Math.Max(1, sceneStuffs.Count * house.HP), 0, 1);
+        data.CheckPointIndex = CheckPointIndex;
+        return data;
+    }
+
+    /// <summary>Back to the house by day. What the night changed is settled when its scene goes.</summary>
+    public void ExitDFGame()
+    {
+        var map = VoManger.instance.mapVo;
+        map.CurrentEnterBuildVo = map.allBuildingVoList.Find(building => building.isSetAsSafeHouse) ?? map.CurrentEnterBuildVo;
+        GameVariable.SelectOutDfGame = true;
+        KillAllZombies();
+        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+    }
+
+    private static void CloseAllScreens()
+    {
+        QBDialogManger.Instance.Clear();
+        UIMgr.Instance.CloseAllUI();
+    }
+
+    // The victory and its pay go into the same save: the result screen only shows them.
+    private void GetAward()
+    {
+        var night = GetCurCheckPointInfo()!;
+        ServerDataMgr.Instance.OnDefendWinRequest(CheckPointIndex);
+        foreach (var item in night.award.Select(award => award.ToItemVo()))
+            VoManger.instance.playerVo.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: 0);
+
+        var pay = night.money.Select(money => new MoneyItemInfo { MoneyType = money.type, Value = (uint)money.count, AddType = 1 });
+        if (night.money.Length > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, CheckPointIndex, pay);
+        VoManger.instance.gameVo.AddPass();
+    }
+}

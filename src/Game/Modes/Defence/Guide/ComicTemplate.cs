@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>The pictures of one comic, in the order in which they are uncovered. The first comes by itself.</summary>
+public sealed class ComicTemplate : Component
+{
+    private const float FadeSeconds = 0.5f;
+
+    public CanvasGroup[] imgList = [];
+
+    private int mShowIndex;
+    private bool isFading;
+
+    public bool CheckIsFinished() => !isFading && mShowIndex == imgList.Length;
+
+    public void PlayNext()
+    {
+        if (isFading || mShowIndex == imgList.Length) return;
+
+        isFading = true;
+        imgList[mShowIndex++].TweenAlpha(1, FadeSeconds).Unscaled().Then(() => isFading = false);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_open, loop: false);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var picture in imgList) picture.alpha = 0;
+    }
+
+    protected override void OnStart() => PlayNext();
+}

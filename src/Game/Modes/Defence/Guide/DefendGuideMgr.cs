@@ -1,0 +1,87 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>Explains what is new at home, once: by a talk, a comic, a tour of the camera or a button that lights up.</summary>
+public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
+{
+    private short mDelayAfterTalkID;
+    private short mChangeSceneTalkID;
+
+    private static DefendGuideConfig Steps => DefendGuideConfig.Instance;
+
+    /// <returns>The first step of the guide that this event starts and that the player hasn't seen; 0 where there is none.</returns>
+    public short TryGetStartID(DefendGuideEntryType entryType, string param) => Steps.startIDList.Find(id =>
+        Steps.GetGuideInfoById(id) is { } step && step.entryType == entryType && (step.activeParam == "" || step.activeParam == param)
+        && !VoManger.instance.roundVo.CheckGuideHadFinished(id));
+
+    public void TryActiveGuide(DefendGuideEntryType entryType, string param) => Begin(TryGetStartID(entryType, param));
+
+    public void TryActiveGuide(DefendGuideEntryType entryType, int param) => TryActiveGuide(entryType, Written(param));
+
+    /// <summary>The guide starts when the next talk is over.</summary>
+    public void AddDelayAfterTalkID(DefendGuideEntryType entryType, string param) => Hold(ref mDelayAfterTalkID, entryType, param);
+
+    public void AddDelayAfterTalkID(DefendGuideEntryType entryType, int param) => AddDelayAfterTalkID(entryType, Written(param));
+
+    /// <summary>The guide starts in the next building.</summary>
+    public void AddChangerSceneGuide(DefendGuideEntryType entryType, string param) => Hold(ref mChangeSceneTalkID, entryType, param);
+
+    public void OnSceneChange() => Release(ref mChangeSceneTalkID);
+
+    /// <summary>A step is over. Only the end of the last one is remembered.</summary>
+    public void OnGuideFinish(short guideID)
+    {
+        var step = Steps.GetGuideInfoById(guideID)!;
+        if (step.nextID != 0) Begin(step.nextID);
+        else VoManger.instance.roundVo.AddFinishedGuide(step.groupID);
+    }
+
+    protected override void Init() => DelegateMgr.Instance.onDefendGuideBrocast += OnTalkDialogClose;
+
+    private static string Written(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private void OnTalkDialogClose(DefendGuideBrocastType type, bool isActive, int param)
+    {
+        if (type == DefendGuideBrocastType.OnTalkDialogClose) Release(ref mDelayAfterTalkID);
+    }
+
+    private void Hold(ref short held, DefendGuideEntryType entryType, string param)
+    {
+        if (TryGetStartID(entryType, param) is not 0 and var id) held = id;
+    }
+
+    private void Release(ref short held)
+    {
+        var id = held;
+        held = 0;
+        Begin(id);
+    }
+
+    private void Begin(short guideID)
+    {
+        if (guideID != 0) StartRoutine(ActiveGuide(guideID));
+    }
+
+    private IEnumerator<Wait> ActiveGuide(short guideID)
+    {
+        var step = Steps.GetGuideInfoById(guideID)!;
+        if (step.delay != 0) yield return Wait.RealSeconds(step.delay);
+
+        switch (step.guideType)
+        {
+            case DefendGuideType.Dialogue:
+                Tools.Instance.OpenGameTalkDialog(step.dialogueID, guideID: guideID);
+                break;
+            case DefendGuideType.Comic:
+                UIMgr.Instance.Open<ComicUI>().SetGuideComicID(step.dialogueID, () => OnGuideFinish(guideID));
+                break;
+            case DefendGuideType.DefendCameraMove when GlobalConfig.IsDefenceNight:
+                DFGameMgr.Instance.PlayGuideCamera(guideID);
+                break;
+            case DefendGuideType.ButtonLight:
+                DelegateMgr.Instance.onDefendGuideBrocast?.Invoke((DefendGuideBrocastType)step.targetParam, true, 0);
+                break;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+namespace KeepTheLamp;
+
+// The house: first its parts are beaten down, then those who stand inside wear away its reserve.
+public sealed partial class DFGameMgr
+{
+    private readonly List<SceneGameSceneStuff> sceneStuffs = [];
+    private readonly HashSet<int> patrolInHouseZombies = [];
+
+    /// <summary>The most harmful of those inside, and the harm that each does.</summary>
+    private readonly Dictionary<int, short> stayHouseZombies = [];
+
+    private Transform? lastBrokenStuff;
+
+    public int SaveHousePoolHp { get; private set; }
+
+    public int TotolHP { get; private set; }
+
+    /// <summary>Every part is down, but the night isn't lost yet.</summary>
+    public bool IsOnReserve => PartsHp == 0 && SaveHousePoolHp > 0;
+
+    private int PartsHp
+    {
+        get
+        {
+            var sum = 0;
+            foreach (var part in sceneStuffs) sum += Math.Max(0, part.Hp);
+            return sum;
+        }
+    }
+
+    public void AddSceneStuff(SceneGameSceneStuff stuff)
+    {
+        sceneStuffs.Add(stuff);
+        var house = GetCurrentSafeInfo()!;
+        TotolHP = house.Pool_HP + house.HP * sceneStuffs.Count;
+        Announce(DefendUIUpdateType.HouseHpUpdata);
+    }
+
+    public void GetSafeHouseHp(out int curHP, out int totalHp) => (curHP, totalHp) = (Math.Max(0, SaveHousePoolHp) + PartsHp, TotolHP);
+
+    public bool IsIndoors(Vector2 place) => place.X > RangePos[0].X && place.X < RangePos[1].X && place.Y > RangePos[0].Y && place.Y < RangePos[2].Y;
+
+    /// <summary>What one of the dead does by just being inside. It counts once every part is down.</summary>
+    public void SceneStuffsReceiveHitRandom(HitInfoData hitInfo)
+    {
+        if (!IsOnReserve) return;
+
+        SaveHousePoolHp -= hitInfo.attackValue;
+        CheckIsLose(null);
+    }
+
+    /// <param name="broken">The part that has just gone down, if that is the occasion.</param>
+    public void CheckIsLose(Transform? broken)
+    {
+        Announce(DefendUIUpdateType.All);
+        if (PartsHp > 0) return;
+
+        if (broken != null) lastBrokenStuff = broken;
+        if (SaveHousePoolHp <= 0) PlayEndSlowMotion(lastBrokenStuff != null ? lastBrokenStuff : Tools.Instance.GetPlayer()!, isWin: false);
+    }
+
+    /// <summary>One stands inside. Where the house is full, it takes the place of a weaker one.</summary>
+    public void UpdateSaveHouseZombies(ZombieObjectHolder zombie)
+    {
+        if (CheckStayHouse(zombie.guid)) return;
+
+        var harm = ((DFZombies)zombie.entityInfo!).bleed[0].val;
+        if (stayHouseZombies.Count < GetCurrentSafeInfo()!.limit || PushOutWeakerThan(harm)) stayHouseZombies[zombie.guid] = harm;
+    }
+
+    public void RemoveSaveHouseZombies(int guid) => stayHouseZombies.Remove(guid);
+
+    public bool CheckStayHouse(int guid) => stayHouseZombies.ContainsKey(guid);
+
+    public void UpdatePatrolInHouseZombies(int guid, bool isCome)
+    {
+        if (isCome) patrolInHouseZombies.Add(guid);
+        else patrolInHouseZombies.Remove(guid);
+    }
+
+    public bool CheckPatrolInHouse(int guid) => patrolInHouseZombies.Contains(guid);
+
+    public bool CheckCanPatrolToSalfhouse() => patrolInHouseZombies.Count < GetCurrentSafeInfo()!.limit;
+
+    private bool PushOutWeakerThan(short harm)
+    {
+        foreach (var (guid, hisHarm) in stayHouseZombies)
+        {
+            if (hisHarm < harm) return stayHouseZombies.Remove(guid);
+        }
+        return false;
+    }
+}

@@ -1,0 +1,67 @@
+namespace KeepTheLamp;
+
+/// <summary>A workshop or the garden on a defence night: what the dead have come to tear down.</summary>
+public sealed class SceneGameSceneStuff : Component, IAttackableObject
+{
+    private const float FlashSeconds = 0.1f;
+
+    private SafeZoneInfo? safeZoneInfo;
+    private Sprite[] allChildSpArray = [];
+    private Tween? flash;
+
+    /// <summary>Further blows take it below 0.</summary>
+    public int Hp { get; private set; }
+
+    public SceneObject target => SceneObject;
+
+    public bool IsDead() => false;
+
+    public void OnReceiveHitInfo(HitInfoData hit)
+    {
+        if (safeZoneInfo == null) return;
+
+        var stood = Hp > 0;
+        Hp -= Utile.RoundToInt(hit.attackValue * (1 - safeZoneInfo.DEF));
+        DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(DefendUIUpdateType.HouseHpUpdata);
+        if (stood && Hp <= 0) Break();
+        else SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, Transform.Position);
+        PlayBloodChangeEffect();
+    }
+
+    protected override void OnCreate()
+    {
+        if (GameVariable.FinishGame) SceneObject.SetActive(false);
+        else if (GlobalConfig.IsDefenceNight) InitComp();
+    }
+
+    private void InitComp()
+    {
+        safeZoneInfo = DFGameMgr.Instance.GetCurrentSafeInfo()!;
+        Hp = safeZoneInfo.HP;
+        allChildSpArray = [.. SceneObject.GetComponentsBelow<Sprite>()];
+
+        // That is how the dead know it for a target.
+        SceneObject.Tag = GlobalConfig.TAG_WEAPON;
+        SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_GAMESCENE));
+        DFGameMgr.Instance.AddSceneStuff(this);
+    }
+
+    private void Break()
+    {
+        DFGameMgr.Instance.CheckIsLose(Transform);
+        GetComponent<BoxCollider>()!.enabled = false;
+        SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
+    }
+
+    private void PlayBloodChangeEffect()
+    {
+        flash?.Kill();
+        flash = new Tween(this, FlashSeconds, share => OnColorChange(Color.Lerp(GameConst.BehitColor, Color.White, share)))
+            .Rounds(3, swingBack: true);
+    }
+
+    private void OnColorChange(Color color)
+    {
+        foreach (var sprite in allChildSpArray) sprite.color = color;
+    }
+}

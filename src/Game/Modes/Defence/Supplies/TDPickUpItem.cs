@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>The supplies in the hero's hands.</summary>
+public sealed class TDPickUpItem : Component
+{
+    public Sprite item1;
+    public Sprite item2;
+
+    public void Refresh()
+    {
+        Show(item1, DFGameMgr.Instance.pickUpList[0]);
+        Show(item2, DFGameMgr.Instance.pickUpList[1]);
+    }
+
+    private static void Show(Sprite item, DFPickUpItemData slot) => item.image = ItemArt.Icon(slot.metaID);
+}

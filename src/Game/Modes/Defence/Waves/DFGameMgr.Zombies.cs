@@ -1,0 +1,86 @@
+namespace KeepTheLamp;
+
+// Who has come, who is still to come, and what they leave behind.
+public sealed partial class DFGameMgr
+{
+    private readonly List<SceneZombieDiedChest> allChestList = [];
+    private int GIndex;
+
+    /// <summary>All who stand, by their <see cref="ZombieObjectHolder.guid"/>.</summary>
+    public Dictionary<int, SceneObject> zombieList { get; } = [];
+
+    /// <summary>Nobody else is coming.</summary>
+    public bool UpdateZombieFinish { get; private set; }
+
+    /// <summary>How many waves have arrived in full.</summary>
+    public int CurWave { get; private set; }
+
+    /// <summary>Those who stand and those who are still to come.</summary>
+    public int ZombieLeft { get; private set; }
+
+    /// <summary>Seconds from the beginning of a pause to the next wave; 0 during a wave.</summary>
+    public int WaveCountDown { get; private set; }
+
+    /// <returns>Its <see cref="ZombieObjectHolder.guid"/>.</returns>
+    public int AddZombieEntity(SceneObject zombie)
+    {
+        zombieList[++GIndex] = zombie;
+        defendStatisticsData.TotalZombie++;
+        return GIndex;
+    }
+
+    public void RemoveZombieEntity(int key)
+    {
+        if (zombieList.Remove(key)) DelegateMgr.Instance.dFZombieDie?.Invoke(key);
+    }
+
+    /// <summary>Somebody has fallen. The last one wins the night.</summary>
+    public void RemoveEntity(SceneObject fallen)
+    {
+        if (fallen.GetComponent<ZombieObjectHolder>() is not { } holder || !zombieList.ContainsKey(holder.guid)) return;
+
+        defendStatisticsData.KillCount++;
+        RemoveZombieEntity(holder.guid);
+        RemoveSaveHouseZombies(holder.guid);
+        UpdatePatrolInHouseZombies(holder.guid, isCome: false);
+        SetZombieLeftNumber(ZombieLeft - 1);
+        CheckIsWin(fallen.Transform);
+    }
+
+    /// <summary>The last wave is there. It may have brought nobody.</summary>
+    public void FinishSpawning()
+    {
+        UpdateZombieFinish = true;
+        CheckIsWin(Tools.Instance.GetPlayer()!);
+    }
+
+    public void KillAllZombies() => EntityMgr.Instance.Kill(zombieList.Values);
+
+    public void SetWaveCount(int wave)
+    {
+        CurWave = Math.Max(CurWave, wave);
+        Announce(DefendUIUpdateType.WaveUpdate);
+    }
+
+    public void SetWaveCountDown(int time)
+    {
+        WaveCountDown = time;
+        DelegateMgr.Instance.onDefendTimeUpdate?.Invoke();
+    }
+
+    public void SetZombieLeftNumber(int count)
+    {
+        ZombieLeft = Math.Max(0, count);
+        Announce(DefendUIUpdateType.ZombieNumUpdate);
+    }
+
+    public void AddChest(SceneZombieDiedChest chest) => allChestList.Add(chest);
+
+    /// <summary>Whether somebody lies outside with something in his pockets.</summary>
+    public bool CheckHaveChest() => allChestList.Exists(chest => chest != null && !chest.IsEmptied);
+
+    private void CheckIsWin(Transform lastSeen)
+    {
+        if (UpdateZombieFinish && zombieList.Count == 0) PlayEndSlowMotion(lastSeen, isWin: true);
+    }
+}
