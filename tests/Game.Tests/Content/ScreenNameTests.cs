@@ -16,6 +16,7 @@ public sealed partial class ScreenNameTests : TableCheck
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",
+        "PlayerGameInfoUI",
         "ReformTalkUI",
         "RepairUI",
         "ReviveUI",

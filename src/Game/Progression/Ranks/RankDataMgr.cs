@@ -7,6 +7,24 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
 {
     private const string Fists = GlobalConfig.WEAPON_META_PATH + "/" + GlobalConfig.WEAPON_HAND_META;
 
+    private readonly Dictionary<int, RankListData> rankListDic = [];
+    private readonly Dictionary<int, RankDataInfo> myRankInfos = [];
+
+    public RankListData? GetRankDataByType(int type) => rankListDic.GetValueOrDefault(type);
+
+    public RankDataInfo? GetMyRankDataByType(int type) => myRankInfos.GetValueOrDefault(type);
+
+    public void SetRankData(RankListResponse answer)
+    {
+        var page = answer.RankID;
+        if (RankConfig.Instance.GetSubRankInfoByID(page) == null) return;
+
+        rankListDic[page] = new RankListData(page, [.. answer.RankList.Select(LineOf).OrderBy(line => line.rank)]);
+        myRankInfos[page] = LineOf(answer.MyRank ?? new PlayerRankData())
+            with { uuid = GlobalConfig.PLAYER_ID, name = HeroMgr.Instance.HeroDataInfo.playerName, mapID = 0 };
+        DelegateMgr.Instance.updateRankList?.Invoke(page);
+    }
+
     /// <summary>What a blow with bare hands does.</summary>
     public int GetPlayerBaseAttack()
     {
@@ -41,6 +59,9 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
             Weapon = { weapons.Select(weapon => new Pb.ReformInfo { MetaID = weapon.metaID, Level = weapon.reformLv }) },
         };
     }
+
+    private static RankDataInfo LineOf(PlayerRankData row) =>
+        new(row.Uuid, row.Rank, row.Name, (short)row.Round, (int)row.Param, (int)row.Mapid);
 
     private static int AttackOf(ItemVo weapon) => (int)MathF.Ceiling(
         MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * MetaWeaponInfo.Of(weapon.metaID)!.attackValue

@@ -4,6 +4,14 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
+    public void OnRankListRequest(int typeID) => Ask(
+        GameConst.RankListRequest, new RankListRequest { RankID = typeID },
+        RankListResponse.Parser, RankDataMgr.Instance.SetRankData, showLoading: false);
+
+    public void OnSinglePlayerInfoRequest(string uuid) => Ask(
+        GameConst.SinglePlayerInfoRequest, new SinglePlayerInfoRequest { PlayerUuid = uuid },
+        SinglePlayerInfoResponse.Parser, OnSinglePlayerInfoResponse);
+
     /// <summary>What others see of the player. Without a name he is on no list.</summary>
     public void OnUploadPlayerDataRequest()
     {
@@ -15,4 +23,10 @@ public sealed partial class ServerDataMgr
     public void OnUploadBaseAtkRequest() => Ask(
         GameConst.UploadBaseAtkRequest, new UploadBaseAtkRequest { BaseAtk = (uint)RankDataMgr.Instance.GetPlayerBaseAttack() },
         UploadBaseAtkResponse.Parser, showLoading: false);
+
+    private static void OnSinglePlayerInfoResponse(SinglePlayerInfoResponse answer)
+    {
+        if (answer.PlayerData is { Hp: > 0 }) UIMgr.Instance.OpenUI("PlayerGameInfoUI");
+        else TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("RankUI05"));
+    }
 }
