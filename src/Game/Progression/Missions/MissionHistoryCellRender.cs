@@ -15,7 +15,7 @@ public sealed class MissionHistoryCellRender : Component
     {
         mVo = vo;
         if (IsFind) icon.picture = MissionItemInfoDialog.PictureOf(vo.metaID);
-        else if (MetaDialogueConfig.instance.GetMetaDialogueByID(vo.metaID) is { } talk) icon.picture = TalkView.Portrait(talk.rightAvatarIcon);
+        else if (MetaDialogueConfig.instance.GetMetaDialogueByID(vo.metaID) is { } talk) icon.picture = FaceOf(talk);
 
         var then = new GameDateTime { secondFromStart = vo.time };
         then.Recalculate();
@@ -29,4 +29,8 @@ public sealed class MissionHistoryCellRender : Component
         if (IsFind) QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mVo.metaID, false);
         else Tools.Instance.OpenGameTalkDialog(mVo.metaID);
     }
+
+    /// <summary>His own, where the hero talked to himself.</summary>
+    private static Picture? FaceOf(MetaDialogue talk) =>
+        TalkView.Portrait(talk.rightAvatarIcon != "" ? talk.rightAvatarIcon : $"Player{VoManger.instance.gameVo.playerCharacterType}");
 }
