@@ -16,6 +16,7 @@ public sealed partial class SceneMgr
         () => EntityMgr.Instance.Clear(),
         // The fight
         () => CombatMgr.Instance.Clear(),
+        () => ItemMgr.Instance.Clear(),
         // Items found and used in the fight
         // The guide's mask
         // Weapons

@@ -47,7 +47,6 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         if (!SceneMgr.Instance.IsCombateScene()) CurrentMapIndex = Math.Min(wonCheckpoints, DungeonConfig.Instance.checkpoint.Length - 1);
     }
 
-    /// <summary>Between two scenes: the next fight begins anew.</summary>
     public void InitTalkWithNpcData(int id) => talkWithNpc.TryAdd(id, false);
 
     public bool GetTalkIsFinish(int id) => talkWithNpc.GetValueOrDefault(id);
@@ -59,6 +58,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         DelegateMgr.Instance.finishSubTask?.Invoke();
     }
 
+    /// <summary>Between two scenes: the next fight begins anew.</summary>
     public void Clear()
     {
         (ReviveCount, IsFinish) = (0, false);

@@ -5,6 +5,8 @@ public abstract class SlidingPanel : Component
 {
     private const float SlideSeconds = 0.15f;
 
+    protected static readonly Color Done = Color.Parse("#8bc932e1");
+
     /// <summary>It slides, and takes the list with it.</summary>
     public RectTransform bgRect;
 
@@ -20,7 +22,13 @@ public abstract class SlidingPanel : Component
         Slide(pulls: true);
     }
 
-    public void PushPanel() => Slide(pulls: false).Then(() => content.SetActive(false));
+    public void PushPanel() => Slide(pulls: false).Then(() =>
+    {
+        content.SetActive(false);
+        OnPushed();
+    });
+
+    protected virtual void OnPushed() { }
 
     protected override void OnCreate() => ButtonEvents.Bind(button, () =>
     {

@@ -6,7 +6,6 @@ public sealed class TaskLogic : SlidingPanel
     private const float OpenSeconds = 10;
 
     private static readonly string[] itemIds = ["MissionItem04", "MissionItem07", "MissionItem12", "MissionItem08", "MissionItem01"];
-    private static readonly Color found = Color.Parse("#8bc932e1");
     private static readonly Color open = Color.Parse("#bea07ae1");
     private static readonly Color unlit = Color.Parse("#6b7580");
 
@@ -37,12 +36,12 @@ public sealed class TaskLogic : SlidingPanel
         {
             var isFound = run.IsHaveTalkHistory(item);
             itemText[index].text = QuillBoxFacade.I18N.GetText(item + "_Name");
-            itemText[index].color = isFound ? found : open;
+            itemText[index].color = isFound ? Done : open;
             itemIcons[index].picture = MissionItemInfoDialog.PictureOf(item);
             itemIcons[index].color = isFound ? Color.White : unlit;
         }
         var count = itemIds.Count(run.IsHaveTalkHistory);
         titleTask.text = string.Format(QuillBoxFacade.I18N.GetText("MainUI_MainTask"), $"{count}/{itemIds.Length}");
-        titleTask.color = count == itemIds.Length ? found : open;
+        titleTask.color = count == itemIds.Length ? Done : open;
     }
 }

@@ -1,0 +1,102 @@
+namespace KeepTheLamp;
+
+/// <summary>The goal of a checkpoint. Where it is a list of people or of things, the last tick on it wins the fight.</summary>
+public sealed class TaskRoot : SlidingPanel
+{
+    private const float OpenSeconds = 15;
+
+    /// <summary>Who has won so many checkpoints needn't see the goal all the time.</summary>
+    private const int Experienced = 11;
+
+    public Text title;
+
+    /// <summary>The goal, and then a line for each person or thing.</summary>
+    public Text[] tasks = [];
+
+    public SceneObject warningImg;
+
+    private CheckPointInfo info;
+    private bool isWin;
+
+    private readonly record struct Errand(string Words, bool IsDone);
+
+    private static CombatMgr Fight => CombatMgr.Instance;
+
+    private CombatPassType passType => (CombatPassType)info.pass;
+
+    public override void PullPanel()
+    {
+        base.PullPanel();
+        warningImg.SetActive(true);
+    }
+
+    protected override void OnPushed() => warningImg.SetActive(false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        info = Fight.GetCurrentCheckPointInfo()!;
+        if (passType != CombatPassType.FindNpc) return;
+        foreach (var npc in info.pass_1) Fight.InitTalkWithNpcData(npc);
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.finishSubTask += UpdateView;
+        DelegateMgr.Instance.combatWin += UpdateWinView;
+        UpdateView();
+        PullPanel();
+        if (Fight.HightMapIndex >= Experienced && passType != CombatPassType.CountDown) AutoPush(OpenSeconds);
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.finishSubTask -= UpdateView;
+        DelegateMgr.Instance.combatWin -= UpdateWinView;
+    }
+
+    private static Errand TalkTo(short npc) => new(
+        string.Format(Phrases.Say("与{0}完成对话"), CharacterConfig.Instance.GetNpcInfoById(npc)?.name), Fight.GetTalkIsFinish(npc));
+
+    private static Errand Find(ItemIDAndCount wanted)
+    {
+        var name = ItemConfig.Instance.GetItemInfoById(wanted.id)?.name;
+        var found = ItemMgr.Instance.GetTaskItems().GetValueOrDefault(wanted.id)?.count ?? 0;
+        return new(string.Format(Phrases.Say("查找道具{0} {1}/{2}"), name, found, wanted.count), found >= wanted.count);
+    }
+
+    private Errand[] Errands() => passType switch
+    {
+        CombatPassType.FindNpc => [.. info.pass_1.Select(TalkTo)],
+        CombatPassType.FindItem => [.. info.pass_2.Select(Find)],
+        _ => [],
+    };
+
+    private void UpdateView()
+    {
+        var errands = Errands();
+        Show(errands);
+        if (!isWin && errands.Length > 0 && errands.All(errand => errand.IsDone)) Fight.CombatFinish(isWin: true, canRevive: true);
+    }
+
+    private void UpdateWinView()
+    {
+        isWin = true;
+        Show(Errands());
+    }
+
+    private void Show(Errand[] errands)
+    {
+        Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
+        foreach (var (index, line) in tasks.Index())
+        {
+            line.SceneObject.SetActive(index < lines.Length);
+            if (index < lines.Length) Write(line, lines[index].Words, isWin || lines[index].IsDone);
+        }
+        var taskCount = Math.Max(1, errands.Length);
+        var finishCount = isWin ? taskCount : errands.Count(errand => errand.IsDone);
+        Write(title, string.Format(Phrases.Say("当前任务已完成:({0}/{1})"), finishCount, taskCount), isWin);
+    }
+
+    private static void Write(Text line, string words, bool isDone) => (line.text, line.color) = (words, isDone ? Done : Palette.Text);
+}

@@ -1,0 +1,65 @@
+namespace KeepTheLamp.Tests.Progression;
+
+public sealed class TaskRootTests : LoggedInTest
+{
+    private int wins;
+
+    [ScreenState]
+    public static void TaskRoot(LoggedInGame game)
+    {
+        Show(game.NewRun().EnterEmptyRoom(), CombatPassType.FindItem);
+        Find(Checkpoint.pass_2[0]);
+    }
+
+    private static CheckPointInfo Checkpoint => CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+
+    [Test]
+    public void The_last_thing_on_the_list_wins_the_fight_once()
+    {
+        var panel = Show(game, CombatPassType.FindItem);
+        wins = 0;
+        DelegateMgr.Instance.combatWin += () => wins++;
+
+        Find(Checkpoint.pass_2[0]);
+        Assert.That((panel.title.text, wins), Is.EqualTo(("Done: (1/2)", 0)));
+        Assert.That(panel.tasks[1].text, Does.EndWith("1/1"));
+        Assert.That(panel.tasks[1].color, Is.Not.EqualTo(panel.tasks[2].color));
+
+        Find(Checkpoint.pass_2[1]);
+        Find(Checkpoint.pass_2[1]);
+        Assert.That((panel.title.text, wins), Is.EqualTo(("Done: (2/2)", 1)));
+    }
+
+    [Test]
+    public void A_talk_with_the_one_who_is_sought_wins_the_fight()
+    {
+        Show(game, CombatPassType.FindNpc);
+        CombatMgr.Instance.SetTalkFinish(Checkpoint.pass_1[0] + 1);
+        Assert.That(CombatMgr.Instance.IsWin, Is.False);
+
+        CombatMgr.Instance.SetTalkFinish(Checkpoint.pass_1[0]);
+        Assert.That(CombatMgr.Instance.IsWin);
+    }
+
+    [TestCase(CombatPassType.KillAll, 10, ExpectedResult = true)]
+    [TestCase(CombatPassType.KillAll, 11, ExpectedResult = false)]
+    [TestCase(CombatPassType.CountDown, 11, ExpectedResult = true)]
+    public bool It_stays_out(CombatPassType goal, int wonCheckpoints)
+    {
+        CombatMgr.Instance.ShowProgress(wonCheckpoints);
+        var panel = Show(game, goal);
+        game.Step(16);
+        Assert.That(panel.title.text, Is.EqualTo("Done: (0/1)"));
+        return panel.content.IsActive;
+    }
+
+    private static void Find(ItemIDAndCount item) => ItemMgr.Instance.AddTaskItem(new CombatItemInfo { id = item.id, count = item.count });
+
+    private static TaskRoot Show(LoggedInGame game, CombatPassType goal)
+    {
+        CombatMgr.Instance.SelectMapIndex = Array.FindIndex(DungeonConfig.Instance.checkpoint, row => row.pass == (short)goal);
+        var panel = Resources.Load<ObjectTemplate>("Prefab/GUI/SceneUI/TaskRoot")!.Copy<TaskRoot>(UIMgr.Instance.UIRoot);
+        game.Step();
+        return panel;
+    }
+}
