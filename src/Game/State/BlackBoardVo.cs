@@ -26,7 +26,7 @@ public sealed class BlackBoardVo
     public void CheckIADVideoRewardStatus()
     {
         var hasWaited = Time.RealNow - lastPlayGainDiamondVideoTime >= GlobalConfig.IAD_SHOP_BTN_GAP_SECOND;
-        isCanShowGainDiamondVideoReward = (hasWaited || IsTester) && GameVariable.IsHasLoadedAd;
+        isCanShowGainDiamondVideoReward = (hasWaited || IsTester) && IADFacade.instance.IsHaveAD();
     }
 
     private static bool IsTester => Settings.Current.TesterId is { Length: > 0 } tester && tester == VoManger.instance.appVo.playerDisplayID;

@@ -38,6 +38,7 @@ public sealed class BigMapLogicManger : Component
         player.Initialize(this, Map.player);
         mAllSceneActorList.Add(player);
         view.BeginAt(player.Transform);
+        IADFacade.instance.Initialize();
         TryToAddBigMapEvent();
     }
 

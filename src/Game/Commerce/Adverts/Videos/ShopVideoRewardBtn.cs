@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>The shop's coins for a video. Without one on offer a plain picture takes the button's place.</summary>
+public sealed class ShopVideoRewardBtn : Component
+{
+    private const int Coins = 100;
+
+    public SceneObject normalIcon;
+    public SceneObject videoBtn;
+
+    private static BlackBoardVo Board => VoManger.instance.blackBoard;
+
+    public void OnClickPlayRewardVideoBtn()
+    {
+        Board.lastPlayGainDiamondVideoTime = (float)Time.RealNow;
+        RefreshBtn();
+        QBDialogManger.Instance.PopDialog<string, Action>(
+            nameof(CommonMsgDialog), QuillBoxFacade.I18N.GetText("Msg_ShowAD"), () => IADFacade.instance.PlayAD(OnVideoPlayFinish));
+    }
+
+    protected override void OnActive() => RefreshBtn();
+
+    private void OnVideoPlayFinish(bool isGainReward)
+    {
+        if (isGainReward) NetworkServerVerify.instance.OnADGainDiamon(() => PlayerVoHanlder.GainCoins(Coins));
+        RefreshBtn();
+    }
+
+    private void RefreshBtn()
+    {
+        Board.CheckIADVideoRewardStatus();
+        normalIcon.SetActive(!Board.isCanShowGainDiamondVideoReward);
+        videoBtn.SetActive(Board.isCanShowGainDiamondVideoReward);
+    }
+}
