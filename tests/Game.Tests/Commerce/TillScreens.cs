@@ -15,4 +15,8 @@ public static class TillScreens
         GameSDK.Instance.ShowAd(() => { });
         game.Step(seconds: 2);
     }
+
+    [ScreenState]
+    public static void PayManualRefreshDialog(LoggedInGame game) =>
+        QBDialogManger.Instance.Open<PayManualRefreshDialog>(dialog => dialog.OnShow(new Purchase("ShopItem051", "order-1", _ => { })));
 }

@@ -16,7 +16,7 @@ public sealed partial class ServerDataMgr
         new RpgGiftPackRequest { RechargeGrade = (uint)rechargeGrade, TriggerRecordList = { triggerRecordList.Select(id => (uint)id) } },
         RpgGiftPackResponse.Parser, showLoading: false);
 
-    /// <summary>Asks for a pack that was paid for when the game ended before it was handed out.</summary>
+    /// <summary>Hands out the packs that are paid for, also those that the end of the game came between.</summary>
     public void OnShopOrderRequest() => Ask(
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, answer =>
         {
@@ -29,6 +29,9 @@ public sealed partial class ServerDataMgr
 
     /// <summary>Only what is handed out and saved is reported: whatever ends in between can be made up for.</summary>
     public void ConfirmPack() => Ask(
-        GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = PackIsHandedOut }, ShopOrderResponse.Parser,
-        _ => OnRpgGetPrestigeItem(isAddToBag: true));
+        GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = PackIsHandedOut }, ShopOrderResponse.Parser, _ =>
+        {
+            OnRpgGetPrestigeItem(isAddToBag: true);
+            OnShopOrderRequest();
+        });
 }

@@ -9,6 +9,7 @@ public sealed class MetaShopItem
 
     public const int UNLOCK_TYPE_ACTOR = 1;
     public const int UNLOCK_TYPE_ITEM = 2;
+    public const int UNLOCK_TYPE_LIST = 6;
 
     public string ID = "";
     public string appleID = "";
@@ -28,6 +29,13 @@ public sealed class MetaShopItem
     public int maxBuyNum;
     public string priceString = "";
     public int increase;
+
+    public ShopItemType Page => (ShopItemType)shopType;
+
+    public bool IsForCash => buyType is not (BUY_TYPE_DIAMOND or BUY_TYPE_COINS);
+
+    /// <summary>It sells one entry of the "Redesign" row that <see cref="unlockMetaID"/> names.</summary>
+    public bool IsFromList => unlockType == UNLOCK_TYPE_LIST;
 
     /// <summary>In diamonds or coins. Some offers get dearer with each of the first purchases of a run.</summary>
     public int PriceAfter(int purchases) =>

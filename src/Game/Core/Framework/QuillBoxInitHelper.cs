@@ -23,6 +23,7 @@ public sealed class QuillBoxInitHelper : Component
         // NPCs
         () => new GameNPCHandler(),
         // The shop
+        () => new ShopDialogMediator(),
         // The choice of a hero
         // The choice of a skill
     ];

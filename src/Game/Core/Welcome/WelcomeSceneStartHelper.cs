@@ -75,6 +75,7 @@ public sealed class WelcomeSceneStartHelper : Component
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
 
+        QBSDK.instance.ManualInit();
         GameLoginLogic.instance.SetLogincFinishCallback(OnLoginCompleteHandler);
         GameSDK.Instance.GreementPrivacy();
         GameLoginLogic.instance.DoLoginLogic();
@@ -84,6 +85,7 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         if (this == null) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
+        GamePurchaseFacade.instance.ManualInit();
         QuillBoxFacade.I18N.SwitchLanguage(VoManger.instance.appVo.language);
         foreach (var later in showLaterObjects) later.SetActive(true);
         oldGameNode.SetActive(false);

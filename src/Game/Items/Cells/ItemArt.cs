@@ -9,6 +9,7 @@ public static class ItemArt
     public const string Caps = "Img/PropItem/pic_caps";
     public const string Diamond = "Img/PropItem/pic_0001";
     public const string Prestige = "Img/PropItem/icon_1";
+    public const string Cash = "Img/PropItem/pic_cash";
     public const string Folder = "Img/Item/";
     public const int BestLevel = 6;
 

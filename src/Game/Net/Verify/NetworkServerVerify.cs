@@ -20,15 +20,9 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         GameConst.GameReviveRequest, new GameReviveRequest { Uuid = Player, Cash = (uint)cost },
         GameReviveResponse.Parser, answer => answer.Status, finish);
 
-    public void OnBuyShopItemWithDiamon(string metaID, Action finish) => Buy(new GameConsumeRequest
-    {
-        ShopType = WithDiamonds,
-        ShopItem = metaID,
-        BuyCount = (uint)VoManger.instance.gameVo.GetShopBuyTime(metaID),
-    }, finish);
+    public void OnBuyShopItemWithDiamon(string metaID, Action finish) => Buy(WithDiamonds, metaID, finish);
 
-    public void OnBuyOutGameItemWithCoins(string metaID, Action finish) =>
-        Buy(new GameConsumeRequest { ShopType = WithCoins, ShopItem = metaID }, finish);
+    public void OnBuyOutGameItemWithCoins(string metaID, Action finish) => Buy(WithCoins, metaID, finish);
 
     public void OnGameStart(List<ItemVo> takeItemVoList, Action finish) => Ask(
         GameConst.GameBeginRequest,
@@ -46,11 +40,10 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
     public void OnShareGainBox(Action finish) => Ask(
         GameConst.GameShareBoxRequest, new GameShareBoxRequest { Uuid = Player }, GameShareBoxResponse.Parser, answer => answer.Status, finish);
 
-    private static void Buy(GameConsumeRequest request, Action finish)
-    {
-        request.Uuid = Player;
-        Ask(GameConst.GameConsumeRequest, request, GameConsumeResponse.Parser, answer => answer.Status, finish);
-    }
+    private static void Buy(uint money, string metaID, Action finish) => Ask(
+        GameConst.GameConsumeRequest,
+        new GameConsumeRequest { Uuid = Player, ShopType = money, ShopItem = metaID, BuyCount = (uint)ShopDialogMgr.GetItemByTimeById(metaID) },
+        GameConsumeResponse.Parser, answer => answer.Status, finish);
 
     private static void Ask<T>(short commandId, IMessage request, MessageParser<T> parser, Func<T, uint> statusOf, Action finish)
         where T : IMessage<T>

@@ -110,6 +110,13 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>How often the shop has sold this in this run.</summary>
     public int GetShopBuyTime(string shopMetaID) => buyShopItemTimeVoList.Find(item => item.shopMetaID == shopMetaID)?.num ?? 0;
 
+    public void CountShopBuy(string shopMetaID)
+    {
+        var record = buyShopItemTimeVoList.Find(item => item.shopMetaID == shopMetaID);
+        if (record == null) buyShopItemTimeVoList.Add(record = new BuyShopItemTimeVo { shopMetaID = shopMetaID });
+        record.num++;
+    }
+
     public bool IsHaveTalkHistory(string metaID) => talkHistoryVoList.Exists(talk => talk.metaID == metaID);
 
     public void TryToAddHistory(string metaID, int type)

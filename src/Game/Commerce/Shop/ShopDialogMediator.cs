@@ -1,0 +1,125 @@
+namespace KeepTheLamp;
+
+/// <summary>Takes the price of whatever a screen wants bought, hands out the goods, and tells the screens.</summary>
+public sealed class ShopDialogMediator : QBMediatorBasic
+{
+    private const int BoughtInTheShop = 9;
+
+    private static AppVo Account => VoManger.instance.appVo;
+
+    private static ServerDataMgr Server => ServerDataMgr.Instance;
+
+    public override void RegisterEvent()
+    {
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_BUJI, offer => Buy(offer, GiveSupplies));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer => Buy(offer, GiveBlueprint));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, offer => BuyWithCash(offer, () => Report(offer)));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, offer => BuyWithCash(offer, () => Server.OnRpgGetPrestigeItem(isAddToBag: true)));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer => BuyWithCash(offer, Server.OnRpgGetMYCardTimeRequest));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer => BuyWithCash(offer, Server.OnOldGetCardTimeRequest));
+        QuillBoxFacade.NOTIFY.AddListener<int, int>(NotifyConfig.BUY_GIFT_PACK, OnReceiveBuyGiftPack);
+    }
+
+    private static void Listen(string purchaseEvent, Action<MetaShopItem> buy) => QuillBoxFacade.NOTIFY.AddListener<string>(purchaseEvent, id =>
+    {
+        if (MetaItemConfig.instance.GetMetaShopItemByID(id) is { } offer) buy(offer);
+    });
+
+    private static void OnReceiveBuyGiftPack(int triggerId, int giftPackId)
+    {
+        if (GiftPackConfig.Instance.GetGiftPackInfoById(giftPackId) is not { shopID.Length: > 0 } pack) return;
+        if (MetaItemConfig.instance.GetMetaShopItemByID(pack.shopID) is not { } offer) return;
+
+        BuyWithCash(offer, () =>
+        {
+            // The server says what it owes: an older pack may still be waiting before this one.
+            Server.OnShopOrderRequest();
+            Report(offer);
+        });
+    }
+
+    private static void Buy(MetaShopItem offer, Action<MetaShopItem> give)
+    {
+        if (!CanBuy()) return;
+
+        if (offer.IsForCash) BuyWithCash(offer, Deliver);
+        else if (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND) NetworkServerVerify.instance.OnBuyShopItemWithDiamon(offer.ID, PayAndDeliver);
+        else NetworkServerVerify.instance.OnBuyOutGameItemWithCoins(offer.ID, PayAndDeliver);
+
+        bool CanBuy() => ShopDialogMgr.CanAfford(offer) && !ShopDialogMgr.IsSoldOut(offer);
+
+        void PayAndDeliver()
+        {
+            // Another purchase may have been answered in the meantime.
+            if (!CanBuy()) return;
+
+            Pay(offer);
+            Deliver();
+        }
+
+        void Deliver()
+        {
+            give(offer);
+            QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.SHOP_DIALOG_REFRESH_UI);
+            VoManger.instance.Save();
+            Report(offer);
+        }
+    }
+
+    /// <summary>Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called.</summary>
+    private static void BuyWithCash(MetaShopItem offer, Action paid)
+    {
+        if (!GamePurchaseFacade.instance.isInitialized)
+        {
+            TipsMgr.Instance.OpenTips(Phrases.Say("不支持购买"));
+            return;
+        }
+        GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
+        {
+            PlayerVoHanlder.GainDiamond(allDiamonds);
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+            paid();
+        });
+    }
+
+    private static void Pay(MetaShopItem offer)
+    {
+        var price = ShopDialogMgr.GetItemPriceById(offer.ID);
+        if (offer.buyType == MetaShopItem.BUY_TYPE_COINS)
+        {
+            Account.SubCoins(price);
+            return;
+        }
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(GiftPackVo.Diamonds, Account.diamond, Account.diamond - price);
+        Account.SubDiamond(price);
+    }
+
+    private static void GiveSupplies(MetaShopItem offer)
+    {
+        VoManger.instance.gameVo.CountShopBuy(offer.ID);
+        if (SuppliesIn(offer) is { Count: > 0 } goods) PlayerVoHanlder.GainItemListShowUI(goods);
+    }
+
+    private static List<MetaCombineInfo> SuppliesIn(MetaShopItem offer)
+    {
+        if (!offer.IsFromList) return [.. offer.gainItemList];
+        if (ShopDialogMgr.ListOf(offer) is not { picture.Length: > 0 } list) return [];
+
+        var count = offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND && list.unit > 1 ? list.unit : 1;
+        return [new MetaCombineInfo { metaID = list.picture[Dice.Range(0, list.picture.Length)], num = count }];
+    }
+
+    private static void GiveBlueprint(MetaShopItem offer)
+    {
+        if (offer.IsForCash) GameLogicUtils.TryToAddFistPayRewardToBag();
+        if (ShopDialogMgr.NextBlueprint(offer) is not { } blueprint) return;
+
+        Account.TryToAddUnlockItemById(blueprint);
+        var gains = UIMgr.Instance.Open<GainItemsUI>();
+        gains.SetItemList([new MetaCombineInfo { metaID = blueprint }]);
+        gains.SetTitle(QuillBoxFacade.I18N.GetText("Dialog_description_5"));
+    }
+
+    private static void Report(MetaShopItem offer) =>
+        Server.OnRpgStatisticsRequest(BoughtInTheShop, 1, offer.ID, Tools.Instance.GetCurrentSurviveDay(), Tools.Instance.GetCurrentSceneName());
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>What an offer of the survival game's shop costs now, whether it is still to be had, and what it is called.</summary>
+public static class ShopDialogMgr
+{
+    private static AppVo Account => VoManger.instance.appVo;
+
+    public static int GetItemByTimeById(string metaId) => VoManger.instance.gameVo.GetShopBuyTime(metaId);
+
+    public static int GetItemPriceById(string metaId) =>
+        MetaItemConfig.instance.GetMetaShopItemByID(metaId)?.PriceAfter(GetItemByTimeById(metaId)) ?? 0;
+
+    public static string PriceText(MetaShopItem offer) =>
+        offer.IsForCash ? GamePurchaseFacade.instance.GetPriceString(offer.ID) : $"{GetItemPriceById(offer.ID)}";
+
+    public static string MoneyPicture(MetaShopItem offer) =>
+        offer.IsForCash ? ItemArt.Cash : offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? ItemArt.Diamond : ItemArt.Caps;
+
+    public static string PictureOf(MetaShopItem offer) => "Img/ShopItem/" + offer.shopIcon;
+
+    public static bool CanAfford(MetaShopItem offer) =>
+        offer.IsForCash || GetItemPriceById(offer.ID) <= (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? Account.diamond : Account.coins);
+
+    /// <summary>How many more boxes of these supplies this run can have.</summary>
+    public static int Left(MetaShopItem supplies) => Math.Max(0, supplies.maxBuyNum - GetItemByTimeById(supplies.ID));
+
+    public static bool IsSoldOut(MetaShopItem offer) => offer.Page switch
+    {
+        ShopItemType.BuJi => Left(offer) == 0,
+        ShopItemType.TuZhi => NextBlueprint(offer) == null,
+        _ => false,
+    };
+
+    /// <summary>What buying it would teach; none where the player knows all that it has.</summary>
+    public static string? NextBlueprint(MetaShopItem offer) =>
+        (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID]).FirstOrDefault(id => !Account.unlockItemArray.Contains(id));
+
+    public static RedesignValueInfo? ListOf(MetaShopItem offer) =>
+        int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var id) ? RedesignConfig.Instance.GetRedesignValueInfoById(id) : null;
+
+    public static string NameOf(MetaShopItem offer) =>
+        IsOneBlueprint(offer) ? $"{Say("Dialog_Shop_03")}: {Say(offer.unlockMetaID + "_Name")}" : Say(offer.reNameId);
+
+    public static string DescriptionOf(MetaShopItem offer) =>
+        IsOneBlueprint(offer) ? Say(offer.unlockMetaID + "_TuZhi") : offer.reDescId == "" ? ContentsOf(offer) : Say(offer.reDescId);
+
+    /// <summary>A line for each kind of thing in the box.</summary>
+    public static string ContentsOf(MetaShopItem offer) =>
+        string.Join('\n', offer.gainItemList.Select(item => $"{Say(item.metaID + "_Name")} x{item.num}"));
+
+    /// <summary>What every buy button does: it says which money is short, or asks for the purchase.</summary>
+    public static void Order(string purchaseEvent, MetaShopItem offer)
+    {
+        if (CanAfford(offer)) QuillBoxFacade.NOTIFY.Broadcast(purchaseEvent, offer.ID);
+        else QuillBoxFacade.NOTIFY.LaterBroadcast(
+            NotifyConfig.UICOMMON_SHOW_ERROR_MSG, Say(offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? "Error_04" : "Error_05"));
+    }
+
+    private static bool IsOneBlueprint(MetaShopItem offer) => offer.Page == ShopItemType.TuZhi && !offer.IsFromList;
+
+    private static string Say(string key) => QuillBoxFacade.I18N.GetText(key);
+}

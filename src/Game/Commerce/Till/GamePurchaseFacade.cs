@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>Every purchase for money and every such price goes through here, whichever store serves the game.</summary>
+public sealed class GamePurchaseFacade : Singleton<GamePurchaseFacade>
+{
+    public const string NoPrice = "---";
+
+    private readonly IGamePurchaseAgent mAgent = new QBSDKGamePurchaseAgent();
+
+    public static GamePurchaseFacade instance => Instance;
+
+    public bool isInitialized => mAgent.IsInitialized();
+
+    public void ManualInit() => Log.Info("GamePurchaseFacade Manual Init Complete");
+
+    /// <inheritdoc cref="IGamePurchaseAgent.BuyShopItemWithCrash"/>
+    public void BuyShopItemWithCash(string shopMetaID, Action<int> finishCallback, Action? onErrorCallback = null)
+    {
+        mAgent.BuyShopItemWithCrash(shopMetaID, finishCallback, onErrorCallback);
+        GameStatistics.instance.CustomEvent("WantBuyItemWithCash", ("MetaID", shopMetaID));
+    }
+
+    public bool IsCanResotreAllProduct() => mAgent.IsCanResotreAllProduct();
+
+    public void ResotreAllProduct(Action<bool> resultCallback)
+    {
+        if (IsCanResotreAllProduct()) mAgent.ResotreAllProduct(resultCallback);
+    }
+
+    public string GetPriceString(string shopMetaID) => isInitialized ? mAgent.GetPriceString(shopMetaID) : NoPrice;
+}

@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>A store that sells the shop's offers for money.</summary>
+public interface IGamePurchaseAgent
+{
+    /// <param name="finishCallback">Gets all the diamonds that the player has after paying.</param>
+    void BuyShopItemWithCrash(string shopMetaID, Action<int> finishCallback, Action? onErrorCallback);
+
+    bool IsCanResotreAllProduct();
+
+    void ResotreAllProduct(Action<bool> resultCallback);
+
+    string GetPriceString(string shopMetaID);
+
+    bool IsInitialized();
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>The server hasn't heard of the payment yet. The player asks again when he likes.</summary>
+public sealed class PayManualRefreshDialog : QBDialogBasic, IShow<Purchase>
+{
+    private Purchase purchase;
+
+    public void OnShow(Purchase unconfirmed) => purchase = unconfirmed;
+
+    public void OnClickRefreshBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        purchase.Check(isByHand: true, () =>
+        {
+            if (!purchase.IsDelivered) GUIFlyMsgManger.Say("FlyMsg_13");
+            else if (QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog)) Close();
+        });
+    }
+}

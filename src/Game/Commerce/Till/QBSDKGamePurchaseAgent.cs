@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>The store of the program that the game runs in. It says nothing of a payment that fails.</summary>
+public class QBSDKGamePurchaseAgent : IGamePurchaseAgent
+{
+    public void BuyShopItemWithCrash(string shopMetaID, Action<int> finishCallback, Action? onErrorCallback) =>
+        QBSDK.instance.Pay(shopMetaID, finishCallback);
+
+    public virtual bool IsCanResotreAllProduct() => false;
+
+    public virtual void ResotreAllProduct(Action<bool> resultCallback)
+    {
+        Log.Error("QBSDK can't restore product");
+        resultCallback(false);
+    }
+
+    public string GetPriceString(string shopMetaID) =>
+        MetaItemConfig.instance.GetMetaShopItemByID(shopMetaID)?.priceString ?? GamePurchaseFacade.NoPrice;
+
+    public bool IsInitialized() => true;
+}

@@ -1,0 +1,81 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Carries one purchase at a time from the server's order through the store's till to the server's word that it is paid.
+/// What is paid and never confirmed here stays in the server's books, and comes with the next login.
+/// </summary>
+public sealed class QBSDKPayLogicHelper
+{
+    private const int CHECK_GAP_TICK_NUM = 20;
+    private const int ChecksBeforeAskingByHand = 2;
+    private const int IdentityUnknown = 1;
+
+    private Purchase? unconfirmed;
+    private bool mIsDuringCheckPayStatus;
+    private int mCheckTime;
+    private int mRemainCheckTimeTickNum;
+
+    /// <param name="finishCallback">Gets all the diamonds that the player has afterwards. Not called where nothing was paid.</param>
+    public void RunPayLogic(string shopMetaID, Action<int> finishCallback)
+    {
+        if (unconfirmed != null || QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog))
+        {
+            GUIFlyMsgManger.Say("FlyMsg_13");
+            return;
+        }
+
+        var request = new GamePayDataRequest
+        {
+            Channel = GlobalConfig.CHANNEL_ID, Uuid = VoManger.instance.appVo.playerID, ProductId = shopMetaID, GameVersion = App.Version,
+        };
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(GameConst.GamePayDataRequest, request, GamePayDataResponse.Parser, order =>
+            OnReceiveShopOrderID(order, new Purchase(shopMetaID, order.OrderId, finishCallback)));
+    }
+
+    public void OnTimer()
+    {
+        if (unconfirmed == null || mIsDuringCheckPayStatus || mRemainCheckTimeTickNum-- > 0) return;
+
+        mRemainCheckTimeTickNum = CHECK_GAP_TICK_NUM;
+        mIsDuringCheckPayStatus = true;
+        Tools.Instance.ShowLoading(true);
+        unconfirmed.Check(isByHand: false, OnReceiveLoopCheckPayResult);
+    }
+
+    private void OnReceiveShopOrderID(GamePayDataResponse order, Purchase purchase)
+    {
+        if (order.ErrorCode == 0)
+        {
+            Log.Info("[QBSDK]: receive pay OrderID: " + order.OrderId);
+            GameSDK.Instance.Pay(order.PayData, receipt => OnReceivePayResultNew(purchase, receipt));
+        }
+        else if (order.ErrorCode == IdentityUnknown)
+            UIMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("AuthenticationUI2"), () => UIMgr.Instance.Open<AuthenticationUI>());
+        else NetworkNotices.ShowRefusal(order.ErrorCode);
+    }
+
+    private void OnReceivePayResultNew(Purchase purchase, string receipt)
+    {
+        if (purchase.IsDelivered) return;
+
+        purchase.Receipt = receipt;
+        unconfirmed = purchase;
+        mCheckTime = mRemainCheckTimeTickNum = 0;
+        Tools.Instance.ShowLoading(true);
+    }
+
+    private void OnReceiveLoopCheckPayResult()
+    {
+        mIsDuringCheckPayStatus = false;
+        var purchase = unconfirmed!;
+        if (!purchase.IsDelivered && ++mCheckTime < ChecksBeforeAskingByHand) return;
+
+        unconfirmed = null;
+        Tools.Instance.ShowLoading(false);
+        if (!purchase.IsDelivered) QBDialogManger.Instance.Open<PayManualRefreshDialog>(dialog => dialog.OnShow(purchase));
+    }
+}

@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps a payment going in every scene, also while the game stands still.</summary>
+public sealed class QBSDK : SingletonComponent<QBSDK>
+{
+    private const float SecondsPerTick = 0.1f;
+
+    private readonly QBSDKPayLogicHelper mPayLogicHelper = new();
+
+    public static QBSDK instance => Instance;
+
+    public void ManualInit() => Log.Info("QBSDK Manual Init Complete");
+
+    /// <inheritdoc cref="QBSDKPayLogicHelper.RunPayLogic"/>
+    public void Pay(string shopMetaID, Action<int> finishCallback) => mPayLogicHelper.RunPayLogic(shopMetaID, finishCallback);
+
+    protected override void Init() => StartRoutine(Tick());
+
+    private IEnumerator<Wait> Tick()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(SecondsPerTick);
+            mPayLogicHelper.OnTimer();
+        }
+    }
+}
