@@ -13,27 +13,13 @@ public sealed partial class VoManger
     private static float Stamina => MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina;
 
     /// <summary>A new run with the hero and the tools from the new-game screens.</summary>
-    /// <param name="finishCallback">Called when the server knows; the run isn't saved before.</param>
+    /// <param name="finishCallback">Called when the server has agreed. Until then the old run and the choices stay as they are.</param>
     public void CreateNewGameData(Action finishCallback)
     {
-        ResetData();
-
         var tools = blackBoard.choiceToolSelectMetaIDs.OfType<string>().Where(id => id.Length > 0).ToList();
-        foreach (var content in tools.SelectMany(id => MetaItemConfig.instance.GetMetaItemByID(id)?.boxItemInfo ?? []))
-            AddItemToBag(content.metaID, content.num);
-        blackBoard.choiceToolSelectIndex = 0;
-        blackBoard.choiceToolSelectMetaIDs = new string?[3];
-
-        ChangePropertyByCharacter();
-        TryToAddPayUserItem();
-        TryToAddChannelItem();
-        GameStatistics.instance.CustomEvent("gameStart", [.. tools.Select((id, index) => ("index" + index, id))]);
-
-        // Nobody goes on with a run that the server has refused, or never heard of.
-        gameVo.isValidData = false;
         NetworkServerVerify.instance.OnGameStart([.. tools.Select(id => new ItemVo { metaID = id, num = 1 })], () =>
         {
-            gameVo.isValidData = true;
+            BuildRun(tools);
             finishCallback();
         });
     }
@@ -61,6 +47,7 @@ public sealed partial class VoManger
     /// <summary>On to the next city. The account, the round chest and the suits come along.</summary>
     public void EnterNextRound()
     {
+        DropBackUp();
         TakeOffHeroBonus();
         blackBoard = new BlackBoardVo();
         StartRun();
@@ -77,7 +64,7 @@ public sealed partial class VoManger
         {
             SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_REDGIRL));
             property.baseAttackPercent = 110;
-            AddItemToBag("Item4011", 1);
+            AddItemToBag(Heroes.RedGirlsPistol, 1);
             AddItemToBag("Item1013", 6);
         }
         if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_COACH)
@@ -85,6 +72,33 @@ public sealed partial class VoManger
             SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_COACH));
             property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * StartEnergy - 30);
             property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight + 20;
+        }
+    }
+
+    /// <summary>Gives the run what the chosen skill of the account is good for. One that isn't owned does nothing.</summary>
+    public void AdjustSkillInfluence()
+    {
+        var id = appVo.choiceSkillMetaID;
+        if (id == GlobalConfig.DEFAULT_SKILL_META_ID) return;
+        if (MetaSkillConfig.instance.GetSkillMeta(id) is not { } skill)
+        {
+            Log.Error("Error:HCPPCzRc1z ID: " + id);
+            return;
+        }
+
+        var (value, body) = (MetaSkillConfig.instance.GetEffectValue(id, appVo.GetSkillNowLevel(id)), playerVo.property);
+        if (value == 0) return;
+
+        switch (skill.effectType)
+        {
+            case MetaSkill.EFFECT_TYPE_EXTRA_HUNGRY: gameVo.skillEatExtraGainPercent = value; break;
+            case MetaSkill.EFFECT_TYPE_CHEST_EXTRA_GAIN: gameVo.skillSearchChestExtraGainPercent = value; break;
+            case MetaSkill.EFFECT_TYPE_TOOL_WORKSHOP_DOUBLE: gameVo.skillToolWorkShopDoublePercent = value; break;
+            case MetaSkill.EFFECT_TYPE_FOOD_WORKSHOP_DOUBLE: gameVo.skillFoodWorkShopDoublePercent = value; break;
+            case MetaSkill.EFFECT_TYPE_HIT_CRITICAL: gameVo.skillCriticalRate = value; break;
+            case MetaSkill.EFFECT_TYPE_MORE_BLOOD: body.currentBlood = body.maxBlood = body.baseMaxBlood += value; break;
+            case MetaSkill.EFFECT_TYPE_MORE_HUNGRY: body.currentHungry = body.maxHungry = body.baseMaxHungry += value; break;
+            case MetaSkill.EFFECT_TYPE_MORE_ENERGY: body.currentEnergy = body.maxEnergy = body.baseMaxEnergy += value; break;
         }
     }
 
@@ -115,6 +129,28 @@ public sealed partial class VoManger
     public void AddItemToBag(string metaID, int num) => AddItemToBag(metaID, num, showTips: false);
 
     public void AddItemToBag(string metaID, int num, bool showTips) => PlayerVoHanlder.GainItem(metaID, num, reformLv: 0, showTips);
+
+    private void BuildRun(List<string> tools)
+    {
+        var difficulty = MetaDifficultyConfig.instance;
+        if (difficulty.tempDiff != difficulty.CurSelectDiff) difficulty.CurSelectDiff = difficulty.tempDiff;
+        DropBackUp();
+        ResetData();
+
+        foreach (var tool in tools)
+        {
+            appVo.SubItemNum(1, tool);
+            foreach (var content in MetaItemConfig.instance.GetMetaItemByID(tool)?.boxItemInfo ?? [])
+                AddItemToBag(content.metaID, content.num);
+        }
+        blackBoard.choiceToolSelectIndex = 0;
+        blackBoard.choiceToolSelectMetaIDs = new string?[3];
+
+        ChangePropertyByCharacter();
+        TryToAddPayUserItem();
+        TryToAddChannelItem();
+        GameStatistics.instance.CustomEvent("gameStart", [.. tools.Select((id, index) => ("index" + index, id))]);
+    }
 
     private void StartRun()
     {

@@ -16,6 +16,7 @@ public sealed partial class VoManger
     private SaveFile? mSettingBackUp;
     private IBooks? books;
     private bool isBackUpWanted;
+    private bool isBackUpOutdated;
     private bool knowsOfFailure;
 
     static VoManger() => SaveFile.Failed += isNews => instance.OnSaveFailed(isNews);
@@ -61,6 +62,7 @@ public sealed partial class VoManger
 
     public void SaveBackUp()
     {
+        isBackUpOutdated = false;
         isBackUpWanted = books != null;
         if (isBackUpWanted) nextSave.Await();
         else WriteBackUp();
@@ -93,9 +95,14 @@ public sealed partial class VoManger
         }
     }
 
+    /// <summary>The copy belongs to a run or a city that is left behind. It goes once the new one has been written.</summary>
+    private void DropBackUp() => (isBackUpOutdated, isBackUpWanted, UseBackUpSuccess) = (true, false, false);
+
     private void Write()
     {
         mSetting!.Write(new VoSaveWrap(player, Fields, books));
+        if (isBackUpOutdated) mSettingBackUp?.Delete();
+        isBackUpOutdated = false;
         if (isBackUpWanted) WriteBackUp();
         isBackUpWanted = false;
     }

@@ -9,8 +9,6 @@ namespace KeepTheLamp.LocalServer;
 /// </summary>
 internal sealed class Lives : Topic
 {
-    private const int ToolForCoins = 1;
-
     [Answers(GameConst.GameBeginRequest)]
     private GameBeginResponse Begin(GameBeginRequest _)
     {
@@ -50,6 +48,6 @@ internal sealed class Lives : Topic
         if (offer?.buyType == MetaShopItem.BUY_TYPE_COINS) return new Money(MoneyKind.Coins, offer.PriceAfter(boughtBefore));
 
         var tool = Array.Find(tables.itemList, row => row.ID == goods && row.outBuyPrice > 0) ?? throw new Refusal(ServerError.NotForSale);
-        return new Money(tool.outBuyType == ToolForCoins ? MoneyKind.Coins : MoneyKind.Diamonds, tool.outBuyPrice);
+        return new Money(tool.IsToolForCoins ? MoneyKind.Coins : MoneyKind.Diamonds, tool.outBuyPrice);
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class ScreenNameTests : TableCheck
     private static readonly string[] unbuilt =
     [
         "BedWorkShopDialog",
-        "ChoiceHeroDialog",
         "CombatLoseUI",
         "FixWorkshopDialog",
         "FoodWorkShopDialog",

@@ -12,7 +12,7 @@ public sealed class NewRunTests : WithGame
     public string Heroes_differ(int hero)
     {
         Game.blackBoard.choiceHereIndex = hero;
-        Game.CreateNewGameData(() => { });
+        AskForNewRun(status: 0);
         return $"{Property.currentBlood} {Property.currentEnergy} {Property.maxWeight} {Property.baseAttackPercent} {Player.bagList.Count}";
     }
 
@@ -22,27 +22,34 @@ public sealed class NewRunTests : WithGame
         var tool = MetaItemConfig.instance.itemList.First(item =>
             item.boxItemInfo is [var content, ..] && MetaItemConfig.instance.IsItemCanOverlay(content.metaID));
         Game.blackBoard.choiceToolSelectMetaIDs = [tool.ID, null, tool.ID];
-        Game.CreateNewGameData(() => { });
+        AskForNewRun(status: 0);
 
         var stack = Player.bagList.Single(item => item.metaID == tool.boxItemInfo[0].metaID);
         Assert.That(stack.num, Is.EqualTo(2 * tool.boxItemInfo[0].num));
         Assert.That(Game.blackBoard.choiceToolSelectMetaIDs, Is.All.Null);
     }
 
-    [TestCase(0, ExpectedResult = "valid, begun")]
-    [TestCase(3, ExpectedResult = "not valid, not begun", TestName = "A run that the server refuses can't be continued")]
+    [TestCase(0, ExpectedResult = "begun, workbench 0, 0 tools")]
+    [TestCase(3, ExpectedResult = "not begun, workbench 3, 1 tools", TestName = "A run that the server refuses costs neither the old one nor a tool")]
     public string Answer(byte status)
     {
-        SynchronizationContext.SetSynchronizationContext(null);
-        var server = new MadeUpServer();
-        Web.ConnectTo(server);
-        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
-        var begun = "not begun";
-        Game.CreateNewGameData(() => begun = "begun");
-        World.Step(0.1f);
-        server.Answer(0, 0, 0xf0, 0x03, 2, 0, 0, 0, 0x08, status);
-        World.Step(0.1f);
-        return $"{(Run.isValidData ? "valid" : "not valid")}, {begun}";
+        Run.toolWorkshopLevel = 3;
+        Game.appVo.AddItemNum(1, "Item9001");
+        Game.blackBoard.choiceToolSelectMetaIDs[0] = "Item9001";
+        var begun = AskForNewRun(status) ? "begun" : "not begun";
+        return $"{begun}, workbench {Run.toolWorkshopLevel}, {Game.appVo.GetItemVoNum("Item9001")} tools";
+    }
+
+    [TestCase("Skill01", 0, ExpectedResult = "300 300 0")]
+    [TestCase("Skill03", 2, ExpectedResult = "320 320 0")]
+    [TestCase("Skill02", 5, ExpectedResult = "300 300 20")]
+    [TestCase("Skill03", 0, ExpectedResult = "300 300 0", TestName = "A skill that isn't owned does nothing")]
+    public string A_chosen_skill_can_be_applied(string skill, int level)
+    {
+        for (var i = 0; i < level; i++) Game.appVo.LevelUpSkill(skill);
+        Game.appVo.choiceSkillMetaID = skill;
+        Game.AdjustSkillInfluence();
+        return $"{Property.currentBlood} {Property.maxBlood} {Run.skillEatExtraGainPercent}";
     }
 
     [Test]
@@ -93,5 +100,19 @@ public sealed class NewRunTests : WithGame
 
         Assert.That((Run.isValidData, Player.bagList.Single().num), Is.EqualTo((true, 4)));
         Assert.That((Game.appVo.coins, Game.appVo.unlockItemArray.Count, Game.roundVo.roundChest.itemVoList.Count), Is.EqualTo((25, 1, 1)));
+    }
+
+    private static bool AskForNewRun(byte status)
+    {
+        SynchronizationContext.SetSynchronizationContext(null);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+        GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
+        var hasBegun = false;
+        Game.CreateNewGameData(() => hasBegun = true);
+        World.Step(0.1f);
+        server.Answer(0, 0, 0xf0, 0x03, 2, 0, 0, 0, 0x08, status);
+        World.Step(0.1f);
+        return hasBegun;
     }
 }

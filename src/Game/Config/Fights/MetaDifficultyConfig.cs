@@ -13,7 +13,7 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
 
     public MetaDifficultyInfo[] diffList = [];
 
-    /// <summary>The choice on the new-game screens, until it is confirmed.</summary>
+    /// <summary>The choice on the new-game screens, until a run begins with it.</summary>
     public EDifficulty tempDiff { get; set; }
 
     public MetaDifficultyInfo CurDiffInfo { get; private set; } = new();
@@ -23,7 +23,7 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
         get => difficulty;
         set
         {
-            difficulty = value;
+            difficulty = tempDiff = value;
             CurDiffInfo = GetCurDiffInfo(value);
             GameDataLocalStore.SetInt(Key, (int)value);
             Preferences.Save();
@@ -33,7 +33,7 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
     public void Initialize(string json)
     {
         Read("difficultyConfig", json);
-        difficulty = (EDifficulty)Preferences.GetInt(Key, (int)EDifficulty.hard);
+        difficulty = tempDiff = (EDifficulty)Preferences.GetInt(Key, (int)EDifficulty.hard);
         Log.Info("CurSelectDiff:" + difficulty);
         CurDiffInfo = GetCurDiffInfo(difficulty);
     }

@@ -36,6 +36,9 @@ public sealed class MetaItem
     public int outBuyPrice;
     public int isShowInPrepare;
 
+    /// <summary>Any other tool for the start of a run costs diamonds.</summary>
+    public bool IsToolForCoins => outBuyType == 1;
+
     public bool isUseable => type is ITEM_TYPE.FOOD or ITEM_TYPE.GIFT;
 
     public bool isHaveDurability => type == ITEM_TYPE.WEAPON;

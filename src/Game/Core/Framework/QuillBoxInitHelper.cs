@@ -20,11 +20,13 @@ public sealed class QuillBoxInitHelper : Component
         () => new GamePlayerDiedHandler(),
         // Treasure boxes
         // The choice of tools
+        () => new ChoiceToolsDialogMediator(),
         // NPCs
         () => new GameNPCHandler(),
         // The shop
         () => new ShopDialogMediator(),
         // The choice of a hero
+        () => new ChoiceHeroDialogMediator(),
         // The choice of a skill
     ];
 

@@ -9,6 +9,13 @@ public sealed class WelcomeSceneNewGameBtn : Component
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
+    /// <summary>The run that there is stays until a hero is chosen for the next.</summary>
+    public void OnClickBeginAgainBtn()
+    {
+        if (!WelcomeSceneStartHelper.CheckAgreement()) return;
+        QBDialogManger.Instance.Open<AskNewGameDialog>(dialog => dialog.OnShow(() => ChooseHero(VoManger.instance.appVo)));
+    }
+
     private static void Play()
     {
         var vo = VoManger.instance;

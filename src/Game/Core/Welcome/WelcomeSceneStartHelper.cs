@@ -14,6 +14,7 @@ public sealed class WelcomeSceneStartHelper : Component
     /// <summary>Hidden until there are texts to show on them.</summary>
     public List<SceneObject> showLaterObjects = [];
     public SceneObject beginBtn;
+    public SceneObject againBtn;
     public SceneObject loadingInfoGo;
     public SceneObject oldGameNode;
 
@@ -108,6 +109,7 @@ public sealed class WelcomeSceneStartHelper : Component
         }
         if (!vo.gameVo.isValidData && !vo.UseBackUpSuccess) return;
 
+        againBtn.SetActive(true);
         QBGUIHelper.SetText(beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
         if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
     }

@@ -33,6 +33,20 @@ public sealed class SaveFile(string path, string password)
             writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
     }
 
+    /// <summary>With <see cref="Previous"/>, after all that waits to be written.</summary>
+    public void Delete() => writing = writing.ContinueWith(_ =>
+    {
+        try
+        {
+            if (Previous.Exists) File.Delete(SafeFile.Previous(path));
+            if (Exists) File.Delete(path);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            World.Post(() => Log.Warning("An old save couldn't be removed: " + fault.Message));
+        }
+    }, TaskScheduler.Default);
+
     /// <summary>A file that is damaged, or isn't such a record, is set aside.</summary>
     /// <returns>Whether the game was read.</returns>
     public bool Read(VoSaveWrap record)

@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Asks before a run that could go on is given up for a new one.</summary>
+public sealed class AskNewGameDialog : QBDialogBasic, IShow<Action?>
+{
+    private Action? ac_ok;
+
+    public void OnShow(Action? ok) => ac_ok = ok;
+
+    public void OnClick_OK()
+    {
+        Close();
+        ac_ok?.Invoke();
+    }
+}

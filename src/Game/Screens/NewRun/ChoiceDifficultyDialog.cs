@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+/// <summary>Easy or hard, for the next run. The one that is being played keeps its own.</summary>
+public sealed class ChoiceDifficultyDialog : QBDialogBasic, IShow<Action?>
+{
+    /// <summary>The tick, which hangs on the picture that is picked.</summary>
+    public SceneObject gou;
+
+    public Image Img_easy;
+    public Image Img_hard;
+
+    private Action? ac_ok;
+
+    public static Picture? PictureOf(EDifficulty diff, bool isPicked) =>
+        ItemArt.At("Img/diff/Ui_pic_diff_" + (diff == EDifficulty.easy ? "a" : "b") + (isPicked ? "1" : "2"));
+
+    public void OnShow(Action? ok)
+    {
+        ac_ok = ok;
+        SetDiff(MetaDifficultyConfig.instance.tempDiff);
+    }
+
+    public void OnClick_easy() => Pick(EDifficulty.easy);
+
+    public void OnClick_hard() => Pick(EDifficulty.hard);
+
+    public void OnClick_OK()
+    {
+        Close();
+        ac_ok?.Invoke();
+    }
+
+    private void Pick(EDifficulty diff)
+    {
+        MetaDifficultyConfig.instance.tempDiff = diff;
+        SetDiff(diff);
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+    }
+
+    private void SetDiff(EDifficulty diff)
+    {
+        var isEasy = diff == EDifficulty.easy;
+        Img_easy.picture = PictureOf(EDifficulty.easy, isEasy);
+        Img_hard.picture = PictureOf(EDifficulty.hard, !isEasy);
+        gou.Transform.LocalPosition = (isEasy ? Img_easy : Img_hard).Transform.LocalPosition;
+    }
+}

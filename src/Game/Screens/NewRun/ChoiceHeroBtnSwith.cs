@@ -1,0 +1,49 @@
+namespace KeepTheLamp;
+
+/// <summary>The card of one hero: he can be chosen, or stands in the dark until he is bought.</summary>
+public sealed class ChoiceHeroBtnSwith : AccountView
+{
+    private const float StageHeight = 3.1f;
+    private const float StagesApart = 50;
+
+    public int heroType;
+    public SceneObject unlockBtn;
+    public SceneObject choiceBtn;
+    public SceneObject lockCover;
+    public Text priceTF;
+
+    /// <summary>Says that a price in cash is only play money.</summary>
+    public SceneObject cashNote;
+
+    public Image stageImg;
+
+    private WeaponEffectReveal? stage;
+
+    public override void Refresh()
+    {
+        var isLocked = !Heroes.IsUnlocked(heroType);
+        unlockBtn.SetActive(isLocked);
+        lockCover.SetActive(isLocked);
+        choiceBtn.SetActive(!isLocked);
+        if (!isLocked) return;
+
+        var offer = HeroOffer.For(heroType);
+        priceTF.text = string.Format(QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_Unlock"), offer.GetCharacterCostPrice());
+        cashNote.SetActive(offer.IsForCash);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        stage = WeaponEffectReveal.Create(new Vector2(-1000, heroType * StagesApart), stageImg, StageHeight);
+        stage.SetShowMod(heroType);
+        stage.SetWeaponOld(heroType == GlobalConfig.CHARACTER_REDGIRL ? Heroes.RedGirlsPistol : null, 0);
+    }
+
+    protected override void OnInactive()
+    {
+        base.OnInactive();
+        if (stage != null) stage.SceneObject.Destroy();
+        (stage, stageImg.picture) = (null, null);
+    }
+}

@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>The three heroes side by side. To choose one begins the run.</summary>
+public sealed class ChoiceHeroDialog : QBDialogBasic
+{
+    public void OnClickChoiceBtn(int choiceHereType)
+    {
+        VoManger.instance.blackBoard.choiceHereIndex = choiceHereType;
+        RunLaunch.Launch();
+        Close();
+    }
+
+    public void OnClickUnlockBtn(int hero) => HeroOffer.For(hero).AskToBuy();
+}

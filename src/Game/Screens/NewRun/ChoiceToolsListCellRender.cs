@@ -1,0 +1,70 @@
+namespace KeepTheLamp;
+
+/// <summary>One tool: what is in it, how many are left, and the button that buys, packs or unpacks it.</summary>
+public sealed class ChoiceToolsListCellRender : AccountView
+{
+    public Image icon;
+    public Text nameTF;
+    public Text descTF;
+    public Text numTF;
+    public ItemIcon[] contentIcons = [];
+    public Text buyPriceTF;
+    public SceneObject coinsIcon;
+    public SceneObject crashIcon;
+    public SceneObject equipBtn;
+    public SceneObject demountBtn;
+    public SceneObject buyBtn;
+
+    private MetaItem? mCurrentMeta;
+
+    public void Initialize(MetaItem meta)
+    {
+        mCurrentMeta = meta;
+        icon.picture = ItemArt.Icon(meta.ID);
+        nameTF.text = QuillBoxFacade.I18N.GetText(meta.ID + "_Name");
+        descTF.text = QuillBoxFacade.I18N.GetText(meta.ID + "_Desc");
+        buyPriceTF.text = $"{meta.outBuyPrice}";
+        coinsIcon.SetActive(meta.IsToolForCoins);
+        crashIcon.SetActive(!meta.IsToolForCoins);
+        foreach (var (index, cell) in contentIcons.Index())
+        {
+            var content = meta.boxItemInfo.ElementAtOrDefault(index);
+            cell.SceneObject.SetActive(content != null);
+            if (content == null) continue;
+
+            cell.DisplayAsInventoryIcon(content.metaID, content.num, 0);
+            cell.SetClickDetail(content.metaID, 0);
+        }
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (mCurrentMeta == null) return;
+
+        var board = VoManger.instance.blackBoard;
+        var spare = ChoiceToolsDialogMediator.SpareOf(mCurrentMeta.ID);
+        var isInSlot = board.choiceToolSelectMetaIDs[board.choiceToolSelectIndex] == mCurrentMeta.ID;
+        (numTF.text, numTF.color) = ($"{spare}", spare > 0 ? Palette.Text : Palette.Harm);
+        demountBtn.SetActive(isInSlot);
+        equipBtn.SetActive(!isInSlot && spare > 0);
+        buyBtn.SetActive(!isInSlot && spare <= 0);
+    }
+
+    public void OnClickItemIcon()
+    {
+        if (mCurrentMeta!.boxItemInfo is [var first, ..]) UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(first.metaID, first.num, 0);
+    }
+
+    public void OnClickEquipBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_EQUIP_BTN, SoundManger.FX.Dress);
+
+    public void OnClickDemountBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_DEMOUNT_BTN, SoundManger.FX.Pick);
+
+    public void OnClickBuyBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_BUY_BTN, SoundManger.FX.GUI_Click);
+
+    private void Announce(string wish, SoundManger.FX sound)
+    {
+        ButtonEvents.Play(sound);
+        QuillBoxFacade.NOTIFY.Broadcast(wish, mCurrentMeta!.ID);
+    }
+}

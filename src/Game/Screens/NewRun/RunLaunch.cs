@@ -1,0 +1,29 @@
+namespace KeepTheLamp;
+
+/// <summary>Begins any run but the very first, with the hero, the tools and the difficulty that were chosen.</summary>
+public static class RunLaunch
+{
+    private const int BeganSurvivalGame = 1;
+
+    public static void Launch()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+        VoManger.instance.CreateNewGameData(WakeUp);
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(BeganSurvivalGame, 1);
+    }
+
+    private static void WakeUp()
+    {
+        var vo = VoManger.instance;
+        if (RoundMgr.Instance.CurRoundInfo.roundId > 1) Tools.Instance.EnterSafeHouse();
+        else
+        {
+            vo.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.TUTORIAL;
+            SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+        }
+        Tools.Instance.GetServerData();
+        vo.playerVo.property.Refill();
+        vo.Save();
+        ServerDataMgr.Instance.OnUploadPlayerDataRequest();
+    }
+}

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>What the next run begins with: who goes, what he carries, and how hard it is.</summary>
+public sealed class StartGameDialog : QBDialogBasic
+{
+    public void OnClickChoiceActorBtn()
+    {
+        Close();
+        QBDialogManger.Instance.Open<ChoiceHeroDialog>();
+    }
+
+    public void OnClickChoicItemBtn() => QBDialogManger.Instance.Open<ChoiceToolsDialog>();
+
+    public void OnClickDifficultyBtn() => QBDialogManger.Instance.Open<ChoiceDifficultyDialog>(dialog => dialog.OnShow(null));
+
+    public void OnClickStartNewGameBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        RunLaunch.Launch();
+    }
+}

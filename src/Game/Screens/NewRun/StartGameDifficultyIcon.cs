@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>How hard the next run will be.</summary>
+public sealed class StartGameDifficultyIcon : AccountView
+{
+    public Image? icon;
+    public Text nameTF;
+
+    public override void Refresh()
+    {
+        var picked = MetaDifficultyConfig.instance.tempDiff;
+        nameTF.text = QuillBoxFacade.I18N.GetText(picked == EDifficulty.easy ? "ChoiceDifficultyDialog_Easy" : "ChoiceDifficultyDialog_Hard");
+        if (icon != null) icon.picture = ChoiceDifficultyDialog.PictureOf(picked, isPicked: true);
+    }
+}

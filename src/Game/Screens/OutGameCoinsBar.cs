@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>The coins and diamonds of the account, on a dialog in which they can be spent.</summary>
+public sealed class OutGameCoinsBar : AccountView
+{
+    public Text? coinsNumTF;
+    public Text? diamdonNumTF;
+
+    public override void Refresh()
+    {
+        if (coinsNumTF != null) coinsNumTF.text = $"{VoManger.instance.appVo.coins}";
+        if (diamdonNumTF != null) diamdonNumTF.text = $"{VoManger.instance.appVo.diamond}";
+    }
+}

@@ -1,0 +1,56 @@
+namespace KeepTheLamp.Tests.Screens;
+
+public static class NewRunScreens
+{
+    /// <summary>At the title again, after a run that was lost.</summary>
+    public static LoggedInGame AfterLostRun(this LoggedInGame game)
+    {
+        game.Agree().NewRun().Owning(coins: 1250, diamonds: 140);
+        VoManger.instance.gameVo.isValidData = false;
+        return game;
+    }
+
+    /// <summary>Taps, and waits until what opens stands still and the server has answered.</summary>
+    public static void TapThrough(this LoggedInGame game, params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            game.Tap(button);
+            game.WaitForServer().Step(0.4f);
+        }
+    }
+
+    public static string ToolRow(string tool) => "ChoiceToolsDialog/List/Viewport/Content/" + tool;
+
+    [ScreenState]
+    public static void ChoiceHeroDialog(LoggedInGame game) => game.AfterLostRun().TapThrough("Title/Menu/Game/Begin");
+
+    [ScreenState]
+    public static void StartGameDialog(LoggedInGame game)
+    {
+        ChoiceToolsDialog(game);
+        game.TapThrough("ChoiceToolsDialog/DoneBtn");
+    }
+
+    [ScreenState]
+    public static void ChoiceToolsDialog(LoggedInGame game)
+    {
+        ChoiceHeroDialog(game);
+        game.TapThrough("ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Tools/ChangeBtn", ToolRow("Item9003") + "/BuyBtn");
+        game.TapThrough(ToolRow("Item9001") + "/BuyBtn", ToolRow("Item9001") + "/EquipBtn");
+    }
+
+    [ScreenState]
+    public static void ChoiceDifficultyDialog(LoggedInGame game)
+    {
+        ChoiceHeroDialog(game);
+        game.TapThrough("ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Difficulty/ChangeBtn");
+    }
+
+    [ScreenState]
+    public static void AskNewGameDialog(LoggedInGame game)
+    {
+        game.Agree().NewRun().OnDay(12).Restart();
+        game.TapThrough("Title/Menu/Game/Again");
+    }
+}
