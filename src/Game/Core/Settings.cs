@@ -41,6 +41,9 @@ public sealed class Settings
 
     public string SharePicture { get; set; } = "";
 
+    /// <summary>The page of another game that the shop may point to.</summary>
+    public string OtherGamePage { get; set; } = "";
+
     /// <summary>Where the players of these channels rate the game.</summary>
     public string ZorvixStorePage { get; set; } = "";
 

@@ -5,14 +5,8 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Answers that are the same for everybody.</summary>
 internal sealed class Notices : Topic
 {
-    /// <summary>No code has ever been printed.</summary>
-    private const int NoSuchCode = 1;
-
     [Answers(GameConst.NoticeRequest)]
     private NoticeResponse PinUp(NoticeRequest _) => new() { Content = QuillBoxFacade.I18N.GetText("Notice_Board") };
-
-    [Answers(GameConst.CDKeyRequest)]
-    private CDKeyResponse Exchange(CDKeyRequest _) => new() { Status = NoSuchCode };
 
     [Answers(GameConst.GameConfigVersionRequest)]
     private GameConfigVersionResponse TellWhereTablesAre(GameConfigVersionRequest _) => new() { Version = LocalWorld.ContentAddress };

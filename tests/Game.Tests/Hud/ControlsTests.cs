@@ -151,7 +151,7 @@ public sealed class ControlsTests : LoggedInTest
     [Test]
     public void The_folded_bar_hears_no_keys()
     {
-        game.NewRun().EnterWithHud().Find("Controls/Top").Find("MenuBar")!.SetActive(true);
+        game.NewRun().EnterWithHud();
         foreach (var opens in new[] { 0, 1 })
         {
             game.Press(Key.F);

@@ -44,7 +44,6 @@ public static class HudStates
     public static void SurvivalHud_AllAtOnce(LoggedInGame game)
     {
         PutNoticeBoard(game.NewRun().Equipped().EnterEmptyRoom());
-        game.Find("Controls/Top").Find("MenuBar")!.SetActive(true);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOW_INTERPHONE_TIPS, QuillBoxFacade.I18N.GetText("Hud_Sleep"));
 
         var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy();

@@ -7,6 +7,8 @@ internal sealed class MadeUpServer : HttpMessageHandler
 
     public List<byte[]> Received { get; } = [];
 
+    public bool IsAsked => waiting.Count > 0;
+
     public void Answer(params byte[] body) =>
         waiting.Dequeue().SetResult(new HttpResponseMessage { Content = new ByteArrayContent(body) });
 

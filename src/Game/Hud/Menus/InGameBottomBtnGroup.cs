@@ -10,6 +10,8 @@ public sealed class InGameBottomBtnGroup : Component
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
 
+    public void OnClickPopDialoyRewardDialog() => QBDialogManger.Instance.Open<DailyRewardDialog>();
+
     public void OnClickHide()
     {
         isOpen = !isOpen;

@@ -19,6 +19,9 @@ public sealed class ItemDetailUI : BaseUI
     public ItemEffectRow effects;
     public AttributeList attributeList;
     public ItemActions actions;
+    public SceneObject goShopBtn;
+
+    private (ShopItemType page, string id)? shopLink;
 
     /// <summary>A thing of the story mode.</summary>
     public void SetItemId(int id, BagItemType type, AttributeOpenType showBagInfo)
@@ -31,7 +34,8 @@ public sealed class ItemDetailUI : BaseUI
     /// <summary>An item of the survival game.</summary>
     public void SetOldModId(string metaID, int count, int reformLv)
     {
-        Prepare(ReformDataMgr.Instance.GetItemNameByReformLv(metaID, reformLv), MetaItemConfig.instance.GetMetaItemByID(metaID), isStory: false);
+        var row = MetaItemConfig.instance.GetMetaItemByID(metaID);
+        Prepare(ReformDataMgr.Instance.GetItemNameByReformLv(metaID, reformLv), row, isStory: false);
         itemIcon.DisplayAsInventoryIcon(metaID, count, reformLv);
         itemIcon.label.SceneObject.SetActive(count > 1);
         attributeList.SetIdMod1(metaID, reformLv);
@@ -43,6 +47,19 @@ public sealed class ItemDetailUI : BaseUI
         Offer(itemVo);
     }
 
+    public void OnClickGoShopBtn()
+    {
+        Close();
+        if (shopLink is var (page, id)) PrestigeShopUI.Open(page, id);
+    }
+
+    private static (ShopItemType, string)? ShopLinkOf(MetaItem? row)
+    {
+        if (row == null || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
+        if (row.isPrestige) return (ShopItemType.Prestige, row.ID);
+        return row.goShop != "" && MetaItemConfig.instance.GetMetaShopItemByID(row.goShop) is { } offer ? (offer.Page, offer.ID) : null;
+    }
+
     private void Prepare(string name, MetaItem? row, bool isStory)
     {
         title.text = name;
@@ -52,12 +69,14 @@ public sealed class ItemDetailUI : BaseUI
         weightTxt.text = row is { weight: not 0 }
             ? string.Format(LanguageConfig.Instance.GetUIStr("ItemDetailUI01"), WeightText.Of(row.weight))
             : "";
+        shopLink = ShopLinkOf(row);
         Offer(null);
     }
 
     private void Offer(ItemVo? item)
     {
-        bg.Size = bg.Size with { Y = item == null ? PlainHeight : HeightWithButtons };
+        bg.Size = bg.Size with { Y = item == null && shopLink == null ? PlainHeight : HeightWithButtons };
+        goShopBtn.SetActive(item == null && shopLink != null);
         actions.Show(item, Close);
     }
 }

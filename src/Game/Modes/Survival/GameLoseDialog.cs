@@ -48,7 +48,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (IsFree) Reborn();
-        else if (VoManger.instance.appVo.diamond < Cost) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
+        else if (VoManger.instance.appVo.diamond < Cost) PrestigeShopUI.Open(ShopItemType.Diamond);
         else QBDialogManger.Instance.Open<DiamondConfirmDialog>(dialog =>
             dialog.OnShow(string.Format(QuillBoxFacade.I18N.GetText("Msg_ConfirmBuy_Reborn"), Cost), BuyReborn));
     }

@@ -6,6 +6,7 @@ public sealed class SettingDialog : QBDialogBasic
     public Button saveBtn;
     public Button homeBtn;
     public SceneObject authenticBtn;
+    public SceneObject cdKeyBtn;
     public QBToggleBtn soundBtn;
     public QBToggleBtn fxBtn;
     public Text versionTF;
@@ -18,6 +19,7 @@ public sealed class SettingDialog : QBDialogBasic
     public override void OnShow()
     {
         authenticBtn.SetActive(GameVariable.IsShowAuthenBtn);
+        cdKeyBtn.SetActive(SDKDataMgr.Instance.IsShowCdKey);
         saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival);
         saveBtn.interactable = true;
         homeBtn.SceneObject.SetActive(!(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
@@ -72,6 +74,12 @@ public sealed class SettingDialog : QBDialogBasic
         Account.isPlayFX = !Account.isPlayFX;
         GUIFlyMsgManger.Say(Account.isPlayFX ? "FlyMsg_09" : "FlyMsg_10");
         RefreshToggleBtn();
+    }
+
+    public void OnClickExchangeBtn()
+    {
+        QBDialogManger.Instance.Open<CDKeyDialog>();
+        Close();
     }
 
     public void OnClickAuthenticaBtn() => UIMgr.Instance.Open<AuthenticationUI>();

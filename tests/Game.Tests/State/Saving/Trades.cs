@@ -9,17 +9,20 @@ internal static class Trades
     private const int Rounds = 3;
     private const int BuyGold = 2;
     private const int QuickWayHome = 5;
+    private const float UntilTheTillIsAsked = 0.2f;
 
     private static readonly Action<LoggedInGame, int>[] kinds =
     [
-        (game, _) => PayAtTheTill(game, "ShopItem051", answer => Account.diamond = (int)answer.AllCash),
-        (game, _) => PayAtTheTill(game, "Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest()),
+        (game, _) => PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, "ShopItem051")),
+        (game, _) => PayAtTheTill(game, () => GamePurchaseFacade.instance.BuyShopItemWithCash("Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest())),
+        (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
         (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], round, buyType: round == 0 ? 4 : 2, moneyValue: 1, showLoading: false),
         (_, _) => BuyInTheShop(),
         (_, _) => BuyGoldWithoutCounting(),
         (_, _) => PayTheServerForGoods(),
         (_, _) => SellWithoutAsking(),
         (_, round) => WinNight(round + 1),
+        (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem("Item6001", 1),
     ];
 
     public static int Count => Rounds * kinds.Length;
@@ -61,14 +64,15 @@ internal static class Trades
         while (World.HasPost);
     }
 
-    private static void PayAtTheTill(LoggedInGame game, string offer, Action<GamePayStatusResponse> delivered)
+    private static void PayAtTheTill(LoggedInGame game, Action order)
     {
-        Ask(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }, GamePayDataResponse.Parser, bill =>
-            GameSDK.Instance.Pay(bill.PayData, order =>
-                Ask(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order }, GamePayStatusResponse.Parser, delivered)));
+        order();
         Settle(game);
         game.Find<StoreDialog>("Wrap_StoreDialog/StoreDialog").OnClickPayBtn();
+        for (var end = Time.RealNow + UntilTheTillIsAsked; Time.RealNow < end;) Settle(game);
     }
+
+    private static void Order(string purchaseEvent, string offer) => QuillBoxFacade.NOTIFY.Broadcast(purchaseEvent, offer);
 
     private static void BuyInTheShop() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () =>
     {
@@ -96,7 +100,7 @@ internal static class Trades
         PlayerVoHanlder.SubNoDurabilityItem("Item1013", 5);
     }
 
-    private static void WinNight(int night) =>
+    public static void WinNight(int night) =>
         Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)night }, DefendWinResponse.Parser, _ =>
         {
             var reward = DefendConfig.Instance.GetDFCheckPointInfo(night)!.money;

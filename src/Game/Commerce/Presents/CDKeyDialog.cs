@@ -1,0 +1,77 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Takes a gift code to the server, and hands out what it is good for.</summary>
+public sealed class CDKeyDialog : QBDialogBasic
+{
+    public const uint NoSuchCode = 1;
+    public const uint UsedUp = 2;
+
+    public InputField cdKey;
+    public Button exchangeBtn;
+
+    public override void Initialize() => cdKey.Entered = exchangeBtn.Click;
+
+    public override void OnShow()
+    {
+        cdKey.text = "";
+        exchangeBtn.interactable = true;
+    }
+
+    public void OnClickExchangeBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (cdKey.text == "") return;
+
+        exchangeBtn.interactable = false;
+        var request = new CDKeyRequest { Uuid = VoManger.instance.appVo.playerID, Cdkey = cdKey.text };
+        new GameHttpRequestProxy().SendRequest(GameConst.CDKeyRequest, request, CDKeyResponse.Parser, OnReceiveExchangeResult, AllowAnotherTry);
+    }
+
+    private static void HandOut(CDKeyResponse gift)
+    {
+        var account = VoManger.instance.appVo;
+        account.boxNum += (int)gift.Box;
+        account.AddCoins((int)gift.Coin);
+        account.diamond += (int)gift.Diamond;
+        var items = gift.Gift.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num, reformLv = (short)item.Lv }).ToList();
+        foreach (var item in items) PlayerVoHanlder.GainItem(item.metaID, item.num, item.reformLv, showTip: true);
+        VoManger.instance.Save();
+
+        if (gift.Box > 0) TellOfBoxes(gift.Box);
+        if (gift.Diamond > 0) DelegateMgr.Instance.LoginFinishListener?.Invoke();
+
+        // What is meant for the story mode is in the server's books already.
+        var storyItems = gift.NewGift.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)).ToList();
+        if (items.Count + storyItems.Count + gift.Coin + gift.Diamond + gift.NewGold > 0)
+            UIMgr.Instance.Open<GainItemsUI>().SetItemList(items, storyItems, (int)gift.NewGold, (int)gift.Diamond, cup: (int)gift.Coin);
+    }
+
+    private static void TellOfBoxes(uint count)
+    {
+        var texts = QuillBoxFacade.I18N;
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE);
+        QuillBoxFacade.NOTIFY.Broadcast(
+            NotifyConfig.UICOMMON_SHOW_FLY_MSG, string.Format(texts.GetText("FlyMsg_02"), texts.GetText("Dialog_ChestList_01"), count));
+    }
+
+    private static void Refuse(string textKey) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText(textKey));
+
+    private void OnReceiveExchangeResult(CDKeyResponse answer)
+    {
+        AllowAnotherTry();
+        switch (answer.Status)
+        {
+            case 0: HandOut(answer); break;
+            case NoSuchCode: Refuse("Error_10"); break;
+            case UsedUp: Refuse("Error_11"); break;
+        }
+    }
+
+    private void AllowAnotherTry()
+    {
+        if (this != null) exchangeBtn.interactable = true;
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>A box of supplies, with what is in it and how often it was bought.</summary>
+public sealed class ShopBuJiCellRender : ShopCellRender
+{
+    public Text numTF;
+
+    protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_BUJI;
+
+    /// <summary>Tells about the first thing in the box.</summary>
+    public void SetClick() => UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(Offer.gainItemList[0].metaID, count: 1, reformLv: 0);
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (!Offer.IsFromList) descTF.text = ShopDialogMgr.ContentsOf(Offer);
+        numTF.text = $"{ShopDialogMgr.GetItemByTimeById(metaID)}/{Offer.maxBuyNum}";
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>A blueprint: locked and for sale, or known.</summary>
+public sealed class ShopTuZhiCellRender : ShopCellRender
+{
+    public SceneObject lockIcon;
+    public SceneObject unlockIcon;
+
+    protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_TUZHI;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        var isOwned = ShopDialogMgr.IsSoldOut(Offer);
+        unlockIcon.SetActive(isOwned);
+        lockIcon.SetActive(!isOwned);
+        buyBtn.SceneObject.SetActive(!isOwned);
+    }
+}

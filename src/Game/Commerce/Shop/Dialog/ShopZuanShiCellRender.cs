@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Diamonds, paid at the till.</summary>
+public sealed class ShopZuanShiCellRender : ShopCellRender
+{
+    public Text gainNumTF;
+
+    protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_DIAMOND;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        gainNumTF.text = $"x{Offer.gainDiamondNum}";
+    }
+}

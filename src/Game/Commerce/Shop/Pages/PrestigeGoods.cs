@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+/// <summary>What the goods of the shop's first page cost, and how many are to be had today.</summary>
+public static class PrestigeGoods
+{
+    private const int MostAtOnce = 100;
+
+    public static int Left(PrestigeInfo goods) =>
+        goods.time == 0 ? MostAtOnce : Math.Max(0, goods.time - PrestigeItemMgr.Instance.CheckBuyTime(goods.ID));
+
+    /// <summary>As many as are left and the player can pay. The till sells one at a time.</summary>
+    public static int MostToBuy(PrestigeInfo goods)
+    {
+        if (goods.RMB != "") return Math.Min(Left(goods), 1);
+        return goods.P_price == 0 ? Left(goods) : Math.Min(Left(goods), HeroMgr.Instance.HeroDataInfo.prestigeCoin / goods.P_price);
+    }
+
+    public static string PriceText(PrestigeInfo goods, int count) =>
+        goods.RMB == "" ? $"{goods.P_price * count}" : GamePurchaseFacade.instance.GetPriceString(goods.RMB);
+
+    public static string MoneyPicture(PrestigeInfo goods) => goods.RMB == "" ? ItemArt.Prestige : ItemArt.Cash;
+}

@@ -1,0 +1,86 @@
+namespace KeepTheLamp;
+
+/// <summary>The counter of the shop: what the chosen card holds, what it costs, and whether it can be bought.</summary>
+public sealed class ShopDetailPanel : Component
+{
+    public Image picture;
+    public Text nameTxt;
+    public Text descTxt;
+    public ItemIcon[] goods = [];
+    public Text canBuyTxt;
+    public AddOrSubPanel addOrSubPanel;
+    public Image costImg;
+    public Text priceTxt;
+    public Button buyBtn;
+
+    public int Count => addOrSubPanel.Count;
+
+    public void Show(PrestigeInfo row)
+    {
+        Describe(ItemArt.Folder + row.ID, row.name, QuillBoxFacade.I18N.GetText(row.ID + "_Desc"));
+        ShowGoods([new MetaCombineInfo { metaID = row.ID, num = row.count }]);
+        if (row.time != 0) ShowLeft(PrestigeGoods.Left(row));
+
+        var most = PrestigeGoods.MostToBuy(row);
+        ShowPrice(PrestigeGoods.MoneyPicture(row), PrestigeGoods.PriceText(row, 1), isShort: most == 0 && PrestigeGoods.Left(row) > 0);
+        buyBtn.interactable = most > 0;
+        addOrSubPanel.SceneObject.SetActive(most > 1);
+        addOrSubPanel.SetMaxMinNum(most, 1);
+        addOrSubPanel.SetValueChangeAction(count => priceTxt.text = PrestigeGoods.PriceText(row, count));
+    }
+
+    public void Show(MetaShopItem offer)
+    {
+        var isSoldOut = ShopDialogMgr.IsSoldOut(offer);
+        Describe(ShopDialogMgr.PictureOf(offer), ShopDialogMgr.NameOf(offer), ShopDialogMgr.DescriptionOf(offer));
+        ShowGoods(GoodsOf(offer));
+        if (offer.Page == ShopItemType.BuJi) ShowLeft(ShopDialogMgr.Left(offer));
+        else if (isSoldOut) Remark(LanguageConfig.Instance.GetUIStr("PrestigeShopUI6"), Palette.Harm);
+
+        ShowPrice(ShopDialogMgr.MoneyPicture(offer), ShopDialogMgr.PriceText(offer), isShort: !isSoldOut && !ShopDialogMgr.CanAfford(offer));
+        buyBtn.interactable = !isSoldOut;
+    }
+
+    private static MetaCombineInfo[] GoodsOf(MetaShopItem offer) => offer.Page switch
+    {
+        ShopItemType.Diamond => [new MetaCombineInfo { metaID = GlobalConfig.DIAMOND_META_ID, num = offer.gainDiamondNum }],
+        ShopItemType.TuZhi when ShopDialogMgr.NextBlueprint(offer) is { } next => [new MetaCombineInfo { metaID = next }],
+        ShopItemType.TuZhi when !offer.IsFromList => [new MetaCombineInfo { metaID = offer.unlockMetaID }],
+        _ => offer.gainItemList,
+    };
+
+    private void Describe(string picturePath, string name, string description)
+    {
+        picture.picture = ItemArt.At(picturePath);
+        nameTxt.text = name;
+        descTxt.text = description;
+        canBuyTxt.text = "";
+        addOrSubPanel.Clear();
+        addOrSubPanel.SceneObject.SetActive(false);
+    }
+
+    private void ShowGoods(MetaCombineInfo[] items)
+    {
+        foreach (var (index, cell) in goods.Index())
+        {
+            cell.SceneObject.SetActive(index < items.Length);
+            if (index >= items.Length) continue;
+
+            cell.DisplayAsInventoryIcon(items[index].metaID, items[index].num, reformLv: 0);
+            cell.label.SceneObject.SetActive(items[index].num > 0);
+            cell.SetClickDetail(items[index].metaID, reformLv: 0);
+        }
+    }
+
+    private void ShowLeft(int left) =>
+        Remark(string.Format(LanguageConfig.Instance.GetUIStr("PrestigeShopUI2"), left), left > 0 ? Palette.Better : Palette.Harm);
+
+    private void Remark(string text, Color color) => (canBuyTxt.text, canBuyTxt.color) = (text, color);
+
+    private void ShowPrice(string moneyPicture, string price, bool isShort)
+    {
+        costImg.picture = ItemArt.At(moneyPicture);
+        priceTxt.text = price;
+        priceTxt.color = isShort ? Palette.Harm : Palette.Text;
+    }
+}

@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>Recommends a box of supplies to somebody who has lived through his first days.</summary>
+public sealed class PromoteShopDialog : QBDialogBasic
+{
+    public const int FirstDay = 2;
+    public const int LastDay = 3;
+
+    private const string SHOP_ITEM_DAY_TWO = "ShopItem002";
+    private const string SHOP_ITEM_DAY_THREE = "ShopItem003";
+
+    public Image icon;
+    public Text titleTF;
+    public Text sellInfoTF;
+    public Text descTF;
+
+    private MetaShopItem offer;
+
+    public override void OnShow()
+    {
+        // There are words for these two days only.
+        var day = VoManger.instance.gameVo.date.day == FirstDay ? FirstDay : LastDay;
+        offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? SHOP_ITEM_DAY_TWO : SHOP_ITEM_DAY_THREE)!;
+        titleTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Title_{day}");
+        descTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Desc_{day}");
+        sellInfoTF.text = ShopDialogMgr.ContentsOf(offer);
+        icon.picture = ItemArt.At(ShopDialogMgr.PictureOf(offer));
+    }
+
+    public void OnClickGoBtn()
+    {
+        Close();
+        PrestigeShopUI.Open(ShopItemType.BuJi, offer.ID);
+    }
+}

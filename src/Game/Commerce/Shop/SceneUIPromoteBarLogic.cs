@@ -1,0 +1,29 @@
+namespace KeepTheLamp;
+
+/// <summary>The button of the day's recommendation. It is there at home, on the days that have one.</summary>
+public sealed class SceneUIPromoteBarLogic : Component
+{
+    public SceneObject promoteBtn;
+    public SceneObject redDot;
+
+    private static int Day => VoManger.instance.gameVo.date.day;
+
+    private static ref bool HasLookedToday => ref Day == PromoteShopDialog.FirstDay
+        ? ref VoManger.instance.blackBoard.notShowRedDotForPromoteDayTwo
+        : ref VoManger.instance.blackBoard.notShowRedDotForPromoteDayThree;
+
+    public void OnClickPromoteBtn()
+    {
+        HasLookedToday = true;
+        redDot.SetActive(false);
+        QBDialogManger.Instance.Open<PromoteShopDialog>();
+    }
+
+    protected override void OnFrame()
+    {
+        var isAtHome = GlobalConfig.IsSurvival && Scenes.Current == GlobalConfig.SCENE_MAIN
+            && VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+        promoteBtn.SetActive(isAtHome && Day is PromoteShopDialog.FirstDay or PromoteShopDialog.LastDay);
+        redDot.SetActive(!HasLookedToday);
+    }
+}

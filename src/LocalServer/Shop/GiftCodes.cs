@@ -1,0 +1,25 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>The codes from the notice board, each good once. The game puts what they give into its own save.</summary>
+internal sealed class GiftCodes : Topic
+{
+    /// <summary>Nothing that needs a bag: a code may be typed when there is no run.</summary>
+    private static readonly Dictionary<string, CDKeyResponse> gifts = new()
+    {
+        ["THURSDAY"] = new() { Coin = 100, Box = 1 },
+        ["LADDER"] = new() { Diamond = 20, Box = 2 },
+    };
+
+    public HashSet<string> used = [];
+
+    [Answers(GameConst.CDKeyRequest)]
+    private CDKeyResponse Exchange(CDKeyRequest request)
+    {
+        var code = request.Cdkey.Trim().ToUpperInvariant();
+        if (!gifts.TryGetValue(code, out var gift)) return new CDKeyResponse { Status = CDKeyDialog.NoSuchCode };
+
+        return used.Add(code) ? gift.Clone() : new CDKeyResponse { Status = CDKeyDialog.UsedUp };
+    }
+}

@@ -1,0 +1,107 @@
+namespace KeepTheLamp.Tests.Commerce;
+
+public sealed class ShopTests : LoggedInTest
+{
+    private static AppVo Account => VoManger.instance.appVo;
+
+    private static int Prestige => HeroMgr.Instance.HeroDataInfo.prestigeCoin;
+
+    private int PriceShown => int.Parse(game.Find<Text>("Counter/Price").text);
+
+    private bool CanBuy => game.Find<Button>("Counter/BuyBtn").interactable;
+
+    [Test]
+    public void Every_offer_costs_what_it_shows_and_gives_what_it_shows()
+    {
+        game.NewRun().Owning(coins: 5000, diamonds: 500).EnterSafeHouse().Hit(Key.G);
+        foreach (var offer in MetaItemConfig.instance.shopList.Where(offer => offer.shopType != 0))
+        {
+            game.Press(Key.Digit1 + offer.shopType);
+            game.Step();
+            game.Choose(offer.ID);
+            var (coins, diamonds, price) = (Account.coins, Account.diamond, PriceShown);
+            var goods = offer.gainItemList.Select(item => Owned(item.metaID) + item.num).ToList();
+
+            game.Hit(Key.E);
+            if (offer.IsForCash) Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.Contain($"for {price}.00"));
+            game.Hit(offer.IsForCash ? Key.Enter : Key.Escape);
+
+            Assert.That(Account.coins, Is.EqualTo(offer.buyType == MetaShopItem.BUY_TYPE_COINS ? coins - price : coins), offer.ID);
+            Assert.That(Account.diamond - diamonds, Is.EqualTo(offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? -price : offer.gainDiamondNum));
+            Assert.That(offer.gainItemList.Select(item => Owned(item.metaID)), Is.EqualTo(goods), offer.ID);
+            if (offer.Page == ShopItemType.TuZhi) Assert.That((Account.unlockItemArray.Contains(offer.unlockMetaID), CanBuy), Is.EqualTo((true, false)));
+        }
+
+        var wealth = Wealth();
+        game.CloseAndContinue();
+        Assert.That(Wealth(), Is.EqualTo(wealth));
+
+        static string Wealth() => $"{Account.coins} {Account.diamond} {Owned("Item1013")} {string.Join(' ', Account.unlockItemArray.Order())}";
+    }
+
+    [Test]
+    public void Goods_for_prestige_are_sold_by_the_count_and_come_back_once_a_day()
+    {
+        game.NewRun().WithPrestige(400).EnterSafeHouse().OpenShop(ShopItemType.Prestige);
+        foreach (var goods in DropConfig.Instance.prestige)
+        {
+            game.Choose(goods.ID).Press(Key.Right);
+            var (prestige, owned) = (Prestige, Owned(goods.ID));
+            Assert.That(PriceShown, Is.EqualTo(2 * goods.P_price));
+            game.Hit(Key.E).Hit(Key.Escape);
+            Assert.That((prestige - Prestige, Owned(goods.ID) - owned), Is.EqualTo((2 * goods.P_price, 2 * goods.count)), goods.ID);
+        }
+
+        for (var press = 0; press < 10; press++) game.Press(Key.Right);
+        Assert.That(PriceShown, Is.EqualTo(90), "three files are left");
+        game.Hit(Key.E).Hit(Key.Escape);
+        Assert.That(CanBuy, Is.False);
+
+        game.CloseAndContinue();
+        PrestigeShopUI.Open(ShopItemType.Prestige, "Item6003");
+        game.Settle();
+        Assert.That(CanBuy, Is.False, "a new start is no new day");
+
+        game.Pass(TimeSpan.FromDays(1));
+        game.Hit(Key.Digit2).Hit(Key.Digit1).Choose("Item6003");
+        Assert.That(game.Find<Text>("Counter/Left").text, Is.EqualTo("5 left"));
+    }
+
+    [TestCase(39, 1, 39, 0, TestName = "One coin short buys nothing")]
+    [TestCase(40, 1, 0, 1, TestName = "The last coins are enough")]
+    [TestCase(60, 2, 20, 1, TestName = "Two orders at once can't spend the same coins")]
+    [TestCase(500, 5, 380, 3, TestName = "Orders beyond the run's share cost nothing")]
+    public void Biscuits(int coins, int orders, int coinsLeft, int boxes)
+    {
+        game.NewRun().Owning(coins);
+        var before = Owned("Item5003");
+        for (var order = 0; order < orders; order++) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem002");
+        game.WaitForServer().Restart();
+
+        Assert.That((Account.coins, Owned("Item5003") - before), Is.EqualTo((coinsLeft, 8 * boxes)));
+    }
+
+    [Test]
+    public void The_small_shop_sells_a_blueprint_once()
+    {
+        game.Owning(coins: 500);
+        ShopScreens.ShopDialog_blueprints(game);
+        game.Tap("ShopDialog/TuZhi/ShopItem004/BuyBtn");
+        game.Settle().Hit(Key.Escape);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, "ShopItem004");
+        game.WaitForServer();
+
+        Assert.That((Account.coins, game.Find("ShopItem004/Known") != null), Is.EqualTo((300, true)));
+    }
+
+    [Test]
+    public void The_promotion_leads_to_its_box_and_the_clock_waits()
+    {
+        ShopScreens.PromoteShopDialog(game);
+        game.Settle().Hit(Key.E);
+
+        Assert.That((game.Find<Text>("Counter/Name").text, Time.Scale), Is.EqualTo(("The heavier box", 0f)));
+    }
+
+    private static int Owned(string id) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(id);
+}
