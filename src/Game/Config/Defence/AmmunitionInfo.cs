@@ -42,6 +42,8 @@ public sealed class AmmunitionInfo
 
     public short[] platformIds = [];
 
+    public CannonKind Kind => (CannonKind)Type;
+
     /// <summary>By what attack, health and shells are multiplied at that level.</summary>
     public float GrowthAt(int level) => upgrade_value * (level - 1) + 1;
 

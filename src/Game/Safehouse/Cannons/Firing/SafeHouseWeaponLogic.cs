@@ -1,0 +1,109 @@
+namespace KeepTheLamp;
+
+/// <summary>Lets a cannon fight by itself on a defence night: every so often it looks for one of the dead, turns and fires.</summary>
+public abstract class SafeHouseWeaponLogic : Component
+{
+    private const float OneFloorDown = 4.6f;
+
+    /// <summary>A bow can't aim further down than this.</summary>
+    private const float BowReachDown = 2;
+
+    /// <summary>It fires from them in turn.</summary>
+    public Transform[] firePosS = [];
+
+    public ObjectTemplate? BulletTemplate, ShellTemplate, SparkTemplate, ExplodeTemplate;
+
+    private readonly List<RayHit> right = [], left = [];
+    private float attackCD;
+
+    protected SceneWeaponStuff cannon { get; private set; }
+    protected Splash splash { get; private set; }
+    protected int posIndex { get; private set; }
+
+    // What it aimed at last: to which side, at whom, and where he stood
+    protected Vector2 direction { get; private set; }
+    protected SceneObject? fireTarget { get; private set; }
+    protected Vector2 mtargetPos { get; private set; }
+
+    protected static int checkLayer => Layers.Mask(GlobalConfig.LAYER_ACTOR);
+
+    protected static bool IsFighting => GlobalConfig.IsDefenceNight && !GameVariable.SelectOutDfGame;
+
+    protected AmmunitionInfo Row => cannon.weaponCfg;
+
+    protected AmmuitionRange Range => Row.Range_Value[0];
+
+    protected Vector2 Muzzle => firePosS[posIndex].Position;
+
+    protected override void OnStart()
+    {
+        cannon = GetComponent<SceneWeaponStuff>()!;
+        splash = new Splash(Range.harmRange, Row.Range_Target, ExplodeTemplate);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsFighting) return;
+
+        attackCD += Time.Delta;
+        if (attackCD <= Row.AttackCD) return;
+
+        attackCD = 0;
+        if (CheckCanFire()) PlayFire();
+    }
+
+    protected abstract void PlayFire();
+
+    protected void SetPosIndex() => posIndex = (posIndex + 1) % firePosS.Length;
+
+    /// <summary>For one shot, which is paid for and counted here.</summary>
+    protected HitInfoData GetHitInfoData()
+    {
+        var attack = cannon.weaponInfo.ATK + DFGameMgr.Instance.GetCurrentSafeInfo()!.ATK;
+        cannon.weaponInfo.damage += attack;
+        cannon.Bullet--;
+        return new HitInfoData { attackValue = attack, attacker = SceneObject };
+    }
+
+    protected void DoShoot(Vector2 place) =>
+        Launch<GunBullet>(place).ShootWithRange(direction, fireTarget, GetHitInfoData(), splash, mtargetPos);
+
+    protected T Launch<T>(Vector2 place) where T : Component => PoolMgr.Instance.GetObject(BulletTemplate, place)!.GetComponent<T>()!;
+
+    protected void DoDumpShell(Vector2 place) => GunParts.ThrowShell(PoolMgr.Instance.GetObject(ShellTemplate, place), direction);
+
+    protected void DoDumpSpark(Vector2 place) => HeldWeapon.Show(SparkTemplate, place, direction);
+
+    protected void PlaySound(SoundManger.FX sound) => SoundManger.instance.PlayFX(sound, Transform.Position);
+
+    private bool CheckCanFire()
+    {
+        if (cannon.Hp < 1 || cannon.Bullet < 1 || FindTarget() is not { } found) return false;
+
+        (fireTarget, mtargetPos) = (found, found.Transform.Position);
+        direction = mtargetPos.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
+        cannon.Face(direction.X);
+        return true;
+    }
+
+    private SceneObject? FindTarget() => FindAlongFloor(below: 0) ?? Row.Kind switch
+    {
+        CannonKind.Rocket => FindAlongFloor(OneFloorDown),
+        CannonKind.Bow => FindInTheSky(),
+        _ => null,
+    };
+
+    private SceneObject? FindAlongFloor(float below)
+    {
+        var origin = Transform.Position + new Vector2(0, cannon.box.offset.Y - below);
+        Physics.CastRay(origin, Vector2.UnitX, Range.max, checkLayer, right);
+        Physics.CastRay(origin, -Vector2.UnitX, Range.max, checkLayer, left);
+        return Tools.Instance.GetTarget(right, left, Range.min);
+    }
+
+    private SceneObject? FindInTheSky()
+    {
+        Physics.CastCircle(Muzzle, Range.max, Vector2.UnitX, 0, checkLayer, right);
+        return Tools.Instance.GetTarget(right, Muzzle, minRange: 0, BowReachDown);
+    }
+}

@@ -1,0 +1,100 @@
+namespace KeepTheLamp;
+
+/// <summary>The panel over a cannon. At home it offers to improve or replace it; on a defence night it says what it needs.</summary>
+public sealed class CannonInfoItem : HUDBase
+{
+    public SceneObject UpgradeObj;
+    public Text nameTxt;
+
+    public SceneObject InGameObj;
+    public Image healthBar, ammoBar;
+    public Image bulletIcon;
+    public Text bulletCount;
+
+    /// <summary>The spare parts that it needs, in the children "1" and "2": from afar their pictures, from near their numbers too.</summary>
+    public SceneObject needSimple, needDetail;
+
+    public SceneObject bulletDetail;
+    public Image bulletDetailIcon;
+    public Text bulletDetailCount;
+
+    private SafeHouseWeaponPlatform platform;
+    private SceneWeaponStuff cannon;
+    private int shownBullets = -1;
+
+    public bool IsFar
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+
+            field = value;
+            RefreshUI();
+        }
+    } = true;
+
+    public void SetWeaponPlatForm(SafeHouseWeaponPlatform shown)
+    {
+        (platform, cannon) = (shown, shown.weaponStuff!);
+        SceneObject.SiblingIndex = 0;
+        nameTxt.text = $"{cannon.weaponCfg.name}  {CannonArt.Level(cannon.weaponInfo.Level)}";
+        bulletIcon.picture = bulletDetailIcon.picture = ItemArt.Icon(cannon.weaponCfg.Bullet);
+        InitNeedItem(needSimple);
+        InitNeedItem(needDetail);
+        ShowRepairItemCounts();
+        RefreshUI();
+    }
+
+    public void ShowRepairItemCounts()
+    {
+        foreach (var (part, slot) in cannon.weaponCfg.repair_item.Zip(Slots(needDetail)))
+        {
+            var have = cannon.HandedIn(part.id);
+            slot.Find("num")!.GetComponent<Text>()!.text = $"{(have >= part.count ? CannonArt.InGreen(have) : have)}/{part.count}";
+        }
+    }
+
+    public void RefreshUI()
+    {
+        var isNight = GlobalConfig.IsDefenceNight;
+        var offersChanges = !isNight && !IsFar;
+        if (offersChanges && !UpgradeObj.IsActive) ButtonEvents.Play(SoundManger.FX.GUI_open);
+        UpgradeObj.SetActive(offersChanges);
+        InGameObj.SetActive(isNight);
+
+        (healthBar.fillAmount, ammoBar.fillAmount) = (cannon.HealthShare, cannon.BulletShare);
+        needSimple.SetActive(cannon.NeedsRepair && IsFar);
+        needDetail.SetActive(cannon.NeedsRepair && !IsFar);
+        bulletDetail.SetActive(!cannon.NeedsRepair && cannon.NeedsBullets);
+        bulletDetailCount.SceneObject.SetActive(!IsFar);
+        if (shownBullets == cannon.Bullet) return;
+
+        shownBullets = cannon.Bullet;
+        bulletCount.text = bulletDetailCount.text = $"{shownBullets}";
+    }
+
+    public void OnClickUpgradeBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        UIMgr.Instance.Open<CannonUpgradeUI>().SetIndexId(platform.index);
+    }
+
+    public void OnClickChangeBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        UIMgr.Instance.Open<CannonBuildUI>().SetBuildPlatform(platform);
+    }
+
+    private static SceneObject[] Slots(SceneObject needs) => [needs.Find("1")!, needs.Find("2")!];
+
+    private void InitNeedItem(SceneObject needs)
+    {
+        foreach (var (place, slot) in Slots(needs).Index())
+        {
+            var part = cannon.weaponCfg.repair_item.ElementAtOrDefault(place);
+            slot.SetActive(part != null);
+            if (part != null) slot.GetComponent<Image>()!.picture = ItemArt.Icon(part.id);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace KeepTheLamp;
+
+/// <summary>Stands at the edge of the screen for a cannon that is out of sight: how it is doing, and which way it lies.</summary>
+public sealed class WeaponNotifyView : Component
+{
+    // Rows of the table "Other"
+    private const int Low = 11, Critical = 12;
+
+    /// <summary>Of the platform.</summary>
+    public int index;
+
+    public SceneObject root;
+    public Image icon, bulletIcon;
+    public Image hpImg, bulletImg;
+    public Image arrow;
+
+    /// <summary>Glows while something runs out.</summary>
+    public Image effect;
+
+    public Color usualColor, lowColor, alarmColor;
+
+    private SceneWeaponStuff? weaponStuff;
+    private bool hasToldOfDamage, hasToldOfBullets;
+
+    protected override void OnActive()
+    {
+        root.SetActive(false);
+        DelegateMgr.Instance.updateWeaponInfo += OnCannonChanged;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (weaponStuff == null) FindCannon();
+        if (weaponStuff == null || Camera.Main is not { } camera) return;
+
+        var place = weaponStuff.Transform.Position + weaponStuff.box.offset;
+        root.SetActive(!camera.View.Contains(place));
+        if (!root.IsActive) return;
+
+        var way = Canvases.SceneToLocal(SceneObject.Rect, place);
+        arrow.Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.updateWeaponInfo -= OnCannonChanged;
+
+    private static float Setting(int row) => OtherConfig.Instance.GetOtherInfo(row)!.value;
+
+    private void FindCannon()
+    {
+        var platform = DFGameMgr.Instance.PlatForms.GetValueOrDefault(index);
+        if (platform == null) return;
+
+        weaponStuff = platform.GetComponent<SafeHouseWeaponPlatform>()!.weaponStuff;
+        if (weaponStuff == null) return;
+
+        icon.picture = CannonArt.SmallPicture(weaponStuff.weaponIndex);
+        bulletIcon.picture = ItemArt.Icon(weaponStuff.weaponCfg.Bullet);
+        Show(weaponStuff);
+    }
+
+    private void OnCannonChanged(int id, int updateType)
+    {
+        if (id == index && weaponStuff != null) Show(weaponStuff);
+    }
+
+    private void Show(SceneWeaponStuff cannon)
+    {
+        var (health, bullets) = (cannon.HealthShare, cannon.BulletShare);
+        (hpImg.fillAmount, bulletImg.fillAmount) = (health, bullets);
+        hpImg.color = arrow.color = cannon.NeedsRepair ? alarmColor : usualColor;
+
+        var least = Math.Min(health, bullets);
+        effect.SceneObject.SetActive(least < Setting(Low));
+        effect.color = least < Setting(Critical) ? alarmColor : lowColor;
+
+        TellOnce(ref hasToldOfDamage, isGone: health == 0, isWell: !cannon.NeedsRepair, "炮台损坏", "Red");
+        TellOnce(ref hasToldOfBullets, isGone: bullets == 0, isWell: !cannon.NeedsBullets, "炮台需补给", "Yellow");
+    }
+
+    /// <summary>It is said again only after the cannon has been well in between.</summary>
+    private void TellOnce(ref bool hasTold, bool isGone, bool isWell, string trouble, string font)
+    {
+        if (isGone && !hasTold)
+            TipsMgr.Instance.OpenArtTips($"{Phrases.Say(trouble)} · {DefendConfig.Instance.GetWeaponPlatformInfoById(index)!.name}", font);
+        hasTold = isGone || (hasTold && !isWell);
+    }
+}

@@ -1,0 +1,57 @@
+namespace KeepTheLamp;
+
+/// <summary>The cannons that fit a platform, side by side: one of them is built there, or takes the place of another.</summary>
+public sealed class CannonBuildUI : BaseUI
+{
+    public ObjectTemplate cannonBuildTemplate;
+    public SceneObject scrollContent;
+    public Text platformTxt;
+
+    private SafeHouseWeaponPlatform weaponPlatform;
+    private CannonBuildItem? selectItem;
+
+    public void SetBuildPlatform(SafeHouseWeaponPlatform platform)
+    {
+        weaponPlatform = platform;
+        platformTxt.text = DefendConfig.Instance.GetWeaponPlatformInfoById(platform.index)!.name;
+        GenerateScroll();
+    }
+
+    private void GenerateScroll()
+    {
+        scrollContent.DestroyChildren();
+        selectItem = null;
+        var standing = DFServerDataMgr.Instance.GetWeaponId(weaponPlatform.index);
+        var fitting = DefendConfig.Instance.ammunition.Where(cannon => cannon.Fits(weaponPlatform.index));
+        foreach (var (place, cannon) in fitting.OrderBy(cannon => cannon.ID != standing).Index())
+        {
+            var item = cannonBuildTemplate.Copy(scrollContent, Vector2.Zero).GetComponent<CannonBuildItem>()!;
+            item.SetWeaponId(weaponPlatform.index, cannon);
+            item.openKey.key = Key.Digit1 + place;
+            item.openBtn.Clicked = () => OnClickItem(item);
+            item.price.payBtn.Clicked = () => OnClickBuild(cannon);
+            if (selectItem == null && item.openBtn.interactable) Choose(item);
+        }
+    }
+
+    private void OnClickItem(CannonBuildItem item)
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Choose(item == selectItem ? null : item);
+    }
+
+    private void Choose(CannonBuildItem? item)
+    {
+        if (selectItem != null) selectItem.SetUnSelect();
+        selectItem = item;
+        if (item != null) item.SetSelect();
+    }
+
+    private void OnClickBuild(AmmunitionInfo cannon)
+    {
+        var row = DefendConfig.Instance.GetAmuunitionIndexByID(cannon.ID);
+        if (weaponPlatform.haveWeapon) DFServerDataMgr.Instance.CannonReplaceReq(weaponPlatform.index, row);
+        else DFServerDataMgr.Instance.BuildCannonReq(weaponPlatform.index, row, isFree: false);
+        Close();
+    }
+}

@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>What a cannon costs beside what the player owns, and the button that can be pressed once he has it all.</summary>
+public sealed class CannonPrice : Component
+{
+    public ItemIcon[] Materials = [];
+    public Button payBtn;
+
+    private IdCount[] price = [];
+
+    public void Show(IdCount[] costs)
+    {
+        price = costs;
+        Refresh();
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.onBuyPrestigeItem += Refresh;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+        Refresh();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onBuyPrestigeItem -= Refresh;
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+    }
+
+    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
+
+    private void Refresh()
+    {
+        foreach (var (place, cell) in Materials.Index()) cell.SceneObject.SetActive(place < price.Length);
+        foreach (var (cost, cell) in price.Zip(Materials))
+        {
+            cell.DisplayAsItemCostIcon(cost.id, Owned(cost), cost.count);
+            cell.SetClickDetail(cost.id, 0);
+        }
+        payBtn.interactable = price.All(cost => Owned(cost) >= cost.count);
+    }
+}
