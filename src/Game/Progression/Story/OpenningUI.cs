@@ -18,7 +18,7 @@ public sealed class OpenningUI : BaseUI
     protected override void OnCreate()
     {
         base.OnCreate();
-        skipBtn.Clicked = () => Play(curStoryIndex + 1);
+        skipBtn.Clicked = OnClickSkip;
     }
 
     protected override void OnActive()
@@ -27,6 +27,11 @@ public sealed class OpenningUI : BaseUI
         curStoryIndex = -1;
         text2.Alpha = 0;
         After(1, () => Play(0), "story");
+    }
+
+    private void OnClickSkip()
+    {
+        if (curStoryIndex >= 0) Play(curStoryIndex + 1);
     }
 
     private void Play(int index)
