@@ -7,7 +7,8 @@ public sealed class TaskRootTests : LoggedInTest
     [ScreenState]
     public static void TaskRoot(LoggedInGame game)
     {
-        Show(game.NewRun().EnterEmptyRoom(), CombatPassType.FindItem);
+        game.NewRun().EnterEmptyRoom().Find("TaskPanel").SetActive(false);
+        Show(game, CombatPassType.FindItem);
         Find(Checkpoint.pass_2[0]);
     }
 

@@ -73,10 +73,10 @@ public sealed class NpcFightTests : CorridorTest
 
     [TestCase("NPC11", "MissionItem01")]
     [TestCase("NPC10", "MissionItem12")]
-    public void A_part_for_the_airport_outlives_its_keeper(string id, string part)
+    public void A_part_for_the_airport_is_dropped_before_its_keeper_has_fallen(string id, string part)
     {
         Strike(Meet(id, 20), 9999);
-        game.Step(2);
+        game.Step(0.2f);
 
         Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { part }));
     }
