@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>The workbench, the kitchen, the bed or the storage box. A workshop looks as good as its level.</summary>
-public sealed class SafeHouseFurniture : Component, IInteractiveable
+public sealed class SafeHouseFurniture : HouseFitting
 {
     private const float SecondsOfDust = 1;
 
@@ -13,14 +13,8 @@ public sealed class SafeHouseFurniture : Component, IInteractiveable
     public List<Picture> displaySprites = [];
 
     public ObjectTemplate? RepairFXPrefab;
-    public float interactiveRange = 1.2f;
-    public bool isPlayUseInteractiveItemAnimation;
 
     private int mLastCheckLevel;
-
-    public float InteractiveRange => interactiveRange;
-
-    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
     private int Level => GetKeyByType(type) is { } key ? VoManger.instance.gameVo.GetWorkshopLevelByType(key) : 0;
 
@@ -33,7 +27,7 @@ public sealed class SafeHouseFurniture : Component, IInteractiveable
         _ => null,
     };
 
-    public void Interactive(SceneObject user)
+    public override void Interactive(SceneObject user)
     {
         var dialogs = QBDialogManger.Instance;
         if (GlobalConfig.IsStoryMode) UIMgr.Instance.OpenUI("RepairUI");

@@ -3,15 +3,26 @@ namespace KeepTheLamp;
 /// <summary>A whole safe house: cold and shuttered "Before" the hero moves in, lit and furnished "After".</summary>
 public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
 {
+    /// <summary>What hides the house while it is built anew.</summary>
+    public ObjectTemplate? upgradeprefab;
+
+    public Transform Bottoncenterpoint;
+
+    private SceneSafeUpgradeControl? Control => SceneObject.Parent?.GetComponent<SceneSafeUpgradeControl>();
+
     protected override void Initialize(bool isFirstTimeCreate)
     {
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE, RefreshRoomDeco);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Showupgrade);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, MoveHouse);
         RefreshRoomDeco();
     }
 
     protected override void OnDestroy()
     {
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE, RefreshRoomDeco);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Showupgrade);
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, MoveHouse);
     }
 
     private void RefreshRoomDeco()
@@ -19,4 +30,14 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
         SceneObject.Find("Before")?.SetActive(!Home.IsHere);
         SceneObject.Find("After")!.SetActive(Home.IsHere);
     }
+
+    // The news comes before the new level is written down.
+    private void Showupgrade()
+    {
+        var level = PrestigeItemMgr.Instance.HouseLevel;
+        var (old, next) = (DefendConfig.Instance.GetSafeZoneInfo(level)!, DefendConfig.Instance.GetSafeZoneInfo(level + 1)!);
+        Control?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, next, needShowCannon: old.house != next.house);
+    }
+
+    private void MoveHouse() => Control?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, reached: null, needShowCannon: false);
 }

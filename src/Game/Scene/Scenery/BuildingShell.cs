@@ -18,8 +18,8 @@ public sealed class BuildingShell : Component, IFitsBuilding
     {
         SceneObject.DestroyChildren();
         var floors = building.tileYNum - building.tileBasementNum;
-        // A street.
-        if (floors == 0) return;
+        // A street has none, and a safe house brings its own.
+        if (floors == 0 || GlobalConfig.IsDefenceNight || building.metaBuildingType.Contains(SceneGeneratorFacade.SafeHouse)) return;
 
         for (var x = 0; x < building.tileXNum; x++)
         {

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>The house at a glance. The rows of its workshops and cannons fill themselves in.</summary>
+public sealed class SafeHouseInfoUI : BaseUI
+{
+    public Button closeBtn;
+    public Image houseImg;
+
+    /// <summary>From the second house on.</summary>
+    public List<Picture> houseSprites = [];
+
+    public Text nameTxt;
+    public Text lvTxt;
+    public Text durabilityTxt;
+    public Text atkTxt;
+
+    protected override void AddUIEvent() => AddBtnEvent(closeBtn, Close);
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Refresh);
+        Refresh();
+    }
+
+    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Refresh);
+
+    private void Refresh()
+    {
+        if (DFGameMgr.Instance.GetCurrentSafeInfo() is not { house: >= HouseMapStuff.FirstHouse } row) return;
+
+        lvTxt.text = row.level.ToString(CultureInfo.InvariantCulture);
+        nameTxt.text = row.name;
+        houseImg.picture = houseSprites[row.house - HouseMapStuff.FirstHouse];
+        durabilityTxt.text = (row.HP * row.workShopCount).ToString(CultureInfo.InvariantCulture);
+        atkTxt.text = row.ATK.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,61 @@
+namespace KeepTheLamp;
+
+/// <summary>The next level of the house, and what it takes.</summary>
+public sealed class HouseBuildUI : BaseUI
+{
+    public Image iconImg;
+    public Text nameTxt;
+    public Text descTxt;
+    public Text lvTxt;
+    public List<ItemIcon> Materials = [];
+    public Button upgradeBtn;
+    public Button closeBtn;
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(upgradeBtn, OnClickUpgrade);
+        AddBtnEvent(closeBtn, Close);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        RefreshUI();
+        DelegateMgr.Instance.onBuyPrestigeItem += RefreshUI;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshUI);
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onBuyPrestigeItem -= RefreshUI;
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshUI);
+    }
+
+    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
+
+    private void RefreshUI()
+    {
+        var next = DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel + 1);
+        upgradeBtn.interactable = next != null && next.makeId.All(cost => Owned(cost) >= cost.count);
+        if (next == null) return;
+
+        iconImg.picture = Resources.Load<Picture>($"Img/Cannon/H_{next.house}");
+        nameTxt.text = next.name;
+        descTxt.text = LanguageConfig.Instance.GetUIStr(next.house_Des);
+        lvTxt.text = $"Lv.{next.level}";
+        foreach (var (slot, icon) in Materials.Index())
+        {
+            icon.SceneObject.SetActive(slot < next.makeId.Length);
+            if (next.makeId.ElementAtOrDefault(slot) is not { } cost) continue;
+
+            icon.DisplayAsItemCostIcon(cost.id, Owned(cost), cost.count);
+            icon.SetClickDetail(cost.id, reformLv: 0);
+        }
+    }
+
+    private void OnClickUpgrade()
+    {
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
+        Close();
+    }
+}

@@ -1,0 +1,96 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// The scene in which the house grows: the camera steps back, and behind dust and a flash the house is built anew. All is paid
+/// and saved before it begins. It stands on the house's parent, which outlives the old house.
+/// </summary>
+public sealed class SceneSafeUpgradeControl : Component
+{
+    private const string BuildersEffect = "anquanwui_shengji";
+    private const float WideView = 20;
+    private const float SecondsOfZoom = 1;
+
+    public void RoomUpgradeLogic(ObjectTemplate? upgradeprefab, Transform conterPoint, SafeZoneInfo? reached, bool needShowCannon)
+    {
+        if (upgradeprefab == null) return;
+
+        DelegateMgr.Instance.upGradeSafehouse?.Invoke(true);
+        var effect = upgradeprefab.Copy();
+        effect.Transform.Position = conterPoint.Position;
+        var isByAir = effect.Name != BuildersEffect;
+        SoundManger.instance.PlayFX(isByAir ? SoundManger.FX.SafeHouseUp2 : SoundManger.FX.SafeHouseUp1, loop: false);
+        StartRoutine(Rebuild(effect, isByAir, reached, needShowCannon));
+    }
+
+    /// <param name="reached">None when the hero only moves in.</param>
+    private IEnumerator<Wait> Rebuild(SceneObject effect, bool isByAir, SafeZoneInfo? reached, bool needShowCannon)
+    {
+        var camerasize = Camera.Main!.size;
+        QBDialogManger.Instance.Clear();
+        UIMgr.Instance.CloseAllUI();
+        DelegateMgr.Instance.onDisableUI?.Invoke(true);
+        ZoomTo(WideView);
+        yield return Wait.Seconds(isByAir ? 4 : 1.5f);
+
+        if (FlashEffect.Instance != null) FlashEffect.Instance.playEffect(0.5f, 1.5f, 1);
+        yield return Wait.Seconds(1);
+
+        CreateNewHouse();
+        yield return Wait.Seconds(2);
+
+        ZoomTo(camerasize);
+        if (needShowCannon) ChangeCameraTarget(isByAir ? Platform(5) : NewestPlatform(below: 1, above: 3));
+        yield return Wait.Seconds(SecondsOfZoom);
+
+        effect.Destroy();
+        if (needShowCannon)
+        {
+            yield return Wait.Seconds(isByAir ? 1 : 2);
+            ChangeCameraTarget(isByAir ? Platform(6) : NewestPlatform(below: 2, above: 4));
+            yield return Wait.Seconds(2);
+            ChangeCameraTarget(Tools.Instance.GetPlayer());
+            if (!isByAir) yield return Wait.Seconds(1);
+        }
+        DelegateMgr.Instance.upGradeSafehouse?.Invoke(false);
+        yield return Wait.Seconds(1);
+
+        DelegateMgr.Instance.onDisableUI?.Invoke(false);
+        if (reached != null) OnShowTutorialDialog(reached);
+    }
+
+    private static void ZoomTo(float size)
+    {
+        var camera = Camera.Main!;
+        camera.TweenValue(() => camera.size, value => camera.size = value, size, SecondsOfZoom).Ease(Ease.Linear);
+    }
+
+    private void CreateNewHouse()
+    {
+        DFGameMgr.Instance.PlatForms.Clear();
+        DelegateMgr.Instance.clearSafeHouseRoadBloke?.Invoke();
+        // Not the house alone: whatever else the building remembers would stand there twice.
+        SceneObject.DestroyChildren();
+        SceneGeneratorFacade.instance.GenerateBuildingFromVo();
+    }
+
+    private static Transform? Platform(int index) => DFGameMgr.Instance.PlatForms.GetValueOrDefault(index);
+
+    /// <summary>The one on the balcony, unless there is none or only the one below it is armed.</summary>
+    private static Transform? NewestPlatform(int below, int above) =>
+        IsArmed(below) && !IsArmed(above) ? Platform(below) : Platform(above) ?? Platform(below);
+
+    private static bool IsArmed(int platform) => !string.IsNullOrEmpty(DFServerDataMgr.Instance.GetWeaponId(platform));
+
+    private static void ChangeCameraTarget(Transform? target)
+    {
+        if (target != null) CameraFollow.Main!.FollowOnly(target);
+    }
+
+    private static void OnShowTutorialDialog(SafeZoneInfo reached)
+    {
+        if (reached.Dialogue.Length > 0 && !VoManger.instance.gameVo.IsHaveTalkHistory(reached.Dialogue))
+        {
+            Tools.Instance.OpenGameTalkDialog(reached.Dialogue);
+        }
+    }
+}
