@@ -29,6 +29,8 @@ public sealed class LocalWorld : DelegatingHandler
 
     internal SavedAccount Saved => game.The<Account>().saved;
 
+    internal T The<T>() where T : Topic => game.The<T>();
+
     internal string Memories() => game.Memories();
 
     /// <inheritdoc cref="GameServer.Recall"/>

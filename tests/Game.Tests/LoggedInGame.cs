@@ -20,6 +20,9 @@ public sealed class LoggedInGame : TestGame
         StartProgram();
     }
 
+    /// <summary>For putting into its books what a test begins with.</summary>
+    public LocalWorld Server { get; private set; }
+
     private static VoManger Saved => VoManger.instance;
 
     /// <summary>Ticks the box without which the title lets nobody play.</summary>
@@ -186,7 +189,7 @@ public sealed class LoggedInGame : TestGame
 
     private void StartProgram()
     {
-        Connection.Open();
+        Server = Connection.Open().Server!;
         Scenes.Load(GlobalConfig.SCENE_START);
         WaitFor("Title/Menu/Game/Begin");
     }

@@ -8,6 +8,9 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <summary>What a request is to do with a workshop or the house.</summary>
     public const int Upgrade = 1, BreakOrFix = 2;
 
+    /// <summary>That cannon is a present.</summary>
+    private const int HouseWithFirstCannon = 2;
+
     /// <summary>By the number that the server has for them.</summary>
     private static readonly Dictionary<int, string> WorkShopServerCodeToID = new()
     {
@@ -145,6 +148,9 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     {
         DFGameMgr.Instance.DFHouseID = house.Lv = Math.Min(house.Lv, HighestHouseLevel);
         var row = DFGameMgr.Instance.GetCurrentSafeInfo()!;
+        if (row.house == HouseWithFirstCannon && DefendConfig.Instance.GetSafeZoneInfo(house.Lv - 1)?.house != row.house)
+            DFServerDataMgr.Instance.BuildCannonReq(indexId: 1, weaponId: 0, isFree: true);
+
         foreach (var cost in row.makeId) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.HouseUpgrade, house.Lv);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SAFE_HOUSE_UPGRADE);

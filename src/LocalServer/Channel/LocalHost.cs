@@ -6,6 +6,8 @@ namespace KeepTheLamp.LocalServer;
 /// <param name="world">None where the game plays on a server far away.</param>
 public sealed class LocalHost(LocalWorld? world) : IHostActivity
 {
+    internal LocalWorld? Server => world;
+
     private readonly Books? books = world == null ? null : new Books(world);
 
     public object? Call(string method, params object[] arguments) =>

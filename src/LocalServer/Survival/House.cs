@@ -27,6 +27,9 @@ internal sealed class House : Topic
     private RpgOperWarItemResponse Change(RpgOperWarItemRequest request)
     {
         var id = request.Info?.Id ?? 0;
+        // Who asks twice for the same level gets it, and pays for it, once.
+        if (request.Oper == Raise && request.Info?.Lv <= parts.GetValueOrDefault(id)?.level) throw new Refusal(ServerError.AlreadyOwned);
+
         if (id == SafeHouse && request.Oper == Raise) RaiseHouse();
         else if (!workshops.TryGetValue(id, out var workshop)) throw new Refusal(ServerError.NotOwned);
         else if (request.Oper == Raise) RaiseWorkshop(id, workshop);

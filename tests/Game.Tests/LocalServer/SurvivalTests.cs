@@ -142,7 +142,8 @@ public sealed class SurvivalTests : LoggedIn
         line.Ask<RpgWarItemResponse>(GameConst.RpgWarItemRequest, new RpgWarItemRequest()).Info.FirstOrDefault(one => one.Id == part)?.Lv ?? 0;
 
     private ServerError Raise(int part) => (ServerError)line.Ask<RpgOperWarItemResponse>(
-        GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = 1, Info = new WarItemInfo { Id = part } }).ErrorCode;
+        GameConst.RpgOperWarItemRequest,
+        new RpgOperWarItemRequest { Oper = 1, Info = new WarItemInfo { Id = part, Lv = Level(part) + 1 } }).ErrorCode;
 
     private void Light() => line.Ask<FinishAirportResponse>(GameConst.FinishAirportRequest, new FinishAirportRequest());
 

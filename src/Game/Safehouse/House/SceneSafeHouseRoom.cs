@@ -8,8 +8,6 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
 
     public Transform Bottoncenterpoint;
 
-    private SceneSafeUpgradeControl? Control => SceneObject.Parent?.GetComponent<SceneSafeUpgradeControl>();
-
     protected override void Initialize(bool isFirstTimeCreate)
     {
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE, RefreshRoomDeco);
@@ -36,8 +34,11 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
     {
         var level = PrestigeItemMgr.Instance.HouseLevel;
         var (old, next) = (DefendConfig.Instance.GetSafeZoneInfo(level)!, DefendConfig.Instance.GetSafeZoneInfo(level + 1)!);
-        Control?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, next, needShowCannon: old.house != next.house);
+        BuildAnew(next, needShowCannon: old.house != next.house);
     }
 
-    private void MoveHouse() => Control?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, reached: null, needShowCannon: false);
+    private void MoveHouse() => BuildAnew(reached: null, needShowCannon: false);
+
+    private void BuildAnew(SafeZoneInfo? reached, bool needShowCannon) =>
+        SceneObject.GetComponentAbove<SceneSafeUpgradeControl>()?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, reached, needShowCannon);
 }

@@ -91,6 +91,8 @@ public sealed class SceneSafeUpgradeControl : Component
         if (reached.Dialogue.Length > 0 && !VoManger.instance.gameVo.IsHaveTalkHistory(reached.Dialogue))
         {
             Tools.Instance.OpenGameTalkDialog(reached.Dialogue);
+            DefendGuideMgr.Instance.AddDelayAfterTalkID(DefendGuideEntryType.HouseUpgradeAfterTalk, reached.level);
         }
+        else DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.HouseUpgradeAfterTalk, reached.level);
     }
 }

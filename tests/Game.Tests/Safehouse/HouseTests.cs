@@ -1,0 +1,137 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
+using KeepTheLamp.Tests.Playthrough;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+using static KeepTheLamp.Tests.Safehouse.HouseScreens;
+
+namespace KeepTheLamp.Tests.Safehouse;
+
+public sealed class HouseTests : LoggedInTest
+{
+    private static int Level => PrestigeItemMgr.Instance.HouseLevel;
+
+    private static string Standing => All<SceneSafeHouseRoom>().Single().SceneObject.Name;
+
+    [TestCase(2, 1)]
+    [TestCase(3, 2)]
+    [TestCase(5, 2)]
+    [TestCase(6, 3)]
+    [TestCase(9, 4)]
+    public void The_price_that_is_shown_is_taken_and_the_new_house_stands(int level, int house)
+    {
+        var bot = ReadyFor(level);
+        var usualView = Camera.Main!.size;
+        bot.ReadPlan();
+        var shown = TopWindow!.GetComponent<HouseBuildUI>()!.Materials.Where(cell => cell.IsActive).Select(cell => cell.label.text).ToList();
+
+        Assert.That(bot.UpgradeHouse());
+
+        foreach (var (cost, label) in PriceOf(level).Zip(shown)) Assert.That(label, Does.Match($@"\b{2 * cost.count}\b.*/{cost.count}\b"));
+        AssertOwns(level, times: 1);
+        Assert.That((Level, Standing, Camera.Main.size), Is.EqualTo((level, $"Safehouse_{house}", usualView)));
+        Assert.That(DFServerDataMgr.Instance.GetWeaponId(1), Is.EqualTo(level == 3 ? "Cannon01" : ""), "the present");
+        foreach (var stairs in All<SceneLift>()) bot.WalkTo(stairs);
+    }
+
+    [Test]
+    public void Without_the_last_plank_nothing_is_built()
+    {
+        game.NewRun().LivingAtLevel(1).AbleToPay(PriceOf(2)).EnterSafeHouse();
+        PlayerVoHanlder.SubOwnItem(PriceOf(2)[0].id, 1, reformLv: -1);
+
+        Assert.That(new Bot(game).UpgradeHouse(), Is.False);
+    }
+
+    [Test]
+    public void A_refusal_takes_nothing()
+    {
+        var bot = ReadyFor(4);
+        game.Server.The<House>().parts[1].isBroken = true;
+
+        Assert.That(bot.UpgradeHouse(), Is.False);
+        AssertOwns(4, times: 2);
+    }
+
+    [Test]
+    public void A_lost_answer_takes_nothing()
+    {
+        var bot = ReadyFor(4);
+        bot.ReadPlan();
+        var deadLine = new MadeUpServer();
+        Web.ConnectTo(deadLine);
+        bot.Press(Key.Enter);
+        deadLine.HangUp();
+        game.Step(1);
+
+        Assert.That(Level, Is.EqualTo(3));
+        AssertOwns(4, times: 2);
+    }
+
+    [Test]
+    public void Asking_twice_builds_and_pays_once()
+    {
+        game.NewRun().LivingAtLevel(3).AbleToPay(PriceOf(4), times: 2);
+        for (var asked = 0; asked < 2; asked++) PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, false, 0);
+        game.WaitForServer();
+
+        Assert.That(Level, Is.EqualTo(4));
+        AssertOwns(4, times: 1);
+    }
+
+    [Test]
+    public void A_crash_while_the_builders_are_at_work_loses_nothing()
+    {
+        var bot = ReadyFor(6);
+        bot.ReadPlan();
+        bot.Press(Key.Enter);
+        game.RestartAfterCrash();
+        game.CloseAndContinue().EnterSafeHouse();
+
+        Assert.That((Level, Standing), Is.EqualTo((6, "Safehouse_3")));
+        AssertOwns(6, times: 1);
+    }
+
+    [TestCase(1, 0, TestName = "No plan stands there before the workshops are repaired")]
+    [TestCase(3, 1, TestName = "No plan stands there while the workshops lag behind")]
+    [TestCase(10, 4, TestName = "No plan stands in the finished house")]
+    public void No_plan(int level, int workshops)
+    {
+        game.NewRun().LivingAtLevel(level, workshops).EnterSafeHouse();
+
+        Assert.That(All<HouseUpgradeStuff>(), Is.Empty);
+    }
+
+    [Test]
+    public void The_whole_house_moves_with_the_lamp()
+    {
+        game.NewRun().LivingAtLevel(9).EnterBuilding(SceneGeneratorFacade.SafeHouse);
+        Assert.That((Standing, All<SafeHouseFurniture>().Count, Map.CurrentEnterBuildVo!.tileXNum), Is.EqualTo(("Safehouse_1", 0, 3)));
+
+        var bot = new Bot(game);
+        bot.MoveIn();
+        bot.Use(All<SafeHouseFurniture>().Single(piece => piece.type == SafeHouseFurniture.TYPE.STORAGE),
+            until: () => IsOpen(DialogConfig.SafeHouseStorageDialog));
+
+        Assert.That((Standing, All<OldManStuff>().Count), Is.EqualTo(("Safehouse_4", 1)));
+        Assert.That(Map.allBuildingVoList.Where(building => building.isSetAsSafeHouse), Is.EqualTo(new[] { Map.CurrentEnterBuildVo }));
+    }
+
+    [Test]
+    public void Once_the_city_is_won_Wick_waits_in_any_house([Values(1, 3, 6, 9)] int level)
+    {
+        game.NewRun().LivingAtLevel(level);
+        GameVariable.FinishGame = true;
+        game.EnterSafeHouse();
+
+        new Bot(game).Use(All<OldManStuff>().Single(), until: () => IsOpen(nameof(RoundTalkUI)));
+
+        Assert.That(All<SafeHouseFurniture>().Select(piece => piece.type), Is.EqualTo(new[] { SafeHouseFurniture.TYPE.STORAGE }));
+    }
+
+    private static void AssertOwns(int priceOfLevel, int times) => Assert.That(
+        PriceOf(priceOfLevel).Select(cost => Survivor.GetOwnItemNumByMetaId(cost.id)),
+        Is.EqualTo(PriceOf(priceOfLevel).Select(cost => times * cost.count)));
+
+    /// <summary>At home, one level below, with all that it takes twice over.</summary>
+    private Bot ReadyFor(int level) => new(game.NewRun().LivingAtLevel(level - 1).AbleToPay(PriceOf(level), times: 2).EnterSafeHouse());
+}

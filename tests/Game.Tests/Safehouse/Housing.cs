@@ -1,0 +1,32 @@
+using KeepTheLamp.LocalServer;
+
+namespace KeepTheLamp.Tests;
+
+/// <summary>Gives a player what took others weeks. The server knows of it too.</summary>
+public static class Housing
+{
+    private const int HouseCode = 4;
+
+    /// <param name="workshops">Their level. Without one they are as good as that house allows.</param>
+    public static LoggedInGame LivingAtLevel(this LoggedInGame game, int level, int? workshops = null)
+    {
+        var parts = game.Server.The<House>().parts;
+        for (var code = 1; code < HouseCode; code++)
+            parts[code] = new HousePart { level = workshops ?? DefendConfig.Instance.GetSafeZoneInfo(level)!.house };
+        parts[HouseCode].level = level;
+        ServerDataMgr.Instance.OnRpgWarItemRequest();
+        return game.WaitForServer();
+    }
+
+    /// <summary>Each piece of a price, so many times over.</summary>
+    public static LoggedInGame AbleToPay(this LoggedInGame game, IEnumerable<IdCount> price, int times = 1)
+    {
+        foreach (var cost in price)
+        {
+            if (MetaItemConfig.instance.CheckIsPrestgeItem(cost.id)) game.Server.The<PrestigeItems>().Add(cost.id, cost.count * times);
+            else game.Carrying(cost.id, cost.count * times);
+        }
+        ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
+        return game.WaitForServer();
+    }
+}
