@@ -22,7 +22,8 @@ public sealed class HouseTests : LoggedInTest
         var bot = ReadyFor(level);
         var usualView = Camera.Main!.size;
         bot.ReadPlan();
-        var shown = TopWindow!.GetComponent<HouseBuildUI>()!.Materials.Where(cell => cell.IsActive).Select(cell => cell.label.text).ToList();
+        var shown = TopWindow!.GetComponent<HouseBuildUI>()!.price.Materials
+            .Where(cell => cell.IsActive).Select(cell => cell.label.text).ToList();
 
         Assert.That(bot.UpgradeHouse());
 
@@ -60,6 +61,8 @@ public sealed class HouseTests : LoggedInTest
         var deadLine = new MadeUpServer();
         Web.ConnectTo(deadLine);
         bot.Press(Key.Enter);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
         deadLine.HangUp();
         game.Step(1);
 
@@ -126,6 +129,23 @@ public sealed class HouseTests : LoggedInTest
         new Bot(game).Use(All<OldManStuff>().Single(), until: () => IsOpen(nameof(RoundTalkUI)));
 
         Assert.That(All<SafeHouseFurniture>().Select(piece => piece.type), Is.EqualTo(new[] { SafeHouseFurniture.TYPE.STORAGE }));
+    }
+
+    [Test]
+    public void A_crate_lays_out_one_heap_of_each_kind_that_the_cannons_need()
+    {
+        game.NewRun().LivingAtLevel(6);
+        var (first, second) = (DefendConfig.Instance.ammunition[0], DefendConfig.Instance.ammunition[1]);
+        DFServerDataMgr.Instance.SetAllCannonData(new Pb.RpgBatteryResponse
+        {
+            Info = { new[] { first, first, second }.Select((cannon, at) => new Pb.BatteryInfo { Id = at + 1, Weaponid = cannon.ID, Lv = 1 }) },
+        });
+        GlobalConfig.GameMode = 2;
+
+        var crate = Resources.Load<ObjectTemplate>("Prefab/Rooms/Safehouse/Parts/Crate")!.Copy();
+
+        Assert.That(crate.GetComponentsBelow<DefendRepairStuff>().Select(heap => (heap.metaID, heap.Transform.LocalPosition.X)),
+            Is.EqualTo(new[] { (first.Bullet, 1.5f), (second.Bullet, -1.5f) }));
     }
 
     private static void AssertOwns(int priceOfLevel, int times) => Assert.That(

@@ -7,7 +7,7 @@ public sealed class HouseBuildUI : BaseUI
     public Text nameTxt;
     public Text descTxt;
     public Text lvTxt;
-    public List<ItemIcon> Materials = [];
+    public HousePrice price;
     public Button upgradeBtn;
     public Button closeBtn;
 
@@ -31,26 +31,17 @@ public sealed class HouseBuildUI : BaseUI
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshUI);
     }
 
-    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
-
     private void RefreshUI()
     {
         var next = DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel + 1);
-        upgradeBtn.interactable = next != null && next.makeId.All(cost => Owned(cost) >= cost.count);
+        upgradeBtn.interactable = next != null && HousePrice.CanPay(next);
         if (next == null) return;
 
         iconImg.picture = Resources.Load<Picture>($"Img/Cannon/H_{next.house}");
         nameTxt.text = next.name;
         descTxt.text = LanguageConfig.Instance.GetUIStr(next.house_Des);
         lvTxt.text = $"Lv.{next.level}";
-        foreach (var (slot, icon) in Materials.Index())
-        {
-            icon.SceneObject.SetActive(slot < next.makeId.Length);
-            if (next.makeId.ElementAtOrDefault(slot) is not { } cost) continue;
-
-            icon.DisplayAsItemCostIcon(cost.id, Owned(cost), cost.count);
-            icon.SetClickDetail(cost.id, reformLv: 0);
-        }
+        price.Show(next);
     }
 
     private void OnClickUpgrade()

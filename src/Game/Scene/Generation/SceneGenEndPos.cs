@@ -23,6 +23,8 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
         camera.right = end.Position.X + ViewPastTheEnd;
         if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge) camera.left = edge.Transform.Position.X;
 
+        // Rubble would hide a basement, and at home somebody sweeps.
+        if (mDTO.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight) root.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
         if (mDTO.tileBasementNum > 0) DigBasement();
         foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(mDTO.vo);
     }
@@ -38,7 +40,6 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
 
     private void DigBasement()
     {
-        mDTO.sceneRoot.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
         if (mDTO.sceneRoot.Find("EnvironmentRoot/Underground") is { } ground)
             ground.Transform.LocalPosition = SceneGenDTO.PlaceOf(0, -mDTO.tileBasementNum);
     }

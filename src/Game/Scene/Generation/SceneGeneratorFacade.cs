@@ -50,7 +50,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         }
         else if (MetaBuildingTemplateConfig.instance.GetBuildingTemplate(layout.key) is { } template)
         {
-            if (layout.key.Contains(SafeHouse)) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], layout.enemyValue, 0);
+            if (layout.key.Contains(SafeHouse)) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], layout.enemyValue, HouseMeasures[3]);
             else SetDTOInfo(template.width, template.height, grown + layout.enemyValue, 0);
             GenerateBuildingWithTemplete(template);
         }

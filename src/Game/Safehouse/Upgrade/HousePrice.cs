@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>What a level of the house costs, beside what the bag and the storage box hold.</summary>
+public sealed class HousePrice : Component
+{
+    public List<ItemIcon> Materials = [];
+
+    public static bool CanPay(SafeZoneInfo level) => level.makeId.All(cost => Owned(cost) >= cost.count);
+
+    public void Show(SafeZoneInfo level)
+    {
+        foreach (var (slot, icon) in Materials.Index())
+        {
+            icon.SceneObject.SetActive(slot < level.makeId.Length);
+            if (level.makeId.ElementAtOrDefault(slot) is not { } cost) continue;
+
+            icon.DisplayAsItemCostIcon(cost.id, Owned(cost), cost.count);
+            icon.SetClickDetail(cost.id, reformLv: 0);
+        }
+    }
+
+    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
+}
