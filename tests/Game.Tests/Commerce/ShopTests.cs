@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Playthrough;
+
 namespace KeepTheLamp.Tests.Commerce;
 
 public sealed class ShopTests : LoggedInTest
@@ -101,6 +103,25 @@ public sealed class ShopTests : LoggedInTest
         game.Settle().Hit(Key.E);
 
         Assert.That((game.Find<Text>("Counter/Name").text, Time.Scale), Is.EqualTo(("The heavier box", 0f)));
+    }
+
+    [Test]
+    public void Whoever_dies_without_diamonds_gets_some_at_the_till_and_stands_up()
+    {
+        game.NewRun().OnDay(9).EnterWithHud().Die();
+        game.Settle().Hit(Key.Enter).Choose("ShopItem054").Hit(Key.E).Hit(Key.Enter).Hit(Key.Escape).Hit(Key.Enter).Hit(Key.Enter);
+
+        Assert.That((Account.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((100, true)));
+    }
+
+    [Test]
+    public void The_bot_buys_at_the_till_and_spends_it()
+    {
+        var bot = new Bot(game.NewRun().EnterSafeHouse());
+        bot.Buy(ShopItemType.Diamond, "ShopItem051");
+        bot.Buy(ShopItemType.BuJi, "NewShopItem002");
+
+        Assert.That((Account.diamond, Owned("Item4012"), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
     }
 
     private static int Owned(string id) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(id);

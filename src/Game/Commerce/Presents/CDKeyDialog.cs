@@ -39,21 +39,17 @@ public sealed class CDKeyDialog : QBDialogBasic
         foreach (var item in items) PlayerVoHanlder.GainItem(item.metaID, item.num, item.reformLv, showTip: true);
         VoManger.instance.Save();
 
-        if (gift.Box > 0) TellOfBoxes(gift.Box);
+        if (gift.Box > 0)
+        {
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE);
+            GUIFlyMsgManger.SayGain("Dialog_ChestList_01", (int)gift.Box);
+        }
         if (gift.Diamond > 0) DelegateMgr.Instance.LoginFinishListener?.Invoke();
 
         // What is meant for the story mode is in the server's books already.
         var storyItems = gift.NewGift.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)).ToList();
         if (items.Count + storyItems.Count + gift.Coin + gift.Diamond + gift.NewGold > 0)
             UIMgr.Instance.Open<GainItemsUI>().SetItemList(items, storyItems, (int)gift.NewGold, (int)gift.Diamond, cup: (int)gift.Coin);
-    }
-
-    private static void TellOfBoxes(uint count)
-    {
-        var texts = QuillBoxFacade.I18N;
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE);
-        QuillBoxFacade.NOTIFY.Broadcast(
-            NotifyConfig.UICOMMON_SHOW_FLY_MSG, string.Format(texts.GetText("FlyMsg_02"), texts.GetText("Dialog_ChestList_01"), count));
     }
 
     private static void Refuse(string textKey) =>

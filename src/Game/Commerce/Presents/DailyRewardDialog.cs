@@ -8,6 +8,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
     private const string Blueprint = "Item4015";
     private const int DaysForBlueprint = 7;
     private const uint GunGift = 1;
+    private const uint VideoReward = 2;
 
     public SceneObject[] checkIcons = [];
     public SceneObject gift;
@@ -29,26 +30,50 @@ public sealed class DailyRewardDialog : QBDialogBasic
     public void OnClickGainGunBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        var request = new DailyRequest { Uuid = Account.playerID, DailyType = GunGift };
+        Claim(GunGift, GainBluePrint);
+    }
+
+    /// <summary>Its button stays hidden: no advert network is connected.</summary>
+    public void OnClickVideoRewardBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (!IADFacade.instance.IsHaveAD()) return;
+
+        IADFacade.instance.PlayAD(wasWatched =>
+        {
+            if (wasWatched) Claim(VideoReward, GainRewardBox);
+        });
+    }
+
+    private static void Claim(uint reward, Action gain)
+    {
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
-        proxy.SendRequest(GameConst.DailyRequest, request, DailyResponse.Parser, answer =>
+        proxy.SendRequest(GameConst.DailyRequest, new DailyRequest { Uuid = Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
         {
             if (answer.Status != 0) NetworkNotices.ShowRefusal((int)answer.Status);
-            else GainBluePrint();
+            else gain();
         });
+    }
+
+    private static void GainRewardBox()
+    {
+        Account.boxNum++;
+        SaveAndTell("Dialog_ChestList_01");
+    }
+
+    private static void SaveAndTell(string nameKey)
+    {
+        VoManger.instance.Save();
+        GUIFlyMsgManger.SayGain(nameKey, 1);
+        ButtonEvents.Play(SoundManger.FX.GUI_award);
     }
 
     private void GainBluePrint()
     {
         Account.isGainBluePrintReward = true;
         Account.TryToAddUnlockItemById(Blueprint);
-        VoManger.instance.Save();
-
-        var texts = QuillBoxFacade.I18N;
-        var message = string.Format(texts.GetText("FlyMsg_02"), texts.GetText("DailyReward_08"), 1);
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, message);
-        ButtonEvents.Play(SoundManger.FX.GUI_award);
+        SaveAndTell("DailyReward_08");
         if (this != null) RefreshRewardBtn();
     }
 

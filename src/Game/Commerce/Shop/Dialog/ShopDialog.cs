@@ -22,6 +22,8 @@ public sealed class ShopDialog : QBDialogBasic, IShow<bool, string>
         RefreshPanel(tab);
     }
 
+    public void OnClickOpenOtherGame() => QBDialogManger.Instance.Open<OtherGameDialog>();
+
     private void RefreshPanel(string tab)
     {
         panelBuJi.SetActive(tab == TOGGLE_NAME_BU_JI);
