@@ -26,6 +26,7 @@ public sealed class PresentTests : LoggedInTest
         game.NewRun().Owning(diamonds: 5);
         Redeem("stairs");
         Assert.That((Account.diamond, game.Find<Button>("CDKeyDialog/ExchangeBtn").interactable), Is.EqualTo((5, true)));
+        Assert.That(SceneObject.FindAll<GUIFlyMsg>().Single().msgTF.text, Does.Contain("No such code"));
 
         for (var time = 0; time < 2; time++)
         {

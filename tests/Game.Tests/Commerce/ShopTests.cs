@@ -84,6 +84,14 @@ public sealed class ShopTests : LoggedInTest
     }
 
     [Test]
+    public void Whoever_is_short_of_coins_is_told_so()
+    {
+        game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.BuJi).Hit(Key.E);
+
+        Assert.That(SceneObject.FindAll<GUIFlyMsg>().Single().msgTF.text, Does.Contain("Not enough coins."));
+    }
+
+    [Test]
     public void The_small_shop_sells_a_blueprint_once()
     {
         game.Owning(coins: 500);
