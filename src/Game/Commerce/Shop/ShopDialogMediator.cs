@@ -76,7 +76,10 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
         {
-            PlayerVoHanlder.GainDiamond(allDiamonds);
+            // Diamonds announce themselves.
+            if (allDiamonds > Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
+            else GUIFlyMsgManger.Say("Store_Done");
+            ButtonEvents.Play(SoundManger.FX.Award);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
             paid();
         });

@@ -17,6 +17,5 @@ public sealed class StoreDialog : QBDialogBasic, IShow<string, string, Action>
     {
         Close();
         onAgree();
-        TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Store_Done"));
     }
 }
