@@ -10,6 +10,7 @@ public sealed class BigMapStartHelper : Component
         foreach (var building in VoManger.instance.mapVo.allBuildingVoList) AddIcon(building);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.BigMap);
         VoManger.instance.Save();
+        ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.SurvivalReward);
     }
 
     private void AddIcon(BuildingVo building)

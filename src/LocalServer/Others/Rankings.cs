@@ -59,10 +59,11 @@ internal sealed class Rankings : Topic
         var rows = Rivals.All
             .Select(rival => new Rank { Name = rival.Name, Time = Rivals.LongestLifeOf(rival) })
             .Append(mine)
+            .Where(row => row.Time > 0)
             .OrderByDescending(row => row.Time)
             .ToList();
         for (var i = 0; i < rows.Count; i++) rows[i].Index = (uint)(i + 1);
-        return new RankResponse { List = { rows }, My = mine };
+        return new RankResponse { List = { rows }, My = longestLife > 0 ? mine : null };
     }
 
     private static PlayerRankData Row(PlayerGameData player, int list, int round, int city) => new()

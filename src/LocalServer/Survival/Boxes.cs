@@ -16,6 +16,9 @@ internal sealed class Boxes : Topic
         return new OpenBoxNewResponse { GetItem = { found.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } };
     }
 
+    [Answers(GameConst.ChangeCoinRequest)]
+    private ChangeCoinResponse TurnIntoCoins(ChangeCoinRequest _) => new();
+
     [Answers(GameConst.LevelUpSkillRequest)]
     private LevelUpSkillResponse Raise(LevelUpSkillRequest _) => new();
 }

@@ -15,7 +15,6 @@ public sealed partial class ScreenNameTests : TableCheck
         "GiftPackUI",
         "LevelUpUI",
         "MapUI",
-        "PlayerGameInfoUI",
         "ReformTalkUI",
         "RepairUI",
         "ReviveUI",

@@ -19,6 +19,7 @@ public sealed class QuillBoxInitHelper : Component
         // The player's death
         () => new GamePlayerDiedHandler(),
         // Treasure boxes
+        () => new TreasureBoxListDialogMediator(),
         // The choice of tools
         () => new ChoiceToolsDialogMediator(),
         // NPCs
@@ -28,6 +29,7 @@ public sealed class QuillBoxInitHelper : Component
         // The choice of a hero
         () => new ChoiceHeroDialogMediator(),
         // The choice of a skill
+        () => new ChoiceSkillDialogMediator(),
     ];
 
     protected override void OnCreate()

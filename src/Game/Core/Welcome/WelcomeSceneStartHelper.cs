@@ -109,7 +109,9 @@ public sealed class WelcomeSceneStartHelper : Component
         }
         if (!vo.gameVo.isValidData && !vo.UseBackUpSuccess) return;
 
+        // It shares its row with the story mode.
         againBtn.SetActive(true);
+        backBtn.SceneObject.Rect.SizeDelta = againBtn.Rect.SizeDelta;
         QBGUIHelper.SetText(beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
         if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
     }

@@ -5,12 +5,19 @@ public sealed class InGameBottomBtnGroup : Component
 {
     public RectTransform btnContent;
     public Transform hideArrow;
+    public SceneObject leaderBoardBtn;
 
     private bool isOpen = true;
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
 
     public void OnClickPopDialoyRewardDialog() => QBDialogManger.Instance.Open<DailyRewardDialog>();
+
+    public void OnClickLeaderboardBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_open);
+        UIMgr.Instance.Open<RankListUI>();
+    }
 
     public void OnClickHide()
     {
@@ -21,4 +28,6 @@ public sealed class InGameBottomBtnGroup : Component
         hideArrow.TweenAngle(isOpen ? 0 : 180, 0.1f).Unscaled();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
+
+    protected override void OnCreate() => leaderBoardBtn.SetActive(GlobalConfig.IsSurvival);
 }

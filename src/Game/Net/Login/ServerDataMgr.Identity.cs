@@ -5,6 +5,11 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
+    public const int SurvivalReward = 0;
+    public const int StoryReward = 1;
+
+    private const int RewardIsOff = 1;
+
     /// <summary>Tells the server who the player is, by law and not in the game.</summary>
     public void OnAuthenticationRequest(string name, string id) => Ask(
         GameConst.RpgAuthenticationRequest,
@@ -23,5 +28,36 @@ public sealed partial class ServerDataMgr
         GameVariable.PlayerAge = answer.Age;
         // It was all that the login waited for.
         if (!LoginFinish) GameLoginLogic.instance.DoLoginLogic();
+        else if (GlobalConfig.IsStoryMode) RpgAuthenticationItem(StoryReward);
+        else if (SceneMgr.Instance.sceneName != GlobalConfig.SCENE_WELCOME) RpgAuthenticationItem(SurvivalReward);
+    }
+
+    /// <summary>The thanks for saying who one is, once in each mode. Nothing is sent where none is due.</summary>
+    public void RpgAuthenticationItem(int index)
+    {
+        if (GameVariable.GetAuthentNameReward[index] || GameVariable.PlayerAge < 1) return;
+
+        Ask(GameConst.RpgAuthenticationItem, new RpgAuthenticationItem { Index = index },
+            RpgAuthenticationItemResponse.Parser, OnRpgAuthenticationItemResponse, showLoading: false);
+    }
+
+    private static void OnRpgAuthenticationItemResponse(RpgAuthenticationItemResponse answer)
+    {
+        var isForStory = answer.Index == StoryReward;
+        if (OtherConfig.Instance.GetOtherAward(isForStory ? "S1" : "S2") is not { Switch: not RewardIsOff } award) return;
+
+        GameVariable.GetAuthentNameReward[isForStory ? StoryReward : SurvivalReward] = true;
+        var popup = UIMgr.Instance.Open<GainItemsUI>();
+        if (isForStory)
+        {
+            var items = award.value.Select(row => new BagCombineItem(int.Parse(row.id), (BagItemType)row.type, row.count)).ToList();
+            popup.SetItemList(null, items);
+        }
+        else
+        {
+            foreach (var row in award.value) VoManger.instance.AddItemToBag(row.id, row.count);
+            popup.SetItemList([.. award.value.Select(row => new MetaCombineInfo { metaID = row.id, num = row.count })]);
+        }
+        popup.SetTitle(LanguageConfig.Instance.GetUIStr("AuthenticationUI4"));
     }
 }

@@ -72,9 +72,11 @@ public sealed partial class ServerDataMgr
     private static void OnHeroAttributeResponse(HeroAttributeResponse answer)
     {
         // It would heal him in the middle of a fight.
-        if (SceneMgr.Instance.IsCombateScene()) return;
-
-        HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        if (!SceneMgr.Instance.IsCombateScene())
+        {
+            HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        }
+        GameVariable.GameOverReason = (int)answer.IsGameOver;
     }
 }

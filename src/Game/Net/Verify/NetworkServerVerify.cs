@@ -24,6 +24,23 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
 
     public void OnBuyOutGameItemWithCoins(string metaID, Action finish) => Buy(WithCoins, metaID, finish);
 
+    public void OnLevelUpSkill(string metaID, Action finish) => Ask(
+        GameConst.LevelUpSkillRequest, new LevelUpSkillRequest { Uuid = Player, Id = metaID },
+        LevelUpSkillResponse.Parser, answer => answer.Status, finish);
+
+    public void OnOpenBox(Action<List<MetaCombineInfo>> finish)
+    {
+        var proxy = new GameHttpRequestProxy();
+        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SendRequest(GameConst.OpenBoxNewRequest, new OpenBoxNewRequest { Uuid = Player }, OpenBoxNewResponse.Parser,
+            answer => finish([.. answer.GetItem.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num })]));
+    }
+
+    /// <summary>Only tells: the game has counted the coins itself.</summary>
+    public void OnTurnChipsIntoCoins(ItemVo chips) => Ask(
+        GameConst.ChangeCoinRequest, new ChangeCoinRequest { Uuid = Player, ChangeItem = { new Item { Id = chips.metaID, Num = (uint)chips.num } } },
+        ChangeCoinResponse.Parser, _ => 0, () => { });
+
     public void OnGameStart(List<ItemVo> takeItemVoList, Action finish) => Ask(
         GameConst.GameBeginRequest,
         new GameBeginRequest { Uuid = Player, Use = { takeItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } },

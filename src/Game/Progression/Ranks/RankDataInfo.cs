@@ -1,6 +1,22 @@
 namespace KeepTheLamp;
 
-/// <summary>One player's line on a list.</summary>
-/// <param name="rank">His place; 0 where he has none.</param>
-/// <param name="param">The value that the list is about.</param>
-public sealed record RankDataInfo(string uuid, uint rank, string name, short round, int param, int mapID);
+/// <summary>One line of a ranking.</summary>
+/// <param name="rank">0 for somebody who isn't on the list.</param>
+/// <param name="param">What the page ranks by.</param>
+public sealed record RankDataInfo(string uuid, uint rank, string name, int round, int param, int mapID)
+{
+    /// <summary>This page ranks by the way from home, and names the city in place of a number.</summary>
+    private const int FarthestPage = 7;
+
+    public bool IsMe => uuid == GlobalConfig.PLAYER_ID;
+
+    public int RoundOn(int page) => Math.Max(1, IsMe && page == FarthestPage ? RoundMgr.Instance.CurRoundInfo.roundId : round);
+
+    public string ValueOn(int page)
+    {
+        if (page == FarthestPage) return RoundConfig.Instance.GetRoundCityInfo(IsMe ? RoundMgr.Instance.CurRoundInfo.mapId : mapID).City_name;
+
+        var unit = RankConfig.Instance.GetSubRankInfoByID(page)!.paramField;
+        return param + (unit == "" ? "" : LanguageConfig.Instance.GetUIStr(unit));
+    }
+}

@@ -25,12 +25,19 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         DelegateMgr.Instance.updateRankList?.Invoke(page);
     }
 
+    public void ClearRankData()
+    {
+        rankListDic.Clear();
+        myRankInfos.Clear();
+    }
+
     /// <summary>What a blow with bare hands does.</summary>
     public int GetPlayerBaseAttack()
     {
         var player = VoManger.instance.playerVo;
         var fists = Json.Read<MetaWeaponInfo>(Fists, Resources.ReadText(Fists, ".json") ?? "");
-        var attack = fists.attackValue * player.property.baseAttackPercent / 100;
+        // In single precision, as servers expect it: 106 percent of 50 are 52.
+        var attack = (int)(fists.attackValue * (player.property.baseAttackPercent / 100f));
         return attack + player.UpAttackValue + Math.Max(0, RoundMgr.Instance.GetPlayerUpValue());
     }
 

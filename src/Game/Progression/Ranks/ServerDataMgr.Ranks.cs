@@ -8,6 +8,10 @@ public sealed partial class ServerDataMgr
         GameConst.RankListRequest, new RankListRequest { RankID = typeID },
         RankListResponse.Parser, RankDataMgr.Instance.SetRankData, showLoading: false);
 
+    /// <summary>The older list of the story mode. Nothing shows it, so only a refusal is noticed.</summary>
+    public void OnRpgRankListRequest(int rankType) =>
+        Ask(GameConst.RpgRankListRequest, new RpgRankListRequest { RankType = rankType }, RpgRankListResponse.Parser);
+
     public void OnSinglePlayerInfoRequest(string uuid) => Ask(
         GameConst.SinglePlayerInfoRequest, new SinglePlayerInfoRequest { PlayerUuid = uuid },
         SinglePlayerInfoResponse.Parser, OnSinglePlayerInfoResponse);
@@ -26,7 +30,7 @@ public sealed partial class ServerDataMgr
 
     private static void OnSinglePlayerInfoResponse(SinglePlayerInfoResponse answer)
     {
-        if (answer.PlayerData is { Hp: > 0 }) UIMgr.Instance.OpenUI("PlayerGameInfoUI");
+        if (answer.PlayerData is { Hp: > 0 } player) UIMgr.Instance.Open<PlayerGameInfoUI>().SetPlayerInfo(player);
         else TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetUIStr("RankUI05"));
     }
 }

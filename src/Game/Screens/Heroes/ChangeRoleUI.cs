@@ -18,6 +18,9 @@ public sealed class ChangeRoleUI : BaseUI
 
     public Text unlockTxt;
 
+    /// <summary>For a hero who is sold for diamonds.</summary>
+    public SceneObject unlockBtn;
+
     private ChangeRoleReveal? roleReveal;
     private int midCharactor;
 
@@ -33,6 +36,8 @@ public sealed class ChangeRoleUI : BaseUI
         ButtonEvents.Play(SoundManger.FX.Dress);
         Close();
     }
+
+    public void OnClickUnlock() => HeroOffer.For(midCharactor).AskToBuy();
 
     protected override void OnActive()
     {
@@ -64,7 +69,9 @@ public sealed class ChangeRoleUI : BaseUI
         descTxt.text = Heroes.DescriptionOf(inFront);
         curBtn.SetActive(isPlayed);
         changeRoldBtn.SetActive(!isPlayed && !isLocked);
-        unlockGo.SetActive(isLocked);
+        var isForSale = isLocked && !HeroOffer.For(inFront).IsForCash;
+        unlockBtn.SetActive(isForSale);
+        unlockGo.SetActive(isLocked && !isForSale);
         if (isLocked) unlockTxt.text = LanguageConfig.Instance.GetUIStr(Invariant($"UnlockRole_0{inFront}"));
     }
 }

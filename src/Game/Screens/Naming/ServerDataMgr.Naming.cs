@@ -12,6 +12,14 @@ public sealed partial class ServerDataMgr
         new PlayerNamingRequest { Oper = oper, Name = name, Money = new MoneyItemInfo { MoneyType = Diamonds, Value = (uint)cost } },
         PlayerNamingResponse.Parser, OnPlayerNamingResponse);
 
+    /// <summary>The older way to another name, which tells no screen.</summary>
+    public void OnRpgChangeNameRequest(string name) => Ask(
+        GameConst.RpgChangeNameRequest, new RpgChangeNameRequest { Name = name }, RpgChangeNameResponse.Parser, answer =>
+        {
+            var hero = HeroMgr.Instance.HeroDataInfo;
+            (hero.playerName, hero.changeNameTimes) = (answer.Name, (int)answer.Times);
+        });
+
     private void OnPlayerNamingResponse(PlayerNamingResponse answer)
     {
         var hero = HeroMgr.Instance.HeroDataInfo;

@@ -1,0 +1,22 @@
+namespace KeepTheLamp;
+
+public sealed class LeaderboardCellRender : Component
+{
+    public RankPlace place;
+    public Text nameTF;
+    public Text timeTF;
+
+    /// <param name="seconds">Of the game clock.</param>
+    public static string TimeText(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        return string.Format(QuillBoxFacade.I18N.GetText("Leaderboard_03"), time.Days, time.Hours, time.Minutes);
+    }
+
+    public void Refresh(RankVo data, int index)
+    {
+        place.Show(index);
+        nameTF.text = data.name != "" ? data.name : QuillBoxFacade.I18N.GetText("Leaderboard_DefaultName");
+        timeTF.text = TimeText(data.time);
+    }
+}

@@ -1,0 +1,45 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Whose runs took how long, the longest first.</summary>
+public sealed class LeaderboardDialog : QBDialogBasic
+{
+    public SceneObject loadingIcon;
+    public SceneObject listRoot;
+    public ObjectTemplate CellRenderTemplate;
+    public Text selfRankTF;
+    public Text selfNameTF;
+    public Text selfTimeTF;
+
+    private GameHttpRequestProxy? mRequest;
+
+    public override void OnShow()
+    {
+        (selfRankTF.text, selfNameTF.text, selfTimeTF.text) = ("---", "", "");
+        listRoot.DestroyChildren();
+        loadingIcon.SetActive(true);
+
+        mRequest?.Dispose();
+        mRequest = new GameHttpRequestProxy();
+        var request = new RankRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Uuid = VoManger.instance.appVo.playerID };
+        mRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, () => loadingIcon.SetActive(false));
+    }
+
+    protected override void OnInactive()
+    {
+        mRequest?.Dispose();
+        mRequest = null;
+    }
+
+    private void OnReceiveRankInfo(RankResponse answer)
+    {
+        loadingIcon.SetActive(false);
+        if (answer.My is { } mine)
+            (selfRankTF.text, selfNameTF.text, selfTimeTF.text) = ($"{mine.Index}", mine.Name, LeaderboardCellRender.TimeText(mine.Time));
+        else selfNameTF.text = QuillBoxFacade.I18N.GetText("LeaderboardDialog_NotListed");
+
+        foreach (var (index, entry) in answer.List.OrderByDescending(entry => entry.Time).Index())
+            CellRenderTemplate.Copy<LeaderboardCellRender>(listRoot).Refresh(new RankVo { name = entry.Name, time = entry.Time }, index + 1);
+    }
+}

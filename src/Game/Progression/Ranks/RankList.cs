@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>The lines of one page of the rankings.</summary>
+public sealed class RankList : Component, ListViewDelegate
+{
+    private static readonly Vector2 lineSize = new(620, 51);
+
+    public ObjectTemplate cellTemplate;
+    public ListView listView;
+
+    private int curPageId;
+    private RankDataInfo[] curData = [];
+
+    /// <summary>A page that isn't there yet is asked for, and stays empty until then.</summary>
+    public void SwitchPage(int pageId)
+    {
+        var known = RankDataMgr.Instance.GetRankDataByType(pageId);
+        if (known == null) ServerDataMgr.Instance.OnRankListRequest(pageId);
+        (curPageId, curData) = (pageId, known?.rankDataInfo ?? []);
+        listView.SetViewDelegate(this);
+        listView.ReloadData();
+    }
+
+    public Vector2 CellSizeByIndex(int index) => lineSize;
+
+    public int CellCount() => curData.Length;
+
+    public RectTransform CellAtIndex(RectTransform? cell, int index)
+    {
+        if (cell == null) cell = cellTemplate.Copy().Rect;
+        cell.GetComponent<RankListItem>()!.SetInfo(curPageId, curData[index]);
+        return cell;
+    }
+}

@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>One thing that lay in a box. A tap explains it.</summary>
+public sealed class TreasureBoxIcon : Component
+{
+    public Image icon;
+    public Text numTF;
+
+    private string mMetaID = "";
+
+    public void Refresh(string metaID, int num) => (mMetaID, icon.picture, numTF.text) = (metaID, ItemArt.Icon(metaID), $"x{num}");
+
+    public void OnClickItemIcon() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(mMetaID, null));
+}

@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>Lists rewards for the account. They are handed out when it is closed.</summary>
+public sealed class TreasureBoxInfoDialog : QBDialogBasic, IShow<List<ItemVo>>
+{
+    public ObjectTemplate TreasureBoxIconPrefab;
+    public SceneObject iconRootTrans;
+    public Text turnChipTF;
+
+    private List<ItemVo> mDisplayList = [];
+
+    public void OnShow(List<ItemVo> rewards)
+    {
+        mDisplayList = rewards;
+        iconRootTrans.DestroyChildren();
+        foreach (var reward in rewards) TreasureBoxIconPrefab.Copy<TreasureBoxIcon>(iconRootTrans).Refresh(reward.metaID, reward.num);
+
+        var mastered = rewards.FindLast(reward => TreasureBoxListDialogMediator.IsMasteredSkill(reward.metaID));
+        turnChipTF.SceneObject.SetActive(mastered != null);
+        if (mastered == null) return;
+
+        var coins = MetaSkillConfig.instance.GetSkillTurnChipNum(mastered.metaID);
+        turnChipTF.text = string.Format(QuillBoxFacade.I18N.GetText("Dialog_OpenChest_02"), coins);
+    }
+
+    public override void OnHide()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAIN_TREASURE_BOX_TURN_CHIP_REWARD, mDisplayList);
+        mDisplayList = [];
+    }
+}

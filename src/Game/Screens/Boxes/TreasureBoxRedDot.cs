@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>Counts the boxes that wait to be opened, on the button that leads to them.</summary>
+public sealed class TreasureBoxRedDot : Component
+{
+    public SceneObject redDotRoot;
+    public Text numTF;
+
+    private int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var boxes = VoManger.instance.appVo.boxNum;
+        if (boxes == shown) return;
+
+        shown = boxes;
+        redDotRoot.SetActive(boxes > 0);
+        numTF.text = $"{boxes}";
+    }
+}

@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>The skills of the account: one of them is chosen, and each grows with its own chips.</summary>
+public sealed class ChoiceSkillDialog : QBDialogBasic
+{
+    public ObjectTemplate SkillCellRenderPrefab;
+    public SceneObject listRoot;
+    public Image leftIcon;
+    public Text leftSkillNameTF;
+    public Text leftSkillDescTF;
+
+    private readonly List<ChoiceSkillListCellRender> mAllListCellRender = [];
+
+    public override void Initialize()
+    {
+        foreach (var skill in MetaSkillConfig.instance.skillList)
+        {
+            var cell = SkillCellRenderPrefab.Copy<ChoiceSkillListCellRender>(listRoot);
+            cell.SceneObject.Name = skill.ID;
+            cell.Initialize(skill);
+            mAllListCellRender.Add(cell);
+        }
+    }
+
+    public override void OnShow() => Refresh();
+
+    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHOICE_SKILL_DIALOG_ON_CHANGE, Refresh);
+
+    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHOICE_SKILL_DIALOG_ON_CHANGE, Refresh);
+
+    private void Refresh()
+    {
+        foreach (var cell in mAllListCellRender) cell.Refresh();
+
+        var chosen = VoManger.instance.appVo.choiceSkillMetaID;
+        leftIcon.picture = ItemArt.Icon(chosen);
+        leftSkillNameTF.text = QuillBoxFacade.I18N.GetText(chosen + "_Name");
+        leftSkillDescTF.text = GameLogicUtils.GetSkillDesc(chosen);
+    }
+}

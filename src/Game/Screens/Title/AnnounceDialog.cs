@@ -1,0 +1,36 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What the server has pinned up for everybody.</summary>
+public sealed class AnnounceDialog : QBDialogBasic
+{
+    /// <summary>By language, as the server on this machine answers in that of the game.</summary>
+    private static readonly Dictionary<string, string> notices = [];
+
+    public SceneObject loadingIcon;
+    public Text msgTF;
+
+    private static string Language => VoManger.instance.appVo.language;
+
+    public override void OnShow()
+    {
+        var isKnown = notices.TryGetValue(Language, out var notice);
+        msgTF.text = notice ?? "";
+        loadingIcon.SetActive(!isKnown);
+        if (isKnown) return;
+
+        var request = new NoticeRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Language = "Chinese" };
+        new GameHttpRequestProxy().SendRequest(GameConst.NoticeRequest, request, NoticeResponse.Parser, OnReceiveNotifyResponse);
+    }
+
+    private void OnReceiveNotifyResponse(NoticeResponse answer)
+    {
+        if (notices.Count == 0) World.AtReset(notices.Clear);
+        if (answer.Content != "") notices[Language] = answer.Content;
+        if (this == null) return;
+
+        loadingIcon.SetActive(false);
+        msgTF.text = answer.Content;
+    }
+}

@@ -1,0 +1,58 @@
+using KeepTheLamp.Tests.Progression;
+
+namespace KeepTheLamp.Tests.Screens;
+
+public static class TitleDoorScreens
+{
+    private static AppVo Account => VoManger.instance.appVo;
+
+    [ScreenState]
+    public static void AnnounceDialog(LoggedInGame game) => game.TapThrough("Title/Bar/News");
+
+    [ScreenState]
+    public static void TreasureBoxListDialog_empty(LoggedInGame game) => game.TapThrough("Title/Bar/Boxes");
+
+    [ScreenState]
+    public static void TreasureBoxListDialog(LoggedInGame game)
+    {
+        Account.boxNum = 2;
+        VoManger.instance.Save();
+        game.WaitForServer().TapThrough("Title/Bar/Boxes");
+    }
+
+    [ScreenState]
+    public static void TreasureBoxInfoDialog(LoggedInGame game)
+    {
+        Account.skilVoList.Add(new SkillVo { ID = "Skill02", level = 5 });
+        List<ItemVo> rewards = [new() { metaID = "Skill02", num = 3 }, new() { metaID = "Item9001", num = 2 }];
+        QBDialogManger.Instance.Open<TreasureBoxInfoDialog>(dialog => dialog.OnShow(rewards));
+    }
+
+    [ScreenState]
+    public static void ChoiceSkillDialog(LoggedInGame game)
+    {
+        Account.skilVoList.AddRange([new SkillVo { ID = "Skill02", level = 4 }, new SkillVo { ID = "Skill03", level = 1 }]);
+        Account.AddItemNum(40, "Skill02");
+        Account.AddItemNum(4, "Skill03");
+        QBDialogManger.Instance.Open<ChoiceSkillDialog>();
+    }
+
+    [ScreenState]
+    public static void LeaderboardDialog(LoggedInGame game) => game.TapThrough("Title/Bar/Rankings");
+
+    [ScreenState]
+    public static void RankListUI(LoggedInGame game)
+    {
+        game.NewRun().Named().EnterEmptyRoom();
+        game.WaitForServer().Press(Key.L);
+        game.WaitForServer().Step(0.5f);
+    }
+
+    [ScreenState]
+    public static void PlayerGameInfoUI(LoggedInGame game)
+    {
+        RankListUI(game);
+        game.Tap("RankListUI/ContentPanel/List/Viewport/Content/RankListItem");
+        game.WaitForServer().Step(0.5f);
+    }
+}
