@@ -23,6 +23,9 @@ public sealed class LoggedInGame : TestGame
     /// <summary>For putting into its books what a test begins with.</summary>
     public LocalWorld Server { get; private set; }
 
+    /// <summary>A new gift pack opens its screen at home, as it does for a player. Most tests have other things to do there.</summary>
+    public bool ShowsNewPacks { get; set; }
+
     private static VoManger Saved => VoManger.instance;
 
     /// <summary>Ticks the box without which the title lets nobody play.</summary>
@@ -191,6 +194,7 @@ public sealed class LoggedInGame : TestGame
     {
         Server = Connection.Open().Server!;
         Scenes.Load(GlobalConfig.SCENE_START);
+        DelegateMgr.Instance.onGiftPackUpdate += () => Saved.giftPackVo.giftPackList.ForEach(pack => pack.curTriggerShow |= !ShowsNewPacks);
         WaitFor("Title/Menu/Game/Begin");
     }
 }

@@ -8,4 +8,5 @@ public sealed partial class DelegateMgr
     public Action? airdropRefresh;
     public Action? onGiftPackUpdate;
     public Action? activityRefreshOld;
+    public Action<RedTipType, bool>? redTipRefresh;
 }

@@ -7,6 +7,7 @@ public sealed partial class ServerDataMgr
     // What money is paid for
     public const int InPlaceOfAnAdvert = 2;
     public const int ForADefenceNight = 4;
+    public const int FromAPresent = 3;
     public const int ForTheWayHome = 5;
 
     private const int Diamonds = 1;

@@ -10,6 +10,7 @@ public sealed class OldGameSceneUILogic : Component
 
     public Button backHomeBtn;
     public SceneObject TaskPanel;
+    public SceneObject homeOffers;
 
     private static bool IsSafeHouse => VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
@@ -19,14 +20,21 @@ public sealed class OldGameSceneUILogic : Component
     {
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
         backHomeBtn.SceneObject.SetActive(hasWayHome && !IsSafeHouse);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, () => backHomeBtn.SceneObject.SetActive(false));
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
         if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
         if (!IsSafeHouse) return;
 
         CheckGiftPack();
+        homeOffers.SetActive(hasWayHome);
         After(1, RoundDialogCheck);
         After(1, CheckDefendWinGuide);
+    }
+
+    private void OnReceiveMoveSafeHouse()
+    {
+        backHomeBtn.SceneObject.SetActive(false);
+        homeOffers.SetActive(true);
     }
 
     private static void CheckDefendWinGuide() =>

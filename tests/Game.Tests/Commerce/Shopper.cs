@@ -31,10 +31,14 @@ public static class Shopper
         return game;
     }
 
-    public static LoggedInGame Hit(this LoggedInGame game, Key key)
+    public static LoggedInGame Hit(this LoggedInGame game, params Key[] keys)
     {
-        game.Press(key);
-        return game.Settle();
+        foreach (var key in keys)
+        {
+            game.Press(key);
+            game.Settle();
+        }
+        return game;
     }
 
     public static LoggedInGame Settle(this LoggedInGame game)

@@ -12,7 +12,6 @@ public sealed partial class ScreenNameTests : TableCheck
         "CombatLoseUI",
         "FixWorkshopDialog",
         "FoodWorkShopDialog",
-        "GiftPackUI",
         "LevelUpUI",
         "MapUI",
         "ReformTalkUI",

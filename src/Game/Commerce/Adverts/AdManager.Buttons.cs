@@ -5,7 +5,7 @@ public sealed partial class AdManager : Singleton<AdManager>
 {
     private const int Daily = 1;
 
-    private static List<AdButtonCounterVo> Counters => VoManger.instance.adVo.buttonCounter;
+    private static List<AdButtonCounterVo> Counters => Record.buttonCounter;
 
     /// <returns>Below 1 when the button can't be used.</returns>
     public int GetADButtonUsableTime(int id) => RowOf(id) is { } row ? row.time - (RunningCounter(row)?.count ?? 0) : -1;

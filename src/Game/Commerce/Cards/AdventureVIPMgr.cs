@@ -3,18 +3,34 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>The two cards that make the survival game easier. Where both are held the better one counts.</summary>
-public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>
+public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 {
     private const int ZCard = 4;
     private const int WCard = 5;
+    private const string WCardSkill = "HSkill04";
 
-    public bool HadOwnYCard() => GetYMCardEndTime(WCard) > 0;
+    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, "NewShopItem074"), (WCard, "NewShopItem075")];
+
+    public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD;
+
+    public override ref Action? Changed => ref DelegateMgr.Instance.activityDialogRefreshOld;
+
+    public bool HadOwnYCard() => GetYMCardEndTime(WCard) != 0;
+
+    public void AskForTimes() => ServerDataMgr.Instance.OnOldGetCardTimeRequest();
+
+    public void AskForGift(int cardId)
+    {
+        ServerDataMgr.Instance.OnOldGetCardGiftRequest(cardId);
+        if (cardId == WCard && HadOwnYCard() && SkillDataMgr.Instance.GetSkillServerLvByID(WCardSkill) <= 0)
+            SkillDataMgr.Instance.RequestUnlockSkillFree([WCardSkill]);
+    }
 
     public void OnCardTimeRet(OldGetCardTimeResponse data)
     {
         Update(data.CurTime, (ZCard, data.ZCardEnd, data.ZCardGet), (WCard, data.WCardEnd, data.WCardGet));
         DelegateMgr.Instance.onSpeedMultipleChange?.Invoke();
-        DelegateMgr.Instance.activityDialogRefreshOld?.Invoke();
+        Changed?.Invoke();
     }
 
     public float GetSpeedMultipleByVIPType() => 1 + ByCard(
@@ -25,5 +41,5 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>
         GameValueConfig.Instance.GetPlayerWCardEnergySub, GameValueConfig.Instance.GetPlayerZCardEnergySub));
 
     private float ByCard(Func<float> withWCard, Func<float> withZCard) =>
-        HadOwnYCard() ? withWCard() : GetYMCardEndTime(ZCard) > 0 ? withZCard() : 0;
+        HadOwnYCard() ? withWCard() : GetYMCardEndTime(ZCard) != 0 ? withZCard() : 0;
 }

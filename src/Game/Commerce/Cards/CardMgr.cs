@@ -6,6 +6,8 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
     private readonly Dictionary<int, (int End, int Get)> cards = [];
     private int ymdTime;
 
+    public abstract ref Action? Changed { get; }
+
     /// <summary>The server's stamp of today.</summary>
     public int GetYMDTime() => ymdTime;
 
@@ -14,6 +16,17 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 
     /// <summary>The stamp of the day of its last gift.</summary>
     public int GetYMCardGetTime(int cardId) => cards.GetValueOrDefault(cardId).Get;
+
+    public bool HadGiftToday(int cardId) => GetYMCardGetTime(cardId) == ymdTime;
+
+    public void OnCardGiftRet(int cardId, int diamonds, int today)
+    {
+        Update(today, (cardId, GetYMCardEndTime(cardId), today));
+        PlayerVoHanlder.GainDiamond(VoManger.instance.appVo.diamond + diamonds);
+        ButtonEvents.Play(SoundManger.FX.Award);
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        Changed?.Invoke();
+    }
 
     protected void Update(int today, params ReadOnlySpan<(int Card, int End, int Get)> told)
     {

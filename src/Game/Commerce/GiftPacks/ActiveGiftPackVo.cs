@@ -12,6 +12,12 @@ public sealed class ActiveGiftPackVo : IJsonSerializable
     public long endTime;
     public long startTime;
 
+    public int SecondsLeft => (int)Math.Max(0, endTime - Tools.Instance.GetTimeStamp(true));
+
+    public GiftPackInfo Row => GiftPackConfig.Instance.GetGiftPackInfoById(curGiftPackID)!;
+
+    public MetaShopItem Offer => MetaItemConfig.instance.GetMetaShopItemByID(Row.shopID)!;
+
     public static ActiveGiftPackVo GetNewVo(int _triggerID, int _giftPackID)
     {
         var pack = new ActiveGiftPackVo { curTriggerID = _triggerID, curGiftPackID = _giftPackID };

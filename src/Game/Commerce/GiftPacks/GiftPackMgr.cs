@@ -67,7 +67,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     public void UpdateGiftPack(bool needSave)
     {
         // What the player is just looking at stays as it is.
-        if (!initFinish || UIMgr.Instance.CheckUIIsOpen("GiftPackUI")) return;
+        if (!initFinish || UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI))) return;
 
         var ended = EndOldPacks();
         var replaced = OfferWaitingPacks(out var hasNew);
@@ -81,7 +81,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
 
     public void OnServerDataRet(RpgGiftTriggerInfoResponse data)
     {
-        mCurRechargeGrade = Math.Max(1, (int)data.RechargeGrade);
+        mCurRechargeGrade = Math.Max(1, (int)unchecked((short)data.RechargeGrade));
         mRecordShowList.Clear();
         mRecordShowList.UnionWith(data.TriggerRecordList.Select(id => (int)id));
         UpdateGiftPack(needSave: false);
@@ -95,23 +95,30 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     public void UploadGiftPackTriggerInfo(int[] recordId) =>
         ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, recordId.Where(mRecordShowList.Add));
 
+    public void OnBuyFinish(int triggerID)
+    {
+        AddGrade();
+        giftPackVo.RemoveFromActiveList(triggerID);
+        UploadGiftPackTriggerInfo([triggerID]);
+        DelegateMgr.Instance.onGiftPackUpdate?.Invoke();
+        VoManger.instance.Save();
+    }
+
     /// <summary>Hands out a pack that was paid for.</summary>
     /// <param name="metaID">The shop's offer.</param>
     public static void GainShopItemByProductID(string metaID)
     {
         if (MetaItemConfig.instance.GetMetaShopItemByID(metaID) is not { } pack) return;
 
-        // Of some things every piece is counted by the server, and comes from there.
-        var special = pack.gainItemList.ToLookup(item => PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
-        PlayerVoHanlder.GainItemListShowUI([.. special[false]]);
-        if (special[true].Any()) ServerDataMgr.Instance.OnAddSpecialItemRequest(special[true].Select(item =>
-            new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = 1 }));
-
+        var gift = SurvivalGift.Of(pack);
+        gift.HandOutGoods();
         VoManger.instance.appVo.diamond += pack.gainDiamondNum;
         VoManger.instance.appVo.coins += pack.gainCup;
         HeroMgr.Instance.HeroDataInfo.prestigeCoin += pack.gainPrestige;
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
         VoManger.instance.Save();
+        gift.Announce();
     }
 
     public void AddGrade()

@@ -17,6 +17,8 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         Listen(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, offer => BuyWithCash(offer, () => Server.OnRpgGetPrestigeItem(isAddToBag: true)));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer => BuyWithCash(offer, Server.OnRpgGetMYCardTimeRequest));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer => BuyWithCash(offer, Server.OnOldGetCardTimeRequest));
+        Listen(NotifyConfig.SHOP_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));
+        Listen(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));
         QuillBoxFacade.NOTIFY.AddListener<int, int>(NotifyConfig.BUY_GIFT_PACK, OnReceiveBuyGiftPack);
     }
 
@@ -32,6 +34,8 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
         BuyWithCash(offer, () =>
         {
+            GiftPackMgr.Instance.OnBuyFinish(triggerId);
+
             // The server says what it owes: an older pack may still be waiting before this one.
             Server.OnShopOrderRequest();
             Report(offer);
@@ -66,8 +70,8 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
     }
 
-    /// <summary>Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called.</summary>
-    private static void BuyWithCash(MetaShopItem offer, Action paid)
+    /// <summary>Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called. Any payment may earn a present.</summary>
+    private static void BuyWithCash(MetaShopItem offer, Action? paid = null)
     {
         if (!GamePurchaseFacade.instance.isInitialized)
         {
@@ -80,8 +84,10 @@ public sealed class ShopDialogMediator : QBMediatorBasic
             if (allDiamonds > Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
             else GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);
+            HeroMgr.Instance.HeroDataInfo.CountPayment(offer.diamondCostNum);
+            Activities.OfThisMode.AskForState();
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
-            paid();
+            paid?.Invoke();
         });
     }
 

@@ -89,6 +89,8 @@ public sealed class AdAwardItemInfo
 {
     public string item = "";
     public short count;
+
+    public MetaCombineInfo ToGood() => new() { metaID = item, num = count };
 }
 
 public sealed class AdAwardMoneyInfo

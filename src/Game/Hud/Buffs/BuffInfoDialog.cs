@@ -23,8 +23,6 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
     private bool canShowAd;
     private bool isPaying;
 
-    private static bool IsAdReady => GameVariable.IsHasLoadedAd && GameVariable.IsShowAdChannel;
-
     private static int Price => AdvertisingConfig.Instance.GetADInGameInfoById(AdButton)?.diamondCost ?? 0;
 
     public void OnShow(string buffID)
@@ -32,7 +30,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         var (texts, usesLeft) = (QuillBoxFacade.I18N, AdManager.Instance.GetADButtonUsableTime(AdButton));
         (metaID, isPaying) = (buffID, false);
         canShowAd = !lasting.Contains(buffID) && usesLeft > 0;
-        var costsDiamonds = canShowAd && !IsAdReady;
+        var costsDiamonds = canShowAd && !AdManager.IsAdReady;
 
         icon.picture = Resources.Load<Picture>("Img/Buff/" + buffID);
         itemNameTF.text = texts.GetText(buffID + "_Name");
@@ -41,7 +39,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         sureTF.text = texts.GetText(canShowAd ? "BuffInfoDialog_Remove" : "Button_OK");
         sureBtn.interactable = !costsDiamonds || VoManger.instance.appVo.diamond >= Price;
         cancelBtn.SetActive(canShowAd);
-        adIcon.SetActive(canShowAd && IsAdReady);
+        adIcon.SetActive(canShowAd && AdManager.IsAdReady);
         diamondIcon.SetActive(costsDiamonds);
         diamondTxt.text = $"X{Price}";
     }
@@ -50,7 +48,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
     {
         var buffID = metaID;
         if (!canShowAd) Close();
-        else if (IsAdReady) GameSDK.Instance.ShowAd(() => Remove(buffID));
+        else if (AdManager.IsAdReady) GameSDK.Instance.ShowAd(() => Remove(buffID));
         else if (!isPaying)
         {
             isPaying = true;

@@ -51,6 +51,9 @@ public class TaskAwardItem : BaseView
         icon.Transform.LocalScale = new Vector2(SpecialScale);
     }
 
+    /// <summary>Several things under one picture.</summary>
+    public void SetBundle(string imgPath, string name, Action onTap) => Show(ItemArt.At(imgPath), name, count: 0, level: 0, onTap);
+
     private void ShowMoney(string picture, string metaID, int count, int level) =>
         Show(ItemArt.At(picture), QuillBoxFacade.I18N.GetText(metaID + "_Name"), count, level, onTap: null);
 

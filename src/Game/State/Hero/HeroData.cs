@@ -75,6 +75,9 @@ public sealed partial class HeroData
         Recover();
     }
 
+    /// <summary>The server tells both sums only at the login.</summary>
+    public void CountPayment(int price) => (totalPay, totalPayOld) = (totalPay + price, totalPayOld + price);
+
     public int CheckLevel(int level) => Math.Clamp(level, heroInfo.Min_level, heroInfo.Max_level);
 
     /// <summary>What his level, his gear and what he has eaten make of him.</summary>

@@ -23,6 +23,8 @@ internal static class Trades
         (_, _) => SellWithoutAsking(),
         (_, round) => WinNight(round + 1),
         (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem("Item6001", 1),
+        (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
+        (_, _) => CatchParcel(),
     ];
 
     public static int Count => Rounds * kinds.Length;
@@ -107,6 +109,12 @@ internal static class Trades
             ServerDataMgr.Instance.OnMoneyChangeRequest(
                 4, night, reward.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
         });
+
+    private static void CatchParcel()
+    {
+        VoManger.instance.adVo.nextUnlockTime = 0;
+        AdManager.Instance.TakeAirDropItem();
+    }
 
     private static void SaveTooEarly()
     {

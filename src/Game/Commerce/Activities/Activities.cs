@@ -1,0 +1,81 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// The presents of one mode: for the first purchase, three bags a day, and a ladder of sums paid. The server says which are due.
+/// </summary>
+public abstract class Activities
+{
+    public const string FirstHeroPicture = "Img/Npc/HeadIcon_Player1";
+
+    private const string FirstHeroOffer = "ShopItem017";
+
+    public static Activities OfThisMode => GlobalConfig.IsStoryMode ? ActivityMgr.Instance : OldActivityMgr.Instance;
+
+    public List<ActivityBaseData> dailyGift { get; private set; } = [];
+
+    public List<ActivityBaseData> investData { get; private set; } = [];
+
+    public abstract ActivityState FirstRecharge { get; protected set; }
+
+    public abstract int TotalPay { get; }
+
+    /// <summary>The shop's offer for the first purchase.</summary>
+    public abstract string FirstOffer { get; }
+
+    /// <summary>The shop's offers for the daily bags. The first bag has none.</summary>
+    public abstract IReadOnlyList<string> DailyOffers { get; }
+
+    public abstract string PurchaseEvent { get; }
+
+    /// <summary>Called with each answer of the server.</summary>
+    public abstract ref Action? Changed { get; }
+
+    protected static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
+
+    protected static ActivityConfig Table => ActivityConfig.Instance;
+
+    protected static int Weekday => (int)Clock.LocalNow.DayOfWeek;
+
+    public abstract void AskForState();
+
+    public abstract void OnGetGiftRequest(ActivityType type, int id);
+
+    /// <returns>None for a bag that the table doesn't have.</returns>
+    public abstract int? DailyPrice(int id);
+
+    /// <returns>None for a step that the table doesn't have.</returns>
+    public abstract (string Title, string Desc, int Sum)? InvestStep(int id);
+
+    public bool HasReady(ActivityType type) => type == ActivityType.FirstRecharge
+        ? FirstRecharge == ActivityState.Ready
+        : (type == ActivityType.Invest ? investData : dailyGift).Exists(gift => gift.ntype == ActivityState.Ready);
+
+    public void Buy(string offer) => QuillBoxFacade.NOTIFY.Broadcast(PurchaseEvent, offer);
+
+    public void UpdateData(IList<RpgActiveInfo> first, IEnumerable<RpgActiveInfo> daily, IEnumerable<RpgActiveInfo> invest)
+    {
+        if (first.Count > 0) FirstRecharge = (ActivityState)first[0].Ntype;
+        dailyGift = [.. daily.Where(gift => DailyPrice(gift.Id) != null).Select(Read)];
+        investData = [.. invest.Where(gift => InvestStep(gift.Id) != null).Select(Read)];
+        Changed?.Invoke();
+        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Activity, Enum.GetValues<ActivityType>().Any(HasReady));
+
+        static ActivityBaseData Read(RpgActiveInfo gift) => new(gift.Id, (ActivityState)gift.Ntype);
+    }
+
+    /// <summary>What the present holds today.</summary>
+    internal abstract RewardList CellsOf(ActivityType type, int id);
+
+    /// <summary>With the first purchase comes a hero.</summary>
+    protected static void SpacielGiftHandle(ActivityType type)
+    {
+        if (type != ActivityType.FirstRecharge || MetaItemConfig.instance.GetMetaShopItemByID(FirstHeroOffer) is not { } offer) return;
+
+        if (int.TryParse(offer.unlockMetaID, out var hero)) VoManger.instance.appVo.TryToUnlockCharactor(hero);
+        else Log.Error("Can't parse unlock metaID " + offer.unlockMetaID + " to int");
+    }
+
+    protected static string PictureOf(ActivityType type) => type == ActivityType.FirstRecharge ? FirstHeroPicture : "";
+}

@@ -1,0 +1,73 @@
+namespace KeepTheLamp;
+
+/// <summary>Presents and tickets, a page each. The survival game has this screen as "OldActivityListUI".</summary>
+public sealed class ActivityListUI : BaseUI
+{
+    public const int FirstRechargePage = 0, DailyPage = 1, CardPage = 2, InvestPage = 3;
+
+    public bool isForSurvival;
+    public Toggle[] Btns = [];
+    public ActivityPage[] itemRoots = [];
+
+    /// <summary>In the order of <see cref="ActivityType"/>.</summary>
+    public SceneObject[] RedTips = [];
+
+    private int switchId;
+
+    public Activities Activities => isForSurvival ? OldActivityMgr.Instance : ActivityMgr.Instance;
+
+    public ICards Cards => isForSurvival ? AdventureVIPMgr.Instance : MYCardMgr.Instance;
+
+    public static ActivityListUI OpenForSurvival() => UIMgr.Instance.OpenUI("OldActivityListUI")!.GetComponent<ActivityListUI>()!;
+
+    public void SwitchPage(int index)
+    {
+        if (index < 0 || index >= itemRoots.Length) return;
+
+        switchId = index;
+        foreach (var (page, root) in itemRoots.Index())
+        {
+            root.SceneObject.SetActive(page == index);
+            Btns[page].SetSilently(page == index);
+        }
+        Redraw();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (page, tab) in Btns.Index()) tab.Changed = isOn =>
+        {
+            if (!isOn) return;
+            ButtonEvents.Play(SoundManger.FX.GUI_Click);
+            SwitchPage(page);
+        };
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        Activities.Changed += Redraw;
+        Cards.Changed += Redraw;
+
+        // The day may have turned since the last answers.
+        Activities.AskForState();
+        Cards.AskForTimes();
+
+        var hasFirst = Activities.FirstRecharge == ActivityState.Taken;
+        Btns[FirstRechargePage].SceneObject.SetActive(!hasFirst);
+        SwitchPage(hasFirst ? DailyPage : FirstRechargePage);
+    }
+
+    protected override void OnInactive()
+    {
+        Activities.Changed -= Redraw;
+        Cards.Changed -= Redraw;
+    }
+
+    private void Redraw()
+    {
+        itemRoots[switchId].Draw(this);
+        foreach (var (index, type) in Enum.GetValues<ActivityType>().Index()) RedTips[index].SetActive(Activities.HasReady(type));
+    }
+}

@@ -1,0 +1,31 @@
+namespace KeepTheLamp;
+
+/// <summary>Today's three bags.</summary>
+public sealed class DailyGiftPackUI : ActivityPage
+{
+    public OfferCard[] itemPacks = [];
+
+    public override void Draw(ActivityListUI screen)
+    {
+        foreach (var (index, card) in itemPacks.Index()) Draw(card, screen.Activities, id: index + 1);
+    }
+
+    private static void Draw(OfferCard card, Activities activities, int id)
+    {
+        var offer = activities.DailyOffers[id - 1];
+        var isForSale = offer != "";
+        card.goods.Show(activities.CellsOf(ActivityType.DailyGiftPack, id));
+        if (isForSale) card.ShowOffer(offer);
+
+        switch (activities.dailyGift.Find(bag => bag.id == id)?.ntype)
+        {
+            case null: card.Done(""); break;
+            case ActivityState.Taken: card.Done(Phrases.Say("已领取")); break;
+            case ActivityState.Unpaid when isForSale: card.ForSale(CashPrice.Of(offer), () => activities.Buy(offer)); break;
+            default:
+                card.Ready(
+                    Phrases.Say(activities.DailyPrice(id) == 0 ? "免费领取" : "领取"), () => activities.OnGetGiftRequest(ActivityType.DailyGiftPack, id));
+                break;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>The present for the first purchase, whatever was bought.</summary>
+public sealed class FirstRechargeUI : ActivityPage
+{
+    public OfferCard gift;
+    public Text priceTxt;
+
+    public override void Draw(ActivityListUI screen)
+    {
+        var activities = screen.Activities;
+        gift.goods.Show(activities.CellsOf(ActivityType.FirstRecharge, 0));
+        priceTxt.text = activities.FirstRecharge == ActivityState.Unpaid ? CashPrice.Of(activities.FirstOffer) : "";
+        switch (activities.FirstRecharge)
+        {
+            case ActivityState.Unpaid: gift.ForSale(Phrases.Say("前往充值"), () => activities.Buy(activities.FirstOffer)); break;
+            case ActivityState.Ready: gift.Ready(Phrases.Say("领取"), () => activities.OnGetGiftRequest(ActivityType.FirstRecharge, 0)); break;
+            default: gift.Done(Phrases.Say("已领取")); break;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace KeepTheLamp;
+
+/// <summary>Something on a page that can be bought or collected: its picture, its name, what it holds, and one button.</summary>
+public sealed class OfferCard : Component
+{
+    public Image? picture;
+    public Text? title;
+    public Text? description;
+    public RewardRow goods;
+    public Button button;
+    public Text buttonText;
+
+    /// <summary>Shines while there is something to collect.</summary>
+    public SceneObject? glow;
+
+    public void SetTexts(string name, string about = "")
+    {
+        if (title != null) title.text = name;
+        if (description != null) description.text = about;
+    }
+
+    public void ShowOffer(string shopMetaID)
+    {
+        var offer = MetaItemConfig.instance.GetMetaShopItemByID(shopMetaID)!;
+        picture!.picture = ItemArt.At(ShopDialogMgr.PictureOf(offer));
+    }
+
+    public void ForSale(string label, Action buy) => SetButton(label, buy, shines: false);
+
+    public void Ready(string label, Action collect) => SetButton(label, collect, shines: true);
+
+    public void Done(string label) => SetButton(label, null, shines: false);
+
+    private void SetButton(string label, Action? action, bool shines)
+    {
+        buttonText.text = label;
+        button.interactable = action != null;
+        if (action != null) ButtonEvents.Bind(button, action, SoundManger.FX.GUI_Click);
+        if (glow != null) glow.SetActive(shines);
+    }
+}

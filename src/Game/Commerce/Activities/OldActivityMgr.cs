@@ -1,0 +1,59 @@
+namespace KeepTheLamp;
+
+/// <summary>The presents of the survival game. The server agrees, and the game hands them out.</summary>
+public sealed class OldActivityMgr : Activities
+{
+    static OldActivityMgr() => StartValues.Keep(typeof(OldActivityMgr));
+
+    public static OldActivityMgr Instance => field ??= new();
+
+    public override ActivityState FirstRecharge
+    {
+        get => (ActivityState)Math.Max(1, Hero.isFisrtPayOld);
+        protected set => Hero.isFisrtPayOld = (int)value;
+    }
+
+    public override int TotalPay => Hero.totalPayOld;
+
+    public override string FirstOffer => "NewShopItem064";
+
+    public override IReadOnlyList<string> DailyOffers { get; } = ["", "NewShopItem062", "NewShopItem063"];
+
+    public override string PurchaseEvent => NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE;
+
+    public override ref Action? Changed => ref DelegateMgr.Instance.activityRefreshOld;
+
+    public override void AskForState() => ServerDataMgr.Instance.OnOldActivityStateRequest();
+
+    public override int? DailyPrice(int id) => Table.GetOldDailyGiftInfoById(id)?.price;
+
+    public override (string Title, string Desc, int Sum)? InvestStep(int id) =>
+        Table.GetOldInvestInfoById(id) is { } row ? (row.Title, row.Desc, row.value) : null;
+
+    public override void OnGetGiftRequest(ActivityType type, int id)
+    {
+        // Looked up once: midnight may come before the answer.
+        var gift = GiftOf(type, id);
+        var prestigeGoods = gift.Goods.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID));
+        ServerDataMgr.Instance.OnOldGetActivityGiftRequest(type, id, prestigeGoods, granted =>
+        {
+            if (gift.Money.Count > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.FromAPresent, 0, gift.MoneyChanges);
+            gift.HandOutGoods();
+            if (granted.Count > 0) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
+            SpacielGiftHandle(type);
+            VoManger.instance.Save();
+            gift.Announce(PictureOf(type));
+        });
+    }
+
+    internal override RewardList CellsOf(ActivityType type, int id) => GiftOf(type, id).Cells();
+
+    private static SurvivalGift GiftOf(ActivityType type, int id) => type switch
+    {
+        ActivityType.FirstRecharge when Table.GetOldFirstRechargeInfo() is { } row => new(row.award, row.money),
+        ActivityType.DailyGiftPack when Table.GetOldDailyGiftInfoById(id) is { } row =>
+            new([.. row.award.Skip(Weekday).Take(1)], [.. row.money_1.Take(1), .. row.money_2.Take(1)]),
+        ActivityType.Invest when Table.GetOldInvestInfoById(id) is { } row => new(row.award, []),
+        _ => new([], []),
+    };
+}

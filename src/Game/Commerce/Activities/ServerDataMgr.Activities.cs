@@ -1,0 +1,37 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    public void OnRpgActivityStateRequest() => Ask(
+        GameConst.RpgActivityStateRequest, new RpgActivityStateRequest(), RpgActivityStateResponse.Parser,
+        answer => ActivityMgr.Instance.UpdateData(answer.FirstRecharge, answer.DailyGiftPack, answer.InvestAddUp), showLoading: false);
+
+    public void OnOldActivityStateRequest() => Ask(
+        GameConst.OldActivityStateRequest, new OldActivityStateRequest(), OldActivityStateResponse.Parser,
+        answer => OldActivityMgr.Instance.UpdateData(answer.FirstRecharge, answer.DailyGiftPack, answer.InvestAddUp), showLoading: false);
+
+    public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted) => Ask(
+        GameConst.RpgGetActivityGiftRequest, new RpgGetActivityGiftRequest { Type = (int)type, Id = id }, RpgGetActivityGiftResponse.Parser,
+        answer =>
+        {
+            OnRpgActivityStateRequest();
+            Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
+            granted(answer);
+        }, refused: _ => OnRpgActivityStateRequest());
+
+    /// <param name="granted">Is told which goods the server has booked itself.</param>
+    public void OnOldGetActivityGiftRequest(
+        ActivityType type, int id, IEnumerable<MetaCombineInfo> prestigeGoods, Action<IList<PrestigeItem>> granted)
+    {
+        var goods = prestigeGoods.Select(item => new PrestigeItem { Id = item.metaID, Count = (uint)item.num });
+        Ask(
+            GameConst.OldGetActivityGiftRequest, new OldGetActivityGiftRequest { Type = (int)type, Id = id, GainList = { goods } },
+            OldGetActivityGiftResponse.Parser, answer =>
+            {
+                OnOldActivityStateRequest();
+                granted(answer.GainList);
+            }, refused: _ => OnOldActivityStateRequest());
+    }
+}

@@ -1,0 +1,48 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>What the safe house offers for looking at an advert.</summary>
+public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
+{
+    private const int TookAnOffer = 6;
+
+    public Text txtContent;
+    public RewardRow itemContent;
+
+    /// <summary>One each for stamina, food and health.</summary>
+    public SceneObject[] recoveries = [];
+
+    public Text recoveryTxt;
+
+    private int ID;
+
+    public void OnShow(int id)
+    {
+        ID = id;
+        var offer = AdvertisingConfig.Instance.GetSpecialAdInfo(id)!;
+        txtContent.text = QuillBoxFacade.I18N.GetText(offer.Dec);
+
+        var goods = new RewardList();
+        goods.AddItems(offer.award.Select(row => row.ToGood()), null);
+        itemContent.Show(goods);
+
+        foreach (var (index, bar) in recoveries.Index())
+        {
+            bar.SetActive(offer.type == AdManager.ForEnergy + index);
+            bar.Find("Fill")!.GetComponent<Image>()!.fillAmount = offer.recover;
+        }
+        recoveryTxt.text = goods.Count > 0 ? "" : string.Format(QuillBoxFacade.I18N.GetText("ADBuffDialog_Recover"), MathF.Round(offer.recover * 100));
+    }
+
+    public void OnClickConfirm()
+    {
+        var offer = ID;
+        Close();
+        GameSDK.Instance.ShowAd(() =>
+        {
+            AdManager.Instance.GetSaveHouseBtnAdReward(offer);
+            ServerDataMgr.Instance.OnRpgStatisticsRequest(TookAnOffer, 1, Invariant($"{offer}"));
+        });
+    }
+}

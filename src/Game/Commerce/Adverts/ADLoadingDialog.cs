@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>Waits for an advert to begin, but not for ever.</summary>
+public sealed class ADLoadingDialog : QBDialogBasic
+{
+    private const float Patience = 10;
+
+    public override void OnShow()
+    {
+        StopRoutines();
+        StartRoutine(CountDown());
+    }
+
+    protected override void OnActive() => DelegateMgr.Instance.adShow += Close;
+
+    protected override void OnInactive() => DelegateMgr.Instance.adShow -= Close;
+
+    private IEnumerator<Wait> CountDown()
+    {
+        yield return Wait.RealSeconds(Patience);
+        TipsMgr.Instance.OpenTips(Phrases.Say("网络开小差了"));
+        Close();
+    }
+}

@@ -1,0 +1,82 @@
+namespace KeepTheLamp;
+
+public sealed partial class AdManager
+{
+    public const int ForEnergy = 1, ForFood = 2, ForHealth = 3;
+
+    /// <summary>When each offer of the safe house is due, in the order of their rows. It is asked with the row's threshold.</summary>
+    private static readonly Func<float, bool>[] occasions =
+    [
+        IsTired, IsHungry, IsHurt,
+        IsTired, IsHungry, IsHurt,
+        _ => Record.userWeaponBreak,
+        _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_BED),
+        _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_TOOL),
+        _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_FOOD),
+        _ => VoManger.instance.gameVo.GetOrCreateGardenVo(0).isAlreadyFixed,
+    ];
+
+    public static bool IsAdReady => GameVariable.IsHasLoadedAd && GameVariable.IsShowAdChannel;
+
+    private static AdVo Record => VoManger.instance.adVo;
+
+    private static PlayerProperty Hero => VoManger.instance.playerVo.property;
+
+    public int GetCurrentBtnAdId() => Record.btnAdId;
+
+    /// <summary>Whether an offer waits for an answer. Where none does, the first one that is due is made.</summary>
+    public bool CanShowSaveHouseBtnAd()
+    {
+        if (Record is { btnAdId: > 0, showTime: > 0 }) return true;
+
+        Record.btnAdId = 0;
+        for (var id = 1; id <= occasions.Length; id++)
+        {
+            if (Record.SaveHouseBtnAdShow[id - 1] || AdvertisingConfig.Instance.GetSpecialAdInfo(id) is not { } offer) continue;
+            if (!occasions[id - 1](offer.value)) continue;
+
+            (Record.btnAdId, Record.showTime) = (id, offer.time);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>A second at home has gone by. An offer that runs out is gone for this run.</summary>
+    public void CountDownOffer()
+    {
+        if (Record.showTime > 0 && --Record.showTime == 0) Record.FinishSaveHouseAd(Record.btnAdId);
+    }
+
+    /// <param name="id">The offer that the player agreed to, even if it ran out during the advert.</param>
+    public void GetSaveHouseBtnAdReward(int id)
+    {
+        if (AdvertisingConfig.Instance.GetSpecialAdInfo(id) is not { } offer) return;
+
+        switch (offer.type)
+        {
+            case ForEnergy: Restore(Hero.currentEnergy, Hero.maxEnergy, Hero.AddEnergy); break;
+            case ForFood: Restore(Hero.currentHungry, Hero.maxHungry, Hero.AddHungry); break;
+            case ForHealth: Restore(Hero.currentBlood, Hero.maxBlood, Hero.AddBlood); break;
+            default: PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count); break;
+        }
+        Record.FinishSaveHouseAd(id);
+        DelegateMgr.Instance.adAward?.Invoke();
+        VoManger.instance.Save();
+
+        void Restore(int now, int most, Action<int> add)
+        {
+            // As a float 0.8 is a hair more than that, which would round up to a point too many.
+            add(Math.Max(0, (int)Math.Ceiling(most * (decimal)offer.recover) - now));
+            ButtonEvents.Play(SoundManger.FX.PurgeBuff);
+            QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
+        }
+    }
+
+    private static bool IsTired(float share) => (float)Hero.currentEnergy / Hero.maxEnergy < share;
+
+    private static bool IsHungry(float share) => (float)Hero.currentHungry / Hero.maxHungry < share;
+
+    private static bool IsHurt(float share) => (float)Hero.currentBlood / Hero.maxBlood < share;
+
+    private static bool HasBuilt(string workshop) => VoManger.instance.gameVo.GetWorkshopLevelByType(workshop) > 0;
+}

@@ -1,0 +1,83 @@
+namespace KeepTheLamp;
+
+/// <summary>The chain of parcels. When today has no more, it shows those of tomorrow.</summary>
+public sealed class ADAirdropDialog : QBDialogBasic
+{
+    private const int CaughtAParcel = 5;
+    private const int NoPlaneTip = 12;
+
+    public SceneObject Content;
+    public ObjectTemplate AirDropItem;
+    public Button AdBtn;
+    public SceneObject advertIcon;
+    public Text countDownTxt;
+    public SceneObject tomorrowTip;
+
+    private static AdManager Ads => AdManager.Instance;
+
+    private static bool IsOverForToday => Ads.AirDropGiftFinish() || Ads.IsAirDropRefused;
+
+    public override void OnShow()
+    {
+        RefreshView();
+        StopRoutines();
+        StartRoutine(CountDown());
+    }
+
+    public void OnClickAdBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Ads.AskForAirDrop(allowed: () =>
+        {
+            if (AdManager.IsAdReady) GameSDK.Instance.ShowAd(Take);
+            else Take();
+        }, refused: () =>
+        {
+            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(NoPlaneTip));
+            Close();
+        });
+    }
+
+    protected override void OnActive() => DelegateMgr.Instance.airdropRefresh += RefreshView;
+
+    protected override void OnInactive() => DelegateMgr.Instance.airdropRefresh -= RefreshView;
+
+    private static void Take()
+    {
+        Ads.TakeAirDropItem();
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(CaughtAParcel, 1);
+    }
+
+    private void RefreshView()
+    {
+        var isOver = IsOverForToday;
+        var chain = VoManger.instance.adVo.airdropRoundCount + (isOver ? 1 : 0);
+        var next = isOver ? 0 : Ads.GetAirdropIndex();
+        Content.DestroyChildren();
+        foreach (var (index, row) in AdvertisingConfig.Instance.EveryStart.Index())
+            AirDropItem.Copy<ADItemIcon>(Content).Show(AirDrop.Of(row, chain), index - next, isToday: !isOver);
+
+        AdBtn.SceneObject.SetActive(!isOver);
+        tomorrowTip.SetActive(isOver);
+        ShowWait();
+    }
+
+    private void ShowWait()
+    {
+        var seconds = IsOverForToday ? 0 : Ads.SecondsToNextAirDrop;
+        AdBtn.interactable = seconds == 0;
+        advertIcon.SetActive(seconds == 0 && AdManager.IsAdReady);
+        countDownTxt.text = seconds == 0 ? ""
+            : string.Format(QuillBoxFacade.I18N.GetText("ADAirdropDialog_Wait"), Tools.Instance.GetTimeFormat(seconds));
+    }
+
+    private IEnumerator<Wait> CountDown()
+    {
+        while (true)
+        {
+            Ads.CheckAirDropCycleRefresh();
+            ShowWait();
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace KeepTheLamp;
+
+// The parcels with a parachute come one after the other. The first chain waits for the player; later ones begin anew each day.
+public sealed partial class AdManager
+{
+    /// <summary>The server has said no today.</summary>
+    public bool IsAirDropRefused => IsToday(Record.serverRejectTime);
+
+    /// <summary>The clock was set back behind the last parcel.</summary>
+    public bool IsBeforeLastAirDrop => Now < Record.lastAirdropTime;
+
+    public int SecondsToNextAirDrop => (int)Math.Max(0, Record.nextUnlockTime - Now);
+
+    private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
+
+    public int GetAirdropIndex() => Record.everyStartIndex;
+
+    public bool AirDropGiftFinish() => Record.everyStartIndex >= AdvertisingConfig.Instance.EveryStart.Length;
+
+    public void CheckAirDropCycleRefresh()
+    {
+        if (IsToday(Record.lastAirdropTime) || IsBeforeLastAirDrop || Record.airdropRoundCount == 0 && !AirDropGiftFinish()) return;
+
+        Record.airdropRoundCount++;
+        (Record.everyStartIndex, Record.nextUnlockTime, Record.lastAirdropTime) = (0, 0, Now);
+        TellAirDropChange();
+    }
+
+    public void CheckAirDropServerState()
+    {
+        if (!AirDropGiftFinish()) AskForAirDrop(allowed: () => Record.serverRejectTime = 0);
+    }
+
+    /// <summary>A refusal holds for the rest of the day.</summary>
+    public void AskForAirDrop(Action allowed, Action? refused = null) => ServerDataMgr.Instance.OnAirDropStateRequest(GetAirdropIndex(), mayTake =>
+    {
+        if (mayTake) allowed();
+        else
+        {
+            OnServerRejectAirDrop();
+            refused?.Invoke();
+        }
+    });
+
+    public void TakeAirDropItem()
+    {
+        var (index, chain) = (Record.everyStartIndex, Record.airdropRoundCount);
+        if (SecondsToNextAirDrop > 0 || AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) is not { } row) return;
+
+        ServerDataMgr.Instance.OnAirDropTakeRequest(index, () =>
+        {
+            var gift = AirDrop.Of(row, chain).Open();
+            gift.HandOutGoods();
+            ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.InPlaceOfAnAdvert, index, gift.MoneyChanges, () => gift.Announce());
+            SetAirDropIndex(index);
+        });
+    }
+
+    private static bool IsToday(long time) => Tools.Instance.CheckIsSameDay(time, Now);
+
+    private static void OnServerRejectAirDrop()
+    {
+        Record.serverRejectTime = Now;
+        TellAirDropChange();
+    }
+
+    private static void SetAirDropIndex(int finishedIndex)
+    {
+        (Record.everyStartIndex, Record.lastAirdropTime) = (finishedIndex + 1, Now);
+        if (AdvertisingConfig.Instance.GetEveryStartInfoByIndex(finishedIndex + 1) is { } next) Record.nextUnlockTime = Now + next.time;
+        TellAirDropChange();
+    }
+
+    private static void TellAirDropChange()
+    {
+        DelegateMgr.Instance.airdropRefresh?.Invoke();
+        VoManger.instance.Save();
+    }
+}

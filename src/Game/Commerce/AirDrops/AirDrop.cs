@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>One parcel of one chain.</summary>
+/// <param name="Pool">One of these is in it as well.</param>
+public sealed record AirDrop(SurvivalGift Certain, List<MetaCombineInfo> Pool)
+{
+    /// <param name="chain">How often the chain has begun again.</param>
+    public static AirDrop Of(EveryStartInfo row, int chain)
+    {
+        var table = AdvertisingConfig.Instance;
+        var goods = table.GetAirDropAwardByTime(row, chain).Select(item => item.ToGood()).ToList();
+        var money = table.GetAirDropMoneyByTime(row, chain).Select(one => new MoneyInfo { type = one.num, count = one.count }).ToList();
+        var pool = goods.Count > 0 ? [] : table.GetAirDropPoolByTime(row, chain);
+        return new AirDrop(new SurvivalGift(goods, money), [.. pool.Select(item => item.ToGood())]);
+    }
+
+    public SurvivalGift Open() => Pool.Count == 0 ? Certain : Certain with { Goods = [Pool[Dice.Range(0, Pool.Count)]] };
+}

@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>The two tickets of a mode, as their page needs them.</summary>
+public interface ICards
+{
+    /// <summary>Each ticket with the shop's offer for it.</summary>
+    IReadOnlyList<(int Card, string Offer)> OnSale { get; }
+
+    string PurchaseEvent { get; }
+
+    /// <summary>Called with each answer of the server.</summary>
+    ref Action? Changed { get; }
+
+    int GetYMCardEndTime(int cardId);
+
+    bool HadGiftToday(int cardId);
+
+    void AskForTimes();
+
+    void AskForGift(int cardId);
+}

@@ -1,0 +1,33 @@
+namespace KeepTheLamp;
+
+/// <summary>The button at home that leads to the pedlar's packs, with the time that the first one has left.</summary>
+public sealed class GiftPackPart : Component
+{
+    public Image imgGift;
+    public Text countDownTxt;
+
+    /// <summary>For one pack, and for several.</summary>
+    public Picture[] giftPackSprites = [];
+
+    private static List<ActiveGiftPackVo> Packs => VoManger.instance.giftPackVo.giftPackList;
+
+    public void OnClick() => UIMgr.Instance.Open<GiftPackUI>();
+
+    public void Refresh()
+    {
+        SceneObject.SetActive(Packs.Count > 0);
+        if (Packs is not [var first, ..]) return;
+
+        imgGift.picture = giftPackSprites[Packs.Count > 1 ? 1 : 0];
+        countDownTxt.text = Tools.Instance.GetTimeFormat(first.SecondsLeft);
+    }
+
+    /// <summary>Each pack shows itself once, as soon as the player has nothing else before him.</summary>
+    public void OnSecond()
+    {
+        if (Packs is [{ SecondsLeft: 0 }, ..]) GiftPackMgr.Instance.UpdateGiftPack(needSave: false);
+
+        var isBusy = UIMgr.Instance.GetOpenUICount() + QBDialogManger.Instance.GetOpenUICount() > 0;
+        if (!isBusy && Packs.Exists(pack => !pack.curTriggerShow)) OnClick();
+    }
+}

@@ -1,0 +1,55 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What a parcel, a pack or a present of the survival game holds.</summary>
+public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnlyList<MoneyInfo> Money)
+{
+    private const int Gain = 1;
+
+    /// <summary>The money, as the server is asked for it.</summary>
+    public IEnumerable<MoneyItemInfo> MoneyChanges =>
+        Money.Select(money => new MoneyItemInfo { MoneyType = money.type, Value = (uint)money.count, AddType = Gain });
+
+    public static SurvivalGift Of(MetaShopItem pack)
+    {
+        MoneyInfo[] money =
+        [
+            new() { type = GiftPackVo.Diamonds, count = pack.gainDiamondNum },
+            new() { type = GiftPackVo.Coins, count = pack.gainCup },
+            new() { type = GiftPackVo.Prestige, count = pack.gainPrestige },
+        ];
+        return new SurvivalGift(pack.gainItemList, [.. money.Where(kind => kind.count > 0)]);
+    }
+
+    /// <summary>Of special things every piece is counted by the server, and comes from there.</summary>
+    public void HandOutGoods()
+    {
+        var special = Goods.ToLookup(item => PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
+        foreach (var item in special[false]) PlayerVoHanlder.GainItem(item.metaID, item.num, item.reformLv, showTip: false);
+        if (special[true].Any()) ServerDataMgr.Instance.OnAddSpecialItemRequest(special[true].Select(item =>
+            new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = Gain }));
+    }
+
+    /// <param name="picture">Of something that comes with it and is no item.</param>
+    public void Announce(string picture = "")
+    {
+        if (Goods.Count + Money.Count == 0) return;
+
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList([.. Goods], specialImgPath: picture,
+            diamond: Sum(GiftPackVo.Diamonds), cup: Sum(GiftPackVo.Coins), prestige: Sum(GiftPackVo.Prestige));
+    }
+
+    internal RewardList Cells()
+    {
+        var cells = new RewardList();
+        var (diamonds, coins, prestige) = (Sum(GiftPackVo.Diamonds), Sum(GiftPackVo.Coins), Sum(GiftPackVo.Prestige));
+        cells.AddItems(Goods, null);
+        cells.AddMoney(diamonds, cell => cell.SetDimondView(diamonds));
+        cells.AddMoney(coins, cell => cell.SetGoldView(coins, isNew: false));
+        cells.AddMoney(prestige, cell => cell.SetPrestigeView(prestige));
+        return cells;
+    }
+
+    private int Sum(int moneyType) => Money.Where(money => money.type == moneyType).Sum(money => money.count);
+}

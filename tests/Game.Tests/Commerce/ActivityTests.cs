@@ -1,0 +1,108 @@
+namespace KeepTheLamp.Tests.Commerce;
+
+public sealed class ActivityTests : OfferTest
+{
+    private const string Panel = "OldActivityListUI/ContentPanel/";
+
+    private static int Diamonds => VoManger.instance.appVo.diamond;
+
+    [Test]
+    public void The_first_purchase_brings_its_goods_and_a_hero_and_then_leaves_the_screen()
+    {
+        OfferScreens.OldActivityListUI(game);
+        var (before, price) = (Owned(), TextOf(Panel + "First/Price"));
+        game.Hit(Key.Enter);
+        Pay(price);
+        game.Hit(Key.Enter).PutGainsAway();
+        var shown = ShownIn(game.Find(Panel + "First"));
+
+        game.CloseAndContinue().EnterSafeHouse().Hit(Key.N);
+        Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Count.EqualTo(4));
+        Assert.That(Heroes.IsUnlocked(1));
+        Assert.That(SceneObject.FindActive(Panel + "Tabs/First"), Is.Null);
+    }
+
+    [Test]
+    public void Each_bag_gives_what_it_shows_once_a_day_all_week()
+    {
+        OfferScreens.OldActivityListUI_daily(game);
+        for (var day = 0; day < 7; day++)
+        {
+            foreach (var (bag, key) in new[] { (1, Key.Z), (2, Key.X), (3, Key.C) })
+            {
+                var (before, shown) = (Owned(), ShownIn(game.Find($"{Panel}Daily/{bag}")));
+                if (bag > 1)
+                {
+                    var price = TextOf($"{Panel}Daily/{bag}/Btn/Text");
+                    game.Hit(key);
+                    Pay(price);
+                }
+                game.Hit(key).PutGainsAway().Hit(key);
+                Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Count.EqualTo(3), $"Bag {bag} on day {day}");
+                Assert.That(TextOf($"{Panel}Daily/{bag}/Btn/Text"), Is.EqualTo("Collected"));
+            }
+            game.Pass(TimeSpan.FromDays(1));
+            game.Hit(Key.Escape, Key.N, Key.Digit2);
+        }
+    }
+
+    [TestCase(1, Key.Z, 4)]
+    [TestCase(2, Key.X, 5)]
+    public void A_ticket_pays_at_once_and_once_a_day_until_it_runs_out(int place, Key key, int card)
+    {
+        game.NewRun().EnterSafeHouse().Hit(Key.N, Key.Digit3);
+        var (row, before, label) = (CardConfig.Instance.GetCardInfoById(card), Diamonds, $"{Panel}Tickets/{place}/Btn/Text");
+        var price = TextOf(label);
+        Assert.That(ShownIn(game.Find($"{Panel}Tickets/{place}")).Values, Is.EqualTo(new[] { row.F_diamond, row.diamond }));
+        game.Hit(key);
+        Pay(price);
+        game.Hit(key, key);
+        Assert.That(Diamonds - before, Is.EqualTo(row.F_diamond + row.diamond));
+        Assert.That(AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType(), Is.GreaterThan(1));
+        Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("HSkill04"), Is.EqualTo(card == 5 ? 1 : 0));
+
+        game.Pass(TimeSpan.FromDays(1));
+        game.Hit(Key.Escape, Key.N, Key.Digit3, key, key).CloseAndContinue();
+        Assert.That(Diamonds - before, Is.EqualTo(row.F_diamond + 2 * row.diamond));
+
+        game.Pass(TimeSpan.FromDays(row.time - 1));
+        game.EnterSafeHouse().Hit(Key.N, Key.Digit3);
+        Assert.That((TextOf(label), AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType()), Is.EqualTo((price, 1f)));
+    }
+
+    [Test]
+    public void The_ladder_follows_the_payments_and_every_step_gives_what_it_shows()
+    {
+        OfferScreens.OldActivityListUI_tickets(game);
+        var steps = game.Hit(Key.Digit4).Find(Panel + "Ladder/List/Viewport/Content");
+        Assert.That(steps.Children[^1].GetComponent<InvestCellItem>()!.progressText.text, Is.EqualTo("68/328"));
+
+        while (OldActivityMgr.Instance.TotalPay < 328)
+        {
+            OldActivityMgr.Instance.Buy("NewShopItem075");
+            game.PayAtTheTill();
+        }
+        for (var step = 0; step < ActivityConfig.Instance.OldInvest.Length; step++)
+        {
+            var (before, shown) = (Owned(), ShownIn(steps.Children[step]));
+            game.Tap(steps.Children[step].Find("Btn")!);
+            game.PutGainsAway();
+            Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Not.Empty, $"Step {step + 1}");
+        }
+        Assert.That(OldActivityMgr.Instance.HasReady(ActivityType.Invest), Is.False);
+    }
+
+    [Test]
+    public void The_same_screen_serves_the_story_mode()
+    {
+        OfferScreens.ActivityListUI(game);
+        var (gift, gold) = (ActivityConfig.Instance.GetFirstRechargeInfo()!, HeroMgr.Instance.HeroDataInfo.coin);
+        game.Hit(Key.Digit3, Key.Z).PayAtTheTill();
+        var diamonds = Diamonds;
+        game.Hit(Key.Z, Key.Digit1, Key.Enter).PutGainsAway();
+
+        Assert.That(Diamonds - diamonds, Is.EqualTo(gift.diamond + CardConfig.Instance.GetCardInfoById(1).diamond));
+        Assert.That(HeroMgr.Instance.HeroDataInfo.coin - gold, Is.EqualTo(gift.gold));
+        Assert.That(BagMgr.Instance.GetWeaponInfoById(gift.award[0].id), Is.Not.Null);
+    }
+}

@@ -1,0 +1,65 @@
+namespace KeepTheLamp.Tests.Commerce;
+
+public sealed class AirDropTests : OfferTest
+{
+    private static AdVo Record => VoManger.instance.adVo;
+
+    private static EveryStartInfo[] Chain => AdvertisingConfig.Instance.EveryStart;
+
+    [Test]
+    public void Every_parcel_of_a_week_holds_what_it_shows_and_each_day_has_one_chain()
+    {
+        OfferScreens.ADAirdropDialog(game);
+        GameVariable.IsShowAdChannel = false;
+        for (var day = 0; day < 7; day++)
+        {
+            Assert.That((Record.airdropRoundCount, Record.everyStartIndex), Is.EqualTo((day, 0)));
+            foreach (var (index, row) in Chain.Index())
+            {
+                Pass(TimeSpan.FromSeconds(row.time));
+                var (before, shown) = (Owned(), ShownIn(game.Find("ADAirdropDialog/Parcels").Children[index]));
+                game.Hit(Key.Enter).PutGainsAway();
+                var gains = GainedSince(before);
+                Assert.That(gains, Is.SupersetOf(shown).And.Count.EqualTo(shown.Count + Math.Sign(row.pool.Length)), $"Parcel {index} of day {day}");
+            }
+            Assert.That(SceneObject.FindActive("ADAirdropDialog/CatchBtn"), Is.Null);
+            Pass(Clock.UtcNow.Date.AddDays(1) - Clock.UtcNow);
+        }
+    }
+
+    [Test]
+    public void A_parcel_wants_the_whole_advert_and_the_next_one_its_time()
+    {
+        OfferScreens.ADAirdropDialog(game);
+        game.Hit(Key.Enter, Key.Escape);
+        Assert.That(Record.everyStartIndex, Is.Zero);
+
+        game.CatchParcel();
+        Pass(TimeSpan.FromSeconds(Chain[1].time - 1));
+        Assert.That(game.Find<Button>("ADAirdropDialog/CatchBtn").interactable, Is.False);
+
+        // The first chain waits for the player.
+        Pass(TimeSpan.FromDays(1));
+        game.CatchParcel();
+        Assert.That((Record.airdropRoundCount, Record.everyStartIndex), Is.EqualTo((0, 2)));
+    }
+
+    [Test]
+    public void When_the_server_has_no_plane_there_is_no_button_until_tomorrow()
+    {
+        OfferScreens.ADAirdropDialog_waiting(game);
+        VoManger.instance.adVo = new AdVo();
+        game.Hit(Key.Escape).EnterSafeHouse().Settle();
+        Assert.That(SceneObject.FindActive("HomeOffers/AirDropBtn"), Is.Null);
+
+        Pass(TimeSpan.FromDays(1));
+        game.Hit(Key.P).CatchParcel();
+        Assert.That(Record.everyStartIndex, Is.EqualTo(1));
+    }
+
+    private void Pass(TimeSpan time)
+    {
+        game.Pass(time);
+        game.Step(seconds: 1.1f);
+    }
+}

@@ -1,0 +1,37 @@
+namespace KeepTheLamp.Tests.Commerce;
+
+/// <summary>Holds what a screen promises against what the player owns afterwards.</summary>
+public abstract class OfferTest : LoggedInTest
+{
+    /// <summary>By the names that the cells show.</summary>
+    protected static Dictionary<string, int> Owned()
+    {
+        var (account, texts) = (VoManger.instance.appVo, QuillBoxFacade.I18N);
+        var owned = VoManger.instance.playerVo.bagList
+            .GroupBy(item => ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv))
+            .ToDictionary(same => same.Key, same => same.Sum(item => item.num));
+        owned[texts.GetText(GlobalConfig.DIAMOND_META_ID + "_Name")] = account.diamond;
+        owned[texts.GetText(GlobalConfig.COINS_META_ID + "_Name")] = account.coins;
+        owned[texts.GetText(GlobalConfig.PRESTIGE_META_ID + "_Name")] = HeroMgr.Instance.HeroDataInfo.prestigeCoin;
+        return owned;
+    }
+
+    protected static Dictionary<string, int> GainedSince(Dictionary<string, int> before) => Owned()
+        .Select(now => (now.Key, Gain: now.Value - before.GetValueOrDefault(now.Key))).Where(one => one.Gain != 0).ToDictionary();
+
+    /// <summary>A cell without a count, such as a surprise, is left out.</summary>
+    protected static Dictionary<string, int> ShownIn(SceneObject place) => place.GetComponentsBelow<TaskAwardItem>()
+        .Where(cell => cell.SceneObject.IsActive && cell.num.text != "").ToDictionary(cell => cell.nameTxt!.text, cell => int.Parse(cell.num.text));
+
+    /// <summary>Pays, and the till and the books agree with the label.</summary>
+    protected void Pay(string priceShown)
+    {
+        var (price, before) = (int.Parse(priceShown.Split(' ')[^1]), HeroMgr.Instance.HeroDataInfo.totalPay);
+        Assert.That(game.PayAtTheTill(), Does.Contain($"{price}.00"));
+        ServerDataMgr.Instance.HeroAttributeReq();
+        game.WaitForServer();
+        Assert.That(HeroMgr.Instance.HeroDataInfo.totalPay - before, Is.EqualTo(price));
+    }
+
+    protected string TextOf(string path) => game.Find<Text>(path).text;
+}
