@@ -28,14 +28,21 @@ public sealed partial class ServerDataMgr
         GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser,
         answer => SyncSpecialItems(answer.ItemList), showLoading: false);
 
-    /// <summary>Tells of special items that were gained or used up.</summary>
+    /// <summary>Tells of special items that were gained or used up. They are paid for by then, so a failure offers to try again.</summary>
     public void OnAddSpecialItemRequest(IEnumerable<SpecialItemInfo> changes) => Ask(
-        GameConst.AddSpecialItemRequest, new AddSpecialItemRequest { ItemList = { changes.Select(Told) } }, AddSpecialItemResponse.Parser,
-        answer => SyncSpecialItems(answer.ItemList), showLoading: false);
+        GameConst.AddSpecialItemRequest, new AddSpecialItemRequest { ItemList = { changes.SelectMany(Told) } }, AddSpecialItemResponse.Parser,
+        answer => SyncSpecialItems(answer.ItemList), showLoading: false, useRetry: true);
 
     private static void SyncSpecialItems(IEnumerable<SpecialItem> all) => PrestigeItemMgr.Instance.OnSpecailItemDataRet(all.Select(item =>
         new SpecialItemInfo { onlyID = item.OnlyID, metaID = item.MetaID, count = item.Count, reformLv = item.ReformLv }));
 
-    private static SpecialItem Told(SpecialItemInfo change) =>
-        new() { MetaID = change.metaID, Count = change.count, ReformLv = change.reformLv, AddType = change.addType };
+    /// <summary>What doesn't stack is told piece by piece.</summary>
+    private static IEnumerable<SpecialItem> Told(SpecialItemInfo change)
+    {
+        var counts = MetaItemConfig.instance.IsItemCanOverlay(change.metaID) ? [change.count] : Enumerable.Repeat(1, Math.Max(0, change.count));
+        return counts.Select(count => new SpecialItem
+        {
+            OnlyID = change.onlyID, MetaID = change.metaID, Count = count, ReformLv = change.reformLv, AddType = change.addType,
+        });
+    }
 }

@@ -15,11 +15,10 @@ internal sealed class Reforms : Topic
     private RpgDoReformResponse Rebuild(RpgDoReformRequest request)
     {
         var level = levels.GetValueOrDefault(request.MetaID) + 1;
-        var rules = ReformConfig.Instance.GetArmReformInfoByMetaId(request.MetaID);
-        if (rules == null || level > rules.time) throw new Refusal(ServerError.HighestLevel);
+        var price = ReformConfig.Instance.GetArmReformInfoByMetaId(request.MetaID)?.MaterialsFor(level)
+            ?? throw new Refusal(ServerError.HighestLevel);
         if (level != request.Level) throw new Refusal(ServerError.PriceChanged);
 
-        var price = level == 1 ? rules.makeId1 : rules.makeId2;
         The<PrestigeItems>().Pay(price.Select(cost => (cost.metaID, cost.num)));
         levels[request.MetaID] = level;
         return new RpgDoReformResponse { MetaID = request.MetaID, Level = level };

@@ -8,17 +8,12 @@ public sealed partial class ScreenNameTests : TableCheck
     /// <summary>The game asks for them, but they are not built yet.</summary>
     private static readonly string[] unbuilt =
     [
-        "BedWorkShopDialog",
         "CombatLoseUI",
-        "FixWorkshopDialog",
-        "FoodWorkShopDialog",
         "LevelUpUI",
         "MapUI",
-        "ReformTalkUI",
         "RepairUI",
         "ReviveUI",
         "RoundChestDialog",
-        "ToolWorkShopDialog",
     ];
 
     [Test]

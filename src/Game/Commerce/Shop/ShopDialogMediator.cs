@@ -111,12 +111,16 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
     private static List<MetaCombineInfo> SuppliesIn(MetaShopItem offer)
     {
-        if (!offer.IsFromList) return [.. offer.gainItemList];
+        if (!offer.IsFromList)
+            return offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? [.. offer.gainItemList.Select(AsRebuilt)] : [.. offer.gainItemList];
         if (ShopDialogMgr.ListOf(offer) is not { picture.Length: > 0 } list) return [];
 
         var count = offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND && list.unit > 1 ? list.unit : 1;
         return [new MetaCombineInfo { metaID = list.picture[Dice.Range(0, list.picture.Length)], num = count }];
     }
+
+    private static MetaCombineInfo AsRebuilt(MetaCombineInfo goods) =>
+        new() { metaID = goods.metaID, num = goods.num, reformLv = (short)ReformDataMgr.Instance.GetReformLevelByMetaId(goods.metaID) };
 
     private static void GiveBlueprint(MetaShopItem offer)
     {

@@ -45,4 +45,7 @@ public sealed class ArmsReformInfo
     public string[] SparkPrefab = [];
     public string[] HitFxPrefab = [];
     public float[] HitRange = [];
+
+    /// <returns>What it takes to reach that level; null if the weapon has no such level.</returns>
+    public MetaCombineInfo[]? MaterialsFor(int level) => level > time ? null : level switch { 1 => makeId1, 2 => makeId2, _ => null };
 }

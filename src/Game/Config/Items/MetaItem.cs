@@ -52,4 +52,11 @@ public sealed class MetaItem
 
     public int GetDurabilityByReformLv(int reformLv) =>
         reformLv < 1 ? durability : Utile.RoundToInt(durability * ReformedDurability);
+
+    public WorkPrice CraftPrice(GameVo run) => new(
+        WorkPrice.Share(itemCost, run.GetItemCostPercent(ID) * ReformDataMgr.Instance.GetReformMakeMultiple(ID)), timeCost,
+        WorkPrice.Share(energyCost, run.energyCostPercent), WorkPrice.Share(hungryCost, run.hungryCostPercent));
+
+    /// <summary>Of a crop, whose <see cref="timeCost"/> is how long it grows.</summary>
+    public WorkPrice PlantPrice() => new(itemCost, Energy: energyCost);
 }

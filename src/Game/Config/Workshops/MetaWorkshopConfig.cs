@@ -61,6 +61,18 @@ public sealed class MetaWorkShopLevelInfo
 
     public int energyCost;
     public string type = "";
+
+    /// <summary>The first level of a workshop makes hungry; all other building makes tired.</summary>
+    public WorkPrice BuildPrice() => level == 1 && type != MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN
+        ? new(itemCost, timeCost, Hunger: energyCost)
+        : new(itemCost, timeCost, energyCost);
+
+    /// <summary>A share of the ordinary materials, but all of the time.</summary>
+    public WorkPrice RepairPrice()
+    {
+        var ordinary = itemCost.Where(cost => !MetaItemConfig.instance.CheckIsPrestgeItem(cost.metaID));
+        return new(WorkPrice.Share(ordinary, GameValueConfig.Instance.GetFixHouseCostPercentage()), timeCost, Hunger: energyCost);
+    }
 }
 
 /// <summary>One length of sleep in a bed of one level.</summary>
@@ -77,4 +89,6 @@ public sealed class MetaWorkshopSleepInfo
 
     /// <summary>Game seconds until one can sleep again.</summary>
     public int sleepBuffTime;
+
+    public WorkPrice Price(GameVo run) => new([], timeCost, Hunger: WorkPrice.Share(hungryCost, run.hungryCostPercent));
 }

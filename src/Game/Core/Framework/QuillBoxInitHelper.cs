@@ -11,7 +11,9 @@ public sealed class QuillBoxInitHelper : Component
         // The bag
         () => new BagDialogMediator(),
         // Workshops
+        () => new WorkshopDialogMediator(),
         // The garden
+        () => new GardenDialogMediator(),
         // Moving items between bag and chest
         () => new ItemSwitchDialogMediator(),
         // The scene of play

@@ -5,7 +5,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
 {
     private const string MarkName = "IconMark";
 
-    private static readonly string[] workshops = ["toolworkshop", "bedworkshop", "foodworkshop", "gardenworkshop", "weaponplatform"];
+    private static readonly string[] workshops = ["toolworkshop", "bedworkshop", "foodworkshop", "weaponplatform"];
 
     private static readonly (string Name, InteractionKind Kind)[] atHome =
     [
@@ -27,6 +27,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         if (Has(name, "switch")) return new(thing, InteractionKind.Switch, mark);
         if (Has(name, MarkName) && parent.Contains("Door")) return new(thing, InteractionKind.Door, thing);
         if (thing.GetComponent<SceneExitSign>() != null) return new(thing, InteractionKind.Door, mark);
+        if (thing.GetComponent<SafeHouseGarden>() != null) return new(thing, InteractionKind.Workshop, mark);
         if (Has(name, "stair")) return new(thing, InteractionKind.Stairs, mark);
         if (thing.Tag == GlobalConfig.TAG_GOOD_GUY && thing.GetComponent<ZombieObjectHolder>() != null)
             return new(thing, InteractionKind.Npc, null);

@@ -1,10 +1,84 @@
+using Pb;
+
 namespace KeepTheLamp;
 
-/// <summary>What rebuilding makes of a weapon of the survival game.</summary>
-public sealed partial class ReformDataMgr : Singleton<ReformDataMgr>
+/// <summary>How often each kind of weapon of the survival game has been rebuilt. The server keeps that over all runs.</summary>
+public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 {
+    private const int Gained = 1, UsedUp = 2;
+
+    private readonly Dictionary<string, int> reformDataDic = [];
+
     /// <summary>Of any item: a weapon gets a new name each time it is rebuilt.</summary>
     public string GetItemNameByReformLv(string metaID, int reformLv) =>
-        ReformConfig.Instance.GetArmReformInfoByMetaId(metaID)?.name.ElementAtOrDefault(reformLv - 1)
-        ?? QuillBoxFacade.I18N.GetText(metaID + "_Name");
+        RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.GetText(metaID + "_Name");
+
+    public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, reformDataDic.GetValueOrDefault(metaID));
+
+    /// <summary>A better weapon takes more to make.</summary>
+    public float GetReformMakeMultiple(string metaID) => GameValueConfig.Instance.GetReformMakeMultiple(GetReformLevelByMetaId(metaID));
+
+    public bool CheckItemCanReform(string metaID) => RowOf(metaID)?.time > GetReformLevelByMetaId(metaID);
+
+    /// <returns>Null when there is no next level.</returns>
+    public MetaCombineInfo[]? NextMaterials(string metaID) => RowOf(metaID)?.MaterialsFor(GetReformLevelByMetaId(metaID) + 1);
+
+    /// <summary>A weapon of any level will do: one that can only be found is found plain.</summary>
+    public bool CheckReformMetarial(string metaID, int targetLv) =>
+        RowOf(metaID)?.MaterialsFor(targetLv) is { } materials && new WorkPrice(materials).CanBePaid;
+
+    public void ReformReq(string metaID)
+    {
+        if (NextMaterials(metaID) is not { } materials) return;
+
+        var forServer = materials.Where(cost => MetaItemConfig.instance.CheckIsPrestgeItem(cost.metaID))
+            .Select(cost => new PrestigeItem { Id = cost.metaID, Count = (uint)cost.num });
+        ServerDataMgr.Instance.OnRpgDoReformRequest(metaID, GetReformLevelByMetaId(metaID) + 1, forServer);
+    }
+
+    public void OnReformDataListRet(RpgReformListResponse serverData)
+    {
+        reformDataDic.Clear();
+        foreach (var weapon in serverData.Info) reformDataDic.TryAdd(weapon.MetaID, weapon.Level);
+        DelegateMgr.Instance.changeWeapon?.Invoke();
+    }
+
+    /// <summary>The server's yes counts, even if the materials have gone meanwhile.</summary>
+    public void OnDoReformRet(string metaID, int level)
+    {
+        var specialChanges = new List<SpecialItemInfo>();
+        DoReform(metaID, level, specialChanges);
+        if (level == 1) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReformLv1, metaID);
+        reformDataDic[metaID] = level;
+
+        if (PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID))
+            specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = Gained });
+        else PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
+
+        if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
+        DelegateMgr.Instance.changeWeapon?.Invoke();
+        VoManger.instance.Save();
+    }
+
+    private static ArmsReformInfo? RowOf(string metaID) => ReformConfig.Instance.GetArmReformInfoByMetaId(metaID);
+
+    private static SpecialItemInfo UsedUpOf(MetaCombineInfo cost, int weaponLevel)
+    {
+        var isPile = MetaItemConfig.instance.IsItemCanOverlay(cost.metaID);
+        var count = isPile ? cost.num : Math.Min(cost.num, PlayerVoHanlder.GetItemOwnList(cost.metaID, weaponLevel).Length);
+        return new SpecialItemInfo { metaID = cost.metaID, count = count, reformLv = isPile ? cost.reformLv : weaponLevel, addType = UsedUp };
+    }
+
+    /// <summary>Takes the materials. Special items are only noted: the server has to take those.</summary>
+    private void DoReform(string metaID, int level, List<SpecialItemInfo> specialChanges)
+    {
+        var before = GetReformLevelByMetaId(metaID);
+        if (level != before + 1 || !CheckReformMetarial(metaID, level)) return;
+
+        foreach (var cost in NextMaterials(metaID)!)
+        {
+            if (PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)) specialChanges.Add(UsedUpOf(cost, before));
+            else PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, before);
+        }
+    }
 }

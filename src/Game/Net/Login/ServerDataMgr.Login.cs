@@ -57,6 +57,7 @@ public sealed partial class ServerDataMgr
     /// <summary>What the server keeps for the player takes the place of what the save remembers of it.</summary>
     private void SyncLists()
     {
+        OnRpgReformListRequest();
         OnRpgGetPrestigeItem(isAddToBag: true);
         OnRpgBatteryRequest();
         OnRpgWarItemRequest();

@@ -13,6 +13,13 @@ public sealed class GardenVo : IJsonSerializable
     /// <summary>What grows there.</summary>
     public string fruitMetaID = "";
 
+    public MetaItem? Crop => isDuringUse ? MetaItemConfig.instance.GetMetaItemByID(fruitMetaID) : null;
+
+    public int SecondsLeft => Math.Max(0, finishTime - VoManger.instance.gameVo.date.secondFromStart);
+
+    /// <summary>From 0, just sown, to 1, ripe.</summary>
+    public float Growth => Crop is { timeCost: > 0 } crop ? Math.Max(0, 1 - (float)SecondsLeft / crop.timeCost) : 1;
+
     public static GardenVo GetNewOne(int index) => new() { index = index };
 
     public bool IsAlreadyFinish() => VoManger.instance.gameVo.date.secondFromStart >= finishTime;

@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using KeepTheLamp.Tests.Safehouse;
 using Pb;
 
 namespace KeepTheLamp.Tests.State.Saving;
@@ -10,6 +11,8 @@ internal static class Trades
     private const int BuyGold = 2;
     private const int QuickWayHome = 5;
     private const float UntilTheTillIsAsked = 0.2f;
+
+    private static readonly string[] weapons = ["Item4001", "Item4002", "Item4003"];
 
     private static readonly Action<LoggedInGame, int>[] kinds =
     [
@@ -25,13 +28,19 @@ internal static class Trades
         (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem("Item6001", 1),
         (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
         (_, _) => CatchParcel(),
+        (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),
     ];
 
     public static int Count => Rounds * kinds.Length;
 
     private static AppVo Account => VoManger.instance.appVo;
 
-    public static void Prepare(LoggedInGame game) => game.NewRun().Carrying("Item1013", 50).Owning(coins: 90_000, diamonds: 5000);
+    public static void Prepare(LoggedInGame game)
+    {
+        game.NewRun().Carrying("Item1013", 50);
+        var materials = weapons.SelectMany(weapon => ReformDataMgr.Instance.NextMaterials(weapon)!);
+        game.AbleToPay(materials.Select(cost => new IdCount { id = cost.metaID, count = cost.num })).Owning(coins: 90_000, diamonds: 5000);
+    }
 
     public static void Make(LoggedInGame game, int trade)
     {
@@ -52,6 +61,7 @@ internal static class Trades
 
         var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID).Select(same => $"{same.Sum(item => item.num)} {same.Key}");
         return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
+            + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
     }
 

@@ -1,0 +1,118 @@
+namespace KeepTheLamp;
+
+/// <summary>Old Wick's table: choose a weapon, see what he would make of it and what he needs.</summary>
+public sealed class ReformUI : BaseUI
+{
+    public Button closeBtn;
+    public Button selectWeaponBtn;
+    public Button preViewBtn;
+    public Button reformBtn;
+    public ItemIcon weaponIcon;
+    public Text nameTxt;
+    public AttributeList attributeList;
+
+    /// <summary>While nothing is chosen.</summary>
+    public SceneObject addSign, chooseTxt;
+
+    /// <summary>Each holds a "mark" for the empty place, and an "ItemIcon".</summary>
+    public SceneObject[] materials = [];
+
+    /// <summary>In the button's place.</summary>
+    public SceneObject tooLittleTxt;
+
+    public SceneObject WeaponList;
+    public SceneObject WeaponListContent;
+    public SceneObject noWeaponTxt;
+    public ObjectTemplate weaponReformPrefab;
+
+    private string mCurMateId = "";
+
+    private static ReformDataMgr Reforms => ReformDataMgr.Instance;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    private int Level => Reforms.GetReformLevelByMetaId(mCurMateId);
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(closeBtn, Close);
+        AddBtnEvent(selectWeaponBtn, ToggleWeaponList);
+        AddBtnEvent(reformBtn, () => Reforms.ReformReq(mCurMateId));
+        AddBtnEvent(preViewBtn, () => UIMgr.Instance.Open<WeaponRevealUI>().SetWeaponOld(mCurMateId, Level + 1));
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        OnSelectWeapon("");
+        DelegateMgr.Instance.onReformReturn += OnReformRet;
+        DelegateMgr.Instance.onBuyPrestigeItem += RefreshMaterialCost;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshMaterialCost);
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onReformReturn -= OnReformRet;
+        DelegateMgr.Instance.onBuyPrestigeItem -= RefreshMaterialCost;
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshMaterialCost);
+    }
+
+    private void OnReformRet() => OnSelectWeapon(Reforms.CheckItemCanReform(mCurMateId) ? mCurMateId : "");
+
+    private void OnSelectWeapon(string metaId)
+    {
+        mCurMateId = metaId;
+        var isChosen = metaId != "";
+        WeaponList.SetActive(false);
+        addSign.SetActive(!isChosen);
+        chooseTxt.SetActive(!isChosen);
+        attributeList.SceneObject.SetActive(isChosen);
+        preViewBtn.SceneObject.SetActive(isChosen);
+        weaponIcon.SetIconByMetaID(metaId);
+        weaponIcon.Bounce();
+        nameTxt.text = isChosen ? Reforms.GetItemNameByReformLv(metaId, Level + 1) : "";
+        if (isChosen) attributeList.SetIdMod1(metaId, Level);
+        RefreshMaterialCost();
+    }
+
+    private void RefreshMaterialCost()
+    {
+        var costs = Reforms.NextMaterials(mCurMateId);
+        foreach (var (index, place) in materials.Index())
+        {
+            var (icon, cost) = (place.Find("ItemIcon")!.GetComponent<ItemIcon>()!, costs?.ElementAtOrDefault(index));
+            place.Find("mark")!.SetActive(costs == null);
+            icon.SceneObject.SetActive(cost != null);
+            if (cost == null) continue;
+
+            icon.DisplayAsItemCostIcon(cost.metaID, Player.GetOwnItemNumByReformLv(cost.metaID, Level), cost.num);
+            icon.SetQualityInBagById(cost.metaID, Level);
+            icon.SetClickDetail(cost.metaID, Level);
+        }
+        var hasAll = Reforms.CheckReformMetarial(mCurMateId, Level + 1);
+        reformBtn.SceneObject.SetActive(hasAll);
+        tooLittleTxt.SetActive(costs != null && !hasAll);
+    }
+
+    private void ToggleWeaponList()
+    {
+        WeaponList.SetActive(!WeaponList.IsActive);
+        if (WeaponList.IsActive) GenereteWeaponList();
+    }
+
+    private void GenereteWeaponList()
+    {
+        foreach (var old in WeaponListContent.Children.ToArray()) old.Destroy();
+
+        var weapons = Player.bagList.Concat(Player.weaponList.OfType<ItemVo>()).Concat(VoManger.instance.gameVo.storageBox.itemVoList)
+            .Select(item => item.metaID).Distinct().Where(Reforms.CheckItemCanReform).ToList();
+        noWeaponTxt.SetActive(weapons.Count == 0);
+        foreach (var id in weapons)
+        {
+            var icon = weaponReformPrefab.Copy<ItemIcon>(WeaponListContent);
+            icon.SceneObject.Name = id;
+            icon.DisplayAsWeaponIcon(id, Reforms.GetReformLevelByMetaId(id));
+            AddBtnEvent(icon.SceneObject, () => OnSelectWeapon(id));
+        }
+    }
+}

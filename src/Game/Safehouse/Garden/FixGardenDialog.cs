@@ -1,0 +1,21 @@
+namespace KeepTheLamp;
+
+/// <summary>A plot that has to be dug over before anything grows in it.</summary>
+public sealed class FixGardenDialog : RepairDialogBasic, IShow<int>
+{
+    private int mNeedFixGardenIndex;
+
+    public void OnShow(int index)
+    {
+        mNeedFixGardenIndex = index;
+        before.Show(GardenArt.Broken);
+        after.Show(GardenArt.Empty);
+        Show(MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN, GardenDialogMediator.RepairPrice);
+    }
+
+    protected override void OnClickFixBtn()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_FIX_BTN, mNeedFixGardenIndex);
+        Close();
+    }
+}

@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>An empty plot. The garden decides what grows: another crop each time the dialog opens.</summary>
+public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
+{
+    public Nook ripePicture;
+    public Text cropTF;
+    public WorkPriceView priceView;
+    public Button plantButton;
+
+    private int mWantToPlantGardenIndex;
+
+    public MetaItem Crop { get; private set; }
+
+    public void OnShow(int index)
+    {
+        (mWantToPlantGardenIndex, Crop) = (index, GetWantToPlantMeta());
+        var (texts, price) = (QuillBoxFacade.I18N, Crop.PlantPrice());
+        ripePicture.Show(GardenArt.Ripe(Crop));
+        cropTF.text = string.Format(
+            texts.GetText("GardenPlantDialog_Crop"), texts.GetText(Crop.ID + "_Name"), Crop.gainNum, WorkPriceView.Hours(Crop.timeCost));
+        priceView.Show(price);
+        plantButton.interactable = price.CanBePaid;
+    }
+
+    public void OnClickPlantBtn()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_PLANT_BTN, mWantToPlantGardenIndex, Crop);
+        CloseWithFX(SoundManger.FX.Plant);
+    }
+
+    private static MetaItem GetWantToPlantMeta() => GeneralUtils.GetRandomElementInList(
+        MetaItemConfig.instance.GetMetaItemList().Where(item => item.workShopType == MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN).ToList())!;
+}

@@ -1,0 +1,70 @@
+namespace KeepTheLamp;
+
+/// <summary>One plot of the garden.</summary>
+public sealed class SafeHouseGarden : Component, IInteractiveable
+{
+    private const float SecondsBetweenLooks = 2;
+    private const float SecondsToRepair = 1;
+
+    public int index;
+    public Sprite look;
+    public SceneObject ripeGlow;
+    public ObjectTemplate? RepairFXPrefab;
+
+    private bool mIsInitAlreadyFix;
+
+    public float InteractiveRange => 1.39f;
+
+    public bool IsPlayUseInteractiveItemAnimation => false;
+
+    public GardenVo Plot => VoManger.instance.gameVo.GetOrCreateGardenVo(index);
+
+    public void Interactive(SceneObject user) => QBDialogManger.Instance.PopDialog(Plot switch
+    {
+        { isAlreadyFixed: false } => DialogConfig.FixGardenDialog,
+        { isDuringUse: false } => DialogConfig.GardenPlantDialog,
+        _ => DialogConfig.GardenHarvestDialog,
+    }, index);
+
+    protected override void OnCreate()
+    {
+        if (GameVariable.FinishGame) SceneObject.SetActive(false);
+    }
+
+    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE, RefreshDisplay);
+
+    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE, RefreshDisplay);
+
+    protected override void OnStart()
+    {
+        if (GlobalConfig.IsDefenceNight) SceneObject.Find("IconMark")?.SetActive(false);
+        mIsInitAlreadyFix = Plot.isAlreadyFixed;
+        look.image = GardenArt.Of(Plot);
+        DoRefreshDisplay();
+        Repeat(SecondsBetweenLooks, SecondsBetweenLooks, RefreshDisplay);
+    }
+
+    private void RefreshDisplay()
+    {
+        if (!mIsInitAlreadyFix && Plot.isAlreadyFixed) PlayRepairFX();
+        else DoRefreshDisplay();
+    }
+
+    private void PlayRepairFX()
+    {
+        mIsInitAlreadyFix = true;
+        RepairFXPrefab?.Copy(SceneObject, Vector2.Zero).GetComponent<Animator>()?.Play("RepairAnimation2");
+        After(SecondsToRepair, DoRefreshDisplay);
+    }
+
+    private void DoRefreshDisplay()
+    {
+        ripeGlow.SetActive(Plot.isDuringUse && Plot.IsAlreadyFinish());
+        if (GardenArt.Of(Plot) is not { } picture || picture == look.image) return;
+
+        look.image = picture;
+        look.Transform.KillTweens();
+        look.Transform.LocalScale = new Vector2(1, 0.7f);
+        look.Transform.TweenScale(1, 0.4f).Ease(Ease.OutBack).Unscaled();
+    }
+}

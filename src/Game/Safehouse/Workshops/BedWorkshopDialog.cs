@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>The bed: a nap, a rest or a whole night.</summary>
+public sealed class BedWorkshopDialog : WorkshopDialogBasic
+{
+    public WorkshopSleepInfoCellRender[] allSleepCellRender = [];
+    public SceneObject canNotSleepCover;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        AddSubComponent(new WorkshopSleepListCp(this));
+    }
+
+    public override void OnShow()
+    {
+        canNotSleepCover.SetActive(VoManger.instance.playerVo.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP));
+        base.OnShow();
+    }
+}

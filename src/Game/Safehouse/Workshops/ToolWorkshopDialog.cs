@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>The workbench or the kitchen: recipes in tabs, and the card of the chosen one.</summary>
+public sealed class ToolWorkshopDialog : WorkshopDialogBasic
+{
+    /// <summary>A tab's name is this and the number of its group of recipes.</summary>
+    private const string TabPrefix = "SubType_";
+
+    public QBToggleGroup? tabbar;
+    public int defaultEnterWorkshopSubTab;
+    public SceneObject combineListRoot;
+    public ObjectTemplate CombineCellRenderPrefab;
+    public WorkshopCombineItemCellRender recipeCard;
+
+    private WorkshopCombinListCp mListCp;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        AddSubComponent(mListCp = new WorkshopCombinListCp(this));
+        if (tabbar != null) tabbar.AddOnToggleChangeListener(OnClickTabbar);
+    }
+
+    public override void OnShow()
+    {
+        if (tabbar != null) tabbar.ChangeTab(TabPrefix + defaultEnterWorkshopSubTab);
+        mListCp.Refresh(defaultEnterWorkshopSubTab);
+        base.OnShow();
+    }
+
+    private void OnClickTabbar(Toggle tab) => mListCp.Refresh(int.Parse(tab.SceneObject.Name[TabPrefix.Length..], CultureInfo.InvariantCulture));
+}

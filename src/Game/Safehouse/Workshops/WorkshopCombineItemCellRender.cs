@@ -1,0 +1,94 @@
+namespace KeepTheLamp;
+
+/// <summary>The card of a recipe: what comes of it, what it takes, and the button that makes it.</summary>
+public sealed class WorkshopCombineItemCellRender : Component
+{
+    private const float SecondsToMake = 2;
+
+    public ItemIcon combineResultIcon;
+    public Text nameTF;
+    public Text ownedTF;
+    public ItemEffectRow effects;
+    public AttributeList attributeList;
+    public SceneObject normalGroup;
+    public WorkPriceView priceView;
+    public Button madeBtn;
+    public Image cdCoverImg;
+    public SceneObject diamondLockGroup;
+
+    /// <summary>The level that is needed: alone, and beside the missing blueprint.</summary>
+    public Text lockedTF, lockedTF2;
+
+    private MetaItem mCurrentMeta;
+    private bool isMaking;
+
+    public void Refresh(MetaItem recipe)
+    {
+        mCurrentMeta = recipe;
+        ShowResult(recipe);
+
+        var texts = QuillBoxFacade.I18N;
+        var (needsBlueprint, isLocked) = (RecipeCell.NeedsBlueprint(recipe), RecipeCell.IsLocked(recipe));
+        lockedTF.text = lockedTF2.text =
+            string.Format(texts.GetText("Dialog_WorkShop_03"), recipe.workShopLevel, texts.GetText(recipe.workShopType + "_Name"));
+        diamondLockGroup.SetActive(needsBlueprint);
+        lockedTF.SceneObject.SetActive(isLocked && !needsBlueprint);
+        normalGroup.SetActive(!isLocked);
+
+        var price = recipe.CraftPrice(VoManger.instance.gameVo);
+        priceView.Show(price);
+        madeBtn.interactable = price.CanBePaid;
+    }
+
+    /// <summary>Nothing is paid until the work is done.</summary>
+    public void OnClickMadeBtn()
+    {
+        if (isMaking) return;
+
+        var recipe = mCurrentMeta;
+        var isCooking = recipe.workShopType == MetaWorkshopConfig.WORKSHOP_TYPE_FOOD;
+        ButtonEvents.Play(isCooking ? SoundManger.FX.Cook : SoundManger.FX.ProductionAll);
+        SetMaking(true);
+        combineResultIcon.icon.Transform.ShakeAngle(degrees: 14, swings: 12, SecondsToMake).Unscaled();
+        cdCoverImg.TweenValue(() => cdCoverImg.fillAmount, left => cdCoverImg.fillAmount = left, 0, SecondsToMake)
+            .Ease(Ease.Linear).Unscaled().Then(() => Finish(recipe));
+    }
+
+    public void OnClickGoShopBtn() => PrestigeShopUI.Open(ShopItemType.TuZhi);
+
+    protected override void OnInactive()
+    {
+        if (!isMaking) return;
+        cdCoverImg.KillTweens();
+        SetMaking(false);
+    }
+
+    private void ShowResult(MetaItem recipe)
+    {
+        var reformLv = ReformDataMgr.Instance.GetReformLevelByMetaId(recipe.ID);
+        var owned = VoManger.instance.playerVo.GetOwnItemNumByMetaId(recipe.ID);
+        combineResultIcon.DisplayAsInventoryIcon(recipe.ID, recipe.gainNum, reformLv);
+        combineResultIcon.label.SceneObject.SetActive(recipe.gainNum > 1);
+        combineResultIcon.SetClickDetail(recipe.ID, reformLv);
+        nameTF.text = ReformDataMgr.Instance.GetItemNameByReformLv(recipe.ID, reformLv);
+        ownedTF.text = string.Format(QuillBoxFacade.I18N.GetText("Dialog_WorkShop_Owned"), owned);
+        effects.Show(recipe);
+        attributeList.SetIdMod1(recipe.ID, reformLv);
+    }
+
+    private void Finish(MetaItem recipe)
+    {
+        SetMaking(false);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_COMBINE_BTN, recipe.ID);
+        combineResultIcon.Bounce();
+        combineResultIcon.icon.Transform.LocalAngle = 0;
+    }
+
+    private void SetMaking(bool making)
+    {
+        isMaking = making;
+        cdCoverImg.fillAmount = making ? 1 : 0;
+        DelegateMgr.Instance.onDisableUI?.Invoke(making);
+        QuillBoxFacade.NOTIFY.Broadcast(making ? NotifyConfig.GUI_DISABLE_TOUCH : NotifyConfig.GUI_ENABLE_TOUCH);
+    }
+}

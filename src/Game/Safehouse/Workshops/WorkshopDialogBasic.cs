@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>The dialog of a workshop that works. On its left stands the workshop itself, with the price of its next level.</summary>
+public abstract class WorkshopDialogBasic : QBDialogBasic
+{
+    public string workshopType = "";
+    public Nook icon;
+    public Text workshopTitleTF;
+    public Text workshopDestTF;
+    public SceneObject canLevelupGroup;
+    public Text nextLevelTF;
+    public WorkPriceView levelupPrice;
+    public Button levelupBtn;
+    public Text reachMaxLevelTF;
+
+    public int Level => VoManger.instance.gameVo.GetWorkshopLevelByType(workshopType);
+
+    /// <param name="level">0 for the broken one.</param>
+    public static Picture? PictureOf(string workshopType, int level) => ItemArt.At($"Img/Workshop/{workshopType}_{level}");
+
+    public override void Initialize()
+    {
+        AddSubComponent(new WorkshopLevelupCp(this));
+        AddBtnEvent(levelupBtn, OnClickLevelupBtn);
+    }
+
+    public override void OnShow() => icon.Show(PictureOf(workshopType, Level));
+
+    private void OnClickLevelupBtn()
+    {
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: false, brokeState: 0);
+        Close();
+    }
+}

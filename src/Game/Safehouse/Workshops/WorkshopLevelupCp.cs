@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>The level of a workshop, and what the next one costs.</summary>
+public sealed class WorkshopLevelupCp(WorkshopDialogBasic dialog)
+    : WorkshopComponent(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, NotifyConfig.PLAYER_VO_PROPERTY_CHANGE)
+{
+    public override void Refresh()
+    {
+        var (texts, type, level) = (QuillBoxFacade.I18N, dialog.workshopType, dialog.Level);
+        var title = texts.GetText(level < 1 ? "Dialog_WorkShop_08" : "Dialog_WorkShop_02");
+        dialog.workshopTitleTF.text = string.Format(title, texts.GetText(type + "_Name"), level);
+        dialog.workshopDestTF.text = texts.GetText(type + "_Desc");
+
+        var isBest = level >= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(type);
+        dialog.reachMaxLevelTF.SceneObject.SetActive(isBest);
+        dialog.canLevelupGroup.SetActive(!isBest);
+        if (isBest || MetaWorkshopConfig.instance.GetWorkshopLevelInfo(type, level + 1) is not { } next) return;
+
+        var price = next.BuildPrice();
+        dialog.nextLevelTF.text = string.Format(texts.GetText("Dialog_WorkShop_Next"), LanguageConfig.Instance.GetUIStr(next.name));
+        dialog.levelupPrice.Show(price);
+        dialog.levelupBtn.interactable = price.CanBePaid;
+    }
+}

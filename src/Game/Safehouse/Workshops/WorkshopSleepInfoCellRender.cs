@@ -1,0 +1,39 @@
+namespace KeepTheLamp;
+
+/// <summary>One length of sleep: what it gives back, and the food it takes.</summary>
+public sealed class WorkshopSleepInfoCellRender : Component
+{
+    public int index;
+    public SceneObject normalGroup;
+    public Text msg1TF;
+    public Text msg2TF;
+    public Text hungryCostTF;
+    public Text levelLockTF;
+    public Button sleepBtn;
+
+    private BedWorkshopDialog mDialog;
+
+    public void Refresh(BedWorkshopDialog dialog)
+    {
+        mDialog = dialog;
+        var (texts, isBroken) = (QuillBoxFacade.I18N, dialog.Level < 1);
+        var sleep = isBroken ? null : MetaWorkshopConfig.instance.GetSleepInfoByLevelAndIndex(dialog.Level, index);
+        levelLockTF.text = isBroken ? string.Format(texts.GetText("Dialog_WorkShop_03"), 1, texts.GetText("Bed_Name")) : "";
+        normalGroup.SetActive(sleep != null);
+        sleepBtn.interactable = false;
+        if (sleep == null) return;
+
+        var price = sleep.Price(VoManger.instance.gameVo);
+        msg1TF.text = string.Format(texts.GetText("Dialog_WorkShop_06"), GameDateTime.GetHour(price.Seconds));
+        msg2TF.text = string.Format(texts.GetText("Dialog_WorkShop_07"), sleep.gainBloodPercent, sleep.gainEnergyPercent);
+        hungryCostTF.text = WorkPriceView.Minus(price.Hunger, price.HasFood);
+        sleepBtn.interactable = price.CanBePaid;
+    }
+
+    public void OnClickSleepBtn()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_SLEEP_BTN, index);
+        mDialog.CloseWithFX(SoundManger.FX.Rest);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GUI_SHOW_SLEEP_EFFECT);
+    }
+}

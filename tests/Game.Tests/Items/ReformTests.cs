@@ -1,0 +1,82 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
+using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Safehouse;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Items;
+
+public sealed class ReformTests : ChoreTest
+{
+    private const int OldMansHouse = 10;
+
+    private static int Level => ReformDataMgr.Instance.GetReformLevelByMetaId(Bat);
+
+    private static IEnumerable<int> Bats => Bag.Where(item => item.metaID == Bat).Select(item => (int)item.reformLv);
+
+    [Test]
+    public void A_bat_is_rebuilt_twice_for_the_price_shown_and_stays_so()
+    {
+        AtTheTable(files: 4);
+        var shown = Shown(All<ReformUI>()[0].materials.Select(place => place.GetComponentBelow<ItemIcon>()!));
+        var before = Possessions;
+        game.Press(Key.Enter);
+        game.WaitForServer();
+
+        Assert.That(IsOpen(nameof(ReformSuccesstUI)));
+        Assert.That(Bats, Is.EqualTo(new[] { 1 }));
+        Assert.That(GoneSince(before), Is.EquivalentTo(shown.Where(cost => cost.Key != Bat)));
+
+        game.CloseAndContinue().EnterSafeHouse();
+        Assert.That(bot.Reform(Bat));
+        Assert.That(Bats, Is.EqualTo(new[] { 2 }));
+        Assert.That((Owned(GoodFile), ReformDataMgr.Instance.CheckItemCanReform(Bat)), Is.EqualTo((0, false)));
+    }
+
+    [Test]
+    public void A_refusal_takes_nothing()
+    {
+        AtTheTable(files: 1);
+        game.Server.The<PrestigeItems>().items.Clear();
+        var before = Possessions;
+        game.Press(Key.Enter);
+        game.WaitForServer();
+
+        Assert.That(Possessions, Is.EquivalentTo(before));
+        Assert.That(Level, Is.Zero);
+    }
+
+    [Test]
+    public void A_dead_line_takes_nothing()
+    {
+        AtTheTable(files: 1);
+        var (before, line) = (Possessions, new MadeUpServer());
+        Web.ConnectTo(line);
+        game.Press(Key.Enter);
+        game.WaitUntil(() => line.Received.Count > 0);
+        LogWatch.Expect("response in error no data");
+        LogWatch.Expect("OnError");
+        line.HangUp();
+        game.WaitForServer().CloseAndContinue();
+
+        Assert.That(Possessions, Is.EquivalentTo(before));
+        Assert.That(Level, Is.Zero);
+    }
+
+    [Test]
+    public void Special_weapons_are_told_piece_by_piece()
+    {
+        game.NewRun();
+        ServerDataMgr.Instance.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = "Item4111", count = 3, addType = 1 }]);
+        game.WaitForServer();
+
+        Assert.That(Bag.Where(item => item.metaID == "Item4111").Select(item => item.onlyID), Is.Unique.And.Exactly(3).Items);
+    }
+
+    private void AtTheTable(int files)
+    {
+        Stocked(game, OldMansHouse).Carrying(Bat).AbleToPay([new IdCount { id = GoodFile, count = files }]).EnterSafeHouse();
+        game.PutHeroAt(All<OldManStuff>()[0].Transform.Position + new Vector2(3, 0));
+        bot.ShowToOldMan(Bat);
+    }
+}

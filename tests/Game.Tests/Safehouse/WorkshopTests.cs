@@ -1,0 +1,90 @@
+using KeepTheLamp.Tests.Playthrough;
+using static KeepTheLamp.Tests.Playthrough.Housekeeping;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Safehouse;
+
+public sealed class WorkshopTests : ChoreTest
+{
+    private const string BakedPotatoes = "Item5022";
+
+    [TestCase(100, 0.15f, ExpectedResult = 15)]
+    [TestCase(10, 0.15f, ExpectedResult = 2)]
+    [TestCase(5, 1.2f, ExpectedResult = 6)]
+    public int A_share_is_rounded_up_and_no_further(int amount, float factor) => WorkPrice.Share(amount, factor);
+
+    [Test]
+    public void A_day_of_housekeeping_is_still_there_after_a_restart()
+    {
+        Stocked(game).EnterSafeHouse();
+
+        Assert.That(new[] { Bench, Kitchen, Bed }.All(bot.Improve), "repairs");
+        Assert.That(bot.Make(Bat) && bot.Make(BakedPotatoes), "crafts and cooks");
+        var (tired, evening) = (Vitals.currentEnergy, Run.date.secondFromStart);
+        Assert.That(bot.Sleep(0), "sleeps");
+        Assert.That(Vitals.currentEnergy, Is.GreaterThan(tired));
+        Assert.That(Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP)!.finishTime - evening, Is.InRange(6 * 3600, 7 * 3600));
+        Assert.That(bot.Sleep(0), Is.False, "sleeps twice in a row");
+
+        var before = Possessions;
+        game.CloseAndContinue();
+        Assert.That(Possessions, Is.EquivalentTo(before));
+        Assert.That(new[] { Bench, Kitchen, Bed }.Select(Run.GetWorkshopLevelByType), Is.All.EqualTo(1));
+    }
+
+    [Test]
+    public void Improving_and_repairing_take_what_they_show()
+    {
+        Stocked(game, houseLevel: 3).EnterSafeHouse();
+        var level = Run.toolWorkshopLevel;
+        PayAsShown(bot.Open<ToolWorkshopDialog>(Workshop(Bench)).levelupPrice, Key.U, () => Run.toolWorkshopLevel == level + 1);
+
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(Bench, isBreakOrFix: true, brokeState: 1);
+        game.WaitForServer();
+        var wood = Owned(Wood);
+        PayAsShown(bot.Open<FixWorkshopDialog>(Workshop(Bench)).priceView, Key.Enter, () => Run.toolWorkshopLevel == level + 1);
+        Assert.That(wood - Owned(Wood), Is.EqualTo(1), "A repair takes a share only");
+    }
+
+    [Test]
+    public void The_first_level_and_a_recipe_in_a_hard_run_take_what_they_show()
+    {
+        Stocked(game).Carrying(Wood, 5).EnterSafeHouse();
+        PayAsShown(bot.Open<FixWorkshopDialog>(Workshop(Bench)).priceView, Key.Enter, () => Run.toolWorkshopLevel == 1);
+
+        (Run.weaponSubTypeCostPercent, Run.energyCostPercent, Run.skillToolWorkShopDoublePercent) = (1.5f, 1.3f, 101);
+        bot.LookUp(Bat);
+        var wood = Owned(Wood);
+        PayAsShown(All<ToolWorkshopDialog>()[0].recipeCard.priceView, Key.Enter, () => Owned(Bat) > 0);
+        Assert.That((wood - Owned(Wood), Owned(Bat)), Is.EqualTo((5, 2)));
+    }
+
+    [Test]
+    public void What_is_locked_or_too_dear_or_too_big_for_the_house_takes_nothing()
+    {
+        Stocked(game).EnterSafeHouse();
+        bot.Improve(Bench);
+        var wood = Owned(Wood);
+
+        Assert.That(bot.Make("Item4005"), Is.False, "An axe needs a better bench");
+        Assert.That(bot.Improve(Bench), Is.False, "The house is too small");
+        Vitals.currentEnergy = 1;
+        Assert.That(bot.Make(Bat), Is.False, "He is too tired");
+        Assert.That(Owned(Wood), Is.EqualTo(wood));
+    }
+
+    [Test]
+    public void Work_that_is_cut_short_takes_nothing()
+    {
+        Stocked(game, houseLevel: 2).EnterSafeHouse();
+        bot.LookUp(Bat);
+        var before = Possessions;
+        game.Press(Key.Enter);
+        game.Step(1);
+        game.Press(Key.Escape);
+        Assert.That(IsOpen(DialogConfig.ToolWorkShopDialog), "No key is heard while he works");
+
+        game.CloseAndContinue();
+        Assert.That(Possessions, Is.EquivalentTo(before));
+    }
+}
