@@ -15,6 +15,8 @@ var benches = new Dictionary<string, Action>
     ["kills"] = KillBench.Run,
     ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,
+    ["nightframes"] = NightBench.Frames,
+    ["nights"] = () => NightBench.Play(Seeds(usual: 3), only: Number(3, usual: 0)),
     ["physics"] = PhysicsBench.Run,
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,

@@ -18,6 +18,7 @@ public static partial class GlobalConfig
     public const string SCENE_AIRPORT = "AirportScene";
     public const string SCENE_STREET = "StreetScene";
     public const string SCENE_FINISH = "StoryScene";
+    public const string SCENE_DEFENCE = "DefendGameScene";
     public const string SCENE_GAME = "GameScene";
 
     // Languages

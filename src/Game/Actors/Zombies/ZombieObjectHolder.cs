@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActiveCreateStuff
 {
     private const string HuntTree = "BD/AI/Core/Base/Idel/Hunt";
+    private const string WatchTree = "BD/AI/Core/Base/Idel/BasicIdel";
 
     /// <summary>Its row in <see cref="MetaActorConfig"/>.</summary>
     public string metaID = "";
@@ -67,6 +68,9 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
 
     /// <summary>From now on it goes for the hero without having to see him.</summary>
     public void Hunt() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(HuntTree));
+
+    /// <summary>From now on it only goes for what it sees.</summary>
+    public void StopHunting() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(WatchTree));
 
     /// <summary>The end of every death: the mode hears of it, and the building forgets it.</summary>
     public void HandleDieFinish()

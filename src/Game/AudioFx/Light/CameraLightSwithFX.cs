@@ -11,6 +11,8 @@ public sealed class CameraLightSwithFX : DayNightLight
     /// <summary>Somebody is home.</summary>
     public Color safeHouseNight = Color.Parse("#5b4f6c");
 
+    public Color defenceNight = Color.Parse("#b4b0d0");
+
     private float checkTick;
 
     public CameraLightSwithFX()
@@ -44,8 +46,9 @@ public sealed class CameraLightSwithFX : DayNightLight
     {
         base.OnStart();
         if (VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }) night = safeHouseNight;
+        if (GlobalConfig.IsDefenceNight) night = defenceNight;
 
-        lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.IsStoryMode ? StoryTime : StateTime.Day;
+        lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.IsStoryMode ? StoryTime : StateTime.Night;
         mCameraLight.ambient = GetColorByState(lastState);
     }
 

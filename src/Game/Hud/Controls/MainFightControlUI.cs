@@ -1,8 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The fire button with the weapon on it. Beside the house's notice board another button takes its place.</summary>
+/// <summary>
+/// The fire button with the weapon on it. On a defence night it hands supplies to a cannon.
+/// Beside the house's notice board another button takes its place.
+/// </summary>
 public sealed class MainFightControlUI : Component
 {
+    private const float SecondsToLoadCannon = 0.5f;
+
     public Button rockerFire;
     public Image weaponIcon;
     public QBProgress wear;
@@ -11,6 +16,7 @@ public sealed class MainFightControlUI : Component
     public Picture handGunSprite;
 
     private bool curTouchState;
+    private double lockedUntil;
 
     private static PlayerVo Player => VoManger.instance.playerVo;
 
@@ -32,6 +38,8 @@ public sealed class MainFightControlUI : Component
         DelegateMgr.Instance.updateOldWeaponInfo += ShowWeapon;
         DelegateMgr.Instance.onIronManPowerRefresh += ShowWeapon;
         DelegateMgr.Instance.playerUpdateEquipFinish += ShowWeapon;
+        DelegateMgr.Instance.onUpdatePickUpItem += ShowWeapon;
+        DelegateMgr.Instance.onNearCannonChange += ShowWeapon;
         DelegateMgr.Instance.updateInteraction += OnFuncChange;
     }
 
@@ -43,6 +51,8 @@ public sealed class MainFightControlUI : Component
         DelegateMgr.Instance.updateOldWeaponInfo -= ShowWeapon;
         DelegateMgr.Instance.onIronManPowerRefresh -= ShowWeapon;
         DelegateMgr.Instance.playerUpdateEquipFinish -= ShowWeapon;
+        DelegateMgr.Instance.onUpdatePickUpItem -= ShowWeapon;
+        DelegateMgr.Instance.onNearCannonChange -= ShowWeapon;
         DelegateMgr.Instance.updateInteraction -= OnFuncChange;
         LetGo();
     }
@@ -60,8 +70,16 @@ public sealed class MainFightControlUI : Component
 
     private void HandlerFire(bool isTouch)
     {
-        if (isTouch) Fire();
-        else LetGo();
+        if (!isTouch) LetGo();
+        else if (Time.Now < lockedUntil) return;
+        else if (DFGameMgr.Instance.havePickUpItem) LoadCannon();
+        else Fire();
+    }
+
+    private void LoadCannon()
+    {
+        DFGameMgr.Instance.HandOverSupplies();
+        lockedUntil = Time.Now + SecondsToLoadCannon;
     }
 
     private void Fire()
@@ -84,8 +102,10 @@ public sealed class MainFightControlUI : Component
     {
         if (Player.WeaponInHand is { meta: null }) Player.weaponList[Player.selectWeaponIndex] = null;
 
-        var weapon = Player.WeaponInHand;
-        var picture = weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
+        var (weapon, supply) = (Player.WeaponInHand, DFGameMgr.Instance.WantedSupply);
+        ShowButton();
+        var picture = supply != null ? ItemArt.Icon(supply)
+            : weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
             : Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
         if (picture != weaponIcon.picture) HudMotion.Pop(weaponIcon.Transform);
         weaponIcon.picture = picture;
@@ -101,7 +121,12 @@ public sealed class MainFightControlUI : Component
             houseUpgradeBtn.Clicked = action;
             LetGo();
         }
-        rockerFire.SceneObject.SetActive(!offersUpgrade);
         houseUpgradeBtn.SceneObject.SetActive(offersUpgrade);
+        if (DFGameMgr.Instance.havePickUpItem) ShowWeapon();
+        else ShowButton();
     }
+
+    // With his arms full he can't strike.
+    private void ShowButton() => rockerFire.SceneObject.SetActive(
+        DFGameMgr.Instance.havePickUpItem ? DFGameMgr.Instance.WantedSupply != null : !houseUpgradeBtn.SceneObject.IsActive);
 }

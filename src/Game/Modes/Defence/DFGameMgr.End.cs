@@ -33,6 +33,7 @@ public sealed partial class DFGameMgr
     {
         (IsWin, IsFinish) = (isWin, true);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish);
+        UIMgr.Instance.Open<DefendFinishUI>().SetFinishInfo(isWin, GetStatisticsData());
         if (isWin) GetAward();
         else GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DefendLose);
         DelegateMgr.Instance.onDefendGameEnd?.Invoke();
@@ -43,6 +44,8 @@ public sealed partial class DFGameMgr
         var (data, house) = (defendStatisticsData, GetCurrentSafeInfo()!);
         data.houseLv = house.level;
         data.houseBroke = Math.Clamp((float)sceneStuffs.Sum(part => part.Hp) / Math.Max(1, sceneStuffs.Count * house.HP), 0, 1);
+        data.TotalDamage = weaponDict.Values.Sum(cannon => (long)cannon.damage);
+        data.MVPWeapon = weaponDict.Values.MaxBy(cannon => cannon.damage);
         data.CheckPointIndex = CheckPointIndex;
         return data;
     }

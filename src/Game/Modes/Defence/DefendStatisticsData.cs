@@ -11,11 +11,14 @@ public sealed class DefendStatisticsData
     /// <summary>The share of the house that still stands, from 0 to 1.</summary>
     public float houseBroke;
 
+    /// <summary>The cannon that did the most harm; none where there were no cannons.</summary>
+    public DFWeaponData? MVPWeapon;
+
     public int CheckPointIndex;
 
     public void Reset()
     {
         TotalDamage = KillCount = TotalZombie = houseLv = CheckPointIndex = 0;
-        houseBroke = 0;
+        (houseBroke, MVPWeapon) = (0, null);
     }
 }

@@ -40,6 +40,7 @@ public sealed class SafeHouseFurniture : HouseFitting
     protected override void OnCreate()
     {
         if (GameVariable.FinishGame && type != TYPE.STORAGE) SceneObject.SetActive(false);
+        else if (GlobalConfig.IsDefenceNight && type != TYPE.STORAGE) SceneObject.AddComponent<SceneGameSceneStuff>();
     }
 
     protected override void OnActive()

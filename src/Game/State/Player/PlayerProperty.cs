@@ -99,9 +99,13 @@ public sealed class PlayerProperty : IJsonSerializable
         json.Field("c", ref baseMaxHungry);
         json.Field("d", ref baseMaxWeight);
         json.Field("e", ref baseAttackPercent, missing: 100);
-        json.Field("f", ref currentBlood);
-        json.Field("g", ref currentEnergy);
-        json.Field("h", ref currentHungry);
+
+        // The strength for a defence night is only lent, until the night is won.
+        var isLent = !json.IsReading && GlobalConfig.IsDefenceNight && !DFGameMgr.Instance.IsWin;
+        var own = GameVariable.LiveAttributes;
+        json.Field("f", ref isLent ? ref own[0] : ref currentBlood);
+        json.Field("g", ref isLent ? ref own[2] : ref currentEnergy);
+        json.Field("h", ref isLent ? ref own[1] : ref currentHungry);
         json.Field("i", ref maxBlood);
         json.Field("j", ref maxEnergy);
         json.Field("k", ref maxHungry);

@@ -84,7 +84,7 @@ public static class Walking
     }
 
     /// <summary>Where no part of the thing is free for the mouse, the key has to do.</summary>
-    private static void Click(this Bot bot, Component thing, Func<bool> until)
+    public static void Click(this Bot bot, Component thing, Func<bool> until)
     {
         var spot = thing.SceneObject.GetComponentsBelow<Collider>()
             .Select(shape => FreeSpot(shape.Bounds, found => found != null && found.IsWithin(thing.SceneObject)))

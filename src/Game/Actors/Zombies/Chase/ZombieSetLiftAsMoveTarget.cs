@@ -9,6 +9,7 @@ public sealed class ZombieSetLiftAsMoveTarget : SightTask
     {
         var lift = LookBothWays(GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
         if (lift != null) holder.CurrentCommand!.currentMoveToTarget = lift;
+        else Patrol();
         return SuccessIf(lift != null);
     }
 }

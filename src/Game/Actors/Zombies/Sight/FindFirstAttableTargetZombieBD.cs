@@ -25,6 +25,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
         {
             if (command.currentAttackTarget != null) command.ResetTargetByType(targetType, command.currentAttackTarget);
             else command.currentAttackTarget = FirstVictim(dx > 0 ? -1 : 1, reach);
+            if (command.currentAttackTarget == null) Patrol();
         }
         return SuccessIf(command.currentAttackTarget != null);
     }
@@ -53,7 +54,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
         {
             TAG_GOOD_GUY => !IsDefenceNight || thing != VoManger.instance.playerVo.PlayerEntity,
             TAG_DOOR or TAG_ROAD_BLOCK => true,
-            TAG_WEAPON => IsDefenceNight && thing.GetComponent<IAttackableObject>() != null,
+            TAG_WEAPON => Tools.Instance.MayTearDown(thing, holder),
             _ => false,
         };
     }

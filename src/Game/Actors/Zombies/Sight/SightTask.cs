@@ -6,6 +6,8 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
     private const float EyeHeight = 0.5f;
 
     private static readonly int blocks = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+    private static readonly int barriers = blocks | Layers.Mask(GlobalConfig.LAYER_ACTOR);
+    private static readonly int house = Layers.Mask(GlobalConfig.LAYER_GAMESCENE);
     private static readonly List<RayHit> hits = [];
 
     /// <summary>The nearest thing with this tag on the right, or else on the left.</summary>
@@ -20,7 +22,22 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         var between = Look(dx, Math.Abs(dx), blocks, EyeHeight);
         var seen = !Tools.Instance.IsHaveWallOrDoor(between) ? enemy : GlobalConfig.IsDefenceNight ? Tools.Instance.GetDoor(between) : null;
         if (seen != null) Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY), seen);
+        else Patrol();
     }
+
+    /// <summary>On a defence night: goes for a cannon or a part of the house, or else walks on to find one.</summary>
+    protected void Besiege()
+    {
+        var (tools, range) = (Tools.Instance, holder.metaActorProperty.viewRange);
+        var target = tools.FindFirstWeaponTagTarget(Look(1, range, house, EyeHeight), holder)
+            ?? tools.FindFirstWeaponTagTarget(Look(-1, range, house, EyeHeight), holder)
+            ?? FindBarrier();
+        if (target != null) Report(target);
+        else Patrol();
+    }
+
+    /// <summary>Only on a defence night does it walk about when it has nothing to go for.</summary>
+    protected void Patrol() => Tools.Instance.SetZombiePatrol(holder.BrainBD);
 
     /// <returns>All that the look meets but its own kind, the nearest first. The list is good until anybody looks again.</returns>
     protected List<RayHit> Look(float side, float range, int layers, float height)
@@ -28,6 +45,13 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         var eye = Transform.Position + new Vector2(0, height);
         Physics.CastRay(eye, side > 0 ? Vector2.UnitX : -Vector2.UnitX, range, layers, hits, exceptTag: SceneObject.Tag);
         return hits;
+    }
+
+    // One that sees nothing behind the door would walk against it all night.
+    private SceneObject? FindBarrier()
+    {
+        var ahead = Look(holder.Facing.X, holder.metaActorProperty.attackRange, barriers, EyeHeight);
+        return FirstWith(GlobalConfig.TAG_DOOR, ahead) ?? FirstWith(GlobalConfig.TAG_ROAD_BLOCK, ahead);
     }
 
     private static SceneObject? FirstWith(string tag, List<RayHit> seen)

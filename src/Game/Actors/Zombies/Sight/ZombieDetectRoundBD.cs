@@ -3,10 +3,15 @@ namespace KeepTheLamp;
 /// <summary>Looks both ways for an enemy: the dead for the living, the living for the dead.</summary>
 public sealed class ZombieDetectRoundBD : SightTask
 {
-    private readonly int mActorCheckLayer = Layers.Mask(GlobalConfig.IsDefenceNight ? GlobalConfig.LAYER_GAMESCENE : GlobalConfig.LAYER_ACTOR);
+    private readonly int mActorCheckLayer = Layers.Mask(GlobalConfig.LAYER_ACTOR);
 
     protected override TreeStatus OnUpdate()
     {
+        if (GlobalConfig.IsDefenceNight)
+        {
+            Besiege();
+            return TreeStatus.Success;
+        }
         var enemyTag = SceneObject.Tag == GlobalConfig.TAG_BAD_GUY ? GlobalConfig.TAG_GOOD_GUY : GlobalConfig.TAG_BAD_GUY;
         var enemy = LookBothWays(enemyTag, mActorCheckLayer, holder.metaActorProperty.viewRange);
         if (enemy != null) Report(enemy);

@@ -7,7 +7,8 @@ public sealed class ZombieSetPlayerAsTarget : SightTask
     {
         var hero = PlayerObjectHolder.self;
         if (hero == null) return TreeStatus.Failure;
-        if (!GlobalConfig.IsDefenceNight) Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), hero);
+        if (GlobalConfig.IsDefenceNight) Besiege();
+        else Tree.SendEvent(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), hero);
         return TreeStatus.Success;
     }
 }

@@ -59,6 +59,7 @@ public partial class ZombieBeatenProxy : Component
 
     private void React(HitInfoData hit)
     {
+        if (IsShotFromBehind(hit)) holder.UnLimitAttack = true;
         if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
         if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
 
@@ -66,6 +67,11 @@ public partial class ZombieBeatenProxy : Component
         if (mBrain.CurrentCommand?.commandType != COMMAND_TYPE.BEATEN) mBrain.PushNewCommand(mBrain.CurrentCommand);
         mBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
     }
+
+    /// <summary>Indoors, by a cannon on the other side of the house.</summary>
+    private bool IsShotFromBehind(HitInfoData hit) => GlobalConfig.IsDefenceNight && DFGameMgr.Instance.CheckStayHouse(holder.guid)
+        && hit.attacker != null && hit.attacker.GetComponent<SceneWeaponStuff>() is { } cannon
+        && Tools.Instance.CheckIsLimit(holder.ComeFrom, cannon.platformId);
 
     private void GiveCredit()
     {

@@ -1,12 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A workshop or the garden on a defence night: what the dead have come to tear down.</summary>
+/// <summary>A workshop on a defence night: what the dead have come to tear down.</summary>
 public sealed class SceneGameSceneStuff : Component, IAttackableObject
 {
     private const float FlashSeconds = 0.1f;
 
     private SafeZoneInfo? safeZoneInfo;
     private Sprite[] allChildSpArray = [];
+    private HouseDamage damage;
     private Tween? flash;
 
     /// <summary>Further blows take it below 0.</summary>
@@ -23,6 +24,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         var stood = Hp > 0;
         Hp -= Utile.RoundToInt(hit.attackValue * (1 - safeZoneInfo.DEF));
         DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(DefendUIUpdateType.HouseHpUpdata);
+        damage.Show((float)Hp / safeZoneInfo.HP);
         if (stood && Hp <= 0) Break();
         else SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, Transform.Position);
         PlayBloodChangeEffect();
@@ -39,6 +41,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         safeZoneInfo = DFGameMgr.Instance.GetCurrentSafeInfo()!;
         Hp = safeZoneInfo.HP;
         allChildSpArray = [.. SceneObject.GetComponentsBelow<Sprite>()];
+        damage = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/HouseDamage")!.Copy(SceneObject).GetComponent<HouseDamage>()!;
 
         // That is how the dead know it for a target.
         SceneObject.Tag = GlobalConfig.TAG_WEAPON;
@@ -51,6 +54,11 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         DFGameMgr.Instance.CheckIsLose(Transform);
         GetComponent<BoxCollider>()!.enabled = false;
         SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
+        if (GetComponent<SafeHouseFurniture>() is not { } furniture || SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop) return;
+
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshop, isBreakOrFix: true, brokeState: 1);
+        VoManger.instance.gameVo.SetWorkshopLevelByType(workshop, 0);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE);
     }
 
     private void PlayBloodChangeEffect()

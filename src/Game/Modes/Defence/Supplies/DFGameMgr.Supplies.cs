@@ -11,6 +11,20 @@ public sealed partial class DFGameMgr
 
     public bool havePickUpItem => GlobalConfig.IsDefenceNight && pickUpList[0].metaID != "";
 
+    /// <summary>The first of his supplies that the cannon beside him would take.</summary>
+    public string? WantedSupply
+    {
+        get
+        {
+            if (!havePickUpItem || nearWeapon == null) return null;
+            foreach (var slot in pickUpList)
+            {
+                if (nearWeapon.CheckCanUse(slot.metaID)) return slot.metaID;
+            }
+            return null;
+        }
+    }
+
     public DFSupplyInfo GetDFBulletSupplyInfo() => DefendConfig.Instance.GetBulletSupplyInfoByHouseLv(GetCurrentSafeInfo()!.house)!;
 
     public DFSupplyInfo GetDFRepairSupplyInfo() => DefendConfig.Instance.GetRepairSupplyInfoByHouseLv(GetCurrentSafeInfo()!.house)!;
@@ -38,6 +52,15 @@ public sealed partial class DFGameMgr
             hero.BrainBD.ChangeWeapon(isCaheRuningCommand: false);
         }
         ShowSupplies();
+    }
+
+    /// <summary>The cannon beside him takes what it needs.</summary>
+    public void HandOverSupplies()
+    {
+        if (nearWeapon == null) return;
+
+        // A slot that runs empty lets the other move up.
+        foreach (var (id, count) in pickUpList.Select(slot => (slot.metaID, slot.count)).ToList()) nearWeapon.UpdateWeaponByItem(id, count);
     }
 
     /// <summary>A cannon has taken some of what he carries.</summary>

@@ -1,0 +1,80 @@
+using KeepTheLamp.Engine.Tests;
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Modes.Defence;
+using KeepTheLamp.Tests.Playthrough;
+using SkiaSharp;
+
+namespace KeepTheLamp.Bench;
+
+/// <summary>The sixteen defence nights, each with the house and the cannons that it suggests.</summary>
+internal static class NightBench
+{
+    private static int Last => DefendConfig.Instance.checkpoint.Length;
+
+    /// <summary>A porter should win most of them, somebody who only watches should lose the later ones, and every night has to end.</summary>
+    /// <param name="only">One night, or 0 for all.</param>
+    public static void Play(IEnumerable<int> seeds, int only)
+    {
+        var (carried, watched, played) = (0, 0, 0);
+        for (var night = Math.Max(1, only); played == 0 || (only == 0 && night <= Last); night++)
+        {
+            var porter = seeds.Select(seed => Play(night, seed, carries: true)).ToList();
+            var idler = seeds.Select(seed => Play(night, seed, carries: false)).ToList();
+            Console.WriteLine($"Night {night,2}  carrying: {string.Join(", ", porter.Select(run => run.Story))}");
+            Console.WriteLine($"          watching: {string.Join(", ", idler.Select(run => run.Story))}");
+            (carried, watched, played) = (carried + porter.Count(run => run.IsWon), watched + idler.Count(run => run.IsWon), played + porter.Count);
+        }
+        Console.WriteLine($"Of {played} nights {carried} were won by carrying, {watched} by watching");
+    }
+
+    /// <summary>What a frame of the last night costs, by the size of the crowd.</summary>
+    public static void Frames()
+    {
+        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
+        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var game = new LoggedInGame();
+        Rehearsal.Run(surface.Canvas);
+        game.BeforeNight(Last).EnterNight();
+
+        var frames = new List<(int Crowd, double Step, double Recording, long Garbage)>();
+        while (!Nights.Night.IsFinish)
+        {
+            var (garbage, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
+            World.Step(1 / 50f);
+            var stepped = ThreadClock.Milliseconds;
+            if (Time.FrameCount % 10 != 0) continue;
+
+            Screen.DrawMoving(surface.Canvas, App.ScreenSize);
+            frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, GC.GetAllocatedBytesForCurrentThread() - garbage));
+            card?.Flush(submit: true, synchronous: true);
+        }
+        foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
+        {
+            Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms, "
+                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage");
+        }
+
+        static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(figures.Count() / 2);
+    }
+
+    private static (bool IsWon, string Story) Play(int night, int seed, bool carries)
+    {
+        using var game = new LoggedInGame();
+        game.BeforeNight(night);
+        Dice.Seed(seed);
+        game.EnterNight();
+        var (bot, start) = (new Bot(game), Time.Now);
+        try
+        {
+            bot.Defend(carries);
+        }
+        catch (Exception failure)
+        {
+            Environment.ExitCode = 1;
+            return (false, $"NO END: {failure.Message}");
+        }
+        var (result, isWon) = (Nights.Night.GetStatisticsData(), Nights.Night.IsWin);
+        var detail = isWon ? $"house {result.houseBroke * 100:0} %" : $"{Nights.Night.ZombieLeft} left";
+        return (isWon, $"{(isWon ? "won" : "lost")} in {Time.Now - start:0} s ({detail}, {bot.Diary.Count("supplies")} errands)");
+    }
+}

@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>Lets the morning in on the side where the last of the dead falls.</summary>
+public sealed class DFGameSceneUILogic : Component
+{
+    private const float DawnSeconds = 1.5f;
+
+    public CanvasGroup winEffect;
+    public Transform lightEffect;
+
+    protected override void OnActive() => DelegateMgr.Instance.playDfWinEffect += PlayWinEffect;
+
+    protected override void OnInactive() => DelegateMgr.Instance.playDfWinEffect -= PlayWinEffect;
+
+    private void PlayWinEffect(bool isPlay, bool isLeft)
+    {
+        winEffect.SceneObject.SetActive(isPlay);
+        if (!isPlay) return;
+
+        lightEffect.LocalScale = new Vector2(isLeft ? -1 : 1, 1);
+        winEffect.alpha = 0;
+        winEffect.TweenAlpha(1, DawnSeconds).Unscaled();
+    }
+}

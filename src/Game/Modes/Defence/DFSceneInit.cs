@@ -1,0 +1,68 @@
+namespace KeepTheLamp;
+
+/// <summary>Sets up a defence night: a rested hero, his house, the music. When its scene goes, it settles what the night has cost.</summary>
+public sealed class DFSceneInit : Component
+{
+    private static readonly Vector2 intoTheHouse = new(10, 0);
+    private static readonly Vector2 overHisHead = new(0, 2.25f);
+
+    public Transform sceneRootTrans;
+    public Transform playerStartPos;
+
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
+
+    protected override void OnCreate()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
+        GameVariable.SelectOutDfGame = false;
+        ResetPlayerData();
+        InitGameActor();
+        InitRoomBuild();
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.InDefendGame);
+        DFGameMgr.Instance.OnDefendSceneAwake();
+    }
+
+    protected override void OnStart() =>
+        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.EntryDefendGame, DFGameMgr.Instance.CheckPointIndex);
+
+    protected override void OnDestroy()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+        if (!DFGameMgr.IsCreate) return;
+
+        if (DFGameMgr.Instance.IsWin) SleepThroughTheDay();
+        else RedoData();
+    }
+
+    private static void ResetPlayerData()
+    {
+        GameVariable.LiveAttributes = [Vitals.currentBlood, Vitals.currentHungry, Vitals.currentEnergy];
+        Vitals.Refill();
+    }
+
+    private static void RedoData()
+    {
+        var before = GameVariable.LiveAttributes;
+        (Vitals.currentBlood, Vitals.currentHungry, Vitals.currentEnergy) = (before[0], before[1], before[2]);
+    }
+
+    private static void SleepThroughTheDay()
+    {
+        VoManger.instance.gameVo.date.AddSecond(GameDateTime.DAY_SECOND);
+        VoManger.instance.mapVo.ResetBuildInNew();
+    }
+
+    private void InitGameActor()
+    {
+        var hero = Tools.Instance.CreatePlayer(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position + intoTheHouse);
+        sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
+        UIMgr.Instance.CreateHUDItem(nameof(PlayerPickUpItemInfo), hero.Transform)!.GetComponent<HUDBase>()!.SetOffset(overHisHead);
+    }
+
+    private void InitRoomBuild()
+    {
+        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo();
+        SceneGeneratorFacade.instance.Initialize(sceneRootTrans.SceneObject);
+        SceneGeneratorFacade.instance.GenerateDFBuilding();
+    }
+}

@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the dead harms the house just by standing in it.</summary>
+public sealed class HouseDrain : Component
+{
+    private readonly HitInfoData harm = new();
+    private ZombieObjectHolder holder;
+    private float secondsBetween;
+    private float bloodTick;
+
+    protected override void OnCreate()
+    {
+        holder = GetComponent<ZombieObjectHolder>()!;
+        var bleed = ((DFZombies)holder.entityInfo!).bleed[0];
+        (harm.attackValue, secondsBetween) = (bleed.val, bleed.time);
+    }
+
+    protected override void OnFrame()
+    {
+        bloodTick += Time.Delta;
+        if (bloodTick <= secondsBetween || holder.IsDead()) return;
+
+        var night = DFGameMgr.Instance;
+        holder.haveStayHouse = night.IsIndoors(Transform.Position);
+        if (!holder.haveStayHouse)
+        {
+            night.RemoveSaveHouseZombies(holder.guid);
+            return;
+        }
+        bloodTick = 0;
+        night.SceneStuffsReceiveHitRandom(harm);
+        night.UpdateSaveHouseZombies(holder);
+    }
+}

@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+/// <summary>Auntie Gong in the yard. She calls out on the days when the dead can be invited.</summary>
+public sealed class DefendEntryStuff : Component, IInteractiveable
+{
+    public SceneObject talkItem;
+    public WorldText talkText;
+    public float interactiveRange = 1.5f;
+    public bool isPlayUseInteractiveItemAnimation;
+
+    public float InteractiveRange => interactiveRange;
+
+    public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    public void Interactive(SceneObject user) => UIMgr.Instance.Open<DefendEntryUI>();
+
+    public void CheckShow()
+    {
+        var isAtHome = VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+        SceneObject.SetActive(isAtHome && !GlobalConfig.IsDefenceNight && !GameVariable.FinishGame);
+        talkItem.SetActive(VoManger.instance.gameVo.CheckShowDefendEntry());
+        talkText.text = LanguageConfig.Instance.GetUIStr("DefendUI18");
+    }
+
+    protected override void OnStart()
+    {
+        DelegateMgr.Instance.onDayChange += CheckShow;
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckShow);
+        CheckShow();
+    }
+
+    protected override void OnDestroy()
+    {
+        DelegateMgr.Instance.onDayChange -= CheckShow;
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckShow);
+    }
+}

@@ -1,0 +1,141 @@
+namespace KeepTheLamp;
+
+/// <summary>Auntie Gong tells who is coming tonight and what it pays, and asks twice when the house doesn't look ready.</summary>
+public sealed class DefendEntryUI : BaseUI
+{
+    private const int FirstHouseWithCannons = 2;
+    private const float HeavyBag = 0.45f;
+    private const int EmptyPlatformTip = 4, WeakCannonsTip = 5, HeavyBagTip = 14;
+
+    public Button explainBtn;
+    public Button readyBtn;
+    public Button rewardBtn;
+    public Button closeSubBtn;
+    public Text talkTxt;
+    public Image headImg;
+
+    /// <summary>On a quiet day, and on one with guests.</summary>
+    public Picture[] headSprites = [];
+
+    public SceneObject gameInfoObj;
+    public Text nameTxt;
+    public Text descTxt;
+    public Text infoTxt;
+    public SceneObject ExplanPanel;
+    public SceneObject RewardPanel;
+    public SceneObject rewardContent;
+    public ObjectTemplate itemIconPrefab;
+
+    /// <summary>Diamonds, coins, prestige. Each has its picture as a child.</summary>
+    public Text[] moneyTxts = [];
+
+    private static GameVo Run => VoManger.instance.gameVo;
+
+    private static LanguageConfig Texts => LanguageConfig.Instance;
+
+    private static DFCheckPointInfo Tonight => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())!;
+
+    private static int House => DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel)!.house;
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(explainBtn, () => ShowPanel(ExplanPanel));
+        AddBtnEvent(rewardBtn, () => ShowPanel(RewardPanel));
+        AddBtnEvent(closeSubBtn, () => ShowPanel(null));
+        AddBtnEvent(readyBtn, OnClickReady);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        ShowPanel(null);
+        var night = Tonight;
+        nameTxt.text = Texts.GetUIStr($"DefendNight_{night.ID}_Name");
+        descTxt.text = Texts.GetUIStr($"DefendNight_{night.ID}_Desc");
+        infoTxt.text = string.Format(Texts.GetUIStr("DefendUI4"), night.ID, night.wave);
+        ShowReward(night);
+        CheckCanGo();
+    }
+
+    private static void Ask(string question, Action goOn)
+    {
+        var tip = new NewTipData();
+        tip.SetContent(question);
+        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), goOn);
+        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
+        UIMgr.Instance.Open<NewTipUI>().GenerateTip(tip);
+    }
+
+    private void ShowPanel(SceneObject? panel)
+    {
+        ExplanPanel.SetActive(panel == ExplanPanel);
+        RewardPanel.SetActive(panel == RewardPanel);
+        closeSubBtn.SceneObject.SetActive(panel != null);
+        if (panel != null) HudMotion.Pop(panel.Transform);
+    }
+
+    private void CheckCanGo()
+    {
+        var canGo = Run.CheckShowDefendEntry();
+        readyBtn.SceneObject.SetActive(canGo);
+        rewardBtn.SceneObject.SetActive(canGo);
+        gameInfoObj.SetActive(canGo);
+        headImg.picture = headSprites[canGo ? 1 : 0];
+        talkTxt.text = Texts.GetUIStr(canGo ? "DefendUI6" : "DefendUI66");
+    }
+
+    private void ShowReward(DFCheckPointInfo night)
+    {
+        foreach (var old in rewardContent.Children.ToList()) old.Destroy();
+        var drops = night.boss.SelectMany(boss => DefendConfig.Instance.GetDFZombiesInfo(boss)?.award ?? []);
+        foreach (var kind in night.award.Concat(drops).GroupBy(item => (item.metaID, item.reformLv)))
+        {
+            var icon = AddIcon();
+            icon.DisplayAsInventoryIcon(kind.Key.metaID, kind.Sum(item => item.num), kind.Key.reformLv);
+            icon.SetClickDetail(kind.Key.metaID, kind.Key.reformLv);
+        }
+        foreach (var money in night.money) AddIcon().DisplayAsMoneyIcon(money.type, money.count);
+
+        for (var type = 1; type <= moneyTxts.Length; type++)
+        {
+            var pay = Array.Find(night.money, money => money.type == type);
+            moneyTxts[type - 1].SceneObject.SetActive(pay != null);
+            moneyTxts[type - 1].text = $"{pay?.count}";
+        }
+    }
+
+    private ItemIcon AddIcon() => itemIconPrefab.Copy(rewardContent).GetComponent<ItemIcon>()!;
+
+    private void OnClickReady()
+    {
+        if (House < FirstHouseWithCannons) TipsMgr.Instance.OpenTips(Texts.GetUIStr("DefendUI20"));
+        else if (!PrestigeItemMgr.Instance.CheckWorkShopNotBroken()) TipsMgr.Instance.OpenTips(Texts.GetUIStr("DefendUI19"));
+        else CheckEntryState();
+    }
+
+    private void CheckEntryState()
+    {
+        var cannons = DFServerDataMgr.Instance;
+        var platforms = Array.FindAll(DefendConfig.Instance.weaponPlatform, platform => platform.houseLv <= House);
+        var suggested = Tonight.gain.FirstOrDefault()?.level ?? 0;
+
+        if (Array.Find(platforms, platform => cannons.GetWeaponId(platform.ID) == "") is { } empty)
+            Ask(string.Format(Texts.GetTipsStr(EmptyPlatformTip), empty.name), CheckBagFull);
+        else if (platforms.Any(platform => cannons.GetWeaponLv(platform.ID) < suggested)) Ask(Texts.GetTipsStr(WeakCannonsTip), CheckBagFull);
+        else CheckBagFull();
+    }
+
+    private void CheckBagFull()
+    {
+        var player = VoManger.instance.playerVo;
+        if ((float)player.GetBagItemTotalWeight() / player.property.maxWeight > HeavyBag) Ask(Texts.GetTipsStr(HeavyBagTip), EnterGame);
+        else EnterGame();
+    }
+
+    private void EnterGame()
+    {
+        Close();
+        DFGameMgr.Instance.CheckPointIndex = Run.GetCurPassId();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_DEFENCE);
+    }
+}

@@ -1,0 +1,99 @@
+namespace KeepTheLamp;
+
+/// <summary>How the night stands: the house, the waves, who is left. Afterwards, the way back.</summary>
+public sealed class DefendSceneUI : Component
+{
+    private const int LootLeftTip = 8, StayTip = 9, LeaveTip = 10;
+
+    public SceneObject timeGO;
+    public Text TimeText;
+    public Text hpText;
+    public Text waveText;
+    public Text zombieNumText;
+    public Image hpBar;
+    public SceneObject exitBtn;
+
+    /// <summary>Flares up at the edges when a pause is over.</summary>
+    public ObjectTemplate alarm;
+
+    private Routine? corou;
+
+    private static DFGameMgr Night => DFGameMgr.Instance;
+
+    public void OnClickExit()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (!Night.CheckHaveChest())
+        {
+            Night.ExitDFGame();
+            return;
+        }
+        var (texts, question) = (LanguageConfig.Instance, new NewTipData());
+        question.SetContent(texts.GetTipsStr(LootLeftTip));
+        question.SetLeftBtn(texts.GetTipsStr(StayTip), null);
+        question.SetRightBtn(texts.GetTipsStr(LeaveTip), Night.ExitDFGame);
+        UIMgr.Instance.Open<NewTipUI>().GenerateTip(question);
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.onDefendInfoUpdate += RefreshByType;
+        DelegateMgr.Instance.onDefendTimeUpdate += UpdateTime;
+        DelegateMgr.Instance.onDefendGameEnd += OnDefendGameEnd;
+    }
+
+    protected override void OnStart() => RefreshByType(DefendUIUpdateType.All);
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onDefendInfoUpdate -= RefreshByType;
+        DelegateMgr.Instance.onDefendTimeUpdate -= UpdateTime;
+        DelegateMgr.Instance.onDefendGameEnd -= OnDefendGameEnd;
+    }
+
+    private static void Show(Text label, string text)
+    {
+        if (label.text != text) HudMotion.Pop(label.Transform);
+        label.text = text;
+    }
+
+    private void RefreshByType(DefendUIUpdateType type)
+    {
+        if (type is DefendUIUpdateType.All or DefendUIUpdateType.HouseHpUpdata) UpdateHp();
+        if (type is DefendUIUpdateType.All or DefendUIUpdateType.WaveUpdate) Show(waveText, $"{Night.CurWave}/{Night.GetCurCheckPointInfo()!.wave}");
+        if (type is DefendUIUpdateType.All or DefendUIUpdateType.ZombieNumUpdate) Show(zombieNumText, $"{Night.ZombieLeft}");
+    }
+
+    private void UpdateHp()
+    {
+        Night.GetSafeHouseHp(out var current, out var total);
+        hpBar.fillAmount = (float)current / total;
+        hpText.text = $"{current}/{total}";
+    }
+
+    private void UpdateTime()
+    {
+        corou?.Stop();
+        timeGO.SetActive(Night.WaveCountDown > 0);
+        if (Night.WaveCountDown > 0) corou = StartRoutine(StartCountDown());
+        else if (!Night.IsFinish) SoundAlarm();
+    }
+
+    private IEnumerator<Wait> StartCountDown()
+    {
+        for (var tick = Night.WaveCountDown; tick >= 0; tick--)
+        {
+            Show(TimeText, $"{tick}");
+            yield return Wait.Seconds(1);
+        }
+        timeGO.SetActive(false);
+    }
+
+    private void SoundAlarm()
+    {
+        alarm.Copy(SceneObject.GetComponentAbove<Canvas>()!.SceneObject);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+    }
+
+    private void OnDefendGameEnd() => exitBtn.SetActive(true);
+}

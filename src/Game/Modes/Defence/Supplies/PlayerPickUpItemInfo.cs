@@ -1,0 +1,43 @@
+namespace KeepTheLamp;
+
+/// <summary>Lists over the hero's head what he carries to the cannons, the newer kind nearest to him.</summary>
+public sealed class PlayerPickUpItemInfo : HUDBase
+{
+    private const float RowHeight = 42;
+
+    public SceneObject content;
+    public ObjectTemplate itemPrefab;
+
+    private readonly List<PickUpItemView> itemList = [];
+
+    protected override void OnActive() => DelegateMgr.Instance.onUpdatePickUpItem += OnUpdate;
+
+    protected override void OnStart() => SceneObject.SiblingIndex = SceneObject.Parent!.Children.Count - 1;
+
+    protected override void OnInactive() => DelegateMgr.Instance.onUpdatePickUpItem -= OnUpdate;
+
+    private void OnUpdate()
+    {
+        var night = DFGameMgr.Instance;
+        foreach (var gone in itemList.FindAll(row => night.GetPickUpItemIndex(row.metaId) < 0))
+        {
+            itemList.Remove(gone);
+            gone.FadeOut();
+        }
+        foreach (var (line, slot) in night.pickUpList.Where(slot => slot.metaID != "").Index())
+        {
+            var row = itemList.Find(shown => shown.metaId == slot.metaID);
+            if (row == null) row = AddRow();
+            row.SetData(slot);
+            row.DoMoveUp(line * RowHeight);
+        }
+    }
+
+    private PickUpItemView AddRow()
+    {
+        var row = itemPrefab.Copy(content).GetComponent<PickUpItemView>()!;
+        row.FadeIn();
+        itemList.Add(row);
+        return row;
+    }
+}

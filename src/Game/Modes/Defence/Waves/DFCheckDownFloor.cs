@@ -1,0 +1,15 @@
+namespace KeepTheLamp;
+
+/// <summary>Ends a zombie's flight on whatever it comes down on, and takes its umbrella away.</summary>
+public sealed class DFCheckDownFloor : Component, ICollisionEnter
+{
+    private const float FoldSeconds = 0.3f;
+
+    public void OnCollisionEnter(Collider other)
+    {
+        GetComponent<ZombieObjectHolder>()!.IsInAir = false;
+        GetComponent<Body>()!.gravityScale = 1;
+        if (SceneObject.Find("Brolly") is { } brolly) brolly.Transform.TweenScaleX(0, FoldSeconds).Then(brolly.Destroy);
+        Destroy();
+    }
+}

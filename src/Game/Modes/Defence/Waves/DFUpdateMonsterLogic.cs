@@ -1,0 +1,117 @@
+namespace KeepTheLamp;
+
+/// <summary>Sends the dead of a night, by eight ways. Each side has two on foot and then two through the air; the left side comes first.</summary>
+public sealed class DFUpdateMonsterLogic : Component
+{
+    private const int LinesOnEachSide = 4;
+    private const float LeastGravity = 0.01f;
+
+    /// <summary>Those who come together don't stand inside each other.</summary>
+    private const float Elbowroom = 1;
+
+    public Transform[] updatePoints = [];
+    public SceneObject enityParent;
+    public ObjectTemplate brolly;
+
+    /// <summary>What hides their arrival.</summary>
+    public ObjectTemplate mist;
+
+    private readonly int[] bossIds = new int[2 * LinesOnEachSide];
+    private DFCheckPointInfo curCheckPoint;
+    private SpawnLine[] lines = [];
+
+    private static DFGameMgr Night => DFGameMgr.Instance;
+
+    protected override void OnStart()
+    {
+        InitData();
+        InitPostition();
+        InitPointsInfo();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameVariable.SelectOutDfGame || Night.UpdateZombieFinish) return;
+
+        // The HUD tells the waves and pauses of the first line.
+        var (wave, wasPausing) = (lines[0].Wave, lines[0].IsPausing);
+        for (var index = 0; index < lines.Length; index++)
+        {
+            if (lines[index].Advance(Time.Delta)) SendGroup(index);
+        }
+        if (lines[0].Wave != wave) Night.SetWaveCount(lines[0].Wave);
+        if (lines[0].IsPausing != wasPausing) Night.SetWaveCountDown(lines[0].PauseLeft);
+        if (Array.TrueForAll(lines, line => line.IsDone || line.GroupSize == 0)) Night.FinishSpawning();
+    }
+
+    private static bool IsRight(int index) => index >= LinesOnEachSide;
+
+    private static bool IsByAir(int index) => index % LinesOnEachSide >= LinesOnEachSide / 2;
+
+    private void InitData()
+    {
+        var night = curCheckPoint = Night.GetCurCheckPointInfo()!;
+        lines =
+        [
+            OnFoot(night.Spawn_L1, night.CD_1), OnFoot(night.Spawn_L2, night.CD_1),
+            ByAir(night.Spawn_AL1, night.CD_A1), ByAir(night.Spawn_AL2, night.CD_A1),
+            OnFoot(night.Spawn_R1, night.CD_2), OnFoot(night.Spawn_R2, night.CD_2),
+            ByAir(night.Spawn_AR1, night.CD_A2), ByAir(night.Spawn_AR2, night.CD_A2),
+        ];
+        Night.SetZombieLeftNumber(lines.Sum(line => line.Total) + night.boss.Length);
+
+        SpawnLine OnFoot(MultiData1[] groups, float pause) => new(groups[0], night.wave, night.interval, pause);
+        SpawnLine ByAir(MultiData1[] groups, float pause) => new(groups[0], night.wave, night.interval_A, pause);
+    }
+
+    private void InitPostition()
+    {
+        var house = Night.GetCurrentSafeInfo()!;
+        for (var index = 0; index < lines.Length; index++)
+        {
+            var away = (IsByAir(index) ? house.Spawn_A : house.Spawn)[index % 2];
+            var x = IsRight(index) ? Night.RangePos[1].X + away : Night.RangePos[0].X - away;
+            updatePoints[index].Position = updatePoints[index].Position with { X = x };
+        }
+        Night.AddGuideCameraTargetList(updatePoints[0]);
+        Night.AddGuideCameraTargetList(updatePoints[LinesOnEachSide]);
+    }
+
+    private void InitPointsInfo()
+    {
+        var bosses = new Queue<int>(curCheckPoint.boss);
+        for (var index = 0; index < lines.Length; index++)
+        {
+            var isUsed = lines[index].GroupSize > 0;
+            updatePoints[index].SceneObject.SetActive(isUsed);
+            if (isUsed) bosses.TryDequeue(out bossIds[index]);
+        }
+    }
+
+    private void SendGroup(int index)
+    {
+        var (line, table, pools) = (lines[index], DefendConfig.Instance, curCheckPoint.pool);
+        if (line.IsDone && bossIds[index] != 0) CreateMonster(table.GetDFZombiesInfo(bossIds[index]), index);
+
+        var pool = pools[line.Wave < pools.Length ? line.Wave : 0];
+        for (var i = 0; i < line.GroupSize; i++) CreateMonster(table.GetRandomZombiesByPoolId(pool), index);
+    }
+
+    private void CreateMonster(DFZombies? kind, int index)
+    {
+        if (kind == null || MetaPrefabPath.instance.GetTemplate(kind.model) is not { } template) return;
+
+        var zombie = template.Copy(enityParent, updatePoints[index].LocalPosition + new Vector2(Dice.Range(-Elbowroom, Elbowroom), 0));
+        var holder = zombie.GetComponent<ZombieObjectHolder>()!;
+        (holder.entityInfo, holder.guid) = (kind, Night.AddZombieEntity(zombie));
+        (holder.IsInAir, holder.ComeFrom) = (true, IsRight(index) ? (byte)1 : (byte)0);
+        if (holder.isBoss) holder.StopHunting();
+        zombie.AddComponent<HouseDrain>();
+        zombie.AddComponent<DFCheckDownFloor>();
+        mist.Copy(null, zombie.Transform.Position);
+        if (!IsByAir(index)) return;
+
+        brolly.Copy(zombie);
+        zombie.GetComponent<Body>()!.gravityScale = Math.Max(LeastGravity, IsRight(index) ? curCheckPoint.power_A2 : curCheckPoint.power_A1);
+    }
+}

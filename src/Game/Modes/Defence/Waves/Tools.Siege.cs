@@ -1,0 +1,46 @@
+using static KeepTheLamp.ZombieCommandArgBD;
+
+namespace KeepTheLamp;
+
+// What the dead go for on a defence night.
+public sealed partial class Tools
+{
+    // Where a path begins in DFGameMgr.PatrolRange
+    private const int PathIndoors = 0, PathInLeftYard = 4, PathInRightYard = 6;
+
+    /// <summary>The first cannon or part of the house that this one may go for.</summary>
+    public SceneObject? FindFirstWeaponTagTarget(List<RayHit> hits, ZombieObjectHolder zombie)
+    {
+        foreach (var hit in hits)
+        {
+            if (MayTearDown(hit.Part, zombie)) return hit.Part;
+        }
+        return null;
+    }
+
+    /// <summary>A cannon has room for only so many, and they keep to their side of the house.</summary>
+    public bool MayTearDown(SceneObject thing, ZombieObjectHolder zombie) =>
+        GlobalConfig.IsDefenceNight && thing.Tag == GlobalConfig.TAG_WEAPON && thing.GetComponent<IAttackableObject>() is { } target
+        && (target is not SceneWeaponStuff cannon
+            || (cannon.CanAddAttacker(zombie.guid) && CheckCanFireWeapon(zombie.UnLimitAttack, zombie.ComeFrom, cannon.platformId)));
+
+    /// <summary>Sends one that sees nothing to tear down into the house. While that is full, it waits its turn in the yard.</summary>
+    public void SetZombiePatrol(ZombieBrainBD brain)
+    {
+        var zombie = brain.objectHolder;
+        if (!GlobalConfig.IsDefenceNight || zombie.IsInAir) return;
+
+        var (night, id) = (DFGameMgr.Instance, zombie.guid);
+        var goesIn = night.CheckStayHouse(id) || night.CheckPatrolInHouse(id) || night.CheckCanPatrolToSalfhouse();
+        night.UpdatePatrolInHouseZombies(id, goesIn);
+
+        if (brain.CurrentCommand is not { commandType: COMMAND_TYPE.PATROL } patrol)
+        {
+            patrol = new ZombieCommandArgBD { commandType = COMMAND_TYPE.PATROL };
+            brain.CleanCommandStack();
+            brain.PushNewCommand(patrol);
+        }
+        var path = goesIn ? PathIndoors : zombie.ComeFrom == 0 ? PathInLeftYard : PathInRightYard;
+        Array.Copy(night.PatrolRange, path, patrol.patrolRyange, 0, patrol.patrolRyange.Length);
+    }
+}

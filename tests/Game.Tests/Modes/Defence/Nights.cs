@@ -1,0 +1,51 @@
+using KeepTheLamp.Tests.Progression;
+using KeepTheLamp.Tests.Safehouse;
+using Pb;
+
+namespace KeepTheLamp.Tests.Modes.Defence;
+
+/// <summary>Puts a game before or into a defence night.</summary>
+public static class Nights
+{
+    /// <summary>The level of the house that each night is made for.</summary>
+    private static readonly int[] houseLevels = [3, 3, 4, 4, 5, 6, 6, 6, 7, 8, 8, 9, 9, 9, 10, 10];
+
+    public static DFGameMgr Night => DFGameMgr.Instance;
+
+    /// <summary>A run in which the earlier nights are won and this one is due, with the house and the cannons that it suggests.</summary>
+    public static LoggedInGame BeforeNight(this LoggedInGame game, int night, bool hasCannons = true, bool isGuided = false)
+    {
+        var row = DefendConfig.Instance.GetDFCheckPointInfo(night)!;
+        game.NewRun().WithRadioSilence().LivingAtLevel(houseLevels[night - 1]).OnDay(row.open_time);
+        for (var won = 1; won < night; won++) ServerDataMgr.Instance.OnDefendWinRequest(won);
+        game.WaitForServer();
+        VoManger.instance.gameVo.SetPass(night);
+        if (!isGuided) VoManger.instance.roundVo.defendGuideFinishList = [.. DefendGuideConfig.Instance.startIDList];
+        DFServerDataMgr.Instance.SetAllCannonData(new RpgBatteryResponse { Info = { hasCannons ? Cannons(row.gain[0].level) : [] } });
+        return game;
+    }
+
+    public static LoggedInGame EnterNight(this LoggedInGame game)
+    {
+        Night.CheckPointIndex = VoManger.instance.gameVo.GetCurPassId();
+        return game.Enter(GlobalConfig.SCENE_DEFENCE);
+    }
+
+    /// <summary>Everybody falls as soon as he has come.</summary>
+    public static LoggedInGame WinTheNight(this LoggedInGame game)
+    {
+        while (!Night.IsFinish)
+        {
+            Night.KillAllZombies();
+            game.Step(1f);
+        }
+        return game;
+    }
+
+    private static IEnumerable<BatteryInfo> Cannons(int level) => DefendConfig.Instance.weaponPlatform
+        .Where(platform => platform.houseLv <= Night.GetCurrentSafeInfo()!.house)
+        .Select(platform => new BatteryInfo { Id = platform.ID, Lv = level, Weaponid = CannonFor(platform) });
+
+    /// <summary>What the nights suggest, each where it can hit somebody: guns on the porches, rockets on the balconies, bows on the roof.</summary>
+    private static string CannonFor(WeaponPlatformInfo platform) => platform.houseLv switch { 2 => "Cannon02", 3 => "Cannon03", _ => "Cannon05" };
+}

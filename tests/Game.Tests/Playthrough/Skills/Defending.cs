@@ -1,0 +1,90 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Plays a defence night as a porter: it never strikes a blow.</summary>
+public static class Defending
+{
+    private const float RunningLow = 0.5f;
+    private const float SecondsForAnErrand = 25;
+    private const float ArmsLength = 1.2f;
+
+    private static DFGameMgr Night => DFGameMgr.Instance;
+
+    private static bool IsAtNight => Scenes.Current == GlobalConfig.SCENE_DEFENCE;
+
+    /// <summary>From home into the night, whatever Auntie Gong has to say against it.</summary>
+    public static void BangTheGong(this Bot bot)
+    {
+        bot.Note("bangs the gong");
+        bot.Use(All<DefendEntryStuff>().Single(), until: () => IsOpen(nameof(DefendEntryUI)));
+        bot.Press(Key.Enter);
+        while (!IsAtNight)
+        {
+            if (TopWindow?.GetComponent<NewTipUI>() is { } warning) bot.Tap(warning.leftBtn.SceneObject);
+            else bot.Wait();
+        }
+    }
+
+    /// <summary>Until the result is on the screen.</summary>
+    public static void Defend(this Bot bot, bool carries = true)
+    {
+        while (!Night.IsFinish)
+        {
+            if (bot.AnswerDialogs()) continue;
+
+            var cannon = carries ? All<SceneWeaponStuff>().Where(cannon => Needs(cannon).Any()).MinBy(Urgency) : null;
+            if (cannon != null) bot.Supply(cannon);
+            else bot.Wait(0.5f);
+        }
+    }
+
+    /// <summary>From the result back into the house by day. It leaves lying what lies outside.</summary>
+    public static void GoToBed(this Bot bot)
+    {
+        bot.Note("goes to bed");
+        while (Scenes.Current != GlobalConfig.SCENE_MAIN)
+        {
+            if (TopWindow?.GetComponent<NewTipUI>() is { } question) bot.Tap(question.rightBtn.SceneObject);
+            else bot.Press(TopWindow != null ? Key.Enter : Key.H);
+        }
+    }
+
+    private static float ShareOfShells(SceneWeaponStuff cannon) => (float)cannon.Bullet / cannon.weaponInfo.maxBullet;
+
+    /// <summary>The lower, the sooner. One that is out of action comes first.</summary>
+    private static float Urgency(SceneWeaponStuff cannon) =>
+        Math.Min(ShareOfShells(cannon), (float)cannon.Hp / cannon.weaponInfo.HP) + 0.25f * Math.Abs(FloorsUp(cannon));
+
+    private static IEnumerable<string> Needs(SceneWeaponStuff cannon)
+    {
+        var kind = cannon.weaponInfo.config;
+        if (cannon.CheckCanUse(kind.repair_item[0].id) && cannon.Bullet > 0) return kind.repair_item.Select(part => part.id);
+        return ShareOfShells(cannon) < RunningLow ? [kind.Bullet] : [];
+    }
+
+    private static void Supply(this Bot bot, SceneWeaponStuff cannon)
+    {
+        var giveUp = Time.RealNow + SecondsForAnErrand;
+        bool IsOver() => Night.IsFinish || TopWindow != null || Time.RealNow > giveUp;
+
+        bot.Note($"supplies platform {cannon.platformId}");
+        foreach (var id in Needs(cannon).OrderBy(id => Night.GetPickUpItemIndex(id)).ToList())
+        {
+            var heap = All<DefendRepairStuff>().Find(heap => heap.metaID == id);
+            while (heap != null && !IsOver() && !HasArmsFull(id))
+            {
+                if (FloorsUp(heap) != 0 || Distance(heap) >= ArmsLength) bot.Approach(heap, IsOver);
+                else bot.Click(heap, until: () => true);
+            }
+        }
+        while (!IsOver() && Night.nearWeapon != cannon)
+        {
+            if (FloorsUp(cannon) == 0 && Distance(cannon) < ArmsLength) bot.Wait();
+            else bot.Approach(cannon, until: () => IsOver() || Night.nearWeapon == cannon);
+        }
+        if (!IsOver()) bot.Press(Key.Space);
+    }
+
+    private static bool HasArmsFull(string id) => Night.pickUpList.Any(slot => slot.metaID == id && slot.count == slot.maxValue);
+}
