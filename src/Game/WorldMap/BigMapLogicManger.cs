@@ -40,6 +40,7 @@ public sealed class BigMapLogicManger : Component
         view.BeginAt(player.Transform);
         IADFacade.instance.Initialize();
         TryToAddBigMapEvent();
+        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.BigMapDay, VoManger.instance.gameVo.date.day);
     }
 
     protected override void OnDestroy() => mTouchProxy?.Destory();
