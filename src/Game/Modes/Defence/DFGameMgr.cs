@@ -45,6 +45,7 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
         stayHouseZombies.Clear();
         patrolInHouseZombies.Clear();
         PlatForms.Clear();
+        weaponDict.Clear();
         allChestList.Clear();
         cameraTargetList.Clear();
     }

@@ -50,17 +50,15 @@ public static class Defending
         }
     }
 
-    private static float ShareOfShells(SceneWeaponStuff cannon) => (float)cannon.Bullet / cannon.weaponInfo.maxBullet;
-
     /// <summary>The lower, the sooner. One that is out of action comes first.</summary>
     private static float Urgency(SceneWeaponStuff cannon) =>
-        Math.Min(ShareOfShells(cannon), (float)cannon.Hp / cannon.weaponInfo.HP) + 0.25f * Math.Abs(FloorsUp(cannon));
+        Math.Min(cannon.BulletShare, cannon.HealthShare) + 0.25f * Math.Abs(FloorsUp(cannon));
 
     private static IEnumerable<string> Needs(SceneWeaponStuff cannon)
     {
-        var kind = cannon.weaponInfo.config;
-        if (cannon.CheckCanUse(kind.repair_item[0].id) && cannon.Bullet > 0) return kind.repair_item.Select(part => part.id);
-        return ShareOfShells(cannon) < RunningLow ? [kind.Bullet] : [];
+        var kind = cannon.weaponCfg;
+        if (cannon.NeedsRepair && cannon.Bullet > 0) return kind.repair_item.Select(part => part.id);
+        return cannon.BulletShare < RunningLow ? [kind.Bullet] : [];
     }
 
     private static void Supply(this Bot bot, SceneWeaponStuff cannon)

@@ -17,7 +17,7 @@ public sealed class ZombieIdelDetectHandler
     // What is pushed last is done first.
     private void OnZombieFoundEnemey(SceneObject enemy)
     {
-        enemy.GetComponent<SceneWeaponStuff>()?.AddAttacker(mBrain.objectHolder.guid);
+        enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(mBrain.objectHolder.guid);
         mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
         mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
     }
