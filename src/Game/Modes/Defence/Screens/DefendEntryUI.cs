@@ -8,6 +8,7 @@ public sealed class DefendEntryUI : BaseUI
     private const int EmptyPlatformTip = 4, WeakCannonsTip = 5, HeavyBagTip = 14;
 
     public Button explainBtn;
+    public Button shopBtn;
     public Button readyBtn;
     public Button rewardBtn;
     public Button closeSubBtn;
@@ -42,6 +43,7 @@ public sealed class DefendEntryUI : BaseUI
         AddBtnEvent(explainBtn, () => ShowPanel(ExplanPanel));
         AddBtnEvent(rewardBtn, () => ShowPanel(RewardPanel));
         AddBtnEvent(closeSubBtn, () => ShowPanel(null));
+        AddBtnEvent(shopBtn, () => PrestigeShopUI.Open(ShopItemType.Prestige, ""));
         AddBtnEvent(readyBtn, OnClickReady);
     }
 
