@@ -51,6 +51,9 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
 
         if (at.GetComponent<Mask>() is { enabled: true }) window = Shared(window, OnScreen(at.Rect, at.Rect.LocalArea));
         scrolls |= at.GetComponent<ScrollView>() != null || at.GetComponent<InputField>() != null;
+
+        // These move with the scene.
+        scrolls |= at.GetComponent<HUDBase>() != null || at.GetComponent<NumEffectUI>() != null;
         foreach (var shown in at.Children.SelectMany(child => Below(child, opacity, window, scrolls))) yield return shown;
     }
 }

@@ -16,7 +16,7 @@ public static class Nights
     public static LoggedInGame BeforeNight(this LoggedInGame game, int night, bool hasCannons = true, bool isGuided = false)
     {
         var row = DefendConfig.Instance.GetDFCheckPointInfo(night)!;
-        game.NewRun().WithRadioSilence().LivingAtLevel(houseLevels[night - 1]).OnDay(row.open_time);
+        game.NewRun().WithRadioSilence().LivingAtLevel(houseLevels[night - 1]).OnDay(1 + row.open_time);
         for (var won = 1; won < night; won++) ServerDataMgr.Instance.OnDefendWinRequest(won);
         game.WaitForServer();
         VoManger.instance.gameVo.SetPass(night);
