@@ -25,6 +25,7 @@ internal static class Trades
         (_, _) => PayTheServerForGoods(),
         (_, _) => SellWithoutAsking(),
         (_, round) => WinNight(round + 1),
+        (_, _) => PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0),
         (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem("Item6001", 1),
         (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
         (_, _) => CatchParcel(),
@@ -37,7 +38,8 @@ internal static class Trades
 
     public static void Prepare(LoggedInGame game)
     {
-        game.NewRun().Carrying("Item1013", 50);
+        game.NewRun().Carrying("Item1013", 50).LivingAtLevel(1, workshops: 2);
+        game.AbleToPay(DefendConfig.Instance.safezone[1..(1 + Rounds)].SelectMany(level => level.makeId));
         var materials = weapons.SelectMany(weapon => ReformDataMgr.Instance.NextMaterials(weapon)!);
         game.AbleToPay(materials.Select(cost => new IdCount { id = cost.metaID, count = cost.num })).Owning(coins: 90_000, diamonds: 5000);
     }
@@ -62,6 +64,7 @@ internal static class Trades
         var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID).Select(same => $"{same.Sum(item => item.num)} {same.Key}");
         return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
+            + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
     }
 
