@@ -132,6 +132,19 @@ public sealed class HouseTests : LoggedInTest
     }
 
     [Test]
+    public void From_the_second_city_on_Wick_shows_the_flare_that_the_radio_spoke_of()
+    {
+        game.NewRun().LivingAtLevel(9);
+        RoundMgr.Instance.CurRoundInfo.roundId = 2;
+        game.OnDay(Run.GetCallBossItemCraftDay() + 1).EnterSafeHouse();
+        Run.TryToAddHistory("Dialogue041", TalkHistoryVo.TYPE_DIALOGUE);
+
+        new Bot(game).Use(All<OldManStuff>().Single(), until: () => Run.IsHaveTalkHistory("Dialogue042"));
+
+        Assert.That(IsOpen(nameof(GameTalkDialog)));
+    }
+
+    [Test]
     public void A_crate_lays_out_one_heap_of_each_kind_that_the_cannons_need()
     {
         game.NewRun().LivingAtLevel(6);
