@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Playthrough;
+
 namespace KeepTheLamp.Tests.Commerce;
 
 public sealed class ActivityTests : OfferTest
@@ -20,6 +22,24 @@ public sealed class ActivityTests : OfferTest
         Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Count.EqualTo(4));
         Assert.That(Heroes.IsUnlocked(1));
         Assert.That(SceneObject.FindActive(Panel + "Tabs/First"), Is.Null);
+    }
+
+    [Test]
+    public void The_locked_hero_leads_to_the_present_that_brings_her()
+    {
+        Items.BagScreens.ChangeRoleUI_locked(game);
+        game.Settle().Hit(Key.Enter, Key.Enter).PayAtTheTill();
+        game.Hit(Key.Enter).PutGainsAway().Hit(Key.Escape, Key.Enter);
+
+        Assert.That(VoManger.instance.gameVo.playerCharacterType, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void The_bot_takes_what_is_free()
+    {
+        var bot = new Bot(game.NewRun().AtHomeWithAdverts());
+        bot.TakeWhatIsFree();
+        Assert.That(Diamonds, Is.EqualTo(10));
     }
 
     [Test]

@@ -13,13 +13,10 @@ public sealed class ChangeRoleUI : BaseUI
     /// <summary>Says that the hero in front is the one who is played.</summary>
     public SceneObject curBtn;
 
-    /// <summary>Says how a locked hero is won.</summary>
-    public SceneObject unlockGo;
+    /// <summary>Says how a locked hero is won, and leads there.</summary>
+    public SceneObject unlockBtn;
 
     public Text unlockTxt;
-
-    /// <summary>For a hero who is sold for diamonds.</summary>
-    public SceneObject unlockBtn;
 
     private ChangeRoleReveal? roleReveal;
     private int midCharactor;
@@ -37,7 +34,12 @@ public sealed class ChangeRoleUI : BaseUI
         Close();
     }
 
-    public void OnClickUnlock() => HeroOffer.For(midCharactor).AskToBuy();
+    public void OnClickUnlock()
+    {
+        var offer = HeroOffer.For(midCharactor);
+        if (offer.IsForCash) ActivityListUI.OpenForSurvival().SwitchPage(ActivityListUI.FirstRechargePage);
+        else offer.AskToBuy();
+    }
 
     protected override void OnActive()
     {
@@ -69,9 +71,7 @@ public sealed class ChangeRoleUI : BaseUI
         descTxt.text = Heroes.DescriptionOf(inFront);
         curBtn.SetActive(isPlayed);
         changeRoldBtn.SetActive(!isPlayed && !isLocked);
-        var isForSale = isLocked && !HeroOffer.For(inFront).IsForCash;
-        unlockBtn.SetActive(isForSale);
-        unlockGo.SetActive(isLocked && !isForSale);
+        unlockBtn.SetActive(isLocked);
         if (isLocked) unlockTxt.text = LanguageConfig.Instance.GetUIStr(Invariant($"UnlockRole_0{inFront}"));
     }
 }

@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.State.Saving;
 /// <summary>The game and what the world on this machine knows of it stay together, whatever happens to the files.</summary>
 public sealed class BooksTests : LoggedInTest
 {
-    private const int EveryKindOfTrade = 8;
+    private static readonly int EveryKindOfTrade = Trades.Kinds;
     private const string Dialog = DialogConfig.CommonMsgOneBtnDialog;
 
     private static readonly Dictionary<string, Action<string>> damages = new()

@@ -30,9 +30,13 @@ internal static class Trades
         (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
         (_, _) => CatchParcel(),
         (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),
+        TakeDailyBag,
+        UseTicket,
     ];
 
-    public static int Count => Rounds * kinds.Length;
+    public static int Kinds => kinds.Length;
+
+    public static int Count => Rounds * Kinds;
 
     private static AppVo Account => VoManger.instance.appVo;
 
@@ -122,6 +126,19 @@ internal static class Trades
             ServerDataMgr.Instance.OnMoneyChangeRequest(
                 4, night, reward.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
         });
+
+    private static void TakeDailyBag(LoggedInGame game, int round)
+    {
+        if (round == 1) PayAtTheTill(game, () => Order(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, "NewShopItem062"));
+        else OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, round == 0 ? 1 : 2);
+    }
+
+    private static void UseTicket(LoggedInGame game, int round)
+    {
+        var (card, offer) = AdventureVIPMgr.Instance.OnSale[0];
+        if (round == 1) AdventureVIPMgr.Instance.AskForGift(card);
+        else PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer));
+    }
 
     private static void CatchParcel()
     {
