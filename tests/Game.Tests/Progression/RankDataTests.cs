@@ -17,6 +17,10 @@ public sealed class RankDataTests : LoggedInTest
         Assert.That(lines.Single(line => line.rank == mine.rank).name, Is.EqualTo("Moth"));
     }
 
+    [TestCase(50, 106, ExpectedResult = 52)]
+    [TestCase(10, 110, ExpectedResult = 11)]
+    public int The_base_attack_is_rounded_as_servers_do(int attack, int percent) => RankDataMgr.PercentOf(attack, percent);
+
     private RankDataInfo AskForOwnLine()
     {
         RankDataInfo? mine = null;

@@ -7,6 +7,9 @@ public static class TitleDoorScreens
     private static AppVo Account => VoManger.instance.appVo;
 
     [ScreenState]
+    public static void SettingDialog_on_the_title(LoggedInGame game) => game.TapThrough("Title/Bar/Settings");
+
+    [ScreenState]
     public static void AnnounceDialog(LoggedInGame game) => game.TapThrough("Title/Bar/News");
 
     [ScreenState]

@@ -31,13 +31,15 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         myRankInfos.Clear();
     }
 
+    /// <summary>In single precision and rounded down, as servers expect it: 106 percent of 50 are 52.</summary>
+    public static int PercentOf(int attack, int percent) => (int)(attack * (percent / 100f));
+
     /// <summary>What a blow with bare hands does.</summary>
     public int GetPlayerBaseAttack()
     {
         var player = VoManger.instance.playerVo;
         var fists = Json.Read<MetaWeaponInfo>(Fists, Resources.ReadText(Fists, ".json") ?? "");
-        // In single precision, as servers expect it: 106 percent of 50 are 52.
-        var attack = (int)(fists.attackValue * (player.property.baseAttackPercent / 100f));
+        var attack = PercentOf(fists.attackValue, player.property.baseAttackPercent);
         return attack + player.UpAttackValue + Math.Max(0, RoundMgr.Instance.GetPlayerUpValue());
     }
 

@@ -10,7 +10,8 @@ public sealed class HeroOffer(MetaShopItem meta)
 
     public string GetCharacterCostPrice() => meta.buyType switch
     {
-        MetaShopItem.BUY_TYPE_REAL_CASH => GamePurchaseFacade.instance.GetPriceString(meta.ID),
+        MetaShopItem.BUY_TYPE_REAL_CASH =>
+            GamePurchaseFacade.instance.GetPriceString(meta.ID) + QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_PlayMoney"),
         MetaShopItem.BUY_TYPE_DIAMOND => meta.diamondCostNum + QuillBoxFacade.I18N.GetText("Common_Diamond"),
         _ => meta.diamondCostNum + QuillBoxFacade.I18N.GetText("Item7001_Name"),
     };

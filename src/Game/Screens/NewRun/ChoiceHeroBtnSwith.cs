@@ -11,10 +11,6 @@ public sealed class ChoiceHeroBtnSwith : AccountView
     public SceneObject choiceBtn;
     public SceneObject lockCover;
     public Text priceTF;
-
-    /// <summary>Says that a price in cash is only play money.</summary>
-    public SceneObject cashNote;
-
     public Image stageImg;
 
     private WeaponEffectReveal? stage;
@@ -27,9 +23,8 @@ public sealed class ChoiceHeroBtnSwith : AccountView
         choiceBtn.SetActive(!isLocked);
         if (!isLocked) return;
 
-        var offer = HeroOffer.For(heroType);
-        priceTF.text = string.Format(QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_Unlock"), offer.GetCharacterCostPrice());
-        cashNote.SetActive(offer.IsForCash);
+        var price = HeroOffer.For(heroType).GetCharacterCostPrice();
+        priceTF.text = string.Format(QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_Unlock"), price);
     }
 
     protected override void OnActive()

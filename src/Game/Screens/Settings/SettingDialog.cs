@@ -20,9 +20,10 @@ public sealed class SettingDialog : QBDialogBasic
     {
         authenticBtn.SetActive(GameVariable.IsShowAuthenBtn);
         cdKeyBtn.SetActive(SDKDataMgr.Instance.IsShowCdKey);
-        saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival);
+        var isOnTitle = GlobalConfig.IsSurvival && Scenes.Current == GlobalConfig.SCENE_WELCOME;
+        saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival && !isOnTitle);
         saveBtn.interactable = true;
-        homeBtn.SceneObject.SetActive(!(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
+        homeBtn.SceneObject.SetActive(!isOnTitle && !(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
         homeBtn.interactable = !GlobalConfig.IsStoryMode || CombatMgr.Instance.HightMapIndex > 0;
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);

@@ -10,6 +10,7 @@ internal static class Trades
     private const int Rounds = 3;
     private const int BuyGold = 2;
     private const int QuickWayHome = 5;
+    private const string Tool = "Item9001";
     private const float UntilTheTillIsAsked = 0.2f;
 
     private static readonly string[] weapons = ["Item4001", "Item4002", "Item4003"];
@@ -21,6 +22,7 @@ internal static class Trades
         (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
         (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], round, buyType: round == 0 ? 4 : 2, moneyValue: 1, showLoading: false),
         (_, _) => BuyInTheShop(),
+        (_, _) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_BUY_BTN, Tool),
         (_, _) => BuyGoldWithoutCounting(),
         (_, _) => PayTheServerForGoods(),
         (_, _) => SellWithoutAsking(),
@@ -69,6 +71,7 @@ internal static class Trades
         return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "
+            + $"{Account.GetItemVoNum(Tool)} tools, "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
     }
 

@@ -1,0 +1,108 @@
+using static KeepTheLamp.Tests.Screens.NewRunScreens;
+
+namespace KeepTheLamp.Tests.Screens;
+
+public sealed class NewRunChoiceTests : LoggedInTest
+{
+    private const string Lunch = "Item9001";
+
+    private static VoManger Saved => VoManger.instance;
+
+    [Test]
+    public void What_was_packed_and_picked_comes_along()
+    {
+        NewRunScreens.StartGameDialog(game);
+        game.TapThrough("StartGameDialog/Difficulty/ChangeBtn", "ChoiceDifficultyDialog/Easy", "ChoiceDifficultyDialog/OkBtn");
+        game.TapThrough("StartGameDialog/StartBtn");
+        game.WaitUntil(() => Scenes.Current == "TutorialScene");
+        game.RestartAfterCrash(SaveFile.FinishWriting);
+
+        Assert.That(Saved.gameVo.isValidData);
+        Assert.That(MetaDifficultyConfig.instance.CurSelectDiff, Is.EqualTo(EDifficulty.easy));
+        Assert.That(Saved.playerVo.GetOwnItemNumByMetaId("Item5001"), Is.EqualTo(3));
+        Assert.That((Saved.appVo.GetItemVoNum(Lunch), Saved.appVo.GetItemVoNum("Item9003"), Saved.appVo.coins), Is.EqualTo((0, 1, 950)));
+    }
+
+    [Test]
+    public void A_tool_fills_one_slot_only_and_outlives_closing_the_game()
+    {
+        NewRunScreens.ChoiceToolsDialog(game);
+        game.TapThrough("ChoiceToolsDialog/Slot2");
+        Assert.That(game.Find(ToolRow(Lunch) + "/BuyBtn").IsActiveSelf);
+
+        game.Restart();
+        Assert.That(Saved.appVo.GetItemVoNum(Lunch), Is.EqualTo(1));
+    }
+
+    [TestCase(119, ExpectedResult = "locked, 119")]
+    [TestCase(120, ExpectedResult = "unlocked, 0")]
+    public string The_coach_costs_diamonds(int diamonds)
+    {
+        game.AfterLostRun().Owning(diamonds: diamonds);
+        game.TapThrough("Title/Menu/Game/Begin", "ChoiceHeroDialog/Coach/UnlockBtn", "DiamondConfirmDialog/OkBtn");
+        var isOffered = game.Find<ChoiceHeroBtnSwith>("ChoiceHeroDialog/Coach").choiceBtn.IsActiveSelf;
+        return $"{(isOffered ? "unlocked" : "locked")}, {Saved.appVo.diamond}";
+    }
+
+    [Test]
+    public void The_coach_is_also_for_sale_in_the_middle_of_a_run()
+    {
+        Items.BagScreens.ChangeRoleUI(game);
+        game.Owning(diamonds: 120).Step(0.4f);
+        game.TapThrough("ChangeRoleUI/ContentPanel/LeftBtn", "ChangeRoleUI/ContentPanel/UnlockBtn", "DiamondConfirmDialog/OkBtn");
+        game.TapThrough("ChangeRoleUI/ContentPanel/ChangeBtn");
+
+        Assert.That((Saved.gameVo.playerCharacterType, Saved.appVo.diamond), Is.EqualTo((GlobalConfig.CHARACTER_COACH, 0)));
+    }
+
+    [Test]
+    public void Whoever_backs_out_of_a_new_game_keeps_the_old_one_as_it_was()
+    {
+        NewRunScreens.AskNewGameDialog(game);
+        game.TapThrough("AskNewGameDialog/OkBtn", "ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Difficulty/ChangeBtn", "ChoiceDifficultyDialog/Easy");
+        game.CloseAndContinue();
+
+        Assert.That((Saved.gameVo.date.day + 1, MetaDifficultyConfig.instance.CurSelectDiff), Is.EqualTo((12, EDifficulty.hard)));
+    }
+
+    [TestCase(false, TestName = "A won night does not come back in a new run")]
+    [TestCase(true, TestName = "A won night does not come back in the next city")]
+    public void Copy(bool isNextCity)
+    {
+        game.NewRun().OnDay(20);
+        Saved.SaveBackUp();
+        game.WaitForServer();
+        Assert.That(Saved.LoadBackUpData(isLoadData: false));
+
+        if (isNextCity) Saved.EnterNextRound();
+        else game.NewRun();
+        Saved.gameVo.isValidData = false;
+        game.Restart();
+
+        Assert.That((Saved.gameVo.isValidData, Saved.UseBackUpSuccess), Is.EqualTo((false, false)));
+    }
+
+    [Test]
+    public void In_a_later_city_the_run_begins_at_home()
+    {
+        NewRunScreens.StartGameDialog(game);
+        RoundMgr.Instance.CurRoundInfo.SetData(3, 2);
+        game.TapThrough("StartGameDialog/StartBtn");
+        game.WaitUntil(() => Scenes.Current == "MainScene");
+
+        Assert.That(Saved.mapVo.CurrentEnterBuildVo, Is.SameAs(Saved.mapVo.SafeHouse));
+    }
+
+    [Test]
+    public void A_skill_rises_for_its_chips_and_can_then_be_chosen()
+    {
+        const string Row = "ChoiceSkillDialog/List/Viewport/Content/Skill02";
+        TitleDoorScreens.ChoiceSkillDialog(game);
+        game.Step(0.4f);
+        game.TapThrough(Row + "/UpgradeBtn", Row + "/ChoiceBtn");
+        game.Restart();
+
+        var account = Saved.appVo;
+        Assert.That((account.GetSkillNowLevel("Skill02"), account.GetItemVoNum("Skill02"), account.choiceSkillMetaID), Is.EqualTo((5, 0, "Skill02")));
+    }
+}

@@ -1,0 +1,69 @@
+using KeepTheLamp.Tests.Progression;
+
+namespace KeepTheLamp.Tests.Screens;
+
+public sealed class TitleDoorTests : LoggedInTest
+{
+    private static AppVo Account => VoManger.instance.appVo;
+
+    [Test]
+    public void A_box_holds_a_tool_for_the_next_run()
+    {
+        TitleDoorScreens.TreasureBoxListDialog(game);
+        game.TapThrough("TreasureBoxListDialog/OpenBtn");
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI)));
+        game.RestartAfterCrash(SaveFile.FinishWriting);
+
+        Assert.That(Account.boxNum, Is.EqualTo(1));
+        Assert.That(MetaItemConfig.instance.GetMetaItemByID(Account.outGameItemVoList.Single().metaID)!.isShowInPrepare, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void Chips_of_a_mastered_skill_become_coins()
+    {
+        var before = Account.coins;
+        TitleDoorScreens.TreasureBoxInfoDialog(game);
+        game.Step(0.4f);
+        game.TapThrough("TreasureBoxInfoDialog/OkBtn");
+
+        Assert.That((Account.coins - before, Account.GetItemVoNum("Skill02"), Account.GetItemVoNum("Item9001")), Is.EqualTo((5, 0, 2)));
+    }
+
+    [Test]
+    public void A_won_city_enters_the_list_of_survivals_which_is_drawn_anew_each_time()
+    {
+        int Lines() => game.Find("LeaderboardDialog/List/Viewport/Content").Children.Count;
+        TitleDoorScreens.LeaderboardDialog(game);
+        var others = Lines();
+
+        NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(new GameDateTime { secondFromStart = (int)new TimeSpan(90, 2, 3, 4).TotalSeconds });
+        game.TapThrough("LeaderboardDialog/CloseBtn", "Title/Bar/Rankings");
+
+        Assert.That(Lines(), Is.EqualTo(others + 1));
+        Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Place").text, Is.EqualTo("1"));
+        Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Value").text, Is.EqualTo("Day 90, 2 h 3 min"));
+    }
+
+    [Test]
+    public void Every_page_of_the_rankings_shows_the_player()
+    {
+        TitleDoorScreens.RankListUI(game);
+        foreach (var page in RankConfig.Instance.SubRank)
+        {
+            game.TapThrough($"RankListUI/ContentPanel/Tabs/RankTab_{page.group}/Pages/{page.pageName}");
+            Assert.That(game.Find<Text>("RankListUI/ContentPanel/Mine/Place").text, Does.Match(@"^\d+$"), page.pageName);
+        }
+        Assert.That(game.Find<Text>("RankListUI/ContentPanel/Mine/Value").text, Is.EqualTo(RoundConfig.Instance.GetRoundCityInfo(0).City_name));
+    }
+
+    [Test]
+    public void The_thanks_for_the_real_name_form_come_once()
+    {
+        ServerDataMgr.Instance.OnAuthenticationRequest("Ann", "110101199003077758");
+        game.WaitForServer().Agree().NewRun().WithRadioSilence();
+        var before = VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012");
+        game.Enter(GlobalConfig.SCENE_MAP).WaitForServer().CloseAndContinue().WaitForServer();
+
+        Assert.That(VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012") - before, Is.EqualTo(3));
+    }
+}
