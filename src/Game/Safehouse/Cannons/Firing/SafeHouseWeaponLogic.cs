@@ -17,7 +17,6 @@ public abstract class SafeHouseWeaponLogic : Component
     private float attackCD;
 
     protected SceneWeaponStuff cannon { get; private set; }
-    protected Splash splash { get; private set; }
     protected int posIndex { get; private set; }
 
     // What it aimed at last: to which side, at whom, and where he stood
@@ -33,13 +32,11 @@ public abstract class SafeHouseWeaponLogic : Component
 
     protected AmmuitionRange Range => Row.Range_Value[0];
 
+    protected Splash splash => field ??= new Splash(Range.harmRange, Row.Range_Target, ExplodeTemplate);
+
     protected Vector2 Muzzle => firePosS[posIndex].Position;
 
-    protected override void OnStart()
-    {
-        cannon = GetComponent<SceneWeaponStuff>()!;
-        splash = new Splash(Range.harmRange, Row.Range_Target, ExplodeTemplate);
-    }
+    protected override void OnCreate() => cannon = GetComponent<SceneWeaponStuff>()!;
 
     protected override void OnFrame()
     {
