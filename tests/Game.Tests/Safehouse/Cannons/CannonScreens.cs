@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Progression;
 using Pb;
 
 namespace KeepTheLamp.Tests.Safehouse.Cannons;
@@ -5,21 +7,35 @@ namespace KeepTheLamp.Tests.Safehouse.Cannons;
 public static class CannonScreens
 {
     [ScreenState]
-    public static void CannonBuildUI(LoggedInGame game) => UIMgr.Instance.Open<CannonBuildUI>().SetBuildPlatform(AtHome(game, level: 6, platform: 3));
+    public static void CannonBuildUI(LoggedInGame game)
+    {
+        StandAt(game, level: 6, platform: 3);
+        game.AbleToPay(DefendConfig.Instance.ammunition[0].makeId, times: 6).Press(Key.E);
+        game.WaitFor("CannonBuildUI");
+    }
+
+    [ScreenState]
+    public static void CannonBuildUI_replacing(LoggedInGame game)
+    {
+        MainScene_cannon(game);
+        game.Press(Key.T);
+    }
 
     [ScreenState]
     public static void CannonUpgradeUI(LoggedInGame game)
     {
-        AtHome(game, level: 3, platform: 1);
-        DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { new BatteryInfo { Id = 1, Weaponid = "Cannon01", Lv = 12 } } });
-        UIMgr.Instance.Open<CannonUpgradeUI>().SetIndexId(1);
+        MainScene_cannon(game);
+        game.AbleToPay(DefendConfig.Instance.ammunition[3].PriceToUpgrade(12)).Press(Key.R);
     }
 
-    private static SafeHouseWeaponPlatform AtHome(LoggedInGame game, int level, int platform)
+    [ScreenState]
+    public static void MainScene_cannon(LoggedInGame game) =>
+        StandAt(game, level: 6, platform: 1, new() { Id = 1, Weaponid = "Cannon04", Lv = 12 }, new() { Id = 3, Weaponid = "Cannon03", Lv = 2 });
+
+    private static void StandAt(LoggedInGame game, int level, int platform, params BatteryInfo[] cannons)
     {
-        game.NewRun();
-        DFGameMgr.Instance.DFHouseID = level;
-        game.EnterSafeHouse();
-        return DFGameMgr.Instance.PlatForms[platform].GetComponent<SafeHouseWeaponPlatform>()!;
+        game.NewRun().WithRadioSilence().LivingAtLevel(level);
+        DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { cannons } });
+        game.EnterSafeHouse().PutHeroAt(Arming.Platform(platform).Transform.Position + new Vector2(-0.5f, 0)).Step(1);
     }
 }

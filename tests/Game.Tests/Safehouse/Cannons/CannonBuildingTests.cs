@@ -1,0 +1,87 @@
+using System.Text.RegularExpressions;
+using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Progression;
+
+namespace KeepTheLamp.Tests.Safehouse.Cannons;
+
+public sealed partial class CannonBuildingTests : LoggedInTest
+{
+    private const string Hailstorm = "Cannon01", FullStop = "Cannon02";
+
+    private static DFServerDataMgr Cannons => DFServerDataMgr.Instance;
+
+    private static IEnumerable<IdCount> Materials =>
+        DefendConfig.Instance.ammunition.Take(2).SelectMany(cannon => cannon.makeId).DistinctBy(cost => cost.id);
+
+    [Test]
+    public void The_price_shown_is_the_price_taken_and_a_cannon_keeps_its_level()
+    {
+        game.NewRun().WithRadioSilence().LivingAtLevel(3).AbleToPay(Materials, times: 9).EnterSafeHouse();
+        var bot = new Bot(game);
+
+        bot.ChooseCannon(1, Hailstorm);
+        Assert.That(Pay(), Is.EqualTo(new[] { 20, 4, 1 }));
+        foreach (var price in new[] { new[] { 8, 1 }, [9, 2] })
+        {
+            bot.ReadUpgrade(1);
+            Assert.That(Pay(), Is.EqualTo(price));
+        }
+        bot.ChooseCannon(1, FullStop);
+        Assert.That(Pay(), Is.EqualTo(new[] { 12, 3, 1 }));
+        bot.ChooseCannon(1, Hailstorm);
+        Assert.That(Pay(), Is.EqualTo(new[] { 10, 2 }));
+        Assert.That(Arming.Platform(1).weaponStuff!.Hp, Is.EqualTo(980));
+
+        var owned = Owned();
+        game.RestartAfterCrash();
+        game.CloseAndContinue();
+        Assert.That((Cannons.GetWeaponId(1), Cannons.GetWeaponLv(1), Cannons.GetCannonLvHistoryByIndex(1, FullStop)), Is.EqualTo((Hailstorm, 3, 1)));
+        Assert.That(Owned(), Is.EqualTo(owned));
+
+        // The numbers on the screen, once it is sure that these and nothing else were taken.
+        int[] Pay()
+        {
+            var cells = Sight.All<CannonPrice>().Single(price => price.IsActive).Materials.Where(cell => cell.IsActive).ToList();
+            var shown = cells.Select(cell => int.Parse(Needed().Match(cell.label.text).Groups[1].Value)).ToArray();
+            var expected = Owned();
+            foreach (var (cell, count) in cells.Zip(shown)) expected[expected.Keys.Single(id => ItemArt.Icon(id) == cell.icon.picture)] -= count;
+
+            bot.Confirm(1);
+            Assert.That(Owned(), Is.EqualTo(expected));
+            return shown;
+        }
+    }
+
+    [Test]
+    public void The_bot_arms_a_balcony_as_far_as_it_can_pay()
+    {
+        var cannon = DefendConfig.Instance.GetAmmunitionInfoByID("Cannon03")!;
+        game.NewRun().WithRadioSilence().LivingAtLevel(6).AbleToPay([.. cannon.makeId, .. cannon.PriceToUpgrade(1)]).EnterSafeHouse();
+        var bot = new Bot(game);
+
+        Assert.That(bot.BuildCannon(3, "Cannon05"), Is.False, "It needs a larger house");
+        Assert.That(bot.BuildCannon(3, cannon.ID));
+        Assert.That(bot.UpgradeCannon(3));
+        Assert.That(bot.UpgradeCannon(3), Is.False);
+    }
+
+    [Test]
+    public void Two_orders_within_a_second_leave_one_cannon()
+    {
+        game.NewRun().LivingAtLevel(3).AbleToPay(Materials).EnterSafeHouse();
+        var owned = Owned();
+        Cannons.BuildCannonReq(1, 0, isFree: true);
+        game.WaitForServer();
+        Assert.That(Owned(), Is.EqualTo(owned), "The first one is a present");
+
+        Cannons.CannonUpgradeReq(1);
+        game.WaitForServer().Step(2);
+        Assert.That(Sight.All<SceneWeaponStuff>().Single().weaponInfo.Level, Is.EqualTo(2));
+        Assert.That(Sight.All<CannonInfoItem>(), Has.Count.EqualTo(1));
+    }
+
+    private static Dictionary<string, int> Owned() => Materials.ToDictionary(cost => cost.id, cost => Sight.Survivor.GetOwnItemNumByMetaId(cost.id));
+
+    [GeneratedRegex(@"/(\d+)")]
+    private static partial Regex Needed();
+}
