@@ -30,6 +30,22 @@ internal static class Arena
         MetaPrefabPath.instance.GetTemplate($"Z{number % KindsOfZombies + 1:000}")!
             .Copy(localPosition: new Vector2(Dice.Range(-0.5f, 0.5f) * RoomsInFight * roomSize.X, FloorOf(number)));
 
+    /// <summary>As many as the largest house has, of all kinds.</summary>
+    public static List<SafeHouseWeaponPlatform> AddCannons()
+    {
+        var table = DefendConfig.Instance;
+        var cannons = table.weaponPlatform.Select(place =>
+            new Pb.BatteryInfo { Id = place.ID, Lv = 1, Weaponid = table.ammunition[(place.ID - 1) % table.ammunition.Length].ID }).ToList();
+        DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { cannons } });
+        return cannons.ConvertAll(cannon =>
+        {
+            var platform = Resources.Load<ObjectTemplate>("Prefab/Rooms/HouseWeapon/Platform")!
+                .Copy(localPosition: new Vector2(2.5f * cannon.Id - 11, FloorOf(cannon.Id))).GetComponent<SafeHouseWeaponPlatform>()!;
+            platform.index = cannon.Id;
+            return platform;
+        });
+    }
+
     private static float FloorOf(int number) => (number % FloorsInFight - FloorsInFight / 2) * roomSize.Y;
 
     private static Picture[] Pictures(string start) => [.. Resources.Folder.Files

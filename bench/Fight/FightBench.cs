@@ -46,6 +46,7 @@ internal sealed class FightBench(SKCanvas canvas)
         GrowingNumbers();
         Zooms();
         Crowds();
+        Cannonade();
         LookAway();
     }
 
@@ -81,6 +82,37 @@ internal sealed class FightBench(SKCanvas canvas)
             Console.WriteLine($"{count} zombies: step {usual.Step:0.00} ms, recording {usual.Recording:0.00} ms, " +
                 $"{usual.DrawCalls} draw calls, {usual.Garbage} bytes of garbage ({average:0} on average, with hits and throws)");
         }
+    }
+
+    /// <summary>The same crowd on a defence night, before and under the fire of a full house. Nobody falls, nothing runs out.</summary>
+    private void Cannonade()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
+        SetCrowd(Few);
+        Play(50);
+        Report("no cannons", Play(150));
+
+        var platforms = Arena.AddCannons();
+        Play(300, Refill);
+        Report($"{platforms.Count} cannons", Play(260, Refill));
+        Console.WriteLine("  damage: " + string.Join(", ", platforms.Select(platform => platform.weaponStuff!.weaponInfo.damage)));
+
+        platforms.ForEach(platform => platform.SceneObject.Destroy());
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+
+        void Refill(int frame)
+        {
+            foreach (var zombie in zombies) zombie.GetComponent<ZombieObjectHolder>()!.vo!.blood = int.MaxValue / 2;
+            foreach (var cannon in SceneObject.FindAll<SceneWeaponStuff>())
+            {
+                if (cannon.NeedsBullets || cannon.NeedsRepair) (cannon.Hp, cannon.Bullet) = (cannon.weaponInfo.HP, cannon.weaponInfo.maxBullet);
+            }
+        }
+
+        static void Report(string what, Frame[] frames) => Console.WriteLine(
+            $"{Few} zombies, {what}: step {frames.Average(frame => frame.Step):0.00} ms ({frames.Max(frame => frame.Step):0.0} at worst), " +
+            $"recording {Usual(frames).Recording:0.00} ms, {Usual(frames).DrawCalls} draw calls, " +
+            $"{Usual(frames).Garbage} bytes of garbage ({frames.Average(frame => frame.Garbage):0} on average)");
     }
 
     private void FirstHit()
