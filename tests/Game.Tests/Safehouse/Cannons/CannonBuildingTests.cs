@@ -68,7 +68,8 @@ public sealed partial class CannonBuildingTests : LoggedInTest
     [Test]
     public void Two_orders_within_a_second_leave_one_cannon()
     {
-        game.NewRun().LivingAtLevel(3).AbleToPay(Materials).EnterSafeHouse();
+        game.NewRun().LivingAtLevel(3).AbleToPay(Materials).EnterSafeHouse().Step(1.5f);
+        new Bot(game).AnswerDialogs();
         var owned = Owned();
         Cannons.BuildCannonReq(1, 0, isFree: true);
         game.WaitForServer();

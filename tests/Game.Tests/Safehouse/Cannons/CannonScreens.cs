@@ -36,6 +36,8 @@ public static class CannonScreens
     {
         game.NewRun().WithRadioSilence().LivingAtLevel(level);
         DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { cannons } });
-        game.EnterSafeHouse().PutHeroAt(Arming.Platform(platform).Transform.Position + new Vector2(-0.5f, 0)).Step(1);
+        game.EnterSafeHouse().PutHeroAt(Arming.Platform(platform).Transform.Position + new Vector2(-1.2f, 0)).Step(1.5f);
+        new Bot(game).AnswerDialogs();
+        game.Step(1);
     }
 }
