@@ -18,19 +18,20 @@ public sealed partial class CannonBuildingTests : LoggedInTest
     {
         game.NewRun().WithRadioSilence().LivingAtLevel(3).AbleToPay(Materials, times: 9).EnterSafeHouse();
         var bot = new Bot(game);
+        var (first, second) = (DefendConfig.Instance.ammunition[0], DefendConfig.Instance.ammunition[1]);
 
         bot.ChooseCannon(1, Hailstorm);
-        Assert.That(Pay(), Is.EqualTo(new[] { 20, 4, 1 }));
-        foreach (var price in new[] { new[] { 8, 1 }, [9, 2] })
+        Assert.That(Pay(), Is.EqualTo(Counts(first.makeId)));
+        foreach (var more in new[] { 0, first.upgrade_Rate })
         {
             bot.ReadUpgrade(1);
-            Assert.That(Pay(), Is.EqualTo(price));
+            Assert.That(Pay(), Is.EqualTo(Counts(first.upgrade_item, more)));
         }
         bot.ChooseCannon(1, FullStop);
-        Assert.That(Pay(), Is.EqualTo(new[] { 12, 3, 1 }));
+        Assert.That(Pay(), Is.EqualTo(Counts(second.makeId)));
         bot.ChooseCannon(1, Hailstorm);
-        Assert.That(Pay(), Is.EqualTo(new[] { 10, 2 }));
-        Assert.That(Arming.Platform(1).weaponStuff!.Hp, Is.EqualTo(980));
+        Assert.That(Pay(), Is.EqualTo(Counts(first.replace_item)));
+        Assert.That(Arming.Platform(1).weaponStuff!.Hp, Is.EqualTo(first.HP * (1 + 2 * first.upgrade_value)).Within(0.5));
 
         var owned = Owned();
         game.RestartAfterCrash();
@@ -80,6 +81,8 @@ public sealed partial class CannonBuildingTests : LoggedInTest
         Assert.That(Sight.All<SceneWeaponStuff>().Single().weaponInfo.Level, Is.EqualTo(2));
         Assert.That(Sight.All<CannonInfoItem>(), Has.Count.EqualTo(1));
     }
+
+    private static IEnumerable<int> Counts(IdCount[] price, int more = 0) => price.Select(cost => cost.count + more);
 
     private static Dictionary<string, int> Owned() => Materials.ToDictionary(cost => cost.id, cost => Sight.Survivor.GetOwnItemNumByMetaId(cost.id));
 

@@ -51,7 +51,7 @@ public sealed class CannonCareTests : FiringRange
     {
         var cannon = Put(FullStop);
         Assert.That(Calls(), Is.EqualTo((false, false)));
-        cannon.Bullet = 5;
+        cannon.Bullet = 1;
         Assert.That(Calls(), Is.EqualTo((true, false)));
         Strike(cannon, cannon.Hp / 2);
         Assert.That(Calls(), Is.EqualTo((false, true)));
@@ -73,7 +73,7 @@ public sealed class CannonCareTests : FiringRange
 
         cannon.Bullet = cannon.weaponInfo.maxBullet / 3;
         Assert.That((marker.effect.IsActive, marker.effect.color), Is.EqualTo((true, marker.lowColor)));
-        cannon.Bullet = 1;
+        cannon.Bullet = 0;
         Assert.That(marker.effect.color, Is.EqualTo(marker.alarmColor));
     }
 

@@ -8,7 +8,8 @@ public sealed class CannonValues : Component
 
     public void Show(AmmunitionInfo cannon, int level)
     {
-        AttackTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.ATK));
+        var burst = cannon.Kind == CannonKind.Gatling ? $"{cannon.Tybe_Value} × " : "";
+        AttackTxt.text = burst + Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.ATK));
         RangeTxt.text = Line(_ => cannon.AttackRange);
         BloodTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.HP));
         BulletTxt.text = Line(cannon.BulletsAt);
