@@ -34,6 +34,7 @@ internal static class Trades
         (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),
         TakeDailyBag,
         UseTicket,
+        (_, _) => ArmThePorch(),
     ];
 
     public static int Kinds => kinds.Length;
@@ -46,6 +47,7 @@ internal static class Trades
     {
         game.NewRun().Carrying("Item1013", 50).LivingAtLevel(1, workshops: 2);
         game.AbleToPay(DefendConfig.Instance.safezone[1..(1 + Rounds)].SelectMany(level => level.makeId));
+        game.AbleToPay(DefendConfig.Instance.ammunition[0].makeId, times: 2);
         var materials = weapons.SelectMany(weapon => ReformDataMgr.Instance.NextMaterials(weapon)!);
         game.AbleToPay(materials.Select(cost => new IdCount { id = cost.metaID, count = cost.num })).Owning(coins: 90_000, diamonds: 5000);
     }
@@ -72,6 +74,7 @@ internal static class Trades
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "
             + $"{Account.GetItemVoNum(Tool)} tools, "
+            + $"cannon {DFServerDataMgr.Instance.GetWeaponLv(2)}, "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
     }
 
@@ -147,6 +150,14 @@ internal static class Trades
     {
         VoManger.instance.adVo.nextUnlockTime = 0;
         AdManager.Instance.TakeAirDropItem();
+    }
+
+    /// <summary>As soon as the house has one.</summary>
+    private static void ArmThePorch()
+    {
+        var cannons = DFServerDataMgr.Instance;
+        if (cannons.GetWeaponLv(2) > 0) cannons.CannonUpgradeReq(indexId: 2);
+        else if (cannons.GetWeaponLv(1) > 0) cannons.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false);
     }
 
     private static void SaveTooEarly()
