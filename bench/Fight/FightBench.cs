@@ -102,7 +102,7 @@ internal sealed class FightBench(SKCanvas canvas)
 
         void Refill(int frame)
         {
-            foreach (var zombie in zombies) zombie.GetComponent<ZombieObjectHolder>()!.vo!.blood = int.MaxValue / 2;
+            foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => !zombie.IsDead())) zombie.vo!.blood = int.MaxValue / 2;
             foreach (var cannon in SceneObject.FindAll<SceneWeaponStuff>())
             {
                 if (cannon.NeedsBullets || cannon.NeedsRepair) (cannon.Hp, cannon.Bullet) = (cannon.weaponInfo.HP, cannon.weaponInfo.maxBullet);

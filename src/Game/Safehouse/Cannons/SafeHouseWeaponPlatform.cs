@@ -6,8 +6,6 @@ public sealed class SafeHouseWeaponPlatform : Component, IInteractiveable
     private const string Building = nameof(CreateWeapon);
     private const float SecondsToBuild = 1;
 
-    private static readonly Vector2 panelPlace = new(0, 2.5f);
-
     /// <summary>Odd ones are on the left.</summary>
     public int index;
 
@@ -83,7 +81,7 @@ public sealed class SafeHouseWeaponPlatform : Component, IInteractiveable
         emptyStand.SetActive(false);
 
         var panel = UIMgr.Instance.CreateHUDItem(nameof(CannonInfoItem), cannon.Transform)!.GetComponent<CannonInfoItem>()!;
-        panel.SetOffset(panelPlace);
+        panel.SetOffset(CannonInfoItem.AboveCannon);
         panel.SetWeaponPlatForm(this);
         weaponStuff.SetCannonInfoItem(panel);
     }

@@ -68,7 +68,7 @@ public sealed class CannonCareTests : FiringRange
         Camera.Main!.Transform.Position = new Vector2(40, 0);
         game.Step();
         Assert.That(SceneObject.FindAll<WeaponNotifyView>().Where(other => other.root.IsActive), Is.EqualTo(new[] { marker }));
-        Assert.That(marker.arrow.Transform.LocalAngle, Is.EqualTo(90).Within(15));
+        Assert.That(marker.arrow.Transform.LocalAngle, Is.EqualTo(90).Within(20));
         Assert.That(marker.effect.IsActive, Is.False);
 
         cannon.Bullet = cannon.weaponInfo.maxBullet / 3;

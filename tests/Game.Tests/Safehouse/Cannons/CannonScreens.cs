@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Modes.Defence;
 using KeepTheLamp.Tests.Playthrough;
 using KeepTheLamp.Tests.Progression;
 using Pb;
@@ -31,6 +32,19 @@ public static class CannonScreens
     [ScreenState]
     public static void MainScene_cannon(LoggedInGame game) =>
         StandAt(game, level: 6, platform: 1, new() { Id = 1, Weaponid = "Cannon04", Lv = 12 }, new() { Id = 3, Weaponid = "Cannon03", Lv = 2 });
+
+    [ScreenState]
+    public static void DefendGameScene_cannons_in_need(LoggedInGame game)
+    {
+        game.BeforeNight(16).EnterNight().PutHeroAt(Arming.Platform(1).Transform.Position + new Vector2(1.5f, 0)).Step(1);
+        foreach (var wreck in new[] { 1, 4 }) Cannon(wreck).OnReceiveHitInfo(new HitInfoData { attackValue = Cannon(wreck).Hp });
+        Cannon(2).Bullet /= 3;
+        Cannon(3).Bullet = 1;
+        Cannon(5).Hp /= 2;
+        game.Step(4);
+
+        static SceneWeaponStuff Cannon(int platform) => Arming.Platform(platform).weaponStuff!;
+    }
 
     private static void StandAt(LoggedInGame game, int level, int platform, params BatteryInfo[] cannons)
     {

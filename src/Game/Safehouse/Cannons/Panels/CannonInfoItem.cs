@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The panel over a cannon. At home it offers to improve or replace it; on a defence night it says what it needs.</summary>
 public sealed class CannonInfoItem : HUDBase
 {
+    public static readonly Vector2 AboveCannon = new(0, 2.5f);
+
     public SceneObject UpgradeObj;
     public Text nameTxt;
 

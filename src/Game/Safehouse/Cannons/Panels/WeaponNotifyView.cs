@@ -33,7 +33,8 @@ public sealed class WeaponNotifyView : Component
         if (weaponStuff == null) FindCannon();
         if (weaponStuff == null || Camera.Main is not { } camera) return;
 
-        var place = weaponStuff.Transform.Position + weaponStuff.box.offset;
+        // It is the panel over the cannon that says what it needs.
+        var place = weaponStuff.Transform.Position + CannonInfoItem.AboveCannon;
         root.SetActive(!camera.View.Contains(place));
         if (!root.IsActive) return;
 
