@@ -72,6 +72,12 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     /// <summary>From now on it only goes for what it sees.</summary>
     public void StopHunting() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(WatchTree));
 
+    /// <summary>By its own doing, whatever armour it wears.</summary>
+    public void DropDead()
+    {
+        if (!IsDead()) OnReceiveHitInfo(new HitInfoData { attackValue = vo!.blood, isOnlyCaculateAttack = true });
+    }
+
     /// <summary>The end of every death: the mode hears of it, and the building forgets it.</summary>
     public void HandleDieFinish()
     {

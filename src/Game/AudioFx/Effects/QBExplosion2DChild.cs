@@ -6,11 +6,12 @@ public class QBExplosion2DChild : QBRecyclableObject
     private const float FadeSeconds = 0.5f;
 
     private bool mIsDuringDestory;
-    private QBExplosion2D? mParent;
     private Body mRig;
     private Sprite mSp;
     private Vector2 mStartPosV3;
     private float mStartAngle;
+
+    protected QBExplosion2D? mParent { get; private set; }
 
     public void SetParent(QBExplosion2D parent) => mParent = parent;
 

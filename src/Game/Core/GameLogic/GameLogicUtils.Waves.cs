@@ -8,21 +8,24 @@ public static partial class GameLogicUtils
     private static readonly List<RayHit> ground = [];
 
     /// <summary>Zombies come running from one side, if there is a way from there to the player.</summary>
-    public static void CreateZombieWaveOnScene(int min, int max, string[] idArray)
+    public static List<ZombieObjectHolder> CreateZombieWaveOnScene(int min, int max, string[] idArray)
     {
-        if (Tools.Instance.GetPlayer() is not { } player) return;
+        if (Tools.Instance.GetPlayer() is not { } player) return [];
 
         CreateZomieCommingEffectOnScene();
         var count = Dice.Range(min, max);
         var away = new Vector2(Dice.Range(0f, 1f) > 0.5f ? DROP_ADD_ABS_POS_X : -DROP_ADD_ABS_POS_X, 0);
         var place = isDropPosAvailable(player.Position, player.Position + away) ? player.Position + away : player.Position - away;
-        if (!isDropPosAvailable(player.Position, place)) return;
+        if (!isDropPosAvailable(player.Position, place)) return [];
 
+        var wave = new List<ZombieObjectHolder>();
         for (var i = 0; i < count; i++)
         {
             var kind = MetaPrefabPath.instance.GetTemplate(GeneralUtils.GetRandomElementInArray(idArray)!);
-            if (kind != null) kind.Copy(localPosition: place).GetComponent<ZombieObjectHolder>()!.Hunt();
+            if (kind != null) wave.Add(kind.Copy(localPosition: place).GetComponent<ZombieObjectHolder>()!);
         }
+        foreach (var zombie in wave) zombie.Hunt();
+        return wave;
     }
 
     /// <summary>Warns the player. The story mode does without.</summary>

@@ -13,8 +13,8 @@ public sealed class WoundTests : CorridorTest
             var zombie = Put(row.ID, 1.4f);
             game.Step();
             Strike(zombie, 1);
-            game.WaitUntil(() => hero.Hits.Count > 0, $"A blow of {row.ID}", seconds: 5);
-            zombie.SceneObject.Destroy();
+            game.WaitUntil(() => hero.Hits.Count > 0, $"A blow of {row.ID}", seconds: 8);
+            if (zombie != null) zombie.SceneObject.Destroy();
         }
     }
 

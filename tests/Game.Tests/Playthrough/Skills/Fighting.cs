@@ -31,6 +31,7 @@ public static class Fighting
         while (!IsOver())
         {
             if (bot.AnswerDialogs() || bot.Heal() || bot.DrawBestWeapon()) continue;
+            if (enemy.isBoss && (bot.KeepAwayFrom(enemy) || bot.ThrowAt(enemy))) continue;
             if (HasTarget) bot.Hold(Key.Space, 0.5f, IsOver);
             else bot.Approach(Threat ?? enemy, until: () => HasTarget);
         }

@@ -3,7 +3,8 @@ namespace KeepTheLamp;
 /// <summary>A plain bite, and the time that a boss waits between two of its tricks.</summary>
 public class BasicZombieAttackProxy : ActorAttackProxyBase
 {
-    protected const float ThrowAngle = 30;
+    private const float ThrowAngle = 30;
+    private const float ChestHeight = 1;
 
     public float skillGapTime = 10;
     public float skillRange = 3.77f;
@@ -12,6 +13,8 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
     private double mLastUseSkillTime;
 
     protected ZombieObjectHolder mObjectHolder { get; private set; }
+
+    protected Vector2 ThrowDirection => GeneralUtils.GetDirectionWithAngle2D(ThrowAngle) * new Vector2(mObjectHolder.Facing.X, 1);
 
     public override void NormalAttack(IAttackableObject? target)
     {
@@ -36,17 +39,45 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         mLastUseSkillTime = Time.Now;
     }
 
-    /// <summary>Sends something flying and spinning the way the zombie faces.</summary>
-    /// <param name="needed">The strength that would be enough. It uses no more than that.</param>
-    protected void Throw(SceneObject thing, float needed = float.MaxValue)
+    /// <summary>Calls a wave from beyond the edge of the picture.</summary>
+    protected void Summon(int min, int max, string[] kinds)
+    {
+        foreach (var helper in GameLogicUtils.CreateZombieWaveOnScene(min, max, kinds)) Adopt(helper);
+    }
+
+    /// <summary>Outside the survival game a helper has no strength of its own: it gets a share of the boss's.</summary>
+    protected void Adopt(ZombieObjectHolder helper)
+    {
+        if (GlobalConfig.IsSurvival) return;
+
+        helper.SceneObject.SetParentInPlace(SceneObject.Parent);
+        if (GlobalConfig.IsStoryMode) helper.guid = EntityMgr.Instance.AddZombieEntity(helper.SceneObject);
+        helper.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(mObjectHolder.entityInfo!);
+    }
+
+    /// <summary>Sends something flying and spinning the way the zombie faces, no harder than it takes to reach the target.</summary>
+    protected void Throw(SceneObject thing, IAttackableObject? target)
     {
         var item = thing.GetComponent<IThrowableObject>()!;
         var body = thing.GetComponent<Body>()!;
-        var side = mObjectHolder.Facing.X;
+        var needed = target == null ? float.MaxValue : SpeedToReach(thing.Transform.Position, target.target.Transform.Position) * body.mass;
         item.thrower = SceneObject;
         body.Velocity = Vector2.Zero;
-        var direction = GeneralUtils.GetDirectionWithAngle2D(side > 0 ? ThrowAngle : 180 - ThrowAngle);
-        body.AddImpulse(direction * Math.Min(item.throwStrength, needed));
-        if (item.torqueStrength > 0) body.AddTorque(-side * item.torqueStrength);
+        body.AddImpulse(ThrowDirection * Math.Min(item.throwStrength, needed));
+        if (item.torqueStrength > 0) body.AddTorque(-mObjectHolder.Facing.X * item.torqueStrength);
+    }
+
+    /// <summary>At full strength it would fly over the head of anybody who is halfway across the room.</summary>
+    private float SpeedToReach(Vector2 start, Vector2 feet)
+    {
+        var way = feet + new Vector2(0, ChestHeight) - start;
+        var across = way.X * mObjectHolder.Facing.X;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ThrowAngle));
+
+        // How far it has to sink below the straight line on which it starts.
+        var drop = across * sin / cos - way.Y;
+        if (across <= 0 || drop <= 0) return float.MaxValue;
+        var seconds = MathF.Sqrt(2 * drop / Physics.Gravity);
+        return across / cos / seconds;
     }
 }

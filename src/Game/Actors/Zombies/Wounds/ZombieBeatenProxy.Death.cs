@@ -18,17 +18,17 @@ public partial class ZombieBeatenProxy
         else StartRoutine(PlayDieAni());
     }
 
-    private bool LeavesChest() => GlobalConfig.IsSurvival
-        ? Happens(holder.meta.dropChestPercent)
-        : GlobalConfig.IsDefenceNight && holder.entityInfo is DFZombies { award.Length: > 0 };
-
-    private void Burst()
+    protected void Burst()
     {
         var pieces = GeneralUtils.QBCloneFromPool(holder.ExplodPrefab, Transform.Position)!;
         pieces.Transform.LocalScale = Transform.LocalScale;
         pieces.GetComponent<QBExplosion2D>()!.Explode();
         holder.HandleDieFinish();
     }
+
+    private bool LeavesChest() => GlobalConfig.IsSurvival
+        ? Happens(holder.meta.dropChestPercent)
+        : GlobalConfig.IsDefenceNight && holder.entityInfo is DFZombies { award.Length: > 0 };
 
     private IEnumerator<Wait> PlayDieAni()
     {

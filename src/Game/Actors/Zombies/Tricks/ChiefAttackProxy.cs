@@ -10,7 +10,7 @@ public sealed class ChiefAttackProxy : BasicZombieAttackProxy
 
     public override void SkillAttack(IAttackableObject? target)
     {
-        Throw(SkillBulletPrefab.Copy(localPosition: SceneObject.Find("SkillBulletPH")!.Transform.Position));
-        GameLogicUtils.CreateZombieWaveOnScene(3, 5, kitchenStaff);
+        Throw(SkillBulletPrefab.Copy(localPosition: SceneObject.Find("SkillBulletPH")!.Transform.Position), target);
+        Summon(3, 5, kitchenStaff);
     }
 }

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>Burning drops that fly apart. Each of its pieces is a <see cref="MolotovBullet"/>.</summary>
+public sealed class MolotovBulletGroup : QBExplosion2D
+{
+    public SceneObject? attacker { get; set; }
+
+    public static void Spill(ObjectTemplate drops, Vector2 place, SceneObject? attacker)
+    {
+        var group = GeneralUtils.QBCloneFromPool(drops, place)!.GetComponent<MolotovBulletGroup>()!;
+        group.attacker = attacker;
+        group.Explode();
+    }
+
+    protected override void DoExplode()
+    {
+        foreach (var piece in mAllSubRig2dChildArray)
+        {
+            piece.SceneObject.SetActive(true);
+            piece.GetComponent<MolotovBullet>()!.attacker = attacker;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace KeepTheLamp;
+
+/// <summary>The flare that invites the next boss. The camera steps back to watch it, and every fifth after the first is a dud.</summary>
+public sealed class ThrowableItemCallBoss : Component, IThrowableObject
+{
+    private const int DudEvery = 5;
+    private const float WideSize = 10;
+    private const float ZoomSeconds = 1;
+
+    public ObjectTemplate SuccessEffect;
+    public ObjectTemplate FailEffect;
+
+    /// <summary>Where the camera looks during the show.</summary>
+    public Transform camTarget;
+
+    private Camera mainCamera;
+    private float camerasize;
+
+    public SceneObject? thrower { get; set; }
+    public float throwStrength => 2;
+    public float torqueStrength => 0;
+
+    private static DelegateMgr Events => DelegateMgr.Instance;
+
+    protected override void OnActive()
+    {
+        mainCamera = Camera.Main!;
+        camerasize = mainCamera.size;
+
+        // Or the dialog of his death would wait behind a show that waits for it.
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
+
+        var run = VoManger.instance.gameVo;
+        var isDud = run.forceCallBossTime > 0 && run.forceCallBossTime % DudEvery == 0;
+        run.AddForceCallBossTime();
+        StartRoutine(Show(isSuccess: !isDud && !GameVariable.FinishGame && BigMapSceneBossInitHelper.GetNextBossInfo() != null));
+    }
+
+    // However the show ends, the player gets his controls and his camera back.
+    protected override void OnInactive()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
+        if (mainCamera != null) mainCamera.size = camerasize;
+        FollowHero();
+        HideControls(false);
+        TakeCamera(false);
+    }
+
+    private static void HideControls(bool isHidden)
+    {
+        Events.onDisableUI?.Invoke(isHidden);
+        Events.onHideMianUI?.Invoke(isHidden);
+    }
+
+    private static void TakeCamera(bool isTaken)
+    {
+        GameVariable.isOnCameraEffect = isTaken;
+        Events.playCameraEffect?.Invoke(isTaken);
+    }
+
+    private static void FollowHero()
+    {
+        if (Tools.Instance.GetPlayer() is { } hero) CameraFollow.Main?.FollowOnly(hero);
+    }
+
+    private IEnumerator<Wait> Show(bool isSuccess)
+    {
+        QBDialogManger.Instance.Clear();
+        UIMgr.Instance.CloseAllUI();
+        HideControls(true);
+        yield return Wait.Seconds(1);
+
+        TakeCamera(true);
+        CameraFollow.Main!.FollowOnly(camTarget);
+        GeneralUtils.QBCloneFromPool(isSuccess ? SuccessEffect : FailEffect, Transform.Position);
+        SceneObject.Find("Look")!.SetActive(false);
+        Play(isSuccess ? SoundManger.FX.FireWork_A : SoundManger.FX.FireWork_B);
+        yield return Wait.Seconds(0.5f);
+
+        Zoom(camerasize, WideSize);
+        yield return Wait.Seconds(2);
+        Play(isSuccess ? SoundManger.FX.FireWork_Success : SoundManger.FX.FireWork_Fail);
+        yield return Wait.Seconds(3);
+        if (isSuccess)
+        {
+            BigMapSceneBossInitHelper.ForcePushNextBoss();
+            yield return Wait.Seconds(3.5f);
+        }
+
+        Zoom(WideSize, camerasize);
+        FollowHero();
+        yield return Wait.Seconds(ZoomSeconds);
+        SceneObject.Destroy();
+    }
+
+    private void Play(SoundManger.FX sound) => SoundManger.instance.PlayFX(sound, Transform.Position);
+
+    private void Zoom(float from, float to) => _ = new Tween(this, ZoomSeconds, share => mainCamera.size = float.Lerp(from, to, share));
+}

@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>Shines where it falls, for a while.</summary>
+public sealed class ThrowableItemGlowStick : Component, IThrowableObject, ICollisionEnter
+{
+    private const float SecondsToDie = 2;
+
+    /// <summary>For how many seconds it shines.</summary>
+    public float countDown;
+
+    public SceneObject? thrower { get; set; }
+    public float throwStrength => 15;
+    public float torqueStrength => 55;
+
+    public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse, loop: false);
+
+    protected override void OnStart() => StartRoutine(Glow());
+
+    private IEnumerator<Wait> Glow()
+    {
+        var animator = GetComponent<Animator>()!;
+        animator.SetTrigger("duringGlow");
+        yield return Wait.Seconds(GlobalConfig.IsStoryMode ? StoryThrow.ValueOf(StoryThrow.GlowStick) : countDown);
+        animator.SetTrigger("glowEnding");
+        yield return Wait.Seconds(SecondsToDie);
+        SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,67 @@
+namespace KeepTheLamp;
+
+/// <summary>A boss's trick that takes its time, reaches along the corridor and breaks the doors in its way.</summary>
+public abstract class BasicZombieSkill2AttackProxy : Component
+{
+    private readonly List<RayHit> hits = [];
+    private float skill_gap_time;
+
+    protected ZombieObjectHolder mObjectHolder { get; private set; }
+    protected bool mIsDuringSkill { get; set; }
+    protected double mLastRunSkillTime { get; private set; }
+
+    /// <summary>In the survival game, at its present difficulty.</summary>
+    protected int skill_damage { get; private set; }
+
+    protected abstract int UsualDamage { get; }
+
+    /// <summary>The seconds from the start of one to the next.</summary>
+    protected abstract float UsualGap { get; }
+
+    public bool IsCanRunSkill() => Time.Now - mLastRunSkillTime > skill_gap_time;
+
+    public virtual void StartRunSkill()
+    {
+        mLastRunSkillTime = Time.Now;
+        mIsDuringSkill = true;
+        GetComponent<Animator>()!.SetOnlyTrigger(AnimationConfig.TRIGGER.playSkill2DuringTrigger);
+    }
+
+    public TreeStatus UpdateSkill() => mIsDuringSkill ? TreeStatus.Running : TreeStatus.Success;
+
+    /// <summary>Also at its proper end.</summary>
+    public virtual void OnSkillInterrupted() => mIsDuringSkill = false;
+
+    protected override void OnStart()
+    {
+        mObjectHolder = GetComponent<ZombieObjectHolder>()!;
+        mLastRunSkillTime = Time.Now;
+        var factors = MetaDifficultyConfig.instance.GetBoss_Diff(mObjectHolder.metaID);
+        (skill_damage, skill_gap_time) = factors.skill > 0
+            ? ((int)Math.Ceiling((decimal)factors.skill * UsualDamage), factors.time * UsualGap)
+            : (UsualDamage, UsualGap);
+    }
+
+    /// <summary>What lies the way the boss faces, nearest first.</summary>
+    protected List<RayHit> Ahead(Vector2 start, float length)
+    {
+        Physics.CastRay(start, mObjectHolder.Facing, length, Tools.Instance.GetSerachLayer(), hits, exceptTag: GlobalConfig.TAG_BAD_GUY);
+        return hits;
+    }
+
+    /// <returns>Whether it was a door or a barricade.</returns>
+    protected bool Smash(SceneObject thing)
+    {
+        if (thing.Tag is not (GlobalConfig.TAG_DOOR or GlobalConfig.TAG_ROAD_BLOCK)) return false;
+        if (thing.GetComponent<IAttackableObject>() is not { } obstacle || obstacle.IsDead()) return false;
+
+        obstacle.OnReceiveHitInfo(new HitInfoData { attacker = SceneObject, attackValue = HitInfoData.ScriptedKill });
+        return true;
+    }
+
+    protected void Strike(ActorBTObjectHolderBasic victim, int damage)
+    {
+        victim.OnReceiveHitInfo(new HitInfoData { attacker = SceneObject, attackValue = damage });
+        ShakeCamera.IfInView(victim.Transform.Position);
+    }
+}

@@ -1,0 +1,81 @@
+namespace KeepTheLamp;
+
+/// <summary>The gossip's tongue: it goes out until it meets something, and brings back whom it has caught.</summary>
+public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
+{
+    private const float TONGUE_DEFAULT_WIDTH = 0.7f;
+    private const float TONGUE_DEFAULT_HEIGTH = 0.35f;
+    private const float TONGUE_MAX_WIDTH = 8;
+    private const float UnitsASecond = 12;
+    private const float SecondsHeld = 1;
+
+    private Sprite mSkillTongue;
+    private Transform? mTargetActorTrans;
+    private bool mIsSkillStatusGoOut;
+
+    protected override int UsualDamage => 60;
+    protected override float UsualGap => 10;
+
+    public override void StartRunSkill()
+    {
+        base.StartRunSkill();
+        mSkillTongue.size = new Vector2(TONGUE_DEFAULT_WIDTH, TONGUE_DEFAULT_HEIGTH);
+        mSkillTongue.SceneObject.SetActive(true);
+        mIsSkillStatusGoOut = true;
+        mTargetActorTrans = null;
+    }
+
+    public override void OnSkillInterrupted()
+    {
+        base.OnSkillInterrupted();
+        if (mSkillTongue != null) mSkillTongue.SceneObject.SetActive(false);
+    }
+
+    protected override void OnCreate() => mSkillTongue = SceneObject.Find("SkillTongue")!.GetComponent<Sprite>()!;
+
+    protected override void OnFrame()
+    {
+        if (!mIsDuringSkill) return;
+
+        var step = UnitsASecond * Time.Delta;
+        if (mIsSkillStatusGoOut) GoOut(step);
+        else ComeBack(step);
+    }
+
+    private void GoOut(float step)
+    {
+        var width = mSkillTongue.size.X = Math.Min(mSkillTongue.size.X + step, TONGUE_MAX_WIDTH);
+        mIsSkillStatusGoOut = !MeetsSomething(width) && width < TONGUE_MAX_WIDTH;
+    }
+
+    private void ComeBack(float step)
+    {
+        step = Math.Min(step, mSkillTongue.size.X - TONGUE_DEFAULT_WIDTH);
+        mSkillTongue.size.X -= step;
+        if (mTargetActorTrans != null) mTargetActorTrans.Position -= mObjectHolder.Facing * step;
+        mIsDuringSkill = mSkillTongue.size.X > TONGUE_DEFAULT_WIDTH + 0.001f;
+    }
+
+    private bool MeetsSomething(float width)
+    {
+        foreach (var hit in Ahead(mSkillTongue.Transform.Position, width))
+        {
+            if (hit.Whole.Tag == GlobalConfig.TAG_WALL || Smash(hit.Whole)) return true;
+            if (hit.Whole.Tag != GlobalConfig.TAG_GOOD_GUY) continue;
+
+            if (hit.Whole.GetComponent<ActorBTObjectHolderBasic>() is { } victim) Catch(victim);
+            return true;
+        }
+        return false;
+    }
+
+    private void Catch(ActorBTObjectHolderBasic victim)
+    {
+        Strike(victim, Tools.Instance.GetRealAttackValue(SceneObject, skill_damage));
+        if (victim.IsDead()) return;
+
+        victim.SetOffPhysicControlTime(SecondsHeld);
+        victim.rigid2D.Velocity = Vector2.Zero;
+        mTargetActorTrans = victim.Transform;
+    }
+}

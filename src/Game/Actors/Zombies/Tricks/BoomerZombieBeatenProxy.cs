@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>However the gas fitter dies, he goes off, and spares neither friend nor door.</summary>
+public sealed class BoomerZombieBeatenProxy : ZombieBeatenProxy
+{
+    private const float HIT_RANGE = 1.5f;
+    private const int MostVictims = 100;
+
+    public ObjectTemplate BoomFX;
+
+    protected override void OnActorDead()
+    {
+        var belly = Transform.Position + Vector2.UnitY;
+        GeneralUtils.QBCloneFromPool(BoomFX, belly);
+        SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, belly);
+        GameLogicUtils.HitTargetWithRange(
+            belly, HIT_RANGE, SceneObject, holder.GetAttackValue(), GameLogicUtils.HIT_TYPE.ALL, isCaculteAttack: false, MostVictims);
+        Burst();
+    }
+}

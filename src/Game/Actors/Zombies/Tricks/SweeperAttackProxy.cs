@@ -1,0 +1,9 @@
+namespace KeepTheLamp;
+
+/// <summary>The dustman calls two of the animals that live off his bins.</summary>
+public sealed class SweeperAttackProxy : BasicZombieAttackProxy
+{
+    private static readonly string[] animals = ["Z015", "Z016", "Z017"];
+
+    public override void SkillAttack(IAttackableObject? target) => Summon(2, 2, animals);
+}

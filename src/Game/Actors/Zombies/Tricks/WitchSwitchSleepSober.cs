@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>Wakes the nurse when she sleeps, and sends her to sleep when she is awake. Chance says how she begins.</summary>
+public sealed class WitchSwitchSleepSober : TreeTask
+{
+    public bool IsSober { get; private set; }
+
+    protected override void OnAwake() => IsSober = Dice.Range(0f, 1f) < 0.5f;
+
+    protected override TreeStatus OnUpdate()
+    {
+        IsSober = !IsSober;
+        GetComponent<Animator>()!.SetBool("isSober", IsSober);
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,137 @@
+namespace KeepTheLamp.Tests.Actors;
+
+public sealed class ThrownThingTests : LoggedInTest
+{
+    private const string Bottle = "Item3001", Nails = "Item3002", GlowStick = "Item3003", Grenade = "Item3004", Flare = "Item3010";
+    private const string RocketLauncher = "Item4017";
+
+    private static int Lost(ZombieObjectHolder zombie) => zombie.vo!.maxBlood - zombie.vo.blood;
+
+    private static List<Component> Leftovers => [.. SceneObject.FindAll<Component>().Where(thing =>
+        thing.IsActive && thing is IThrowableObject or MolotovFire or MolotovBulletGroup or SelfDestoryable)];
+
+    [TestCase(Grenade, 5, 160, 160, 5)]
+    [TestCase(Bottle, 5, 60, 180, 8)]
+    [TestCase(Nails, 1.4f, 250, 250, 18)]
+    [TestCase(GlowStick, 5, 0, 0, 63)]
+    public void It_hurts_the_dead_where_it_lands_and_is_gone_in_time(string item, float x, int least, int most, float seconds)
+    {
+        var yard = new Yard(game);
+        var (near, far) = (yard.Put(x), yard.Put(10));
+        var blood = Yard.Player.property.currentBlood;
+        Throw(item);
+        game.Step(seconds);
+
+        Assert.That(Lost(near), Is.InRange(least, most));
+        Assert.That((Lost(far), Yard.Player.property.currentBlood), Is.EqualTo((0, blood)));
+        Assert.That(Leftovers, Is.Empty);
+    }
+
+    [TestCase(Grenade)]
+    [TestCase(Bottle)]
+    [TestCase(GlowStick)]
+    [TestCase(Flare)]
+    public void Nothing_of_it_follows_him_out_of_the_scene(string item)
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        Throw(item);
+        game.Step(1.6f);
+        Assert.That(Leftovers, Is.Not.Empty);
+
+        game.EnterEmptyRoom().Step(0.5f);
+        Assert.That((Leftovers.Count, GameVariable.isOnCameraEffect), Is.EqualTo((0, false)));
+    }
+
+    [TestCase(Grenade, 3)]
+    [TestCase(Bottle, 0.6f)]
+    public void In_the_story_mode_it_grows_with_the_hero_and_goes_through_armour(string item, float factor)
+    {
+        var zombie = new Yard(game, mode: GlobalConfig.MODE_STORY).Put(5);
+        zombie.entityInfo = new ZombiesInfo { DEF = 10_000 };
+        var thing = Resources.Load<ObjectTemplate>("Prefab/Item/" + item)!.Copy(localPosition: new Vector2(5, 0.5f));
+        thing.GetComponent<IThrowableObject>()!.thrower = Yard.Hero.SceneObject;
+        game.WaitUntil(() => Lost(zombie) > 0, "A hit");
+
+        Assert.That(Lost(zombie), Is.GreaterThan(1).And.EqualTo(Utile.RoundToInt(HeroMgr.Instance.HeroDataInfo.Attack * factor)));
+    }
+
+    [Test]
+    public void Drops_that_are_used_again_burn_as_widely_as_new_ones()
+    {
+        new Yard(game);
+        for (var i = 0; i < 2; i++)
+        {
+            Throw(Bottle);
+            game.Step(3);
+            var places = Leftovers.OfType<MolotovFire>().Select(fire => fire.Transform.Position.X).ToList();
+            Assert.That(places, Has.Count.EqualTo(5));
+            Assert.That(places.Max() - places.Min(), Is.InRange(3, 4.5));
+            game.Step(5);
+        }
+    }
+
+    [Test]
+    public void A_rocket_sets_fire_to_the_floor()
+    {
+        var yard = new Yard(game);
+        yard.Put(5);
+        yard.Arm(RocketLauncher);
+        game.Press(Key.Space);
+        game.Step(1.5f);
+
+        Assert.That(Leftovers.OfType<MolotovFire>().Count(), Is.EqualTo(5));
+    }
+
+    [Test]
+    public void Nails_are_still_there_on_the_next_visit_with_what_is_left_of_them()
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        Throw(Nails);
+        game.Step(2);
+        var place = SceneObject.FindAll<ThrowableItemStab>().Single().Transform.Position;
+        var building = VoManger.instance.mapVo.CurrentEnterBuildVo!;
+        building.allActiveCreateStuffList.OfType<ThrowableBlockVo>().Single().blood = 1;
+
+        game.Enter(building).Step(0.5f);
+        var zombie = CorridorTest.Put("Z004", place.X, place.Y + 0.1f);
+        game.Step(1.2f);
+
+        Assert.That(Lost(zombie), Is.EqualTo(25));
+        Assert.That(building.allActiveCreateStuffList.OfType<ThrowableBlockVo>(), Is.Empty);
+    }
+
+    [TestCase(0, ExpectedResult = 1, TestName = "The first flare brings a boss")]
+    [TestCase(5, ExpectedResult = 0, TestName = "The sixth flare is a dud")]
+    public int After_a_flare_he_has_his_controls_back(int earlier)
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        VoManger.instance.gameVo.forceCallBossTime = earlier;
+        var (size, x) = (Camera.Main!.size, Yard.X);
+        Throw(Flare);
+        game.Step(12);
+        game.Hold(Key.A);
+        game.Step(0.5f);
+
+        Assert.That((Camera.Main.size, Yard.X < x - 1), Is.EqualTo((size, true)));
+        return VoManger.instance.mapVo.bossList.Count;
+    }
+
+    [Test]
+    public void His_death_ends_the_flare()
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        Throw(Flare);
+        game.Step(3);
+        Yard.Hero.OnReceiveHitInfo(new HitInfoData { attackValue = 10_000 });
+        game.Step(1);
+
+        Assert.That((SceneObject.FindAll<ThrowableItemCallBoss>().Count, GameVariable.isOnCameraEffect), Is.EqualTo((0, false)));
+    }
+
+    private void Throw(string item)
+    {
+        Yard.KeepAtHand(item, 1);
+        game.Step();
+        game.Press(Key.Digit5);
+    }
+}

@@ -1,0 +1,168 @@
+namespace KeepTheLamp.Tests.Actors;
+
+/// <summary>The real hero against those who do more than bite.</summary>
+public sealed class TrickTests : LoggedInTest
+{
+    private Yard yard;
+
+    private static PlayerProperty Hero => Yard.Player.property;
+
+    private static int Lost => (int)(Hero.maxBlood - Hero.currentBlood);
+
+    private static List<ZombieObjectHolder> Zombies => SceneObject.FindAll<ZombieObjectHolder>();
+
+    [SetUp]
+    public void StandInTheYard()
+    {
+        yard = new Yard(game);
+        VoManger.instance.gameVo.date.day = 5;
+    }
+
+    [Test]
+    public void Every_kind_hurts_the_hero_and_falls_to_his_fists()
+    {
+        foreach (var row in MetaActorConfig.instance.actorList.Where(row => !row.ID.StartsWith("NPC")))
+        {
+            Hero.currentBlood = Hero.maxBlood;
+            var zombie = CorridorTest.Put(row.ID, Yard.X + 1.2f);
+            zombie.Hunt();
+            game.WaitUntil(() => Lost > 0, $"A blow of {row.ID}", seconds: 10);
+            if (zombie == null) continue;
+
+            zombie.vo!.blood = 1;
+            game.Tap(zombie.SceneObject);
+            game.WaitUntil(() => zombie == null, $"The end of {row.ID}", seconds: 10);
+            SceneObject.FindAll<SceneZombieDiedChest>().ForEach(body => body.SceneObject.Destroy());
+            SceneObject.FindAll<ActiveSceneMissionItem>().ForEach(find => find.SceneObject.Destroy());
+        }
+    }
+
+    [TestCase("B002", "Z015 Z016 Z017", 2, 2)]
+    [TestCase("B002a", "Z015 Z016 Z017", 2, 2)]
+    [TestCase("B003", "Z018", 1, 1)]
+    [TestCase("B003a", "Z018", 1, 1)]
+    [TestCase("B004", "Z007 Z008 Z009", 3, 4)]
+    [TestCase("B004a", "Z007 Z008 Z009", 3, 4)]
+    [TestCase("B007", "Z022", 1, 1)]
+    public void Helpers_come_after_a_warning_and_hurt_him(string kind, string kinds, int least, int most)
+    {
+        var boss = CorridorTest.Put(kind, 4);
+        WaitForState(boss, "Skill");
+        game.Step(0.8f);
+        Assert.That(Zombies, Has.Count.EqualTo(1));
+
+        game.Step(0.2f);
+        boss.SceneObject.Destroy();
+        game.Step();
+        Assert.That(Zombies.Select(helper => helper.metaID), Is.All.AnyOf(kinds.Split(' ')));
+        Assert.That(Zombies, Has.Count.InRange(least, most));
+        var lost = Lost;
+        game.WaitUntil(() => Lost > lost, "A helper's blow", seconds: 10);
+    }
+
+    [TestCase("B002")]
+    [TestCase("B003")]
+    public void In_the_story_mode_helpers_have_a_share_of_the_boss(string kind)
+    {
+        HeroMgr.Instance.HeroEntity = Yard.Hero.SceneObject;
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        var boss = CorridorTest.Put(kind, 4);
+        boss.entityInfo = new ZombiesInfo { HP = 500, ATK = 10, hp_skill = 0.1f, zombies_skill = 0.5f };
+        game.Step();
+        boss.GetComponent<ActorAttackProxyBase>()!.SkillAttack(null);
+        game.Step(1.2f);
+
+        Assert.That(Zombies.Where(helper => helper != boss).Select(helper => helper.vo!.maxBlood), Is.Not.Empty.And.All.EqualTo(50));
+    }
+
+    [Test]
+    public void The_chefs_oil_burns_the_hero_and_not_the_chef()
+    {
+        var chef = CorridorTest.Put("B004", 5);
+        game.Step();
+        chef.TurnTo(0);
+        chef.GetComponent<ChiefAttackProxy>()!.SkillAttack(Yard.Hero);
+        Zombies.ForEach(zombie => zombie.GetComponent<BehaviorTree>()!.enabled = false);
+        chef.Transform.Position = Vector2.Zero;
+        game.Step(7);
+
+        Assert.That(Lost, Is.InRange(25, 75));
+        Assert.That(chef.vo!.blood, Is.EqualTo(chef.vo.maxBlood));
+    }
+
+    [TestCase("B001")]
+    [TestCase("B001a")]
+    public void The_charge_breaks_a_door_and_throws_the_hero_back(string kind)
+    {
+        var boss = CorridorTest.Put(kind, 9);
+        WaitForState(boss, "Skill2Befroe");
+        var door = Decoy.Make(new Vector2(2, 0), GlobalConfig.TAG_DOOR);
+        WaitForState(boss, "Skill2End");
+        game.Step(0.5f);
+
+        Assert.That(door.Hits.Select(hit => hit.Damage), Has.Member(int.MaxValue));
+        Assert.That(Lost, Is.GreaterThan(0));
+        Assert.That(Yard.X, Is.InRange(-2.6, -1.6));
+    }
+
+    [TestCase("B005")]
+    [TestCase("B005a")]
+    public void The_tongue_fetches_him_from_afar(string kind)
+    {
+        var boss = StickOutTongue(kind);
+        WaitForState(boss, "Skill2End");
+
+        Assert.That(Lost, Is.GreaterThan(0));
+        Assert.That(boss.Transform.Position.X - Yard.X, Is.InRange(1, 2));
+        Assert.That(boss.SceneObject.Find("SkillTongue")!.IsActive, Is.False);
+    }
+
+    [Test]
+    public void A_death_ends_the_tongue()
+    {
+        var boss = StickOutTongue("B005");
+        game.Step(0.1f);
+        boss.DropDead();
+        game.Step(1);
+
+        Assert.That((Lost, boss.SceneObject.Find("SkillTongue")!.IsActive), Is.EqualTo((0, false)));
+    }
+
+    [Test]
+    public void The_nurse_sleeps_through_blows_and_cries_out_before_she_strikes()
+    {
+        var nurse = CorridorTest.Put("B006", 1.2f);
+        var animator = nurse.GetComponent<Animator>()!;
+        game.WaitUntil(() => Lost > 0 && animator.ClipName == "sleep", "Her sleep");
+        var lost = Lost;
+        nurse.OnReceiveHitInfo(new HitInfoData { attackValue = 1 });
+        game.Step(3);
+        Assert.That(animator.ClipName, Is.EqualTo("sleep"));
+
+        WaitForState(nurse, "Alert");
+        Assert.That(Lost, Is.EqualTo(lost));
+        game.WaitUntil(() => Lost > lost, "Her blow", seconds: 2);
+    }
+
+    [Test]
+    public void A_gas_fitter_who_is_killed_takes_his_friends_along()
+    {
+        var (fitters, friend) = (new[] { CorridorTest.Put("Z010", 9), CorridorTest.Put("Z010", 10) }, yard.Put(11.2f));
+        fitters[0].DropDead();
+        game.Step();
+
+        Assert.That(Zombies, Is.EqualTo(new[] { friend }));
+        Assert.That((friend.vo!.blood < friend.vo.maxBlood, Lost), Is.EqualTo((true, 0)));
+    }
+
+    private ZombieObjectHolder StickOutTongue(string kind)
+    {
+        var boss = CorridorTest.Put(kind, 4.4f);
+        boss.speedMultiple = 0;
+        WaitForState(boss, "Skill2During");
+        return boss;
+    }
+
+    private void WaitForState(ZombieObjectHolder zombie, string state) =>
+        game.WaitUntil(() => zombie.GetComponent<Animator>()!.StateName == state, state);
+}

@@ -1,0 +1,46 @@
+using KeepTheLamp.Tests.Actors;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+public sealed class FirstBossTests : LoggedInTest
+{
+    private const string Dustman = "B002", Pistol = "Item4010", Rounds = "Item1013", Bandage = "Item5009", Grenade = "Item3004";
+
+    [Test]
+    public void A_pistol_35_rounds_and_three_bandages_are_enough([Values(1, 2, 3)] int seed)
+    {
+        var boss = MeetDustman(seed, (Pistol, 1), (Rounds, 35), (Bandage, 3));
+        new Bot(game).Kill(boss);
+
+        TestContext.Out.WriteLine($"Left: {Vitals.currentBlood} health, {Count(Rounds)} rounds, {Count(Bandage)} bandages");
+        Assert.That(VoManger.instance.giftPackVo.killBossCount, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void Grenades_are_thrown_and_save_rounds()
+    {
+        var boss = MeetDustman(seed: 1, (Pistol, 1), (Rounds, 35), (Bandage, 3), (Grenade, 3));
+        new Bot(game).Kill(boss);
+
+        Assert.That(Count(Grenade), Is.Zero);
+        Assert.That(Count(Rounds), Is.Positive);
+    }
+
+    private static int Count(string item) => Survivor.GetOwnItemNumByMetaId(item);
+
+    private ZombieObjectHolder MeetDustman(int seed, params (string Item, int Count)[] kit)
+    {
+        game.NewRun();
+        Run.date.day = 5;
+        game.EnterStreet(seed).Step(0.5f);
+        All<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
+        foreach (var item in Bag.ToList()) Survivor.SubItemVoNumInBag(item, item.num);
+        foreach (var (item, count) in kit) VoManger.instance.AddItemToBag(item, count);
+
+        var boss = CorridorTest.Put(Dustman, Hero.Position.X + 9, Hero.Position.Y);
+        boss.vo!.blood = boss.vo.maxBlood = BigMapSceneBossInitHelper.GetOrCreateBossVo(Dustman).bossVo!.blood;
+        game.Step();
+        return boss;
+    }
+}
