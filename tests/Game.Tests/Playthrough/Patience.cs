@@ -23,7 +23,13 @@ public sealed class Patience
         Sight.Run.date.day,
         Sight.Map.player.Tile,
         Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position) : default,
-        Sight.Enemies.Sum(enemy => enemy.vo!.blood),
+        (Sight.Enemies.Sum(enemy => enemy.vo!.blood), HouseLeft()),
         Sight.Bag.Sum(item => item.num),
         Sight.TopWindow?.Name);
+
+    private static int HouseLeft()
+    {
+        DFGameMgr.Instance.GetSafeHouseHp(out var left, out _);
+        return left + Sight.All<SceneWeaponStuff>().Sum(cannon => cannon.Hp);
+    }
 }

@@ -69,6 +69,16 @@ public sealed class DefenceNightTests : LoggedInTest
     }
 
     [Test]
+    public void One_who_gets_upstairs_finds_his_way_down()
+    {
+        game.BeforeNight(1, hasCannons: false).EnterNight().Step(1f);
+        var climber = Enemies.First().Transform;
+        climber.Position = Night.RangePos[0] + new Vector2(8, GlobalConfig.SCENE_ROOM_HEIGHT + 0.4f);
+
+        game.WaitUntil(() => !Night.IsUpstairs(climber.Position), "His coming down");
+    }
+
+    [Test]
     public void Leaving_kills_everybody_but_wins_nothing()
     {
         game.BeforeNight(1).EnterNight().Step(1f);

@@ -18,6 +18,9 @@ public sealed partial class DFGameMgr
     /// <summary>Every part is down, but the night isn't lost yet.</summary>
     public bool IsOnReserve => PartsHp == 0 && SaveHousePoolHp > 0;
 
+    /// <summary>They are all on the ground floor.</summary>
+    public SceneObject AnyPart => sceneStuffs[0].SceneObject;
+
     private int PartsHp
     {
         get
@@ -38,7 +41,10 @@ public sealed partial class DFGameMgr
 
     public void GetSafeHouseHp(out int curHP, out int totalHp) => (curHP, totalHp) = (Math.Max(0, SaveHousePoolHp) + PartsHp, TotolHP);
 
-    public bool IsIndoors(Vector2 place) => place.X > RangePos[0].X && place.X < RangePos[1].X && place.Y > RangePos[0].Y && place.Y < RangePos[2].Y;
+    public bool IsUpstairs(Vector2 place) => place.Y > RangePos[0].Y + GlobalConfig.SCENE_ROOM_HEIGHT / 2;
+
+    public bool IsIndoors(Vector2 place) =>
+        place.X > RangePos[0].X && place.X < RangePos[1].X && place.Y > RangePos[0].Y && place.Y < RangePos[2].Y;
 
     /// <summary>What one of the dead does by just being inside. It counts once every part is down.</summary>
     public void SceneStuffsReceiveHitRandom(HitInfoData hitInfo)

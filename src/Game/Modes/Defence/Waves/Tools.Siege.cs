@@ -31,6 +31,11 @@ public sealed partial class Tools
         if (!GlobalConfig.IsDefenceNight || zombie.IsInAir) return;
 
         var (night, id) = (DFGameMgr.Instance, zombie.guid);
+        if (night.IsUpstairs(zombie.Transform.Position))
+        {
+            SendDownstairs(brain, night.AnyPart);
+            return;
+        }
         var goesIn = night.CheckStayHouse(id) || night.CheckPatrolInHouse(id) || night.CheckCanPatrolToSalfhouse();
         night.UpdatePatrolInHouseZombies(id, goesIn);
 
@@ -42,5 +47,13 @@ public sealed partial class Tools
         }
         var path = goesIn ? PathIndoors : zombie.ComeFrom == 0 ? PathInLeftYard : PathInRightYard;
         Array.Copy(night.PatrolRange, path, patrol.patrolRyange, 0, patrol.patrolRyange.Length);
+    }
+
+    // Up there it would walk about all night. On its way to something downstairs it looks for the stairs.
+    private static void SendDownstairs(ZombieBrainBD brain, SceneObject goal)
+    {
+        if (brain.CurrentCommand?.aimTarget == goal) return;
+        brain.CleanCommandStack();
+        brain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, goal);
     }
 }
