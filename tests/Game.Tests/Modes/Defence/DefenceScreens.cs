@@ -61,6 +61,29 @@ public static class DefenceScreens
     }
 
     [ScreenState]
+    public static void DefendGameScene_umbrellas(LoggedInGame game) =>
+        game.BeforeNight(9, hasCannons: false).EnterNight().PutHeroAt(Night.RangePos[0] + new Vector2(-7, 0.2f)).Step(2.4f);
+
+    [ScreenState]
+    public static void DefendGameScene_last_one(LoggedInGame game)
+    {
+        game.BeforeNight(1).EnterNight().Step(3f);
+        Night.FinishSpawning();
+        Night.KillAllZombies();
+        game.WaitUntil(() => Time.Scale < 1);
+        game.Step(1.5f);
+    }
+
+    [ScreenState]
+    public static void DefendGameScene_won(LoggedInGame game)
+    {
+        DefendGameScene_last_one(game);
+        game.Step(4f);
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+    }
+
+    [ScreenState]
     public static void DefendFinishUI(LoggedInGame game) => Decide(game.BeforeNight(16), isWin: true);
 
     [ScreenState]

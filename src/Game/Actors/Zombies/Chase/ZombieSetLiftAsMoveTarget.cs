@@ -3,11 +3,15 @@ namespace KeepTheLamp;
 /// <summary>Finds a lift on the zombie's floor to walk to.</summary>
 public sealed class ZombieSetLiftAsMoveTarget : SightTask
 {
+    private const string StairTag = "Stair";
+
     private static readonly int mLiftCheckLayer = Layers.Mask(GlobalConfig.LAYER_SPECIAL);
 
     protected override TreeStatus OnUpdate()
     {
-        var lift = LookBothWays(GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
+        // The stairs of the safe house only ever take them down.
+        var isLost = GlobalConfig.IsDefenceNight && DFGameMgr.Instance.IsUpstairs(Transform.Position);
+        var lift = LookBothWays(isLost ? StairTag : GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
         if (lift != null) holder.CurrentCommand!.currentMoveToTarget = lift;
         else Patrol();
         return SuccessIf(lift != null);
