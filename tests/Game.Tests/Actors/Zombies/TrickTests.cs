@@ -105,6 +105,24 @@ public sealed class TrickTests : LoggedInTest
         Assert.That(Yard.X, Is.InRange(-2.6, -1.6));
     }
 
+    [Test]
+    public void A_thrown_door_holds_a_jogger_but_not_the_charge()
+    {
+        Yard.KeepAtHand("Item3005", 1);
+        game.Step();
+        game.Press(Key.Digit5);
+        game.Step(2);
+        var door = SceneObject.FindAll<RoadBlock>().Single();
+        var jogger = CorridorTest.Put("Z006", 6);
+        jogger.Hunt();
+        game.Step(6);
+        Assert.That((Lost, door != null), Is.EqualTo((0, true)));
+
+        jogger.SceneObject.Destroy();
+        WaitForState(CorridorTest.Put("B001", 12), "Skill2End");
+        Assert.That(door == null);
+    }
+
     [TestCase("B005")]
     [TestCase("B005a")]
     public void The_tongue_fetches_him_from_afar(string kind)
