@@ -23,8 +23,8 @@ public sealed class DailyGiftPackUI : ActivityPage
             case ActivityState.Taken: card.Done(Phrases.Say("已领取")); break;
             case ActivityState.Unpaid when isForSale: card.ForSale(CashPrice.Of(offer), () => activities.Buy(offer)); break;
             default:
-                card.Ready(
-                    Phrases.Say(activities.DailyPrice(id) == 0 ? "免费领取" : "领取"), () => activities.OnGetGiftRequest(ActivityType.DailyGiftPack, id));
+                var label = Phrases.Say(activities.DailyPrice(id) == 0 ? "免费领取" : "领取");
+                card.Ready(label, () => activities.OnGetGiftRequest(ActivityType.DailyGiftPack, id));
                 break;
         }
     }

@@ -32,7 +32,8 @@ public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
             bar.SetActive(offer.type == AdManager.ForEnergy + index);
             bar.Find("Fill")!.GetComponent<Image>()!.fillAmount = offer.recover;
         }
-        recoveryTxt.text = goods.Count > 0 ? "" : string.Format(QuillBoxFacade.I18N.GetText("ADBuffDialog_Recover"), MathF.Round(offer.recover * 100));
+        var percent = MathF.Round(offer.recover * 100);
+        recoveryTxt.text = goods.Count > 0 ? "" : string.Format(QuillBoxFacade.I18N.GetText("ADBuffDialog_Recover"), percent);
     }
 
     public void OnClickConfirm()

@@ -32,15 +32,12 @@ public sealed partial class AdManager
     }
 
     /// <summary>A refusal holds for the rest of the day.</summary>
-    public void AskForAirDrop(Action allowed, Action? refused = null) => ServerDataMgr.Instance.OnAirDropStateRequest(GetAirdropIndex(), mayTake =>
-    {
-        if (mayTake) allowed();
-        else
+    public void AskForAirDrop(Action allowed, Action? refused = null) =>
+        ServerDataMgr.Instance.OnAirDropStateRequest(GetAirdropIndex(), mayTake =>
         {
-            OnServerRejectAirDrop();
-            refused?.Invoke();
-        }
-    });
+            if (!mayTake) OnServerRejectAirDrop();
+            (mayTake ? allowed : refused)?.Invoke();
+        });
 
     public void TakeAirDropItem()
     {

@@ -19,6 +19,7 @@ public static class GiftPackActiveChecker
         [GiftPackTriggerInfo.TriggerType.HouseUpgrade] = (rows, level) => Best(rows, from => Number(level) >= from),
         [GiftPackTriggerInfo.TriggerType.ReformLv1] = Same,
         [GiftPackTriggerInfo.TriggerType.DimondLess] = (rows, _) => Same(rows, Text(Packs.diamondLessTime)),
+        [GiftPackTriggerInfo.TriggerType.UpgradeCannon] = (rows, _) => Same(rows, Text(DFServerDataMgr.Instance.GetUpgradeTime())),
         [GiftPackTriggerInfo.TriggerType.SearchHouse] = (rows, _) => Same(rows, Text(VoManger.instance.mapVo.SearchedBuildings)),
         [GiftPackTriggerInfo.TriggerType.KillBoss] = (rows, _) => rows.Where(row => Packs.killBossCount >= Number(row.param)),
         [GiftPackTriggerInfo.TriggerType.CupLess] = (rows, _) => Same(rows, Text(Packs.cupLessTime)),
