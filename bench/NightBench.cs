@@ -27,7 +27,7 @@ internal static class NightBench
         Console.WriteLine($"Of {played} nights {carried} were won by carrying, {watched} by watching");
     }
 
-    /// <summary>What a frame of the last night costs, by the size of the crowd.</summary>
+    /// <summary>What a frame of the last night costs, by the size of the crowd. Only the porches have shells, so that it grows.</summary>
     public static void Frames()
     {
         var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
@@ -35,6 +35,8 @@ internal static class NightBench
         using var game = new LoggedInGame();
         Rehearsal.Run(surface.Canvas);
         game.BeforeNight(Last).EnterNight();
+        var dryCannons = Sight.All<SceneWeaponStuff>().Where(cannon => cannon.platformId > 2);
+        foreach (var cannon in dryCannons) cannon.Bullet = 0;
 
         var frames = new List<(int Crowd, double Step, double Recording, long Garbage)>();
         while (!Nights.Night.IsFinish)
@@ -42,16 +44,18 @@ internal static class NightBench
             var (garbage, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
             World.Step(1 / 50f);
             var stepped = ThreadClock.Milliseconds;
-            if (Time.FrameCount % 10 != 0) continue;
+            if (Time.FrameCount % 47 != 0) continue;
 
             Screen.DrawMoving(surface.Canvas, App.ScreenSize);
-            frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, GC.GetAllocatedBytesForCurrentThread() - garbage));
+            garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+            frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage));
             card?.Flush(submit: true, synchronous: true);
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {
             Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms, "
-                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage");
+                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage "
+                + $"({crowd.Average(frame => frame.Garbage):0} on average)");
         }
 
         static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(figures.Count() / 2);
