@@ -51,13 +51,13 @@ public sealed class DayNightLightTests : PlayedTest
     }
 
     [Test]
-    public void A_defence_night_stays_light_whatever_the_clock_says()
+    public void A_defence_night_has_its_own_light_whatever_the_clock_says()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
-        Open<CameraLightSwithFX>(hour: 23);
+        var light = Open<CameraLightSwithFX>(hour: 12);
         game.Step(seconds: 4f);
 
-        Assert.That(shown.ambient, Is.EqualTo(Color.White));
+        Assert.That((light.State, shown.ambient), Is.EqualTo((DayNightLight.StateTime.Night, light.defenceNight)));
     }
 
     private static void SetHour(int hour) => VoManger.instance.gameVo.date.SetTime(hour * GameDateTime.HOUS_SECOND);

@@ -19,7 +19,7 @@ public sealed partial class DFGameMgr
     public bool IsOnReserve => PartsHp == 0 && SaveHousePoolHp > 0;
 
     /// <summary>They are all on the ground floor.</summary>
-    public SceneObject AnyPart => sceneStuffs[0].SceneObject;
+    public SceneObject? AnyPart => sceneStuffs.Count > 0 ? sceneStuffs[0].SceneObject : null;
 
     private int PartsHp
     {

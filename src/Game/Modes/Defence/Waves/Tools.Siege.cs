@@ -31,7 +31,7 @@ public sealed partial class Tools
         if (!GlobalConfig.IsDefenceNight || zombie.IsInAir) return;
 
         var (night, id) = (DFGameMgr.Instance, zombie.guid);
-        if (night.IsUpstairs(zombie.Transform.Position))
+        if (night.IsUpstairs(zombie.Transform.Position) && night.AnyPart != null)
         {
             SendDownstairs(brain, night.AnyPart);
             return;
