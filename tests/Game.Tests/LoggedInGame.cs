@@ -9,6 +9,8 @@ namespace KeepTheLamp.Tests;
 /// </summary>
 public sealed class LoggedInGame : TestGame
 {
+    private const short SkillGuide = 500;
+
     private readonly SystemLanguage languageBefore = App.Language;
     private readonly TestClock clock = new();
 
@@ -25,6 +27,9 @@ public sealed class LoggedInGame : TestGame
 
     /// <summary>A new gift pack opens its screen at home, as it does for a player. Most tests have other things to do there.</summary>
     public bool ShowsNewPacks { get; set; }
+
+    /// <summary>From the second week on the old man speaks of skills in every scene, until their button has been pressed.</summary>
+    public bool TellsOfSkills { get; set; }
 
     private static VoManger Saved => VoManger.instance;
 
@@ -43,6 +48,7 @@ public sealed class LoggedInGame : TestGame
         Saved.CreateNewGameData(Tools.Instance.GetServerData);
         WaitForServer();
         Saved.playerVo.property.Refill();
+        if (!TellsOfSkills) Saved.roundVo.AddFinishedGuide(SkillGuide);
         return this;
     }
 

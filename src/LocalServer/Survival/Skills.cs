@@ -10,7 +10,8 @@ internal sealed class Skills : Topic
     private const int LearnForDiamonds = 3;
     private const int TaughtByPeople = 1;
 
-    public Dictionary<string, int> levels = [];
+    /// <summary>Everybody begins with the first skill, which is being alive.</summary>
+    public Dictionary<string, int> levels = new() { ["Skill01"] = 1 };
 
     [Answers(GameConst.SkillDataRequest)]
     private SkillDataResponse Show(SkillDataRequest _) =>

@@ -89,7 +89,11 @@ public sealed partial class PlayerObjectHolder
     {
         var isAttack = trigger == AnimationConfig.TRIGGER.playAttackTrigger;
         animator.speed = isAttack ? Weapon.ClipSpeed : 1;
-        if (isAttack) GameVariable.IsAttackFinish = false;
+        if (!isAttack) return;
+
+        GameVariable.IsAttackFinish = false;
+        var isSuitsBlow = Weapon is SurvivalWeapon { PoweredSuit: not null };
+        animator.SetInt("IronIndex", isSuitsBlow ? IronmanMgr.Instance.PlayAttackEffect(this) : IronmanMgr.NoClip);
     }
 
     private void TakeInHand(SceneObject model)

@@ -7,7 +7,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     private const int UsualBattleSeconds = 5;
     private const string SmellyAura = "Effect/Prefabs/Effect_echou";
 
-    private SceneObject? smellyObj;
+    private SceneObject? smellyObj, ironManInfo;
     private Vector2 oldPos;
     private float battleStateTime;
     private float battleStateTick;
@@ -51,7 +51,9 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         GameVariable.isBattleState = false;
         DelegateMgr.Instance.onSpeedMultipleChange += OnSpeedMultipleChange;
         DelegateMgr.Instance.onSkillDataUpdate += OnSkillDataUpdate;
+        DelegateMgr.Instance.playerUpdateEquipFinish += UpdateIronManInfo;
         OnSkillDataUpdate();
+        UpdateIronManInfo();
     }
 
     protected override void OnFrame()
@@ -65,6 +67,8 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         BrainBD?.Dispose();
         DelegateMgr.Instance.onSpeedMultipleChange -= OnSpeedMultipleChange;
         DelegateMgr.Instance.onSkillDataUpdate -= OnSkillDataUpdate;
+        DelegateMgr.Instance.playerUpdateEquipFinish -= UpdateIronManInfo;
+        if (ironManInfo != null) ironManInfo.Destroy();
         GameVariable.isBattleState = false;
         // When the player changes his hero, the new one is there already.
         if (ReferenceEquals(self, SceneObject)) self = null;
@@ -93,6 +97,14 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         speedMultiple = AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType()
             * (1 + VoManger.instance.playerVo.property.speedMultiple * 0.01f)
             * (1 + IronmanMgr.Instance.GetSpeedUpValue());
+    }
+
+    /// <summary>The suit makes him faster, and brings its gauges.</summary>
+    private void UpdateIronManInfo()
+    {
+        OnSpeedMultipleChange();
+        if (ironManInfo == null && !GlobalConfig.IsStoryMode && IronmanMgr.Instance.isWearIronSuit)
+            ironManInfo = UIMgr.Instance.CreateHUDItem(nameof(IronManInfoItem), bulletIconPH);
     }
 
     /// <summary>Whoever has learned to smell like the dead shows it. At the airport nobody is fooled.</summary>

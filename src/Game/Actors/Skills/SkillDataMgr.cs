@@ -7,6 +7,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 {
     private const string SmellySkill = "HSkill02";
     private const string InvestigateSkill = "HSkill04";
+    private const int InvestigateTalkDay = 7;
 
     private readonly Dictionary<string, int> levels = [];
 
@@ -64,6 +65,9 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         investigatUnLock = GetSkillServerLvByID(InvestigateSkill) > 0;
 
         var run = VoManger.instance.gameVo;
+        if (investigatUnLock && run.date.day >= InvestigateTalkDay && Tools.Instance.CheckIsSafeHouseScene())
+            DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.SkillUnLock, InvestigateSkill);
+
         foreach (var skill in NewSkillConfig.Instance.NewSkill)
         {
             var value = Utile.RoundToInt(skill.EffectValue1(GetSkillLvByDayLock(skill.ID)));
@@ -85,7 +89,10 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         var skill = NewSkillConfig.Instance.GetSkillInfoByEffectType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
         if (skill is not { Value1: [var first, ..] } || GetSkillServerLvByID(skill.ID) > 0) return;
 
-        if (VoManger.instance.mapVo.SearchedBuildings >= first.Get) RequestUnlockSkillFree([skill.ID]);
+        if (VoManger.instance.mapVo.SearchedBuildings < first.Get) return;
+
+        RequestUnlockSkillFree([skill.ID]);
+        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, skill.ID);
     }
 
     public void RequestUnlockSkillFree(string[] skillID)
@@ -102,5 +109,6 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     {
         SyncSkillEffect();
         DelegateMgr.Instance.onSkillDataUpdate?.Invoke();
+        if (SkillEffectMgr.IsCreate) SkillEffectMgr.Instance.OnSkillDataUpdate();
     }
 }

@@ -32,6 +32,10 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override float Recoil => Meta.recoil;
 
+    /// <summary>The suit that strikes in place of his bare hands.</summary>
+    public MKInfo? PoweredSuit =>
+        Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
+
     private static PlayerVo Player => VoManger.instance.playerVo;
 
     private static IronPowerVo? SuitBullets =>
@@ -40,10 +44,6 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     private PlayerCommandArgBD Command => Hero.CurrentCommand!;
 
     private MetaWeaponInfo Meta => Command.weaponMeta!;
-
-    /// <summary>The suit that strikes in place of his bare hands.</summary>
-    private MKInfo? PoweredSuit =>
-        Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
 
     /// <summary>What was picked up in the final fight goes first.</summary>
     private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 1)
@@ -74,6 +74,12 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override void Strike(SceneObject target, HitInfoData hit)
     {
+        if (PoweredSuit != null)
+        {
+            IronmanMgr.Instance.PlayBulletEffect(Hero, target, hit);
+            return;
+        }
+
         var place = target.Transform.Position;
         Show(WeaponPart.Hit, place, Hero.Facing);
 
@@ -84,6 +90,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override void StrikeAir()
     {
+        if (PoweredSuit != null) IronmanMgr.Instance.PlayBulletEffect(Hero, target: null, new HitInfoData());
         if (Command.weaponVo == null) return;
 
         var place = Hero.Transform.Position + Hero.Facing * Math.Max(Meta.attackRange / 2, ArmsLength);

@@ -37,9 +37,6 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ZombieBrainBD BrainBD { get; set; }
     public bool hasFindPlayer { get; set; }
 
-    /// <summary>It follows the hero at a distance instead of biting him.</summary>
-    public bool isConfused { get; private set; }
-
     /// <summary>It is on the hero's side whatever he does, so its wounds show in his colour.</summary>
     public virtual bool IsFriendly => false;
 
@@ -104,11 +101,15 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         bloodBar.Initialize(vo.blood, vo.maxBlood);
         if (!GlobalConfig.IsSurvival && entityInfo != null) TakeRangesOf(entityInfo);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
+        DelegateMgr.Instance.clearSmellyEffect += OnReceiveClearSmellyEffect;
         vo.PutInPlace(Transform);
     }
 
-    protected override void DoOnDestroy() =>
+    protected override void DoOnDestroy()
+    {
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
+        DelegateMgr.Instance.clearSmellyEffect -= OnReceiveClearSmellyEffect;
+    }
 
     protected virtual ActorVo CreateNewVo(string uid)
     {

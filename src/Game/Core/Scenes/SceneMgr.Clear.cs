@@ -30,6 +30,7 @@ public sealed partial class SceneMgr
         // The defence night
         () => DFGameMgr.Instance.Clear(),
         // Effects of skills
+        () => SkillEffectMgr.Instance.Clear(),
         // Tips
         () => TipsMgr.Instance.Clear(),
         // Sounds

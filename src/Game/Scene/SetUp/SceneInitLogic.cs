@@ -15,6 +15,7 @@ public sealed class SceneInitLogic : Component
 
     protected override void OnCreate()
     {
+        SkillEffectMgr.Instance.GenerateCombatSkillEffects();
         InitGameActor();
         InitBuilding();
         SoundManger.instance.SwitchBgMusic(

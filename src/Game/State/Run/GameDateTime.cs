@@ -44,6 +44,7 @@ public sealed class GameDateTime : IJsonSerializable
         DelegateMgr.Instance.onDayChange?.Invoke();
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.GameDay);
         SkillDataMgr.Instance.SyncSkillEffect();
+        if (SkillEffectMgr.IsCreate) SkillEffectMgr.Instance.OnSkillDataUpdate();
     }
 
     public void CalculateNightBuff()

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The beam of the power suit: it grows until it meets its target, and then thins out.</summary>
 public sealed class LaserBullet : Component
 {
+    private const float ShortestBeam = 0.3f;
+
     public float speed = 60;
 
     /// <summary>A beam that is one unit long, and is stretched.</summary>
@@ -12,10 +14,12 @@ public sealed class LaserBullet : Component
     public float scaleOut = 0.1f;
     public float scaleOutTime = 0.1f;
 
-    /// <param name="range">How far it grows without a target; below 0 to the left.</param>
-    public void Shoot(SceneObject? target, HitInfoData hitInfo, ObjectTemplate? hitEffect, float range)
+    /// <param name="side">1 to the right, -1 to the left.</param>
+    /// <param name="endX">Where it ends without a target.</param>
+    public void Shoot(SceneObject? target, HitInfoData hitInfo, ObjectTemplate? hitEffect, float side, float endX)
     {
-        var length = target != null ? target.Transform.Position.X - Transform.Position.X : range;
+        // Whoever stands nearer than the hand is hit all the same.
+        var length = side * Math.Max(ShortestBeam, side * ((target != null ? target.Transform.Position.X : endX) - Transform.Position.X));
         scaleTran.LocalScale = new Vector2(0, 1);
         scaleTran.TweenScaleX(length, Math.Abs(length) / speed).Then(() =>
         {

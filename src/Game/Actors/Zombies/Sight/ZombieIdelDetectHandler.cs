@@ -19,12 +19,16 @@ public sealed class ZombieIdelDetectHandler
     {
         enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(mBrain.objectHolder.guid);
         mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
-        mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
+        if (!TryToFool(enemy)) mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
     }
 
     private void OnZombieFoundEnemeyNoAlert(SceneObject enemy)
     {
+        TryToFool(enemy);
         mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
         mBrain.PushNewCommand(COMMAND_TYPE.BREAK);
     }
+
+    private bool TryToFool(SceneObject enemy) =>
+        enemy == VoManger.instance.playerVo.PlayerEntity && mBrain.objectHolder.TryAddSmellySkillEffect();
 }

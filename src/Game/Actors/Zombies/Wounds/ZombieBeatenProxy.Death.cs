@@ -11,6 +11,7 @@ public partial class ZombieBeatenProxy
 
     protected virtual void OnActorDead()
     {
+        holder.StopSmellyEffect();
         // Or it would draw the next blow.
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
         if (LeavesChest()) mBrain.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST);

@@ -34,6 +34,7 @@ public partial class ZombieBeatenProxy : Component
         var record = holder.vo!;
         record.SubBlood(damage);
         holder.bloodBar.Show(record.blood, record.maxBlood);
+        if (holder.isConfused) ComeToSenses(hit);
         if (holder.IsDead())
         {
             PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
@@ -56,6 +57,14 @@ public partial class ZombieBeatenProxy : Component
     private int DamageOf(HitInfoData hit) => GlobalConfig.IsStoryMode && !hit.isContinueHurt && !hit.isOnlyCaculateAttack
         ? Math.Max(1, hit.attackValue - holder.entityInfo!.DEF)
         : hit.attackValue;
+
+    /// <summary>No colleague would do that. Those who stand near see it too.</summary>
+    private void ComeToSenses(HitInfoData hit)
+    {
+        DelegateMgr.Instance.clearSmellyEffect?.Invoke(Transform, holder.metaActorProperty.viewRange);
+        holder.StopSmellyEffect();
+        if (!holder.IsDead()) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
+    }
 
     private void React(HitInfoData hit)
     {

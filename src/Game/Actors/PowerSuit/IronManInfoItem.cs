@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+/// <summary>Shows at the hero's feet what his next attack takes from the suit: power, or bullets.</summary>
+public sealed class IronManInfoItem : HUDBase
+{
+    public IronManInfoView itemPower, itemBullet;
+
+    public void Refresh()
+    {
+        var (suit, hero) = (IronmanMgr.Instance.GetCurMKInfo(), IronmanMgr.Instance.GetCurIronIndex());
+        var (player, stores) = (VoManger.instance.playerVo, VoManger.instance.ironManVo);
+        var isArmed = player.selectWeaponIndex >= 0 && player.weaponList[player.selectWeaponIndex] != null;
+        Show(itemPower, isArmed ? 0 : stores.GetPower(hero), suit?.power ?? 0);
+        Show(itemBullet, isArmed ? stores.GetBullet(hero) : 0, suit?.store ?? 0);
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.onIronManPowerRefresh += Refresh;
+        DelegateMgr.Instance.updateOldWeaponInfo += Refresh;
+        DelegateMgr.Instance.playerUpdateEquipFinish += Refresh;
+        Refresh();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onIronManPowerRefresh -= Refresh;
+        DelegateMgr.Instance.updateOldWeaponInfo -= Refresh;
+        DelegateMgr.Instance.playerUpdateEquipFinish -= Refresh;
+    }
+
+    private static void Show(IronManInfoView gauge, int left, int most)
+    {
+        gauge.SceneObject.SetActive(left > 0);
+        gauge.SetInfo(left, most);
+    }
+}

@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>One gauge of the power suit.</summary>
+public sealed class IronManInfoView : Component
+{
+    public Image barImg;
+    public Text curValueTxt, maxValueTxt;
+
+    public void SetInfo(int curValue, int maxValue)
+    {
+        (curValueTxt.text, maxValueTxt.text) = ($"{curValue}/", $"{maxValue}");
+        barImg.fillAmount = maxValue > 0 ? (float)curValue / maxValue : 0;
+    }
+}

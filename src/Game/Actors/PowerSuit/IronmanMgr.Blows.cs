@@ -1,0 +1,111 @@
+using static KeepTheLamp.SoundManger;
+
+namespace KeepTheLamp;
+
+// With empty hands the suit strikes three blows in turn. Two suits shoot beams; the heavy one uses its fists, and leaps at the third.
+public sealed partial class IronmanMgr
+{
+    /// <summary>The clips of the blows go by their number. After them comes the leap.</summary>
+    public const int NoClip = -1, LeapClip = 3;
+
+    private const int Blows = 3, LastBlow = 2;
+    private const string HeavySuit = "MK44";
+    private const string CoachDownHit = "Prefab/Actor/Weapon/Common/HitFX/Hit_dazhilao_3";
+    private const string LegEffect = "Effect/Prefabs/UITX_houtuitx";
+    private const float CrouchSeconds = 0.4f, FlightSeconds = 0.45f;
+    private const float LeapUp = 9, LeapAhead = 6, LandsBefore = 1.5f;
+    private const float Push = 5, SlideSeconds = 0.1f;
+
+    private double LastHitTime;
+
+    /// <summary>Which blow comes next.</summary>
+    public int CurHitTime { get; private set => field = value % Blows; }
+
+    private MKInfo Suit => GetCurMKInfo()!;
+
+    /// <summary>The wind-up. After a pause the three begin anew.</summary>
+    /// <returns>The clip that goes with it.</returns>
+    public int PlayAttackEffect(PlayerObjectHolder hero)
+    {
+        if (Time.Now - LastHitTime > Suit.atkCD3) CurHitTime = 0;
+        LastHitTime = Time.Now;
+
+        var isHeavy = Suit.ID == HeavySuit;
+        var isLeap = isHeavy && CurHitTime == LastBlow;
+        instance.PlayFX((isHeavy ? FX.MK44_atk01 : FX.MK85_atk01) + CurHitTime, loop: false);
+        var glow = OfThisBlow(Suit.atk1, Suit.atk2, Suit.atk3);
+        hero.StartRoutine(isLeap ? Leap(hero, glow) : Glow(hero, glow, Suit.hitDalay[CurHitTime], Offset(Suit.attOffset, CurHitTime)));
+        return isLeap ? LeapClip : CurHitTime;
+    }
+
+    /// <summary>The blow itself. It costs power even when it meets nothing.</summary>
+    public void PlayBulletEffect(PlayerObjectHolder hero, SceneObject? target, HitInfoData hitInfo)
+    {
+        hitInfo.attackValue = Utile.RoundToInt((hitInfo.attackValue + Suit.ATK) * Suit.ATK_factor[CurHitTime]);
+        var impact = OfThisBlow(Suit.Hit1, Suit.Hit2, Suit.Hit3);
+        var hand = hero.weaponRigTrans.Position + Ahead(hero, Offset(Suit.bulletOffset, CurHitTime));
+
+        if (GeneralUtils.QBCloneFromPool(OfThisBlow(Suit.atk_bullet1, Suit.atk_bullet2, Suit.atk_bullet3), hand) is { } beam)
+        {
+            var end = hero.Transform.Position + hero.Facing * hero.FreeWay(hero.Facing, Suit.ATK_range);
+            beam.GetComponent<LaserBullet>()!.Shoot(target, hitInfo, impact, hero.Facing.X, end.X);
+        }
+        else if (target != null)
+        {
+            HeldWeapon.Show(impact, target.Transform.Position with { Y = hand.Y }, hero.Facing);
+            if (target.GetComponent<ActorBTObjectHolderBasic>() is { } victim) Shove(victim, hero.Facing * Push);
+            target.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hitInfo);
+        }
+
+        if (CurHitTime == LastBlow) Recoil(hero);
+        VoManger.instance.ironManVo.GetPowerVoByCharactor(GetCurIronIndex())!.SubPower(Suit.Power_expend[CurHitTime]);
+        CurHitTime++;
+    }
+
+    private static ObjectTemplate? Load(string path) => path.Length > 0 ? Resources.Load<ObjectTemplate>(path) : null;
+
+    private static Vector2 Offset(XY[] offsets, int index = 0) => index < offsets.Length ? new(offsets[index].x, offsets[index].y) : default;
+
+    private static Vector2 Ahead(PlayerObjectHolder hero, Vector2 offset) => offset with { X = offset.X * hero.Facing.X };
+
+    private static void Shove(ActorBTObjectHolderBasic actor, Vector2 impulse, float seconds = SlideSeconds)
+    {
+        actor.rigid2D.Velocity = Vector2.Zero;
+        actor.rigid2D.AddImpulse(impulse);
+        actor.SetOffPhysicControlTime(seconds);
+    }
+
+    private static IEnumerator<Wait> Glow(PlayerObjectHolder hero, ObjectTemplate? effect, float delay, Vector2 offset)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        PoolMgr.Instance.GetObject(effect, offset, hero.weaponRigTrans.SceneObject);
+    }
+
+    private static IEnumerator<Wait> Leap(PlayerObjectHolder hero, ObjectTemplate? takeOff)
+    {
+        yield return Wait.Seconds(CrouchSeconds);
+
+        // He comes down before his enemy, not behind it, and just as his fists do.
+        var target = hero.CurrentCommand?.currentAttackTarget;
+        var gap = target != null ? Math.Abs(target.Transform.Position.X - hero.Transform.Position.X) - LandsBefore : float.MaxValue;
+        var usualWeight = hero.rigid2D.gravityScale;
+        hero.rigid2D.gravityScale = 2 * LeapUp / FlightSeconds / Physics.Gravity;
+        HeldWeapon.Show(takeOff, hero.Transform.Position, hero.Facing);
+        Shove(hero, Ahead(hero, new Vector2(Math.Clamp(gap / FlightSeconds, 0, LeapAhead), LeapUp)), FlightSeconds);
+        yield return Wait.Seconds(FlightSeconds);
+
+        hero.rigid2D.gravityScale = usualWeight;
+        GeneralUtils.QBCloneFromPool(Load(CoachDownHit), hero.Transform.Position + hero.Facing * LandsBefore);
+    }
+
+    private ObjectTemplate? OfThisBlow(params ReadOnlySpan<string> paths) => Load(paths[CurHitTime]);
+
+    private void Recoil(PlayerObjectHolder hero)
+    {
+        PoolMgr.Instance.GetObject(Load(Suit.pensheEffect), Offset(Suit.penshe), hero.bodyTrans1.SceneObject);
+        if (Suit.recoil <= 0) return;
+
+        Shove(hero, -hero.Facing * Suit.recoil);
+        HeldWeapon.Show(Load(LegEffect), hero.Transform.Position + Ahead(hero, Offset(Suit.houtui)), hero.Facing);
+    }
+}

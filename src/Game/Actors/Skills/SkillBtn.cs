@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+/// <summary>Opens the skills, from the second week on. When the old man has spoken of them, it glows until it is pressed.</summary>
+public sealed class SkillBtn : Component
+{
+    private const int FirstDay = 7;
+    private const short HaloGuide = 501;
+
+    public Image haloImg;
+
+    public void CheckShow()
+    {
+        var isShown = VoManger.instance.gameVo.date.day >= FirstDay || RoundMgr.Instance.GetCurRoundID() >= 2;
+        SceneObject.SetActive(isShown);
+        if (isShown && !haloImg.SceneObject.IsActive) DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.SkillBtnUnlock, 0);
+    }
+
+    public void OnClickSkillIcon()
+    {
+        if (haloImg.SceneObject.IsActive)
+        {
+            haloImg.SceneObject.SetActive(false);
+            DefendGuideMgr.Instance.OnGuideFinish(HaloGuide);
+        }
+        else UIMgr.Instance.Open<SkillUI>();
+    }
+
+    protected override void OnCreate()
+    {
+        DelegateMgr.Instance.onDayChange += CheckShow;
+        DelegateMgr.Instance.onDefendGuideBrocast += OnDefendGuide;
+    }
+
+    protected override void OnStart() => CheckShow();
+
+    protected override void OnFrame()
+    {
+        if (haloImg.SceneObject.IsActive) haloImg.Transform.LocalScale = new Vector2(1 + 0.15f * MathF.Sin((float)Time.Now * 6));
+    }
+
+    protected override void OnDestroy()
+    {
+        DelegateMgr.Instance.onDayChange -= CheckShow;
+        DelegateMgr.Instance.onDefendGuideBrocast -= OnDefendGuide;
+    }
+
+    private void OnDefendGuide(DefendGuideBrocastType type, bool isActive, int param)
+    {
+        if (type == DefendGuideBrocastType.SkillBtn) haloImg.SceneObject.SetActive(true);
+    }
+}

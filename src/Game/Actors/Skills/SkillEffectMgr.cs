@@ -1,0 +1,28 @@
+namespace KeepTheLamp;
+
+/// <summary>The skills that act in this scene. One that is earned in the middle of a fight begins to work in the next scene.</summary>
+public sealed class SkillEffectMgr : SingletonComponent<SkillEffectMgr>
+{
+    private readonly List<SkillEffectBase> mSkillEffectList = [];
+
+    public void GenerateCombatSkillEffects()
+    {
+        var smell = new SmellySkillEffect();
+        if (smell.CheckEffectUnlock() && GetEffectByType(smell.skillEffectType) == null) mSkillEffectList.Add(smell);
+    }
+
+    public void OnSkillDataUpdate() => mSkillEffectList.ForEach(effect => effect.UpdateSkillValue());
+
+    public bool TryActivateSkill<T>(NewSkillEffectType effectType, T param) => GetEffectByType(effectType)?.TryActivateSkill(param) ?? false;
+
+    public void RemoveEffect<T>(NewSkillEffectType effectType, T param) => GetEffectByType(effectType)?.RemoveEffect(param);
+
+    public SkillEffectBase? GetEffectByType(NewSkillEffectType type) => mSkillEffectList.Find(effect => effect.skillEffectType == type);
+
+    public void Clear() => mSkillEffectList.Clear();
+
+    protected override void OnFrame()
+    {
+        foreach (var effect in mSkillEffectList) effect.Update();
+    }
+}

@@ -1,0 +1,136 @@
+namespace KeepTheLamp;
+
+/// <summary>The skills that the old man teaches and those that are earned, each kind on its page, and the price of the next level.</summary>
+public sealed class SkillUI : BaseUI
+{
+    private const short Diamonds = 1, Coins = 2;
+
+    /// <summary>The server numbers the ways to pay for a first level after those for a further one.</summary>
+    private const int FirstLevel = 2;
+
+    /// <summary>One for each page.</summary>
+    public Toggle[] tags = [];
+    public SceneObject[] scrollls = [], contents = [];
+    public ObjectTemplate itemPrefab;
+
+    public SceneObject detailPanel, oldMan, lockIcon, NextDescObj, payPanel;
+    public Text nameTxt, lvTxt, descTxt, nextLvDescTxt, unlockConditionTxt, costNumTxt;
+    public Image skillIcon, progressBar, costIcon;
+    public Toggle diamondPayBtn, cupPayBtn;
+    public Button payBtn;
+    public Text payTxt;
+
+    /// <summary>A diamond and a coin.</summary>
+    public Picture[] costItemSprite = [];
+
+    private readonly List<(SkillState Skill, SkillListItem Row)> rows = [];
+    private SkillState selected;
+    private short curPayType = Coins;
+
+    private int Price => NewSkillConfig.Instance.GetUpgradeCostByID(selected.Info.ID, selected.Level + 1, curPayType);
+
+    public void SwitchPage(int pageIndex)
+    {
+        tags[pageIndex].SetSilently(true);
+        foreach (var (index, page) in scrollls.Index()) page.SetActive(index == pageIndex);
+        OnClickItem(rows.First(row => PageOf(row.Skill) == pageIndex).Skill);
+    }
+
+    public void OnClickItem(SkillState skill)
+    {
+        selected = skill;
+        RefreshUI();
+    }
+
+    public void OnClickPayType(short type)
+    {
+        curPayType = type;
+        RefreshDetail();
+    }
+
+    public void OnClickPay()
+    {
+        var isNew = selected.Level == 0;
+        ServerDataMgr.Instance.OnSkillUpgradeRequest(
+            [selected.Info.ID], Math.Max(1, selected.Level), curPayType + (isNew ? FirstLevel : 0), Price, showLoading: true);
+        ButtonEvents.Play(isNew ? SoundManger.FX.Award : SoundManger.FX.SkillUp);
+    }
+
+    protected override void AddUIEvent()
+    {
+        foreach (var (index, tab) in tags.Index()) WhenChosen(tab, () => SwitchPage(index));
+        WhenChosen(diamondPayBtn, () => OnClickPayType(Diamonds));
+        WhenChosen(cupPayBtn, () => OnClickPayType(Coins));
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        CreateItems();
+        SwitchPage(0);
+        DelegateMgr.Instance.onSkillDataUpdate += OnUpgradeDataRet;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.onSkillDataUpdate -= OnUpgradeDataRet;
+
+    private static int PageOf(SkillState skill) => skill.IsTaught ? 0 : 1;
+
+    private static void WhenChosen(Toggle tab, Action action) => tab.Changed = isOn =>
+    {
+        if (!isOn) return;
+        action();
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+    };
+
+    private void CreateItems()
+    {
+        rows.ForEach(old => old.Row.SceneObject.Destroy());
+        rows.Clear();
+        foreach (var skill in NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info)).OrderBy(skill => skill.IsHidden))
+        {
+            var row = itemPrefab.Copy(contents[PageOf(skill)]).GetComponent<SkillListItem>()!;
+            row.SceneObject.Name = skill.Info.ID;
+            AddBtnEvent(row.clickBtn, () => OnClickItem(skill));
+            rows.Add((skill, row));
+        }
+    }
+
+    private void OnUpgradeDataRet()
+    {
+        RefreshUI();
+        skillIcon.Transform.KillTweens();
+        skillIcon.Transform.LocalScale = new Vector2(1.4f);
+        skillIcon.Transform.TweenScale(1, 0.35f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    private void RefreshUI()
+    {
+        foreach (var (skill, row) in rows) row.Show(skill, skill == selected);
+        oldMan.SetActive(selected.IsHidden);
+        detailPanel.SetActive(!selected.IsHidden);
+        if (!selected.IsHidden) RefreshDetail();
+    }
+
+    private void RefreshDetail()
+    {
+        var level = selected.Level;
+        skillIcon.picture = selected.Picture;
+        (nameTxt.text, lvTxt.text, descTxt.text) = (selected.Name, $"{level}/{selected.Cap}", selected.Describe(level));
+        progressBar.fillAmount = (float)level / selected.Info.maxLv;
+        lockIcon.SetActive(level == 0 && !selected.HasNextLevel);
+        NextDescObj.SetActive(level > 0 && selected.HasNextLevel);
+        nextLvDescTxt.text = selected.Describe(level + 1);
+        unlockConditionTxt.text = selected.HasNextLevel && !selected.IsForSale ? selected.WaitText : "";
+        payPanel.SetActive(selected.IsForSale);
+        if (selected.IsForSale) ShowPrice();
+    }
+
+    private void ShowPrice()
+    {
+        var account = VoManger.instance.appVo;
+        payBtn.interactable = (curPayType == Diamonds ? account.diamond : account.coins) >= Price;
+        payTxt.text = QuillBoxFacade.I18N.GetText(selected.Level == 0 ? "SkillUI_Learn" : "SkillUI_Practise");
+        costIcon.picture = costItemSprite[curPayType == Diamonds ? 0 : 1];
+        costNumTxt.text = payBtn.interactable ? $"{Price}" : $"<color=red>{Price}</color>";
+    }
+}

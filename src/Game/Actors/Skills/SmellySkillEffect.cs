@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace KeepTheLamp;
+
+/// <summary>The hero smells like the dead: a few of those who notice him take him for one of them, for a while.</summary>
+public sealed class SmellySkillEffect : SkillEffectBase
+{
+    private readonly List<SmellyCountDown> smellyTargets = [];
+    private float smellyWaitTime;
+    private int maxSmellyNum;
+
+    public SmellySkillEffect() : base(NewSkillEffectType.EFFECT_TYPE_SMELLY) => UpdateSkillValue();
+
+    private static SkillDataMgr Skills => SkillDataMgr.Instance;
+
+    public override void UpdateSkillValue()
+    {
+        if (NewSkillConfig.Instance.GetSkillInfoByEffectType(skillEffectType) is not { } skill) return;
+
+        var level = Skills.GetSkillLvByType(skillEffectType);
+        smellyWaitTime = skill.EffectValue2(level);
+        // Each of the special values is also a level from which one more is fooled.
+        maxSmellyNum = (Number(skill.SpecialValue(level)) ?? 0) + skill.upgrade_special.TakeWhile(from => Number(from) <= level).Count();
+    }
+
+    public override bool TryActivateSkill<T>(T param)
+    {
+        if (param is not ZombieObjectHolder zombie || smellyTargets.Count >= maxSmellyNum) return false;
+        if (Dice.Range(1, 101) > (int)Skills.GetSkillEffectValue_1_ByType(skillEffectType)) return false;
+
+        smellyTargets.Add(new SmellyCountDown(zombie, Time.Now, smellyWaitTime));
+        return true;
+    }
+
+    public override void RemoveEffect<T>(T param) => smellyTargets.RemoveAll(target => ReferenceEquals(target.objectHolder, param));
+
+    public override void Update()
+    {
+        // From the end: whoever comes to his senses leaves the list.
+        for (var index = smellyTargets.Count - 1; index >= 0; index--)
+        {
+            var (zombie, since, seconds) = smellyTargets[index];
+            if (zombie == null) smellyTargets.RemoveAt(index);
+            else if (Time.Now - since >= seconds) zombie.StopSmellyEffect();
+            else zombie.UpdateSmellyState((float)(Time.Now - since) / seconds);
+        }
+    }
+
+    private static int? Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    private readonly record struct SmellyCountDown(ZombieObjectHolder objectHolder, double since, float totalTime);
+}

@@ -1,0 +1,51 @@
+namespace KeepTheLamp;
+
+// Once in its life, the hero's smell may fool it.
+public partial class ZombieObjectHolder
+{
+    private const string ConfusedBarPath = "Prefab/Actor/Enemey/Common/Confused/confuse_all";
+
+    private bool hadConfused;
+    private ConfusedBar? confusedBar;
+
+    /// <summary>It follows the hero at a distance instead of biting him.</summary>
+    public bool isConfused { get; private set; }
+
+    /// <summary>It has noticed the hero.</summary>
+    public bool TryAddSmellySkillEffect()
+    {
+        if (isBoss || isDog || this is NPCObjectHolder || hadConfused) return false;
+        if (!GlobalConfig.IsSurvival || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return false;
+
+        hadConfused = true;
+        if (!SkillEffectMgr.Instance.TryActivateSkill(NewSkillEffectType.EFFECT_TYPE_SMELLY, this)) return false;
+
+        isConfused = true;
+        confusedBar = Resources.Load<ObjectTemplate>(ConfusedBarPath)!.Copy(hitNumPlayPosPH.SceneObject, Vector2.Zero).GetComponent<ConfusedBar>()!;
+        confusedBar.SetFloowActor(Transform);
+        return true;
+    }
+
+    /// <param name="fill">The share of the confusion that has passed.</param>
+    public void UpdateSmellyState(float fill)
+    {
+        if (confusedBar != null) confusedBar.SetProgress(fill);
+    }
+
+    /// <summary>It has to notice the hero anew.</summary>
+    public void StopSmellyEffect()
+    {
+        if (!isConfused) return;
+
+        if (confusedBar != null) confusedBar.CallToDestory();
+        (isConfused, confusedBar) = (false, null);
+        SkillEffectMgr.Instance.RemoveEffect(NewSkillEffectType.EFFECT_TYPE_SMELLY, this);
+        if (!IsDead() && TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.AIM_TARGET) is { } aim && aim == VoManger.instance.playerVo.PlayerEntity)
+            BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.BREAK);
+    }
+
+    private void OnReceiveClearSmellyEffect(Transform informer, float range)
+    {
+        if (informer != Transform && Vector2.Distance(informer.Position, Transform.Position) < range) StopSmellyEffect();
+    }
+}
