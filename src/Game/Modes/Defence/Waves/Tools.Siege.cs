@@ -25,11 +25,11 @@ public sealed partial class Tools
             || (cannon.CanAddAttacker(zombie.guid) && CheckCanFireWeapon(zombie.UnLimitAttack, zombie.ComeFrom, cannon.platformId)));
 
     /// <summary>Sends one that sees nothing to tear down into the house. While that is full, it waits its turn in the yard.</summary>
-    public void SetZombiePatrol(ZombieBrainBD brain)
+    public void SetZombiePatrol(ZombieBrainBD? brain)
     {
-        var zombie = brain.objectHolder;
-        if (!GlobalConfig.IsDefenceNight || zombie.IsInAir) return;
+        if (!GlobalConfig.IsDefenceNight || brain == null || brain.objectHolder.IsInAir) return;
 
+        var zombie = brain.objectHolder;
         var (night, id) = (DFGameMgr.Instance, zombie.guid);
         if (night.IsUpstairs(zombie.Transform.Position) && night.AnyPart != null)
         {
