@@ -140,7 +140,10 @@ public sealed class BagDialogTests : LoggedInTest
         game.Press(Key.D);
         game.Press(Key.Enter);
         Assert.That(VoManger.instance.gameVo.playerCharacterType, Is.Zero);
+        game.WaitFor("OldActivityListUI");
 
+        game.Press(Key.Escape);
+        game.Step(0.4f);
         game.Press(Key.D);
         game.Press(Key.Enter);
         game.Step();

@@ -35,7 +35,7 @@ public sealed class PropertyTests : WithGame
 
     [TestCase(0, 0, ExpectedResult = 10, TestName = "Without a card work takes all it takes")]
     [TestCase(30, 0, ExpectedResult = 9, TestName = "8.5 with walking shoes, and halves go up")]
-    [TestCase(30, -1, ExpectedResult = 9, TestName = "A card for ever doesn't count here")]
+    [TestCase(30, -1, ExpectedResult = 7, TestName = "A card for ever counts like any other")]
     [TestCase(30, 5, ExpectedResult = 7, TestName = "The better card counts")]
     public int Stamina_that_work_takes(int walkingShoes, int boots)
     {
