@@ -12,6 +12,7 @@ var benches = new Dictionary<string, Action>
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),
+    ["home"] = HomeBench.Run,
     ["kills"] = KillBench.Run,
     ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,

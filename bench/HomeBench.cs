@@ -1,0 +1,44 @@
+using KeepTheLamp.Engine.Tests;
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Playthrough;
+using SkiaSharp;
+
+namespace KeepTheLamp.Bench;
+
+/// <summary>What a frame costs at home, in the smallest house and in the largest, at night with all lights on.</summary>
+internal static class HomeBench
+{
+    private const int Frames = 200;
+
+    public static void Run()
+    {
+        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
+        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
+        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        foreach (var level in new[] { 1, 10 })
+        {
+            using var game = new LoggedInGame();
+            game.NewRun().LivingAtLevel(level).OnDay(1, hour: 22).EnterSafeHouse();
+            game.PutHeroAt(SceneMgr.Instance.StartPos + new Vector2(12, 0)).Step(2);
+            new Bot(game).AnswerDialogs();
+
+            var frames = Enumerable.Range(0, Frames).Select(_ => Measure(surface.Canvas)).ToList();
+            Console.WriteLine($"Level {level,2}: step {Middle(frames.Select(frame => frame.Step)):0.00} ms, "
+                + $"recording {Middle(frames.Select(frame => frame.Recording)):0.00} ms, "
+                + $"{Middle(frames.Select(frame => frame.Garbage))} bytes of garbage");
+        }
+    }
+
+    private static (double Step, double Recording, long Garbage) Measure(SKCanvas canvas)
+    {
+        var (garbage, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
+        World.Step(1 / 60f);
+        var stepped = ThreadClock.Milliseconds;
+        Screen.DrawMoving(canvas, App.ScreenSize);
+        var frame = (stepped - start, ThreadClock.Milliseconds - stepped, GC.GetAllocatedBytesForCurrentThread() - garbage);
+        GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+        return frame;
+    }
+
+    private static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(Frames / 2);
+}
