@@ -16,9 +16,10 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
     /// <param name="showLoading">Covers the screen until the answer is there.</param>
     /// <param name="refused">For the few refusals that lead somewhere.</param>
     /// <param name="useRetry">For what nobody can go on without: a failure offers to try again.</param>
+    /// <param name="unanswered">The server may or may not have done it. Who has paid for something finds out here.</param>
     private static void Ask<T>(
         short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
-        bool showLoading = true, Action<int>? refused = null, bool useRetry = false)
+        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null)
         where T : IMessage<T>
     {
         request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
@@ -33,7 +34,7 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
                 refused?.Invoke(errorCode);
             }
             else apply?.Invoke(answer);
-        });
+        }, unanswered);
     }
 
     /// <summary>Thirteen kinds of answers can't refuse anything.</summary>

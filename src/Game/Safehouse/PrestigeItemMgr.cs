@@ -8,7 +8,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <summary>What a request is to do with a workshop or the house.</summary>
     public const int Upgrade = 1, BreakOrFix = 2;
 
-    /// <summary>That cannon is a present.</summary>
+    /// <summary>Who reaches this house gets his first cannon as a present.</summary>
     private const int HouseWithFirstCannon = 2;
 
     /// <summary>By the number that the server has for them.</summary>
@@ -114,6 +114,9 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     {
         if (WorkShopServerCodeToID.TryGetValue(dataInfo.Id, out var id))
         {
+            // A level that is heard of twice is paid once.
+            if (oper == Upgrade && dataInfo.Lv == GetServerWorkShopLv(id)) return;
+
             if (id != GameConst.SaveHouseName) ChangeWorkshop(id, oper, dataInfo);
             else if (oper == Upgrade) RaiseHouse(dataInfo);
 

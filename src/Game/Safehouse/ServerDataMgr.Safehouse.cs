@@ -5,16 +5,14 @@ namespace KeepTheLamp;
 public sealed partial class ServerDataMgr
 {
     public void OnRpgWarItemRequest() => Ask(
-        GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser, answer => PrestigeItemMgr.Instance.OnWorkShopDataRet(answer.Info));
+        GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser,
+        answer => PrestigeItemMgr.Instance.OnWorkShopDataRet(answer.Info));
 
     /// <summary>Upgrades, breaks or repairs a workshop or the house.</summary>
     public void OnRpgOperWarItemRequest(int oper, WarItemInfo info, IEnumerable<PrestigeItem> costList) => Ask(
         GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = oper, Info = info, Costlist = { costList } },
-        RpgOperWarItemResponse.Parser, answer =>
-        {
-            PrestigeItemMgr.Instance.OnWorkShopUpgradeRet(answer.Oper, answer.Info);
-            if (answer.Oper != PrestigeItemMgr.BreakOrFix) OnRpgGetPrestigeItem(isAddToBag: true);
-        }, showLoading: oper == PrestigeItemMgr.Upgrade);
+        RpgOperWarItemResponse.Parser, answer => OnHouseChanged(answer.Oper, answer.Info),
+        showLoading: oper == PrestigeItemMgr.Upgrade, unanswered: info.Broken == 0 ? () => LookUpHouseChange(oper, info) : null);
 
     /// <param name="isAddToBag">Whether goods that are new go into the bag or into the chest at home.</param>
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(
@@ -28,10 +26,34 @@ public sealed partial class ServerDataMgr
         GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser,
         answer => SyncSpecialItems(answer.ItemList), showLoading: false);
 
-    /// <summary>Tells of special items that were gained or used up. They are paid for by then, so a failure offers to try again.</summary>
-    public void OnAddSpecialItemRequest(IEnumerable<SpecialItemInfo> changes) => Ask(
-        GameConst.AddSpecialItemRequest, new AddSpecialItemRequest { ItemList = { changes.SelectMany(Told) } }, AddSpecialItemResponse.Parser,
-        answer => SyncSpecialItems(answer.ItemList), showLoading: false, useRetry: true);
+    /// <summary>Tells of special items that were gained or used up. They are paid for by then, so the news has to get through.</summary>
+    public void OnAddSpecialItemRequest(IEnumerable<SpecialItemInfo> changes) =>
+        TellSpecialItems(new AddSpecialItemRequest { ItemList = { changes.SelectMany(Told) } });
+
+    private void LookUpHouseChange(int oper, WarItemInfo wanted) => Ask(
+        GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser, list =>
+        {
+            if (list.Info.Contains(wanted)) OnHouseChanged(oper, wanted);
+        }, useRetry: true);
+
+    private void OnHouseChanged(int oper, WarItemInfo part)
+    {
+        PrestigeItemMgr.Instance.OnWorkShopUpgradeRet(oper, part);
+        if (oper != PrestigeItemMgr.BreakOrFix) OnRpgGetPrestigeItem(isAddToBag: true);
+    }
+
+    private static void TellSpecialItems(AddSpecialItemRequest news) => Ask(
+        GameConst.AddSpecialItemRequest, news, AddSpecialItemResponse.Parser, answer => SyncSpecialItems(answer.ItemList),
+        showLoading: false, unanswered: () => LookUpSpecialItems(news));
+
+    /// <summary>News that did get through must not be told again: the items would be there twice.</summary>
+    private static void LookUpSpecialItems(AddSpecialItemRequest news) => Ask(
+        GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser, list =>
+        {
+            var known = PrestigeItemMgr.Instance.SpecialItemDataDic.Values.Select(item => (item.onlyID, item.count)).ToHashSet();
+            if (!known.SetEquals(list.ItemList.Select(item => (item.OnlyID, item.Count)))) SyncSpecialItems(list.ItemList);
+            else NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_HTTP_RESPONSE, () => TellSpecialItems(news));
+        }, showLoading: false, useRetry: true);
 
     private static void SyncSpecialItems(IEnumerable<SpecialItem> all) => PrestigeItemMgr.Instance.OnSpecailItemDataRet(all.Select(item =>
         new SpecialItemInfo { onlyID = item.OnlyID, metaID = item.MetaID, count = item.Count, reformLv = item.ReformLv }));

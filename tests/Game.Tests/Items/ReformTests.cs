@@ -1,5 +1,4 @@
 using KeepTheLamp.LocalServer;
-using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Playthrough;
 using KeepTheLamp.Tests.Safehouse;
 using static KeepTheLamp.Tests.Playthrough.Sight;
@@ -41,23 +40,6 @@ public sealed class ReformTests : ChoreTest
         var before = Possessions;
         game.Press(Key.Enter);
         game.WaitForServer();
-
-        Assert.That(Possessions, Is.EquivalentTo(before));
-        Assert.That(Level, Is.Zero);
-    }
-
-    [Test]
-    public void A_dead_line_takes_nothing()
-    {
-        AtTheTable(files: 1);
-        var (before, line) = (Possessions, new MadeUpServer());
-        Web.ConnectTo(line);
-        game.Press(Key.Enter);
-        game.WaitUntil(() => line.Received.Count > 0);
-        LogWatch.Expect("response in error no data");
-        LogWatch.Expect("OnError");
-        line.HangUp();
-        game.WaitForServer().CloseAndContinue();
 
         Assert.That(Possessions, Is.EquivalentTo(before));
         Assert.That(Level, Is.Zero);

@@ -1,5 +1,4 @@
 using KeepTheLamp.LocalServer;
-using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Playthrough;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 using static KeepTheLamp.Tests.Safehouse.HouseScreens;
@@ -50,23 +49,6 @@ public sealed class HouseTests : LoggedInTest
         game.Server.The<House>().parts[1].isBroken = true;
 
         Assert.That(bot.UpgradeHouse(), Is.False);
-        AssertOwns(4, times: 2);
-    }
-
-    [Test]
-    public void A_lost_answer_takes_nothing()
-    {
-        var bot = ReadyFor(4);
-        bot.ReadPlan();
-        var deadLine = new MadeUpServer();
-        Web.ConnectTo(deadLine);
-        bot.Press(Key.Enter);
-        LogWatch.Expect("response in error");
-        LogWatch.Expect("OnError");
-        deadLine.HangUp();
-        game.Step(1);
-
-        Assert.That(Level, Is.EqualTo(3));
         AssertOwns(4, times: 2);
     }
 

@@ -9,13 +9,20 @@ public sealed partial class ServerDataMgr
 
     public void OnRpgDoReformRequest(string metaID, int targetLv, IEnumerable<PrestigeItem> prestigeItem) => Ask(
         GameConst.RpgDoReformRequest, new RpgDoReformRequest { MetaID = metaID, Level = targetLv, Costlist = { prestigeItem } },
-        RpgDoReformResponse.Parser, OnRpgDoReformResponse);
+        RpgDoReformResponse.Parser, answer => OnReformed(answer.MetaID, answer.Level), unanswered: () => LookUpReform(metaID));
 
-    private void OnRpgDoReformResponse(RpgDoReformResponse answer)
+    private void LookUpReform(string metaID) => Ask(
+        GameConst.RpgReformListRequest, new RpgReformListRequest(), RpgReformListResponse.Parser, list =>
+        {
+            var next = ReformDataMgr.Instance.GetReformLevelByMetaId(metaID) + 1;
+            if (list.Info.Any(weapon => weapon.MetaID == metaID && weapon.Level == next)) OnReformed(metaID, next);
+        }, useRetry: true);
+
+    private void OnReformed(string metaID, int level)
     {
-        ReformDataMgr.Instance.OnDoReformRet(answer.MetaID, answer.Level);
+        ReformDataMgr.Instance.OnDoReformRet(metaID, level);
         DelegateMgr.Instance.onReformReturn?.Invoke();
-        UIMgr.Instance.Open<ReformSuccesstUI>().SetWeaponInfo(answer.MetaID);
+        UIMgr.Instance.Open<ReformSuccesstUI>().SetWeaponInfo(metaID);
         OnRpgGetPrestigeItem(isAddToBag: true);
     }
 }

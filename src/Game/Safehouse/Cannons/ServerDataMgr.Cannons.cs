@@ -8,10 +8,22 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, DFServerDataMgr.Instance.SetAllCannonData);
 
     /// <param name="confirmed">Hears what stands on the platform now.</param>
-    public void OnRpgOperBatteryRequest(RpgOperBatteryRequest order, Action<BatteryInfo> confirmed) =>
-        Ask(GameConst.RpgOperBatteryRequest, order, RpgOperBatteryResponse.Parser, answer =>
+    public void OnRpgOperBatteryRequest(RpgOperBatteryRequest order, Action<BatteryInfo> confirmed)
+    {
+        Ask(GameConst.RpgOperBatteryRequest, order, RpgOperBatteryResponse.Parser, answer => Confirm(answer.Info), unanswered: LookUp);
+
+        void LookUp() => Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, list =>
         {
-            confirmed(answer.Info);
+            if (list.Info.FirstOrDefault(platform => platform.Id == order.Info.Id && IsNews(platform)) is { } changed) Confirm(changed);
+        }, useRetry: true);
+
+        void Confirm(BatteryInfo platform)
+        {
+            confirmed(platform);
             OnRpgGetPrestigeItem(isAddToBag: true);
-        });
+        }
+    }
+
+    private static bool IsNews(BatteryInfo platform) =>
+        platform.Weaponid != DFServerDataMgr.Instance.GetWeaponId(platform.Id) || platform.Lv != DFServerDataMgr.Instance.GetWeaponLv(platform.Id);
 }

@@ -1,0 +1,20 @@
+namespace KeepTheLamp.Tests.Net;
+
+/// <summary>A line to a real server that breaks at one command, and stays dead until it is mended.</summary>
+/// <param name="afterItIsDone">The server hears that command, and only its answer is lost.</param>
+internal sealed class BadLine(HttpMessageHandler server, short breaksAt, bool afterItIsDone) : DelegatingHandler(server)
+{
+    private bool hasBroken;
+
+    public bool IsDead { get; set; }
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+    {
+        if (!hasBroken && GameRequestFrame.Parse(await request.Content!.ReadAsByteArrayAsync(cancel)).CommandId == breaksAt)
+        {
+            hasBroken = IsDead = true;
+            if (afterItIsDone) await base.SendAsync(request, cancel);
+        }
+        return IsDead ? throw new HttpRequestException("The line is dead") : await base.SendAsync(request, cancel);
+    }
+}

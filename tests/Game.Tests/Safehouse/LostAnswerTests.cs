@@ -1,0 +1,116 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Safehouse;
+
+/// <summary>The line breaks during an order, before or after the server has done it. Price and goods stay together.</summary>
+[TestFixture(false)]
+[TestFixture(true)]
+public sealed class LostAnswerTests(bool serverAgreed) : ChoreTest
+{
+    private const int BedCode = 1;
+
+    private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
+
+    private int Steps => serverAgreed ? 1 : 0;
+
+    [Test]
+    public void The_house()
+    {
+        var price = HouseScreens.PriceOf(6);
+        game.NewRun().LivingAtLevel(5).AbleToPay(price, times: 2);
+
+        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(GameConst.SaveHouseName, false, 0));
+
+        Assert.That(House.HouseLevel, Is.EqualTo(5 + Steps));
+    }
+
+    [Test]
+    public void A_better_workshop()
+    {
+        var price = Counted(MetaWorkshopConfig.instance.GetWorkshopLevelInfo(Bench, 3)!.BuildPrice().Items);
+        game.NewRun().LivingAtLevel(6, workshops: 2).AbleToPay(price, times: 2);
+
+        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bench, false, 0));
+
+        Assert.That(Run.GetWorkshopLevelByType(Bench), Is.EqualTo(2 + Steps));
+    }
+
+    [Test]
+    public void A_repair()
+    {
+        var price = Counted(MetaWorkshopConfig.instance.GetWorkshopLevelInfo(Bed, 1)!.RepairPrice().Items);
+        game.NewRun().LivingAtLevel(1).AbleToPay(price, times: 2);
+        game.Server.The<House>().parts[BedCode].isBroken = true;
+        ServerDataMgr.Instance.OnRpgWarItemRequest();
+        game.WaitForServer();
+
+        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bed, isBreakOrFix: true, brokeState: 0));
+
+        Assert.That(Run.GetWorkshopLevelByType(Bed), Is.EqualTo(Steps));
+    }
+
+    [Test]
+    public void A_cannon()
+    {
+        var price = DFServerDataMgr.Instance.PriceToPut(2, DefendConfig.Instance.ammunition[0]);
+        game.NewRun().LivingAtLevel(6).AbleToPay(price, times: 2);
+
+        Order(GameConst.RpgOperBatteryRequest, price, () => DFServerDataMgr.Instance.BuildCannonReq(2, 0, isFree: false));
+
+        Assert.That(DFServerDataMgr.Instance.GetWeaponLv(2), Is.EqualTo(Steps));
+    }
+
+    [Test]
+    public void A_reform()
+    {
+        var price = Counted(ReformDataMgr.Instance.NextMaterials(Bat)!.Where(cost => cost.metaID != Bat));
+        game.NewRun().LivingAtLevel(10).Carrying(Bat).AbleToPay(price, times: 2);
+
+        Order(GameConst.RpgDoReformRequest, price, () => ReformDataMgr.Instance.ReformReq(Bat));
+
+        Assert.That(ReformDataMgr.Instance.GetReformLevelByMetaId(Bat), Is.EqualTo(Steps));
+        Assert.That(Bag.Single(item => item.metaID == Bat).reformLv, Is.EqualTo(Steps));
+    }
+
+    [Test]
+    public void A_special_weapon_comes_once()
+    {
+        var weapon = new SpecialItemInfo { metaID = "Item4111", count = 1, addType = 1 };
+        game.NewRun();
+
+        Order(GameConst.AddSpecialItemRequest, [], () => ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]));
+        if (!serverAgreed) TryAgain();
+
+        Assert.That(Owned(weapon.metaID), Is.EqualTo(1));
+    }
+
+    private static IdCount[] Counted(IEnumerable<MetaCombineInfo> price) =>
+        [.. price.Select(cost => new IdCount { id = cost.metaID, count = cost.num })];
+
+    /// <summary>Nothing is taken while the line is dead; once it is back, the price if the server did it.</summary>
+    private void Order(short command, IdCount[] price, Action order)
+    {
+        var (before, line) = (Possessions, new BadLine(game.Server, command, serverAgreed));
+        Web.ConnectTo(line);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        order();
+        game.WaitForServer();
+        Assert.That(Possessions, Is.EquivalentTo(before));
+
+        line.IsDead = false;
+        TryAgain();
+
+        Assert.That(price.Select(cost => before[cost.id] - Owned(cost.id)), Is.EqualTo(price.Select(cost => Steps * cost.count)));
+    }
+
+    private void TryAgain()
+    {
+        game.Step(0.5f);
+        Assert.That(IsOpen(nameof(NetworkErrorDialog)));
+        game.Press(Key.Enter);
+        game.WaitForServer();
+    }
+}
