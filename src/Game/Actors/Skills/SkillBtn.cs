@@ -35,7 +35,7 @@ public sealed class SkillBtn : Component
 
     protected override void OnFrame()
     {
-        if (haloImg.SceneObject.IsActive) haloImg.Transform.LocalScale = new Vector2(1 + 0.15f * MathF.Sin((float)Time.Now * 6));
+        if (haloImg.SceneObject.IsActive) haloImg.Transform.LocalScale = new Vector2(0.9f + 0.1f * MathF.Sin((float)Time.Now * 6));
     }
 
     protected override void OnDestroy()

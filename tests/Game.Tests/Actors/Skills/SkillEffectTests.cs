@@ -65,6 +65,32 @@ public sealed class SkillEffectTests : LoggedInTest
         Assert.That(Vitals.maxBlood - blood, Is.EqualTo(60));
     }
 
+    [TestCase("Z001", ExpectedResult = 0)]
+    [TestCase("B002", ExpectedResult = 1)]
+    public int The_smell_is_caught_from_the_Dustman(string attacker)
+    {
+        _ = new Yard(game);
+        Yard.Hero.OnReceiveHitInfo(new HitInfoData { attackValue = 1, attacker = CorridorTest.Put(attacker, 15).SceneObject });
+        game.WaitForServer();
+        return SkillDataMgr.Instance.GetSkillLvByDayLock("HSkill02");
+    }
+
+    [TestCase(7, ExpectedResult = 0)]
+    [TestCase(8, ExpectedResult = 1)]
+    public int Stair_legs_are_earned_by_searching_buildings(int searched)
+    {
+        game.NewRun();
+        var city = VoManger.instance.mapVo.allBuildingVoList;
+        city.ForEach(building => building.discoveredRate = 0);
+        foreach (var building in city.Take(searched))
+        {
+            building.allPassiveCreateStuffList.Add(new ChestVo { isRemoved = true });
+            building.CalculateDiscoveredRate();
+        }
+        game.WaitForServer();
+        return SkillDataMgr.Instance.GetSkillLvByDayLock("HSkill05");
+    }
+
     private float Measure(string id) => id switch
     {
         "Skill02" => Eat(),

@@ -34,6 +34,13 @@ public sealed class SkillUITests : LoggedInTest
         game.Press(Key.Digit2);
     }
 
+    [ScreenState]
+    public static void SkillBtn_glowing(LoggedInGame game)
+    {
+        game.NewRun().OnDay(8).EnterSafeHouse();
+        DelegateMgr.Instance.onDefendGuideBrocast!(DefendGuideBrocastType.SkillBtn, true, 0);
+    }
+
     [TestCase(Key.C)]
     [TestCase(Key.V)]
     public void Every_skill_takes_the_price_that_it_shows_and_is_kept(Key money)
