@@ -10,6 +10,16 @@ public static class TitleDoorScreens
     public static void SettingDialog_on_the_title(LoggedInGame game) => game.TapThrough("Title/Bar/Settings");
 
     [ScreenState]
+    public static void GainItemsUI_with_boxes_for_a_gift_code(LoggedInGame game)
+    {
+        game.TapThrough("Title/Bar/Settings", "SettingDialog/Buttons/More/CodeBtn");
+        var dialog = game.Find<CDKeyDialog>("CDKeyDialog");
+        dialog.cdKey.text = "LADDER";
+        dialog.exchangeBtn.Click();
+        game.WaitForServer().Step(1);
+    }
+
+    [ScreenState]
     public static void AnnounceDialog(LoggedInGame game) => game.TapThrough("Title/Bar/News");
 
     [ScreenState]

@@ -8,6 +8,8 @@ public sealed class CDKeyDialog : QBDialogBasic
     public const uint NoSuchCode = 1;
     public const uint UsedUp = 2;
 
+    private const string BoxPicture = "Img/Ui/reward_box";
+
     public InputField cdKey;
     public Button exchangeBtn;
 
@@ -48,8 +50,10 @@ public sealed class CDKeyDialog : QBDialogBasic
 
         // What is meant for the story mode is in the server's books already.
         var storyItems = gift.NewGift.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)).ToList();
-        if (items.Count + storyItems.Count + gift.Coin + gift.Diamond + gift.NewGold > 0)
-            UIMgr.Instance.Open<GainItemsUI>().SetItemList(items, storyItems, (int)gift.NewGold, (int)gift.Diamond, cup: (int)gift.Coin);
+        if (items.Count + storyItems.Count + gift.Coin + gift.Diamond + gift.NewGold == 0) return;
+
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList(
+            items, storyItems, (int)gift.NewGold, (int)gift.Diamond, gift.Box > 0 ? BoxPicture : "", cup: (int)gift.Coin);
     }
 
     private static void Refuse(string textKey) =>
