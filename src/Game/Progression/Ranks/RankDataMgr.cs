@@ -72,7 +72,5 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
     private static RankDataInfo LineOf(PlayerRankData row) =>
         new(row.Uuid, row.Rank, row.Name, (short)row.Round, (int)row.Param, (int)row.Mapid);
 
-    private static int AttackOf(ItemVo weapon) => (int)MathF.Ceiling(
-        MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * MetaWeaponInfo.Of(weapon.metaID)!.attackValue
-        * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.metaID, weapon.reformLv));
+    private static int AttackOf(ItemVo weapon) => (int)AttributeList.AttackOf(MetaWeaponInfo.Of(weapon.metaID)!, weapon.reformLv);
 }
