@@ -33,15 +33,13 @@ internal sealed class Rankings : Topic
         var cities = The<Cities>();
         var mine = Row(Me, request.RankID, cities.round, cities.city);
         var cityCount = RoundConfig.Instance.Round_name.Length;
+        var isKnown = The<Identity>().name.Length > 0 && summary.Length > 0;
         var rows = Rivals.All
             .Select(rival => Row(rival, request.RankID, Rivals.RoundOf(rival), rival.Hp % cityCount))
-            .Append(mine)
+            .Concat(isKnown ? [mine] : [])
             .OrderByDescending(row => row.Param)
             .ToList();
         for (var i = 0; i < rows.Count; i++) rows[i].Rank = (uint)(i + 1);
-
-        var isKnown = The<Identity>().name.Length > 0 && summary.Length > 0;
-        if (!isKnown) rows.Remove(mine);
         return new RankListResponse { RankID = request.RankID, RankList = { rows }, MyRank = isKnown ? mine : null };
     }
 
