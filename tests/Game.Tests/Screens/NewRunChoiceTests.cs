@@ -23,6 +23,35 @@ public sealed class NewRunChoiceTests : LoggedInTest
         Assert.That((Saved.appVo.GetItemVoNum(Lunch), Saved.appVo.GetItemVoNum("Item9003"), Saved.appVo.coins), Is.EqualTo((0, 1, 950)));
     }
 
+    [TestCase(1)]
+    [TestCase(2)]
+    [TestCase(5)]
+    public void Hammering_on_start_begins_one_run_with_the_tools_in_it(int framesApart)
+    {
+        NewRunScreens.StartGameDialog(game);
+        for (var presses = 0; presses < 20 && Scenes.Current == GlobalConfig.SCENE_WELCOME; presses++)
+        {
+            game.Press(Key.Enter);
+            game.Step((framesApart - 1) / 60f);
+        }
+        game.WaitUntil(() => Scenes.Current == "TutorialScene");
+
+        Assert.That((Saved.playerVo.GetOwnItemNumByMetaId("Item5001"), Saved.appVo.GetItemVoNum(Lunch)), Is.EqualTo((3, 0)));
+    }
+
+    [Test]
+    public void Confirming_a_purchase_twice_does_not_begin_a_run_with_the_first_hero()
+    {
+        NewRunScreens.ChoiceHeroDialog(game);
+        foreach (var key in (Key[])[Key.Digit3, Key.Enter, Key.Enter])
+        {
+            game.Press(key);
+            game.WaitForServer().Step(0.4f);
+        }
+
+        Assert.That((Heroes.IsUnlocked(GlobalConfig.CHARACTER_COACH), Saved.gameVo.isValidData), Is.EqualTo((true, false)));
+    }
+
     [Test]
     public void A_tool_fills_one_slot_only_and_outlives_closing_the_game()
     {

@@ -62,7 +62,8 @@ public sealed class TitleDoorTests : LoggedInTest
         ServerDataMgr.Instance.OnAuthenticationRequest("Ann", "110101199003077758");
         game.WaitForServer().Agree().NewRun().WithRadioSilence();
         var before = VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012");
-        game.Enter(GlobalConfig.SCENE_MAP).WaitForServer().CloseAndContinue().WaitForServer();
+        game.Enter(GlobalConfig.SCENE_MAP).WaitForServer().RestartAfterCrash(SaveFile.FinishWriting);
+        game.CloseAndContinue().WaitForServer();
 
         Assert.That(VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012") - before, Is.EqualTo(3));
     }

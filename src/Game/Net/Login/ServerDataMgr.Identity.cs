@@ -56,6 +56,8 @@ public sealed partial class ServerDataMgr
         else
         {
             foreach (var row in award.value) VoManger.instance.AddItemToBag(row.id, row.count);
+            // The server gives it once only.
+            VoManger.instance.Save();
             popup.SetItemList([.. award.value.Select(row => new MetaCombineInfo { metaID = row.id, num = row.count })]);
         }
         popup.SetTitle(LanguageConfig.Instance.GetUIStr("AuthenticationUI4"));

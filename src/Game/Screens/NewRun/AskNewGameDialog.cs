@@ -11,5 +11,6 @@ public sealed class AskNewGameDialog : QBDialogBasic, IShow<Action?>
     {
         Close();
         ac_ok?.Invoke();
+        ac_ok = null;
     }
 }

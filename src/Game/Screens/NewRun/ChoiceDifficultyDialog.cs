@@ -28,6 +28,7 @@ public sealed class ChoiceDifficultyDialog : QBDialogBasic, IShow<Action?>
     {
         Close();
         ac_ok?.Invoke();
+        ac_ok = null;
     }
 
     private void Pick(EDifficulty diff)
