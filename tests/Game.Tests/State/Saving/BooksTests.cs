@@ -1,4 +1,5 @@
 using System.Text;
+using static KeepTheLamp.Tests.State.Saving.PlayersFiles;
 
 namespace KeepTheLamp.Tests.State.Saving;
 
@@ -6,59 +7,11 @@ namespace KeepTheLamp.Tests.State.Saving;
 public sealed class BooksTests : LoggedInTest
 {
     private static readonly int EveryKindOfTrade = Trades.Kinds;
-    private const string Dialog = DialogConfig.CommonMsgOneBtnDialog;
-
-    private static readonly Dictionary<string, Action<string>> damages = new()
-    {
-        ["cut"] = file => File.WriteAllBytes(file, File.ReadAllBytes(file)[..(int)(new FileInfo(file).Length / 2)]),
-        ["garbled"] = file => File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Select((value, at) => (byte)(at % 7 == 0 ? ~value : value))]),
-        ["deleted"] = File.Delete,
-    };
-
-    /// <summary>Every file of the folder, with the key of what the player reads when it is lost. The others cost him nothing.</summary>
-    private static readonly Dictionary<string, string?> files = new()
-    {
-        ["save.data"] = "Save_Damaged",
-        ["save.data.old"] = null,
-        ["save1.data"] = null,
-        ["save1.data.old"] = null,
-        ["preferences.json"] = "Save_Preferences",
-        ["preferences.json.old"] = null,
-    };
-
-    private static string[] Files => Directory.GetFiles(App.DataFolder, "*", SearchOption.AllDirectories);
 
     private static string OldBooks => Path.Combine(App.DataFolder, "world.json");
 
-    private static string? Told => SceneObject.FindActive($"Wrap_{Dialog}/{Dialog}/Msg")?.GetComponent<Text>()?.text;
-
     [SetUp]
-    public void Trade()
-    {
-        Trades.Prepare(game);
-        for (var trade = 0; trade < EveryKindOfTrade; trade++) Trades.Make(game, trade);
-    }
-
-    [Test]
-    public void One_lost_file_costs_nothing_but_the_last_moment([ValueSource(nameof(FileNames))] string name, [Values("cut", "garbled", "deleted")] string damage)
-    {
-        VoManger.instance.SaveBackUp();
-        var (wealth, installation) = (Trades.Wealth(game), App.InstallationId);
-        Preferences.Save();
-        game.Restart();
-        SaveFile.FinishWriting();
-        Assert.That(Files.Select(Path.GetFileName), Is.EquivalentTo(files.Keys));
-
-        if (files[name] != null && damage != "deleted") LogWatch.Expect("The file is kept as");
-        game.RestartAfterCrash(() => damages[damage](FileNamed(name)));
-        AssertTold(files[name]);
-        Assert.That((Trades.Wealth(game), App.InstallationId), Is.EqualTo((wealth, installation)));
-        if (name == "save1.data" && damage != "deleted") LogWatch.Expect("The file is kept as");
-        Assert.That(VoManger.instance.LoadBackUpData(isLoadData: false), Is.True, "the defence night");
-
-        game.Restart();
-        AssertTold(null);
-    }
+    public void Trade() => Trades.MakeOneOfEachKind(game);
 
     [Test]
     public void Going_back_to_a_defence_night_keeps_what_was_bought_since()
@@ -142,7 +95,7 @@ public sealed class BooksTests : LoggedInTest
         game.RestartAfterCrash(() =>
         {
             TakeBooksOut();
-            damages[damage](OldBooks);
+            Damages[damage](OldBooks);
         });
         AssertTold("Save_NoBooks");
         game.Restart();
@@ -157,12 +110,6 @@ public sealed class BooksTests : LoggedInTest
 
         Assert.That(App.InstallationId, Is.Not.Empty);
     }
-
-    private static IEnumerable<string> FileNames() => files.Keys;
-
-    private static string FileNamed(string name) => Files.Single(file => Path.GetFileName(file) == name);
-
-    private static void AssertTold(string? key) => Assert.That(Told, Is.EqualTo(key == null ? null : QuillBoxFacade.I18N.GetText(key)));
 
     /// <summary>Leaves the files as earlier versions wrote them.</summary>
     private static void TakeBooksOut()

@@ -45,11 +45,19 @@ internal static class Trades
 
     public static void Prepare(LoggedInGame game)
     {
-        game.NewRun().Carrying("Item1013", 50).LivingAtLevel(1, workshops: 2);
-        game.AbleToPay(DefendConfig.Instance.safezone[1..(1 + Rounds)].SelectMany(level => level.makeId));
-        game.AbleToPay(DefendConfig.Instance.ammunition[0].makeId, times: 2);
+        var (houses, cannon) = (DefendConfig.Instance.safezone, DefendConfig.Instance.ammunition[0]);
+        var beforeThePorch = Array.FindIndex(houses, level => level.house == 2);
+        game.NewRun().Carrying("Item1013", 50).LivingAtLevel(beforeThePorch, workshops: 3);
+        game.AbleToPay(houses[beforeThePorch..(beforeThePorch + Rounds)].SelectMany(level => level.makeId));
+        game.AbleToPay(cannon.makeId.Concat(Enumerable.Range(1, Rounds - 1).SelectMany(cannon.PriceToUpgrade)));
         var materials = weapons.SelectMany(weapon => ReformDataMgr.Instance.NextMaterials(weapon)!);
         game.AbleToPay(materials.Select(cost => new IdCount { id = cost.metaID, count = cost.num })).Owning(coins: 90_000, diamonds: 5000);
+    }
+
+    public static void MakeOneOfEachKind(LoggedInGame game)
+    {
+        Prepare(game);
+        for (var trade = 0; trade < Kinds; trade++) Make(game, trade);
     }
 
     public static void Make(LoggedInGame game, int trade)
@@ -152,12 +160,11 @@ internal static class Trades
         AdManager.Instance.TakeAirDropItem();
     }
 
-    /// <summary>As soon as the house has one.</summary>
     private static void ArmThePorch()
     {
         var cannons = DFServerDataMgr.Instance;
         if (cannons.GetWeaponLv(2) > 0) cannons.CannonUpgradeReq(indexId: 2);
-        else if (cannons.GetWeaponLv(1) > 0) cannons.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false);
+        else cannons.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false);
     }
 
     private static void SaveTooEarly()
