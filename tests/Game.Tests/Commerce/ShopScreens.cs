@@ -67,7 +67,11 @@ public static class ShopScreens
     }
 
     [ScreenState]
-    public static void ItemDetailUI_sold_in_the_shop(LoggedInGame game) => UIMgr.Instance.Open<ItemDetailUI>().SetOldModId("Item4012", 1, 0);
+    public static void ItemDetailUI_sold_in_the_shop(LoggedInGame game)
+    {
+        game.NewRun();
+        UIMgr.Instance.Open<ItemDetailUI>().SetOldModId("Item4012", 1, 0);
+    }
 
     private static void OpenShopDialog(LoggedInGame game, string tab)
     {

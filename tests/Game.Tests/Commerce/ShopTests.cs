@@ -1,4 +1,5 @@
 using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Safehouse;
 
 namespace KeepTheLamp.Tests.Commerce;
 
@@ -28,10 +29,8 @@ public sealed class ShopTests : LoggedInTest
             if (offer.IsForCash) Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.Contain($"for {price}.00"));
             game.Hit(offer.IsForCash ? Key.Enter : Key.Escape);
 
-            Assert.That(Account.coins, Is.EqualTo(offer.buyType == MetaShopItem.BUY_TYPE_COINS ? coins - price : coins), offer.ID);
-            Assert.That(Account.diamond - diamonds, Is.EqualTo(offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? -price : offer.gainDiamondNum));
-            Assert.That(offer.gainItemList.Select(item => Owned(item.metaID)), Is.EqualTo(goods), offer.ID);
-            if (offer.Page == ShopItemType.TuZhi) Assert.That((Account.unlockItemArray.Contains(offer.unlockMetaID), CanBuy), Is.EqualTo((true, false)));
+            AssertBought(offer, price, coins, diamonds, goods);
+            if (offer.Page == ShopItemType.TuZhi) Assert.That(CanBuy, Is.False);
         }
 
         var wealth = Wealth();
@@ -92,6 +91,94 @@ public sealed class ShopTests : LoggedInTest
     }
 
     [Test]
+    public void Every_offer_is_also_sold_in_the_small_shop_and_a_double_click_buys_once()
+    {
+        game.Owning(coins: 5000, diamonds: 500);
+        ShopScreens.ShopDialog(game);
+        foreach (var offer in MetaItemConfig.instance.shopList.Where(offer => offer.shopType != 0))
+        {
+            game.Press(Key.Digit0 + offer.shopType);
+            var button = game.Find($"{offer.ID}/BuyBtn");
+            var (coins, diamonds, price) = (Account.coins, Account.diamond, int.Parse(button.GetComponentBelow<Text>()!.text));
+            var goods = offer.gainItemList.Select(item => Owned(item.metaID) + item.num).ToList();
+
+            for (var click = 0; click < 2; click++)
+            {
+                Input.Press(Input.Mouse, TestGame.PlaceOf(button));
+                game.Release(TestGame.PlaceOf(button));
+            }
+            game.Settle().Hit(offer.IsForCash ? Key.Enter : Key.Escape);
+
+            AssertBought(offer, price, coins, diamonds, goods);
+        }
+    }
+
+    [Test]
+    public void A_weapon_for_diamonds_comes_as_far_rebuilt_as_the_player_has_got()
+    {
+        const string weapon = "Item4012";
+        game.NewRun().AbleToPay(ReformDataMgr.Instance.NextMaterials(weapon)!.Select(cost => new IdCount { id = cost.metaID, count = cost.num }));
+        game.Owning(coins: 5000, diamonds: 500);
+        ReformDataMgr.Instance.ReformReq(weapon);
+        game.WaitForServer();
+        VoManger.instance.playerVo.bagList.RemoveAll(item => item.metaID == weapon);
+
+        Order("NewShopItem002");
+
+        Assert.That(VoManger.instance.playerVo.bagList.Single(item => item.metaID == weapon).reformLv, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_recipe_leads_to_its_own_blueprint_and_is_open_afterwards()
+    {
+        ChoreScreens.ToolWorkShopDialog_blueprint(game.Owning(diamonds: 60));
+        game.Tap("Blueprint/ShopBtn");
+        game.Settle().Hit(Key.E).Hit(Key.Escape).Hit(Key.Escape);
+
+        Assert.That(Account.unlockItemArray, Does.Contain("Item4110"));
+        Assert.That(SceneObject.FindAll<WorkshopCombineItemCellRender>().Single().normalGroup.IsActiveSelf, Is.True);
+    }
+
+    [Test]
+    public void The_recipe_that_the_shop_lacks_leads_to_the_daily_reward()
+    {
+        ChoreScreens.ToolWorkShopDialog_blueprint(game);
+        new Bot(game).LookUp(DailyRewardDialog.Blueprint);
+        game.Tap("Blueprint/ShopBtn");
+
+        Assert.That(QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.DailyRewardDialog), Is.True);
+    }
+
+    [Test]
+    public void An_item_leads_to_the_shop_only_where_there_is_a_bag([Values] bool hasRun)
+    {
+        if (hasRun) game.NewRun();
+        var detail = UIMgr.Instance.Open<ItemDetailUI>();
+        detail.SetOldModId("Item4012", count: 1, reformLv: 0);
+
+        Assert.That(detail.goShopBtn.IsActiveSelf, Is.EqualTo(hasRun));
+    }
+
+    [Test]
+    public void A_pack_is_not_sold_as_supplies()
+    {
+        game.NewRun();
+        Order("Pack05");
+
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
+    }
+
+    [Test]
+    public void A_link_to_something_that_is_not_on_the_shelf_shows_the_first_card()
+    {
+        game.NewRun();
+        PrestigeShopUI.Open(ShopItemType.BuJi, "Pack05");
+        game.Settle();
+
+        Assert.That(PriceShown, Is.EqualTo(40));
+    }
+
+    [Test]
     public void The_small_shop_sells_a_blueprint_once()
     {
         game.Owning(coins: 500);
@@ -130,6 +217,21 @@ public sealed class ShopTests : LoggedInTest
         bot.Buy(ShopItemType.BuJi, "NewShopItem002");
 
         Assert.That((Account.diamond, Owned("Item4012"), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
+    }
+
+    private void Order(string supplies)
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, supplies);
+        game.WaitForServer();
+    }
+
+    private static void AssertBought(MetaShopItem offer, int price, int coinsBefore, int diamondsBefore, List<int> goods)
+    {
+        var coins = offer.buyType == MetaShopItem.BUY_TYPE_COINS ? -price : 0;
+        var diamonds = offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? -price : offer.gainDiamondNum;
+        Assert.That((Account.coins - coinsBefore, Account.diamond - diamondsBefore), Is.EqualTo((coins, diamonds)), offer.ID);
+        Assert.That(offer.gainItemList.Select(item => Owned(item.metaID)), Is.EqualTo(goods), offer.ID);
+        if (offer.Page == ShopItemType.TuZhi) Assert.That(Account.unlockItemArray, Does.Contain(offer.unlockMetaID));
     }
 
     private static int Owned(string id) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(id);

@@ -70,11 +70,22 @@ public sealed class TillTests : LoggedInTest
         ClaimPayment();
 
         Till.OnClickPayBtn();
-        game.Settle().Hit(Key.Enter);
+        game.Find<PayManualRefreshDialog>("Wrap_PayManualRefreshDialog/PayManualRefreshDialog").OnClickRefreshBtn();
+        game.Settle();
         GameSDK.Instance.SDKCallback("PAY_SUCCESS#again");
         game.Settle();
 
         Assert.That((deliveries, QBDialogManger.Instance.GetOpenUICount()), Is.EqualTo((1, 0)));
+    }
+
+    [Test]
+    public void A_payment_that_comes_through_after_all_ends_the_question()
+    {
+        ClaimPayment();
+        Till.OnClickPayBtn();
+        game.Settle();
+
+        Assert.That((Gained, QBDialogManger.Instance.GetOpenUICount()), Is.EqualTo((Bought, 0)));
     }
 
     [Test]

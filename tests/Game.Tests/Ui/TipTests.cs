@@ -33,8 +33,9 @@ public sealed class TipTests : PlayedTest
     }
 
     [Test]
-    public void Messages_follow_each_other_and_an_error_does_not_wait()
+    public void Messages_follow_each_other_and_an_error_does_not_wait([Values] bool isPaused)
     {
+        if (isPaused) Time.Scale = 0;
         var manager = new SceneObject("Messages");
         manager.SetActive(false);
         manager.AddComponent<GUIFlyMsgManger>().FlyMsgTemplate = Resources.Load<ObjectTemplate>("Prefab/GUI/FlyMsg")!;

@@ -5,7 +5,8 @@ namespace KeepTheLamp;
 /// <summary>A lamp for each day on which the player has looked in, and a blueprint for the seventh.</summary>
 public sealed class DailyRewardDialog : QBDialogBasic
 {
-    private const string Blueprint = "Item4015";
+    public const string Blueprint = "Item4015";
+
     private const int DaysForBlueprint = 7;
     private const uint GunGift = 1;
     private const uint VideoReward = 2;

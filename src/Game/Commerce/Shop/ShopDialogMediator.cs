@@ -11,7 +11,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
     public override void RegisterEvent()
     {
-        Listen(NotifyConfig.SHOP_DIALOG_BUY_BUJI, offer => Buy(offer, GiveSupplies));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_BUJI, OnReceiveBuyBuJi);
         Listen(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer => Buy(offer, GiveBlueprint));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, offer => BuyWithCash(offer, () => Report(offer)));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, offer => BuyWithCash(offer, () => Server.OnRpgGetPrestigeItem(isAddToBag: true)));
@@ -26,6 +26,12 @@ public sealed class ShopDialogMediator : QBMediatorBasic
     {
         if (MetaItemConfig.instance.GetMetaShopItemByID(id) is { } offer) buy(offer);
     });
+
+    private static void OnReceiveBuyBuJi(MetaShopItem offer)
+    {
+        // Goods that are paid at the till come as a pack from the server, and would come twice.
+        if (!offer.IsForCash) Buy(offer, GiveSupplies);
+    }
 
     private static void OnReceiveBuyGiftPack(int triggerId, int giftPackId)
     {
@@ -111,16 +117,12 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
     private static List<MetaCombineInfo> SuppliesIn(MetaShopItem offer)
     {
-        if (!offer.IsFromList)
-            return offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? [.. offer.gainItemList.Select(AsRebuilt)] : [.. offer.gainItemList];
+        if (!offer.IsFromList) return [.. ShopDialogMgr.GoodsIn(offer)];
         if (ShopDialogMgr.ListOf(offer) is not { picture.Length: > 0 } list) return [];
 
         var count = offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND && list.unit > 1 ? list.unit : 1;
         return [new MetaCombineInfo { metaID = list.picture[Dice.Range(0, list.picture.Length)], num = count }];
     }
-
-    private static MetaCombineInfo AsRebuilt(MetaCombineInfo goods) =>
-        new() { metaID = goods.metaID, num = goods.num, reformLv = (short)ReformDataMgr.Instance.GetReformLevelByMetaId(goods.metaID) };
 
     private static void GiveBlueprint(MetaShopItem offer)
     {

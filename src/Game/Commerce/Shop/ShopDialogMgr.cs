@@ -37,6 +37,9 @@ public static class ShopDialogMgr
     public static string? NextBlueprint(MetaShopItem offer) =>
         (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID]).FirstOrDefault(id => !Account.unlockItemArray.Contains(id));
 
+    public static MetaShopItem? OfferOfBlueprint(string itemID) =>
+        Array.Find(MetaItemConfig.instance.shopList, offer => IsOneBlueprint(offer) && offer.unlockMetaID == itemID);
+
     public static RedesignValueInfo? ListOf(MetaShopItem offer) =>
         int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var id) ? RedesignConfig.Instance.GetRedesignValueInfoById(id) : null;
 
@@ -45,6 +48,10 @@ public static class ShopDialogMgr
 
     public static string DescriptionOf(MetaShopItem offer) =>
         IsOneBlueprint(offer) ? Say(offer.unlockMetaID + "_TuZhi") : offer.reDescId == "" ? ContentsOf(offer) : Say(offer.reDescId);
+
+    /// <summary>Weapons that are paid with diamonds come as far rebuilt as the player has got with them.</summary>
+    public static MetaCombineInfo[] GoodsIn(MetaShopItem supplies) =>
+        supplies.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? [.. supplies.gainItemList.Select(AsRebuilt)] : supplies.gainItemList;
 
     /// <summary>A line for each kind of thing in the box.</summary>
     public static string ContentsOf(MetaShopItem offer) =>
@@ -57,6 +64,9 @@ public static class ShopDialogMgr
         else QuillBoxFacade.NOTIFY.LaterBroadcast(
             NotifyConfig.UICOMMON_SHOW_ERROR_MSG, Say(offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? "Error_04" : "Error_05"));
     }
+
+    private static MetaCombineInfo AsRebuilt(MetaCombineInfo goods) =>
+        new() { metaID = goods.metaID, num = goods.num, reformLv = (short)ReformDataMgr.Instance.GetReformLevelByMetaId(goods.metaID) };
 
     private static bool IsOneBlueprint(MetaShopItem offer) => offer.Page == ShopItemType.TuZhi && !offer.IsFromList;
 

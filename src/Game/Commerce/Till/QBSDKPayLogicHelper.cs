@@ -17,10 +17,12 @@ public sealed class QBSDKPayLogicHelper
     private int mCheckTime;
     private int mRemainCheckTimeTickNum;
 
+    private static bool IsAskingByHand => QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog);
+
     /// <param name="finishCallback">Gets all the diamonds that the player has afterwards. Not called where nothing was paid.</param>
     public void RunPayLogic(string shopMetaID, Action<int> finishCallback)
     {
-        if (unconfirmed != null || QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog))
+        if (unconfirmed != null || IsAskingByHand)
         {
             GUIFlyMsgManger.Say("FlyMsg_13");
             return;
@@ -62,6 +64,8 @@ public sealed class QBSDKPayLogicHelper
     {
         if (purchase.IsDelivered) return;
 
+        // The store has spoken again, so the player needn't ask.
+        if (IsAskingByHand) QBDialogManger.Instance.CloseDialog(DialogConfig.PayManualRefreshDialog);
         purchase.Receipt = receipt;
         unconfirmed = purchase;
         mCheckTime = mRemainCheckTimeTickNum = 0;

@@ -55,7 +55,8 @@ public sealed class ItemDetailUI : BaseUI
 
     private static (ShopItemType, string)? ShopLinkOf(MetaItem? row)
     {
-        if (row == null || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
+        // Without a run there is no bag for what is bought.
+        if (row == null || !VoManger.instance.gameVo.isValidData || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
         if (row.isPrestige) return (ShopItemType.Prestige, row.ID);
         return row.goShop != "" && MetaItemConfig.instance.GetMetaShopItemByID(row.goShop) is { } offer ? (offer.Page, offer.ID) : null;
     }

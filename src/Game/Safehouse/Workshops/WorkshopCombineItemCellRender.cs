@@ -15,12 +15,16 @@ public sealed class WorkshopCombineItemCellRender : Component
     public Button madeBtn;
     public Image cdCoverImg;
     public SceneObject diamondLockGroup;
+    public Text goShopTF;
 
     /// <summary>The level that is needed: alone, and beside the missing blueprint.</summary>
     public Text lockedTF, lockedTF2;
 
     private MetaItem mCurrentMeta;
     private bool isMaking;
+
+    /// <summary>The one blueprint that the shop doesn't have.</summary>
+    private bool IsDailyReward => mCurrentMeta.ID == DailyRewardDialog.Blueprint;
 
     public void Refresh(MetaItem recipe)
     {
@@ -32,6 +36,7 @@ public sealed class WorkshopCombineItemCellRender : Component
         lockedTF.text = lockedTF2.text =
             string.Format(texts.GetText("Dialog_WorkShop_03"), recipe.workShopLevel, texts.GetText(recipe.workShopType + "_Name"));
         diamondLockGroup.SetActive(needsBlueprint);
+        goShopTF.text = texts.GetText(IsDailyReward ? "Dialog_WorkShop_Daily" : "Dialog_WorkShop_Shop");
         lockedTF.SceneObject.SetActive(isLocked && !needsBlueprint);
         normalGroup.SetActive(!isLocked);
 
@@ -54,7 +59,11 @@ public sealed class WorkshopCombineItemCellRender : Component
             .Ease(Ease.Linear).Unscaled().Then(() => Finish(recipe));
     }
 
-    public void OnClickGoShopBtn() => PrestigeShopUI.Open(ShopItemType.TuZhi);
+    public void OnClickGoShopBtn()
+    {
+        if (IsDailyReward) QBDialogManger.Instance.Open<DailyRewardDialog>();
+        else PrestigeShopUI.Open(ShopItemType.TuZhi, ShopDialogMgr.OfferOfBlueprint(mCurrentMeta.ID)?.ID ?? "");
+    }
 
     protected override void OnInactive()
     {

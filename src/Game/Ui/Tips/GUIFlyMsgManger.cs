@@ -28,10 +28,10 @@ public sealed class GUIFlyMsgManger : Component
 
     private void DoFlyMsg(string text, bool isError)
     {
-        var wait = Math.Max(mMinFlyTime - Time.Now, 0);
-        if (!isError) mMinFlyTime = Math.Max(Time.Now, mMinFlyTime) + FLY_GAP;
-        // While the game is paused its clock would never let the gap pass.
-        Fly(text, isError, isError || Time.Scale == 0 ? 0 : (float)wait);
+        // By the real clock, as the messages also rise while the game is paused.
+        var wait = Math.Max(mMinFlyTime - Time.RealNow, 0);
+        if (!isError) mMinFlyTime = Time.RealNow + wait + FLY_GAP;
+        Fly(text, isError, isError ? 0 : (float)wait);
     }
 
     private void Fly(string text, bool isError, float delay)

@@ -113,11 +113,13 @@ public sealed class SurvivalClockTests : LoggedInTest
     }
 
     [Test]
-    public void Without_the_diamonds_only_the_end_of_the_run_is_left()
+    public void Without_the_diamonds_the_shop_or_the_end_of_the_run_is_left()
     {
         game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
-        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1));
+        game.Step(0.5f);
+        game.Find("PrestigeShopUI/ContentPanel/Stall/Diamonds");
 
+        game.Press(Key.Escape);
         game.Step(0.5f);
         game.Tap("RestartBtn");
         game.WaitFor("Title/Menu/Game/Begin");

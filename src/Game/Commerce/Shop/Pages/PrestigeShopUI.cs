@@ -21,7 +21,7 @@ public sealed class PrestigeShopUI : BaseUI
     private PrestigeShopItem? selectItem;
     private double nextPurchaseTime;
 
-    /// <param name="selectItemID">Empty for the first card of the page.</param>
+    /// <param name="selectItemID">Empty, or not on the page: its first card.</param>
     public static void Open(ShopItemType page, string selectItemID = "") => UIMgr.Instance.Open<PrestigeShopUI>().SwitchPage(page, selectItemID);
 
     public void SwitchPage(ShopItemType page, string selectItemID = "")
@@ -35,7 +35,8 @@ public sealed class PrestigeShopUI : BaseUI
         if (!pages.ContainsKey(page)) pages[page] = [.. IdsOn(page).Select(id => AddCard(page, id))];
         Refresh();
 
-        Select(Arranged(page).FirstOrDefault(card => selectItemID == "" || card.shopItemID == selectItemID));
+        var cards = Arranged(page);
+        Select(cards.Where(card => card.shopItemID == selectItemID).Concat(cards).FirstOrDefault());
         StartRoutine(RollToItem(scrollls[(int)page]));
     }
 

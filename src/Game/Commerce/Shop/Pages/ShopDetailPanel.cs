@@ -46,7 +46,7 @@ public sealed class ShopDetailPanel : Component
         ShopItemType.Diamond => [new MetaCombineInfo { metaID = GlobalConfig.DIAMOND_META_ID, num = offer.gainDiamondNum }],
         ShopItemType.TuZhi when ShopDialogMgr.NextBlueprint(offer) is { } next => [new MetaCombineInfo { metaID = next }],
         ShopItemType.TuZhi when !offer.IsFromList => [new MetaCombineInfo { metaID = offer.unlockMetaID }],
-        _ => offer.gainItemList,
+        _ => ShopDialogMgr.GoodsIn(offer),
     };
 
     private void Describe(string picturePath, string name, string description)
@@ -66,9 +66,10 @@ public sealed class ShopDetailPanel : Component
             cell.SceneObject.SetActive(index < items.Length);
             if (index >= items.Length) continue;
 
-            cell.DisplayAsInventoryIcon(items[index].metaID, items[index].num, reformLv: 0);
-            cell.label.SceneObject.SetActive(items[index].num > 0);
-            cell.SetClickDetail(items[index].metaID, reformLv: 0);
+            var item = items[index];
+            cell.DisplayAsInventoryIcon(item.metaID, item.num, item.reformLv);
+            cell.label.SceneObject.SetActive(item.num > 0);
+            cell.SetClickDetail(item.metaID, item.reformLv);
         }
     }
 
