@@ -10,10 +10,8 @@ public sealed partial class ScreenNameTests : TableCheck
     [
         "CombatLoseUI",
         "LevelUpUI",
-        "MapUI",
         "RepairUI",
         "ReviveUI",
-        "RoundChestDialog",
     ];
 
     [Test]

@@ -69,7 +69,6 @@ public sealed class ChestDialogTests : LoggedInTest
     public void At_the_airport_the_loot_is_left_behind_but_not_what_was_only_put_down()
     {
         game.Carrying(Wood, 4).Carrying(Broom);
-        TestGame.StandIn("Scenes/" + GlobalConfig.SCENE_AIRPORT);
         game.Enter(GlobalConfig.SCENE_AIRPORT);
         var chest = new ChestVo();
         chest.AddItemVoNumInChest(ItemVo.GetNewOne(Wood, 0), 3);

@@ -3,9 +3,10 @@ namespace KeepTheLamp;
 /// <summary>The cities in the order of the route, and how much harder each next one is.</summary>
 public sealed class RoundConfig : TableReader<RoundConfig>
 {
+    // Rows of the table
+    public const int Cups = 10;
+    public const int Prestige = 11;
     private const int ChestWeight = 7;
-    private const int Cups = 10;
-    private const int Prestige = 11;
 
     public RoundCityInfo[] Round_name = [];
     public RoundValue[] Round_value = [];

@@ -7,7 +7,11 @@ public sealed partial class Tools
 
     public void EnterOldGame()
     {
+        // The game may have been closed during the flight, or during the ending.
+        var (won, round) = (VoManger.instance.gameVo.wonRound, RoundMgr.Instance.GetCurRoundID());
         if (GameVariable.FinishGame) EnterSafeHouse();
+        else if (won > 0 && won < round) EnterNextRound();
+        else if (won > 0 && won == round) SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_FINISH);
         else SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         ServerDataMgr.Instance.OnRpgStatisticsRequest(ContinuedSurvivalGame, 1);

@@ -21,7 +21,11 @@ public sealed class BagWeightTFCp(Text weightTF, Image weightBar) : QBDialogComp
     public void Refresh()
     {
         var player = VoManger.instance.playerVo;
-        var (carried, limit) = (player.GetBagItemTotalWeight(), player.property.maxWeight);
+        Show(weightTF, weightBar, player.GetBagItemTotalWeight(), player.property.maxWeight);
+    }
+
+    public static void Show(Text weightTF, Image weightBar, int carried, int limit)
+    {
         weightTF.text = WeightText.Of(carried, limit);
         weightBar.picture = ItemArt.At(carried >= limit ? "Img/Ui/bar_fill_blood" : "Img/Ui/bar_fill_plain");
         weightBar.KillTweens();

@@ -3,7 +3,16 @@ namespace KeepTheLamp;
 /// <summary>The rules of the chest that goes along to the next city.</summary>
 public sealed class RoundChestMgr : Singleton<RoundChestMgr>
 {
+    /// <summary>For <see cref="ItemVo.sourceFrom"/>. All else is from the storage box.</summary>
+    public const int FromBag = 0;
+
+    private const int ChestIsFull = 16;
+
     private static ChestVo Chest => VoManger.instance.roundVo.roundChest;
+
+    private static ChestVo StorageBox => VoManger.instance.gameVo.storageBox;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
 
     public int GetChestMaxWeight()
     {
@@ -14,12 +23,61 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
     /// <summary>Unpacks it in the new safe house.</summary>
     public void MoveAllToPlayerChest()
     {
-        foreach (var item in Chest.itemVoList.ToArray()) MoveToSafeChestFromRoundChest(item);
+        foreach (var item in Chest.itemVoList.ToArray()) MoveToSafeChestFromRoundChest(item, item.num);
     }
 
-    public void MoveToSafeChestFromRoundChest(ItemVo vo)
+    /// <summary>Into the chest, from wherever it lies.</summary>
+    public bool Pack(ItemVo vo, int count) =>
+        vo.sourceFrom == FromBag ? TryMoveToRoundChestFromBag(vo, count) : TryMoveToRoundChestFromSafeChest(vo, count);
+
+    /// <summary>Back into the bag if it came from there and fits, else into the storage box.</summary>
+    public void Unpack(ItemVo vo, int count)
     {
-        VoManger.instance.gameVo.storageBox.AddItemVoNumInChest(vo, vo.num);
-        Chest.SubItemVoNumInChest(vo, vo.num);
+        if (!Holds(Chest.itemVoList, vo, count)) return;
+        if (vo.sourceFrom != FromBag || !TryMoveToBagFromRoundChest(vo, count)) MoveToSafeChestFromRoundChest(vo, count);
+    }
+
+    /// <summary>Cells are redrawn at the end of the frame, so a second tap may ask for what has gone already.</summary>
+    private static bool Holds(List<ItemVo> list, ItemVo vo, int count) => list.Contains(vo) && vo.num >= count;
+
+    private static void MoveToSafeChestFromRoundChest(ItemVo vo, int count)
+    {
+        StorageBox.AddItemVoNumInChest(vo, count);
+        Chest.SubItemVoNumInChest(vo, count);
+    }
+
+    private static bool TryMoveToBagFromRoundChest(ItemVo vo, int count)
+    {
+        var free = Player.property.maxWeight - Player.GetBagItemTotalWeight();
+        if (free <= 0 || free < count * vo.meta!.weight) return false;
+
+        if (vo.meta.isPrestige) Player.AddPrestigeItem(vo.metaID, count, vo.durability);
+        else Player.AddItemVoNumInBag(vo.metaID, count, vo.durability, vo.reformLv, 0, vo.onlyID);
+        Chest.SubItemVoNumInChest(vo, count);
+        return true;
+    }
+
+    private bool TryMoveToRoundChestFromBag(ItemVo vo, int count)
+    {
+        if (!Holds(Player.bagList, vo, count) || !TryToAdd(vo, count)) return false;
+        Player.SubItemVoNumInBag(vo, count);
+        return true;
+    }
+
+    private bool TryMoveToRoundChestFromSafeChest(ItemVo vo, int count)
+    {
+        if (!Holds(StorageBox.itemVoList, vo, count) || !TryToAdd(vo, count)) return false;
+        StorageBox.SubItemVoNumInChest(vo, count);
+        return true;
+    }
+
+    private bool TryToAdd(ItemVo vo, int count)
+    {
+        if (vo.meta!.isPrestige) return false;
+
+        var fits = VoManger.instance.roundVo.GetRoundChestTotalWeight() + count * vo.meta.weight <= GetChestMaxWeight();
+        if (fits) Chest.AddItemVoNumInChest(vo, count);
+        else TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ChestIsFull));
+        return fits;
     }
 }

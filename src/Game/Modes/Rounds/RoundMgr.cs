@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Which city the player is in. The server keeps it; each later one is harder.</summary>
 public sealed class RoundMgr : Singleton<RoundMgr>
 {
+    public const int NoCity = -1;
+
     // What is asked of a zombie of the airport
     public const int AirBlood = 0;
     public const int AirAttack = 1;
@@ -20,8 +22,22 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     /// <summary>The cities that were left by plane.</summary>
     public Dictionary<int, RoundInfo> FinishRoundInfo { get; } = [];
 
+    /// <summary>What is picked on the chart.</summary>
+    public int ChoiceMapId { get; set; } = NoCity;
+
     /// <summary>A city that was won stays the current one until the plane lands in the next.</summary>
     public int GetCurRoundID() => CurRoundInfo.roundId - (GameVariable.FinishGame ? 1 : 0);
+
+    /// <summary>The last city of the journey.</summary>
+    public bool IsFinalMap() => GetCurRoundID() >= 1 && GetCurRoundID() % GameVariable.RoundCountOneMaps == 0 && CurRoundInfo.mapId != 0;
+
+    /// <summary>The server knows that the runway is lit: nobody hunts the hero any more, and he goes home.</summary>
+    public void HandlerFinish()
+    {
+        VoManger.instance.blackBoard.isDuringFinalFight = false;
+        VoManger.instance.mapVo.bossList.Clear();
+        Tools.Instance.EnterSafeHouse();
+    }
 
     /// <summary>What the survivor has learned to hit harder in the cities before.</summary>
     public int GetPlayerUpValue() => RoundConfig.Instance.GetRoundValueById(MoreAttack).Value_increasing * (GetCurRoundID() - 1);

@@ -4,19 +4,39 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    public void OnFrequencyRequest() => Ask(
+    private const int CoinsAward = 2;
+    private const int PrestigeAward = 3;
+
+    /// <param name="useRetry">Where the player can't go on without the answer.</param>
+    public void OnFrequencyRequest(bool useRetry = false) => Ask(
         GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
         {
             RoundMgr.Instance.OnRoundsRet(answer);
             DelegateMgr.Instance.gotoNewRoundMap?.Invoke();
             OnSkillDataRequest();
             OnUploadBaseAtkRequest();
-        }, showLoading: false);
+        }, showLoading: false, useRetry: useRetry);
+
+    public void OnFinishAirportRequest(Action<int>? refused = null)
+    {
+        var request = new FinishAirportRequest
+        {
+            MapId = RoundMgr.Instance.CurRoundInfo.mapId,
+            Totalround = GameVariable.RoundCountOneMaps,
+            Award = { AwardOf(CoinsAward, RoundConfig.Cups), AwardOf(PrestigeAward, RoundConfig.Prestige) },
+        };
+        Ask(GameConst.FinishAirportRequest, request, FinishAirportResponse.Parser, _ => OnFinishAirportResponse(),
+            showLoading: false, refused, useRetry: true);
+    }
 
     /// <param name="mapId">The city that the plane goes to.</param>
-    public void OnEnterNextRoundRequest(int mapId) => Ask(
-        GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser,
-        _ => OnFrequencyRequest(), showLoading: false);
+    public void OnEnterNextRoundRequest(int mapId, Action<int>? refused = null) => Ask(
+        GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser, _ =>
+        {
+            // From here on the run belongs to a city that is left behind, even one that was begun after the win.
+            VoManger.instance.gameVo.wonRound = RoundMgr.Instance.GetCurRoundID();
+            OnFrequencyRequest(useRetry: true);
+        }, showLoading: false, refused, useRetry: true);
 
     public void OnDefendPassRequest() => Ask(
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
@@ -24,4 +44,23 @@ public sealed partial class ServerDataMgr
 
     public void OnDefendWinRequest(int pass) =>
         Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser);
+
+    private static RoundAward AwardOf(int money, int rowId)
+    {
+        var row = RoundConfig.Instance.GetRoundValueById(rowId);
+        return new RoundAward
+        {
+            MoneyType = money, Begain = (uint)row.Value_begin, Increasing = (uint)row.Value_increasing, Limit = (uint)row.Value_limit,
+        };
+    }
+
+    private void OnFinishAirportResponse()
+    {
+        var round = RoundMgr.Instance.CurRoundInfo.roundId;
+        VoManger.instance.appVo.AddCoins(RoundConfig.Instance.GetGainCupByRound(round));
+        HeroMgr.Instance.HeroDataInfo.prestigeCoin += RoundConfig.Instance.GetGainPrestigeByRound(round);
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        OnFrequencyRequest(useRetry: true);
+        RoundMgr.Instance.HandlerFinish();
+    }
 }

@@ -33,8 +33,7 @@ public sealed class GameLoseDialog : QBDialogBasic
         var (texts, date, language) = (QuillBoxFacade.I18N, Run.date, VoManger.instance.appVo.language);
         var difficulty = MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy ? "easy" : "hard";
         img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
-        survivalDayTF.text = InFigures(date.day, "day_" + language) + InFigures(date.hour, "hour_" + language)
-            + InFigures(date.min, "min_" + language);
+        survivalDayTF.text = SurvivalTime.InFigures(date);
         rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
         rebornCostTF.text = $"X {Cost}";
         diamondIcon.SetActive(!IsFree);
@@ -73,9 +72,6 @@ public sealed class GameLoseDialog : QBDialogBasic
         Clipboard.Text = shareTF.text;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED);
     }
-
-    private static string InFigures(int number, string unit) =>
-        string.Concat($"{number}".Select(digit => $"<sprite=\"NumFont\" index={digit}>")) + $"<sprite=\"NumFont\" name=\"{unit}\">";
 
     private void ShowBoard(SceneObject board)
     {

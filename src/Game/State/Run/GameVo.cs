@@ -49,6 +49,9 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
     public int defendGamePass;
 
+    /// <summary>The round whose airport this run has won; 0 until then. It tells where to go on if the game is closed on the way out.</summary>
+    public int wonRound;
+
     public bool showRoundTalk;
     public int forceCallBossTime;
 
@@ -196,6 +199,7 @@ public sealed class GameVo : IJsonSerializable
         json.Field("key_last_defend_day", ref lastDefendDay);
         json.Field("a7", ref showRoundTalk);
         json.Field("a8", ref forceCallBossTime);
+        json.Field("key_won_round", ref wonRound);
         json.Objects("r", alreadyUsedNpcIDList, (json, ref id) => json.Field("a", ref id));
         json.Records("s", buyShopItemTimeVoList);
         json.Records("t", talkHistoryVoList, talk => talk.IsValid);

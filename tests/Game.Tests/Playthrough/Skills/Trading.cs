@@ -44,7 +44,7 @@ public static class Trading
     }
 
     /// <param name="key">That of one of the buttons over her head.</param>
-    private static void Address(this Bot bot, NPCObjectHolder person, Key key)
+    public static void Address(this Bot bot, NPCObjectHolder person, Key key)
     {
         bot.Note($"goes up to {person.metaID}");
         bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person));

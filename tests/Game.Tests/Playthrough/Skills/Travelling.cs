@@ -10,9 +10,11 @@ public static class Travelling
     public static int StepsTo(BuildingVo building) => BigMapPathFindEngine.Between(Map.player.Tile, building.Tile).Steps;
 
     /// <summary>From wherever he is until he stands inside. He fights his way out of every ambush, and goes on.</summary>
-    public static void TravelTo(this Bot bot, BuildingVo building)
+    public static void TravelTo(this Bot bot, BuildingVo building) => bot.TravelTo(building, () => Map.CurrentEnterBuildVo == building);
+
+    public static void TravelTo(this Bot bot, BuildingVo building, Func<bool> isThere)
     {
-        while (!IsOnFoot || Map.CurrentEnterBuildVo != building)
+        while (!IsOnFoot || !isThere())
         {
             if (bot.AnswerDialogs()) continue;
             if (IsOnFoot) bot.Leave();

@@ -1,0 +1,61 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Asks how many of a stack go from the bag into a chest, or the other way.</summary>
+public abstract class CountChooserUI : BaseUI
+{
+    public ItemIcon icon;
+    public Text lab;
+    public Text nameTxt;
+    public Text numlab;
+    public Text weightlab;
+    public Slider mslider;
+    public Button addBtn;
+    public Button reduceBtn;
+
+    private ItemVo offered;
+    private int most = 1;
+    private int selectcount = 1;
+
+    public void OnSaveClickHandle()
+    {
+        Move(offered, selectcount);
+        Close();
+    }
+
+    /// <param name="room">How many the other side takes; none where it takes everything.</param>
+    protected void Offer(ItemVo vo, int count, bool isIntoBag, int? room)
+    {
+        offered = vo;
+        most = Math.Clamp(room ?? count, 1, count);
+        icon.DisplayAsInventoryIcon(vo.metaID, count, vo.reformLv);
+        nameTxt.text = ReformDataMgr.Instance.GetItemNameByReformLv(vo.metaID, vo.reformLv);
+        lab.text = LanguageConfig.Instance.GetUIStr(isIntoBag ? "NextCityTalkUI07" : "NextCityTalkUI06");
+        weightlab.SceneObject.SetActive(room != null);
+        mslider.max = count;
+        Choose(1);
+    }
+
+    /// <summary>How heavy the side with a limit would be.</summary>
+    protected abstract string WeightWith(int added);
+
+    protected abstract void Move(ItemVo item, int count);
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(addBtn, () => Choose(selectcount + 1));
+        AddBtnEvent(reduceBtn, () => Choose(selectcount - 1));
+        mslider.Changed = value => Choose((int)MathF.Round(value));
+    }
+
+    private void Choose(int count)
+    {
+        selectcount = Math.Clamp(count, 1, most);
+        reduceBtn.interactable = selectcount > 1;
+        addBtn.interactable = selectcount < most;
+        numlab.text = Invariant($"{selectcount}");
+        weightlab.text = WeightWith(selectcount * offered.meta!.weight);
+        mslider.SetSilently(selectcount);
+    }
+}

@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>When the last of the five parts turns up at the airport itself, the radio calls for the switch.</summary>
+public sealed class AirportMissionFinishListener : Component
+{
+    private const string FINAL_DIALOG_META_ID = "Dialogue010";
+    private const float SecondsUntilTheCall = 2;
+
+    protected override void OnStart()
+    {
+        if (!GameLogicUtils.IsCanEnterFinalScene()) QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
+    }
+
+    protected override void OnDestroy() => StopListening();
+
+    private void OnHistoryChange()
+    {
+        if (!GameLogicUtils.IsCanEnterFinalScene() || VoManger.instance.gameVo.IsHaveTalkHistory(FINAL_DIALOG_META_ID)) return;
+
+        StopListening();
+        After(SecondsUntilTheCall, () => Tools.Instance.HoldTalk(FINAL_DIALOG_META_ID, isRunFinishAction: true));
+    }
+
+    private void StopListening() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
+}

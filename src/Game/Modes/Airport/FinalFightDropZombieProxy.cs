@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>One row of the airport's timetable: it knows when its next group is due.</summary>
+/// <param name="zombieId">The row, from 1 on.</param>
+/// <param name="place">Makes one zombie of a template, at the end of the runway whose turn it is.</param>
+public sealed class FinalFightDropZombieProxy(int zombieId, Func<ObjectTemplate, SceneObject> place)
+{
+    private readonly ObjectTemplate template = MetaPrefabPath.instance.GetTemplate(AirConfig.Instance.GetAirInfoById(zombieId).zombies)!;
+    private float mLastDropTime = -1;
+    private int mDropedNum;
+
+    /// <param name="seconds">Since the switch was thrown.</param>
+    public void Tick(float seconds)
+    {
+        var row = AirConfig.Instance.GetAirInfoById(zombieId);
+        if (seconds < row.Appear_time || mDropedNum >= row.round || seconds - mLastDropTime < row.Appear_CD) return;
+
+        mLastDropTime = seconds;
+        mDropedNum++;
+        for (var i = 0; i < row.Appear_count; i++)
+        {
+            var zombie = place(template).GetComponent<ZombieObjectHolder>()!;
+            zombie.SpecialZombie = new SpecialZombiesInfo(SpecialZombiesInfo.Airport, zombieId);
+            if (row.winfactor == 1) zombie.guid = AirMgr.Instance.AddZombieEntity(zombie.SceneObject);
+        }
+    }
+}

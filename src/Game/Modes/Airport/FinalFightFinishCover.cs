@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>The light of the runway swallows the screen, and the ending follows.</summary>
+public sealed class FinalFightFinishCover : FinalFightListener
+{
+    private const float FadeSeconds = 2;
+
+    protected override void OnFightEnd()
+    {
+        var cover = GetComponent<Graphic>()!;
+        cover.isTouchable = true;
+        SoundManger.instance.PlayFX(SoundManger.FX.Win, loop: false);
+        // The dead stand still meanwhile: no last bite takes the win away.
+        QBTimeScale.instance.Pause();
+        cover.TweenAlpha(1, FadeSeconds).Ease(Ease.InQuad).Unscaled().Then(ShowEnding);
+    }
+
+    private static void ShowEnding()
+    {
+        QBTimeScale.instance.Resume();
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_FINISH);
+    }
+}

@@ -1,0 +1,75 @@
+namespace KeepTheLamp;
+
+/// <summary>The fight on the runway: from the moment the switch is thrown, the dead come by the timetable.</summary>
+public sealed class FinalFightManger : Component
+{
+    /// <summary>They are used in turn, one zombie each.</summary>
+    public BoxCollider[] dropZombieAreas = [];
+
+    public SceneObject actorRoot;
+    public Transform edge;
+    public Transform edgeEnd;
+
+    private readonly List<FinalFightDropZombieProxy> mAllDropProxyList = [];
+    private double mStartTime;
+    private bool mIsTick;
+    private int showSide;
+
+    private static QBNotification News => QuillBoxFacade.NOTIFY;
+
+    private static VoManger Saved => VoManger.instance;
+
+    protected override void OnStart()
+    {
+        AirMgr.Instance.Clear();
+        (SceneMgr.Instance.StartPos, SceneMgr.Instance.EndPos) = (edge.Position, edgeEnd.Position);
+        for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++) mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
+
+        News.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
+        News.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
+        News.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!mIsTick) return;
+        foreach (var proxy in mAllDropProxyList) proxy.Tick((float)(Time.Now - mStartTime));
+    }
+
+    protected override void OnDestroy()
+    {
+        Saved.blackBoard.isDuringFinalFight = false;
+        News.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
+        News.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
+        News.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
+    }
+
+    private void OnFightStart()
+    {
+        if (Saved.blackBoard.isDuringFinalFight) return;
+
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.AirPortFight);
+        GameLogicUtils.CreateZomieCommingEffectOnScene();
+        (mIsTick, mStartTime) = (true, Time.Now);
+        Saved.blackBoard.isDuringFinalFight = true;
+    }
+
+    private void OnFightEnd()
+    {
+        mIsTick = false;
+        // The server hears of it only after the ending, and the game may be closed before that.
+        Saved.gameVo.wonRound = RoundMgr.Instance.GetCurRoundID();
+        Saved.Save();
+        GameStatistics.instance.CustomEvent("GameFinish", ("Day", $"{Saved.gameVo.date.day}"));
+    }
+
+    // It is also said of a hero who is only swapped for another.
+    private void OnPlayerDied() => mIsTick &= Saved.gameVo.isValidData;
+
+    private SceneObject Place(ObjectTemplate template)
+    {
+        var area = dropZombieAreas[showSide++ % dropZombieAreas.Length].Bounds;
+        var place = new Vector2(Dice.Range(area.Min.X, area.Max.X), area.Center.Y);
+        return template.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
+    }
+}

@@ -1,0 +1,53 @@
+namespace KeepTheLamp;
+
+/// <summary>One city on the pilot's chart.</summary>
+public sealed class MapItem : Component
+{
+    private const float ChosenScale = 1.05f;
+    private const float GrowSeconds = 0.15f;
+
+    /// <summary>From 0 on.</summary>
+    public int mapId;
+
+    public Button btn;
+    public SceneObject edge;
+    public SceneObject finishTag;
+    public Text mapName;
+
+    /// <summary>Where the plane stands, on the chart.</summary>
+    public Vector2 Airport => Transform.LocalPosition + mapName.Transform.LocalPosition;
+
+    private static RoundMgr Rounds => RoundMgr.Instance;
+
+    public void HandleTouch()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        if (mapId == Rounds.ChoiceMapId || mapId == Rounds.CurRoundInfo.mapId) return;
+
+        Rounds.ChoiceMapId = mapId;
+        DelegateMgr.Instance.changeChoiceMap?.Invoke();
+    }
+
+    protected override void OnActive()
+    {
+        var isLit = !Rounds.IsFinalMap() && Rounds.FinishRoundInfo.GetValueOrDefault(mapId)?.roundId <= Rounds.CurRoundInfo.roundId;
+        finishTag.SetActive(isLit);
+        btn.interactable = !isLit && !Rounds.IsFinalMap();
+        mapName.text = RoundConfig.Instance.GetRoundCityInfo(mapId).City_name;
+        DelegateMgr.Instance.changeChoiceMap += ChangeMap;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.changeChoiceMap -= ChangeMap;
+
+    private void ChangeMap()
+    {
+        var isChosen = mapId == Rounds.ChoiceMapId;
+        edge.SetActive(isChosen);
+        Transform.KillTweens();
+        Transform.LocalScale = Vector2.One;
+        if (!isChosen) return;
+
+        SceneObject.MoveToLastSibling();
+        Transform.TweenScale(ChosenScale, GrowSeconds).Ease(Ease.OutBack).Unscaled();
+    }
+}

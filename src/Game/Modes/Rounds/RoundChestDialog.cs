@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+/// <summary>The bag beside the one box that goes along to the next city.</summary>
+public sealed class RoundChestDialog : QBDialogBasic
+{
+    public Text roundCapacityTxt;
+    public Image roundCapacityBar;
+    public SceneObject roundContent;
+    public SceneObject ownContent;
+    public ObjectTemplate roundItemPrefab;
+    public ObjectTemplate ownItemPrefab;
+    public Button btnConfirm;
+
+    public override void Initialize()
+    {
+        AddSubComponent(new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.ROUND_CHEST) { listRootGo = roundContent, CellRenderPrefab = roundItemPrefab });
+        AddSubComponent(new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.OWN_LIST) { listRootGo = ownContent, CellRenderPrefab = ownItemPrefab });
+    }
+
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, ShowCapacity);
+        ShowCapacity();
+    }
+
+    public override void OnHide()
+    {
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, ShowCapacity);
+        VoManger.instance.Save();
+    }
+
+    protected override void AddUIEvent() => AddBtnEvent(btnConfirm, Close);
+
+    private void ShowCapacity() => BagWeightTFCp.Show(
+        roundCapacityTxt, roundCapacityBar, VoManger.instance.roundVo.GetRoundChestTotalWeight(), RoundChestMgr.Instance.GetChestMaxWeight());
+}

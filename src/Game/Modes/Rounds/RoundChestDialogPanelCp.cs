@@ -1,0 +1,24 @@
+namespace KeepTheLamp;
+
+/// <summary>One of the two grids of <see cref="RoundChestDialog"/>.</summary>
+public sealed class RoundChestDialogPanelCp(RoundSwitchItem.TYPE type) : ItemListCpBasic
+{
+    public override void OnShow()
+    {
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
+        ShowFromStart();
+    }
+
+    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
+
+    protected override IReadOnlyList<ItemVo> GetSourceItemVoList()
+    {
+        if (type == RoundSwitchItem.TYPE.ROUND_CHEST) return VoManger.instance.roundVo.roundChest.itemVoList;
+
+        // What the server keeps for the player comes along by itself.
+        var packable = VoManger.instance.playerVo.bagList.FindAll(item =>
+            !item.meta!.isPrestige && !PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
+        foreach (var item in packable) item.sourceFrom = RoundChestMgr.FromBag;
+        return packable;
+    }
+}

@@ -1,0 +1,79 @@
+using KeepTheLamp.Tests.Modes;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+public sealed class FlightTests : LoggedInTest
+{
+    private const int NextCity = 2;
+    private const string Launcher = "Item4017", Shells = "Item1014", Painkillers = "Item5010";
+    private const string Helmet = "Item2003", Vest = "Item2014", MailSack = "Item2026";
+
+    private static (int Coins, long Favours) Money => (VoManger.instance.appVo.coins, HeroMgr.Instance.HeroDataInfo.prestigeCoin);
+
+    [Test]
+    public void He_wins_the_airport_packs_the_box_and_wakes_in_a_harder_city()
+    {
+        game.WithAllParts().Carrying(Launcher).Carrying(Launcher).Carrying(Launcher).Carrying(Shells, 70).Carrying(Painkillers, 50)
+            .Carrying(Helmet).Carrying(Vest).Carrying(MailSack).Carrying(RoundScreens.Tins, 4);
+        var airport = Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID);
+        (Map.player.x, Map.player.y) = (airport.x, airport.y);
+        game.Enter(GlobalConfig.SCENE_MAP);
+        var (bot, before) = (new Bot(game), Money);
+
+        bot.GoToAirport();
+        bot.ThrowTheSwitch();
+        bot.HoldTheRunway();
+        bot.WatchTheEnding();
+        bot.PackTheBox(RoundScreens.Tins);
+        var packed = Contents(VoManger.instance.roundVo.roundChest);
+        bot.TakeOff(NextCity);
+        bot.Land();
+
+        AssertArrived(packed, before);
+    }
+
+    [Test]
+    public void Closing_the_game_at_any_station_loses_nothing_and_pays_nothing_twice()
+    {
+        game.WithAllParts().Carrying(RoundScreens.Tins, 3).Carrying(RoundScreens.Rounds, 20).Enter(GlobalConfig.SCENE_AIRPORT);
+        var (bot, before) = (new Bot(game), Money);
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_END);
+        CrashAndFind(GlobalConfig.SCENE_FINISH);
+        bot.Tap("Canvas/ExitBtn");
+        CrashAndFind(GlobalConfig.SCENE_FINISH);
+        bot.WatchTheEnding();
+        CrashAndFind(GlobalConfig.SCENE_MAIN);
+        bot.PackTheBox(RoundScreens.Tins);
+        var packed = Contents(VoManger.instance.roundVo.roundChest);
+        CrashAndFind(GlobalConfig.SCENE_MAIN);
+        bot.TakeOff(NextCity);
+        Assert.That(IsOpen(nameof(MapUI)), "He is still in the air");
+        CrashAndFind(GlobalConfig.SCENE_MAIN);
+        AssertArrived(packed, before);
+        CrashAndFind(GlobalConfig.SCENE_MAP);
+        AssertArrived(packed, before);
+    }
+
+    private static List<(string, int)> Contents(ChestVo chest) => chest.itemVoList.ConvertAll(item => (item.metaID, item.num));
+
+    private void CrashAndFind(string scene)
+    {
+        game.WaitForServer().RestartAfterCrash();
+        game.Tap("Title/Menu/Game/Begin");
+        game.WaitUntil(() => Scenes.Current == scene, scene);
+        game.WaitForServer();
+    }
+
+    private static void AssertArrived(List<(string, int)> packed, (int Coins, long Favours) before)
+    {
+        var (rounds, table) = (RoundMgr.Instance, RoundConfig.Instance);
+        Assert.That((rounds.CurRoundInfo.mapId, rounds.GetCurRoundID(), Run.date.day), Is.EqualTo((NextCity, 2, 0)));
+        Assert.That(rounds.GetZombiesUpValue(), Is.GreaterThan(1));
+        Assert.That(Contents(Run.storageBox), Is.Not.Empty.And.EqualTo(packed));
+        Assert.That(VoManger.instance.roundVo.roundChest.itemVoList, Is.Empty);
+        Assert.That(Bag.Where(item => !item.isWear), Is.Empty);
+        Assert.That(Money, Is.EqualTo((before.Coins + table.GetGainCupByRound(1), before.Favours + table.GetGainPrestigeByRound(1))));
+    }
+}
