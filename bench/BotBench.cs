@@ -53,7 +53,7 @@ internal static class BotBench
 
     private static bool Play(int seed, Action<LoggedInGame, Bot, int> plan)
     {
-        using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
+        using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN) { ShowsNewPacks = true };
         var bot = new Bot(game);
         var diary = bot.Diary;
         Dice.Seed(seed);

@@ -32,7 +32,7 @@ internal static class NightBench
     {
         var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
         using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
-        using var game = new LoggedInGame();
+        using var game = new LoggedInGame() { ShowsNewPacks = true };
         Rehearsal.Run(surface.Canvas);
         game.BeforeNight(Last).EnterNight();
         var dryCannons = Sight.All<SceneWeaponStuff>().Where(cannon => cannon.platformId > 2);
@@ -63,7 +63,7 @@ internal static class NightBench
 
     private static (bool IsWon, string Story) Play(int night, int seed, bool carries)
     {
-        using var game = new LoggedInGame();
+        using var game = new LoggedInGame() { ShowsNewPacks = true };
         game.BeforeNight(night);
         Dice.Seed(seed);
         game.EnterNight();

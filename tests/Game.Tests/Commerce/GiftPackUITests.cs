@@ -15,7 +15,8 @@ public sealed class GiftPackUITests : OfferTest
         foreach (var pack in GiftPackConfig.Instance.GiftPack)
         {
             Packs.SetGiftPackActive(ThirdDay, pack.ID, null);
-            var (before, shown) = (Owned(), ShownIn(game.WaitFor("GiftPackUI")));
+            game.WaitFor("HomeOffers/Row/GiftPackBtn");
+            var (before, shown) = (Owned(), ShownIn(game.Hit(Key.I).Find("GiftPackUI")));
             var price = TextOf("GiftPackUI/ContentPanel/BuyBtn/Text");
             game.Hit(Key.Enter);
             Pay(price);
@@ -34,13 +35,13 @@ public sealed class GiftPackUITests : OfferTest
     {
         game.ShowsNewPacks = true;
         game.NewRun().OnDay(4).EnterSafeHouse().WaitFor("GiftPackUI");
-        game.Hit(Key.Escape).CloseAndContinue().EnterSafeHouse().Step(seconds: 2);
+        game.Hit(Key.Escape).CloseAndContinue().EnterSafeHouse().Step(seconds: 5);
         Assert.That(UIMgr.Instance.GetOpen<GiftPackUI>(), Is.Null);
-        Assert.That(TextOf("HomeOffers/GiftPackBtn/Time"), Is.EqualTo("02:00:00"));
+        Assert.That(TextOf("HomeOffers/Row/GiftPackBtn/Time"), Is.EqualTo("02:00:00"));
 
         game.Pass(TimeSpan.FromSeconds(7201));
         game.Step(seconds: 1.1f);
-        Assert.That(SceneObject.FindActive("HomeOffers/GiftPackBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("HomeOffers/Row/GiftPackBtn"), Is.Null);
     }
 
     [TestCase(40_000u, ExpectedResult = 2u, TestName = "A grade beyond 16 bits counts as the lowest")]

@@ -162,6 +162,19 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
+    public void The_offers_at_home_fold_away_with_the_bar()
+    {
+        game.NewRun().EnterSafeHouse();
+        foreach (var opens in new[] { 0, 1 })
+        {
+            game.Press(Key.F);
+            game.Step(0.3f);
+            game.Press(Key.P);
+            Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(opens));
+        }
+    }
+
+    [Test]
     public void Whoever_moves_in_has_one_safe_house_and_no_way_home()
     {
         game.NewRun().EnterWithHud();

@@ -23,6 +23,14 @@ public sealed class Bot(LoggedInGame game)
     public void Wait(float seconds = Moment)
     {
         game.Step(seconds);
+
+        // The pedlar speaks up whenever the hero stands about at home, also in the middle of a skill.
+        if (UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI)))
+        {
+            Note("sends the pedlar away");
+            game.Press(Key.Escape);
+            game.Step(Pause);
+        }
         var wasDead = isDead;
         isDead = QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.GameLoseDialog);
         if (isDead && !wasDead)

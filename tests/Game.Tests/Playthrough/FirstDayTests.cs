@@ -12,7 +12,7 @@ public sealed class FirstDayTests
     [TestCase(GlobalConfig.I18N_ZH)]
     public void A_new_player_learns_loots_and_trades_and_finds_all_as_he_left_it(string language)
     {
-        using var game = new LoggedInGame(language);
+        using var game = new LoggedInGame(language) { ShowsNewPacks = true };
         Play(new Bot(game));
     }
 

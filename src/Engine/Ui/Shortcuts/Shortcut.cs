@@ -20,7 +20,8 @@ public sealed class Shortcut : Component, IOnCanvas
 
     internal bool WasReleased => IsActive && (Input.WasReleased(key) || Input.WasReleased(otherKey));
 
-    internal bool IsInReach => IsActive && Canvases.ObjectAt(ScreenPoint(Vector2.Zero)) is { } top && top.IsWithin(SceneObject);
+    /// <summary>It shows, and nothing lies above it.</summary>
+    public bool IsInReach => IsActive && Canvases.ObjectAt(ScreenPoint(Vector2.Zero)) is { } top && top.IsWithin(SceneObject);
 
     internal Vector2 ScreenPoint(Vector2 fromMiddle) =>
         Canvases.LocalToScreen(SceneObject.Rect, SceneObject.Rect.LocalArea.Center + fromMiddle);

@@ -22,12 +22,8 @@ public sealed class GiftPackPart : Component
         countDownTxt.text = Tools.Instance.GetTimeFormat(first.SecondsLeft);
     }
 
-    /// <summary>Each pack shows itself once, as soon as the player has nothing else before him.</summary>
     public void OnSecond()
     {
         if (Packs is [{ SecondsLeft: 0 }, ..]) GiftPackMgr.Instance.UpdateGiftPack(needSave: false);
-
-        var isBusy = UIMgr.Instance.GetOpenUICount() + QBDialogManger.Instance.GetOpenUICount() > 0;
-        if (!isBusy && Packs.Exists(pack => !pack.curTriggerShow)) OnClick();
     }
 }

@@ -7,6 +7,9 @@ public sealed class InGameBottomBtnGroup : Component
     public Transform hideArrow;
     public SceneObject leaderBoardBtn;
 
+    /// <summary>Buttons outside the bar that go and come with it.</summary>
+    public RectTransform? alsoFolds;
+
     private bool isOpen = true;
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
@@ -22,12 +25,18 @@ public sealed class InGameBottomBtnGroup : Component
     public void OnClickHide()
     {
         isOpen = !isOpen;
-        btnContent.KillTweens();
-        btnContent.TweenAnchored(new Vector2(0, isOpen ? 0 : btnContent.Size.Y), 0.2f).Unscaled();
+        Slide(btnContent);
+        if (alsoFolds != null) Slide(alsoFolds);
         hideArrow.KillTweens();
         hideArrow.TweenAngle(isOpen ? 0 : 180, 0.1f).Unscaled();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
     protected override void OnCreate() => leaderBoardBtn.SetActive(GlobalConfig.IsSurvival);
+
+    private void Slide(RectTransform row)
+    {
+        row.KillTweens();
+        row.TweenAnchored(new Vector2(0, isOpen ? 0 : row.Size.Y), 0.2f).Unscaled();
+    }
 }

@@ -69,7 +69,7 @@ public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
         fertilizerIcon.SetClickDetail(GlobalConfig.FERTILIZER_META_ID, 0);
         speedUpBtn.interactable = fertilizer > 0;
 
-        AdObj.SetActive(!isRipe && GameVariable.IsHasLoadedAd && GameVariable.IsShowAdChannel);
+        AdObj.SetActive(!isRipe && AdManager.IsAdReady);
         UpdateADBtnState();
     }
 
