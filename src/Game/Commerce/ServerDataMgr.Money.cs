@@ -6,13 +6,9 @@ public sealed partial class ServerDataMgr
 {
     // What money is paid for
     public const int InPlaceOfAnAdvert = 2;
-    public const int ForADefenceNight = 4;
     public const int FromAPresent = 3;
+    public const int ForADefenceNight = 4;
     public const int ForTheWayHome = 5;
-
-    private const int Diamonds = 1;
-    private const int Coins = 2;
-    private const int Prestige = 3;
 
     public void OnRpgGetDiamondRequest() => Ask(
         GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser, answer =>
@@ -34,19 +30,19 @@ public sealed partial class ServerDataMgr
         }, showLoading: false);
 
     public void PayDiamonds(int operType, int price, Action paid) =>
-        OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = Diamonds, Value = (uint)price }], paid);
+        OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)price }], paid);
 
     private static void SetTotal(int moneyType, int total)
     {
         var account = VoManger.instance.appVo;
         switch (moneyType)
         {
-            case Diamonds: account.diamond = total; break;
-            case Coins: account.coins = total; break;
-            case Prestige: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
+            case MoneyType.Diamonds: account.diamond = total; break;
+            case MoneyType.Coins: account.coins = total; break;
+            case MoneyType.Prestige: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
             default: return;
         }
-        if (moneyType == Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
+        if (moneyType == MoneyType.Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
         else DelegateMgr.Instance.LoginFinishListener?.Invoke();
     }
 }

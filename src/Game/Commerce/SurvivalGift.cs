@@ -15,9 +15,9 @@ public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnl
     {
         MoneyInfo[] money =
         [
-            new() { type = GiftPackVo.Diamonds, count = pack.gainDiamondNum },
-            new() { type = GiftPackVo.Coins, count = pack.gainCup },
-            new() { type = GiftPackVo.Prestige, count = pack.gainPrestige },
+            new() { type = MoneyType.Diamonds, count = pack.gainDiamondNum },
+            new() { type = MoneyType.Coins, count = pack.gainCup },
+            new() { type = MoneyType.Prestige, count = pack.gainPrestige },
         ];
         return new SurvivalGift(pack.gainItemList, [.. money.Where(kind => kind.count > 0)]);
     }
@@ -37,13 +37,13 @@ public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnl
         if (Goods.Count + Money.Count == 0) return;
 
         UIMgr.Instance.Open<GainItemsUI>().SetItemList([.. Goods], specialImgPath: picture,
-            diamond: Sum(GiftPackVo.Diamonds), cup: Sum(GiftPackVo.Coins), prestige: Sum(GiftPackVo.Prestige));
+            diamond: Sum(MoneyType.Diamonds), cup: Sum(MoneyType.Coins), prestige: Sum(MoneyType.Prestige));
     }
 
     internal RewardList Cells()
     {
         var cells = new RewardList();
-        var (diamonds, coins, prestige) = (Sum(GiftPackVo.Diamonds), Sum(GiftPackVo.Coins), Sum(GiftPackVo.Prestige));
+        var (diamonds, coins, prestige) = (Sum(MoneyType.Diamonds), Sum(MoneyType.Coins), Sum(MoneyType.Prestige));
         cells.AddItems(Goods, null);
         cells.AddMoney(diamonds, cell => cell.SetDimondView(diamonds));
         cells.AddMoney(coins, cell => cell.SetGoldView(coins, isNew: false));

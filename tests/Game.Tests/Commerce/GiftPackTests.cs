@@ -38,8 +38,8 @@ public sealed class GiftPackTests : WithGame
     [TestCase(1, 0, ExpectedResult = 0, TestName = "Who was short before isn't short again")]
     public int Running_short_of_coins(int marksBefore, int marksAfter)
     {
-        var low = GameValueConfig.Instance.GetMoneyLessConfig(GiftPackVo.Coins);
-        Packs.UpdateMoneyLessTime(GiftPackVo.Coins, low * marksBefore, low * marksAfter);
+        var low = GameValueConfig.Instance.GetMoneyLessConfig(MoneyType.Coins);
+        Packs.UpdateMoneyLessTime(MoneyType.Coins, low * marksBefore, low * marksAfter);
         return Packs.cupLessTime;
     }
 

@@ -127,17 +127,13 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         mCurRechargeGrade++;
     }
 
-    /// <summary>Whoever lets pack after pack go by is offered cheaper ones.</summary>
+    /// <summary>The more packs go by unbought, the likelier the grade that the server keeps goes down.</summary>
     public void SubGrade()
     {
         var times = ++giftPackVo.notRechargeTime;
-        var steps = new[]
-        {
-            GameValueConfig.Instance.GetGiftPackRechargeLvCfg1(),
-            GameValueConfig.Instance.GetGiftPackRechargeLvCfg2(),
-            GameValueConfig.Instance.GetGiftPackRechargeLvCfg3(),
-        };
-        var chance = times >= steps[2]!.value ? 100 : times >= steps[1]!.value ? steps[1]!.value2 : times >= steps[0]!.value ? steps[0]!.value2 : 0;
+        var table = GameValueConfig.Instance;
+        var (few, more, many) = (table.GetGiftPackRechargeLvCfg1()!, table.GetGiftPackRechargeLvCfg2()!, table.GetGiftPackRechargeLvCfg3()!);
+        var chance = times >= many.value ? 100 : times >= more.value ? more.value2 : times >= few.value ? few.value2 : 0;
         if (Dice.Range(0, 100) < chance) mCurRechargeGrade = Math.Max(0, mCurRechargeGrade - 1);
     }
 

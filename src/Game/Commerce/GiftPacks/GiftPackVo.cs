@@ -8,10 +8,6 @@ public sealed class GiftPackVo : IJsonSerializable
     public const int MAX_ACTIVE_COUNT = 3;
     public const int MAX_WAIT_QUEUE_COUNT = 3;
 
-    public const short Diamonds = 1;
-    public const short Coins = 2;
-    public const short Prestige = 3;
-
     public List<ActiveGiftPackVo> giftPackList = [];
 
     /// <summary>The last finished pack of each type of trigger.</summary>
@@ -93,9 +89,9 @@ public sealed class GiftPackVo : IJsonSerializable
 
         switch (type)
         {
-            case Diamonds: Count(ref diamondLessTime, GiftPackTriggerInfo.TriggerType.DimondLess); break;
-            case Coins: Count(ref cupLessTime, GiftPackTriggerInfo.TriggerType.CupLess); break;
-            case Prestige: Count(ref prestigeLessTime, GiftPackTriggerInfo.TriggerType.PrestigeLess); break;
+            case MoneyType.Diamonds: Count(ref diamondLessTime, GiftPackTriggerInfo.TriggerType.DimondLess); break;
+            case MoneyType.Coins: Count(ref cupLessTime, GiftPackTriggerInfo.TriggerType.CupLess); break;
+            case MoneyType.Prestige: Count(ref prestigeLessTime, GiftPackTriggerInfo.TriggerType.PrestigeLess); break;
         }
 
         static void Count(ref int times, GiftPackTriggerInfo.TriggerType trigger)

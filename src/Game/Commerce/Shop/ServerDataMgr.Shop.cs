@@ -12,7 +12,7 @@ public sealed partial class ServerDataMgr
         answer =>
         {
             var hero = HeroMgr.Instance.HeroDataInfo;
-            VoManger.instance.giftPackVo.UpdateMoneyLessTime(GiftPackVo.Prestige, hero.prestigeCoin, (int)answer.Prestige);
+            VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Prestige, hero.prestigeCoin, (int)answer.Prestige);
             hero.prestigeCoin = (int)answer.Prestige;
 
             // What the server counts itself only comes into the bag with its list.

@@ -105,7 +105,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
             Account.SubCoins(price);
             return;
         }
-        VoManger.instance.giftPackVo.UpdateMoneyLessTime(GiftPackVo.Diamonds, Account.diamond, Account.diamond - price);
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Diamonds, Account.diamond, Account.diamond - price);
         Account.SubDiamond(price);
     }
 

@@ -89,7 +89,7 @@ public sealed class AppVo : IJsonSerializable
     /// <summary>Whoever sells has looked at the price.</summary>
     public void SubCoins(int subNum)
     {
-        VoManger.instance.giftPackVo.UpdateMoneyLessTime(GiftPackVo.Coins, coins, coins - subNum);
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Coins, coins, coins - subNum);
         coins -= subNum;
         TellChange();
     }
