@@ -13,4 +13,8 @@ public static class PhysicsUtil
         var falling = MathF.Sqrt(2 * (end.Y - peak) / gravity);
         return new Vector2((end.X - start.X) / (rising + falling), -gravity * rising);
     }
+
+    /// <summary>With the speed of the step's middle it keeps to its arc at any frame rate.</summary>
+    public static Vector2 GetParabolaNextPosition(Vector2 position, Vector2 velocity, float gravity, float seconds) =>
+        position + (velocity + new Vector2(0, gravity * seconds / 2)) * seconds;
 }

@@ -32,10 +32,8 @@ public sealed class RocketBullet : Component
     {
         if (!isFly) return;
 
-        // With the speed of the frame's middle it keeps to its arc at any frame rate.
-        var pull = new Vector2(0, -speed * Time.Delta);
-        Transform.Position += (velocity + pull / 2) * Time.Delta;
-        velocity += pull;
+        Transform.Position = PhysicsUtil.GetParabolaNextPosition(Transform.Position, velocity, -speed, Time.Delta);
+        velocity.Y -= speed * Time.Delta;
         PointAhead();
         if (velocity.Y < 0 && Transform.Position.Y <= mTargetPos.Y) Burst();
     }
