@@ -117,6 +117,24 @@ public sealed class ThrownThingTests : LoggedInTest
     }
 
     [Test]
+    public void Keys_do_nothing_during_the_flare_and_one_that_was_let_go_is_forgotten()
+    {
+        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        Yard.KeepAtHand(Flare, 2);
+        game.Step();
+        game.Press(Key.Digit5);
+        game.Hold(Key.D);
+        game.Step(1.5f);
+        game.Release(Key.D);
+        var x = Yard.X;
+        foreach (var key in new[] { Key.Digit5, Key.Tab, Key.Escape }) game.Press(key);
+        game.Step(12);
+
+        Assert.That(Yard.X, Is.EqualTo(x).Within(0.5));
+        Assert.That((VoManger.instance.gameVo.forceCallBossTime, Playthrough.Sight.TopWindow == null), Is.EqualTo((1, true)));
+    }
+
+    [Test]
     public void His_death_ends_the_flare()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);

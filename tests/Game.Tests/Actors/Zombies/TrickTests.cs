@@ -90,6 +90,24 @@ public sealed class TrickTests : LoggedInTest
         Assert.That(chef.vo!.blood, Is.EqualTo(chef.vo.maxBlood));
     }
 
+    [Test]
+    public void The_oil_burns_on_after_the_chef_has_gone()
+    {
+        var chef = CorridorTest.Put("B004", 5);
+        game.Step();
+        MolotovBulletGroup.Spill(Resources.Load<ObjectTemplate>("Prefab/FX/Fire/OilDrops")!, Vector2.UnitY, chef.SceneObject);
+        game.WaitUntil(() => Lost > 0, "The first burn");
+        chef.SceneObject.Destroy();
+        game.Step(0.5f);
+
+        for (var burn = 2; burn <= 5; burn++)
+        {
+            var lost = Lost;
+            game.Step(1);
+            Assert.That(Lost, Is.GreaterThan(lost), $"Burn {burn}");
+        }
+    }
+
     [TestCase("B001")]
     [TestCase("B001a")]
     public void The_charge_breaks_a_door_and_throws_the_hero_back(string kind)
