@@ -1,4 +1,4 @@
-using KeepTheLamp.Tests.Actors;
+using KeepTheLamp.Tests.WorldMap;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
@@ -33,14 +33,14 @@ public sealed class FirstBossTests : LoggedInTest
     {
         game.NewRun();
         Run.date.day = 5;
+        OnTheMap.PutBoss(Dustman, OnTheMap.Map.player.Tile);
         game.EnterStreet(seed).Step(0.5f);
         All<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
         foreach (var item in Bag.ToList()) Survivor.SubItemVoNumInBag(item, item.num);
         foreach (var (item, count) in kit) VoManger.instance.AddItemToBag(item, count);
 
-        var boss = CorridorTest.Put(Dustman, Hero.Position.X + 9, Hero.Position.Y);
-        boss.vo!.blood = boss.vo.maxBlood = BigMapSceneBossInitHelper.GetOrCreateBossVo(Dustman).bossVo!.blood;
+        game.WaitUntil(() => All<ZombieObjectHolder>().Any(), "The Dustman");
         game.Step();
-        return boss;
+        return All<ZombieObjectHolder>().Single();
     }
 }

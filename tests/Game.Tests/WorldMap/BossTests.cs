@@ -5,6 +5,18 @@ namespace KeepTheLamp.Tests.WorldMap;
 
 public sealed class BossTests : LoggedInTest
 {
+    [ScreenState]
+    public static void StreetScene_burning_oil(LoggedInGame game)
+    {
+        game.NewRun().OnDay(4, hour: 21).EnterStreet().Step(0.1f);
+        SceneObject.FindAll<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
+        var hero = Tools.Instance.GetPlayer()!.Position;
+        Actors.CorridorTest.Put("B004", hero.X + 5.5f, hero.Y).speedMultiple = 0;
+        game.WaitUntil(() => SceneObject.FindAll<ChiefSkillBullet>().Any(), "The pot");
+        game.PutHeroAt(hero - new Vector2(4, 0));
+        game.WaitUntil(() => SceneObject.FindAll<MolotovFire>().Any(fire => fire.IsActive), "The oil");
+    }
+
     [SetUp]
     public void BeginRun() => game.NewRun();
 
@@ -60,7 +72,7 @@ public sealed class BossTests : LoggedInTest
         foreach (var other in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => zombie != Fighting(boss))) other.SceneObject.Destroy();
         var (bot, hero) = (new Bot(game), VoManger.instance.playerVo.property);
         hero.currentBlood = hero.maxBlood = 5000;
-        bot.Approach(Fighting(boss)!, until: () => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null);
+        bot.Hold(Key.D, seconds: 20, until: () => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null);
         bot.Hold(Key.Space, seconds: 20, until: () => Fighting(boss)!.vo!.blood < 400);
         var inTheStreet = Fighting(boss)!.vo!;
         SceneObject.FindAll<SceneExitSign>()[0].Interactive(Tools.Instance.GetPlayerObjectHolder()!.SceneObject);
@@ -70,6 +82,20 @@ public sealed class BossTests : LoggedInTest
         var left = Map.bossList.Single().bossVo;
         Assert.That(left.blood, Is.EqualTo(inTheStreet.blood).And.InRange(1, 399));
         Assert.That(SceneObject.FindAll<BigMapBoss>().Single().bloodBar.LocalScale.X, Is.EqualTo((float)left.blood / left.maxBlood));
+    }
+
+    [Test]
+    public void In_the_street_a_boss_stands_between_the_hero_and_the_way_out([Values("B001", "B002", "B005", "B007")] string kind)
+    {
+        var boss = PutBoss(kind, Map.player.Tile);
+        game.EnterStreet().Step(0.1f);
+        SceneObject.FindAll<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
+        var hero = Tools.Instance.GetPlayer()!;
+
+        game.Hold(Key.D);
+        game.WaitUntil(() => Fighting(boss)?.Transform.Position.X - hero.Position.X is > 0 and < 3, "The meeting", seconds: 20);
+
+        Assert.That(hero.Position.X, Is.LessThan(SceneMgr.Instance.EndPos.X));
     }
 
     [TestCase(99, ExpectedResult = true, TestName = "A boss comes two tiles an hour and into a weak house")]

@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
 {
     private const int TilesPerHour = 2;
+    private const string ArrivalCloud = "Prefab/FX/Charge/Arrival";
 
     private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Map.player.Tile);
     private bool mIsBossAlreadyEnterScene;
@@ -38,6 +39,14 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
         mIsBossAlreadyEnterScene = true;
         (boss.bossVo.posV3, boss.bossVo.localScaleV3) = (new Vector3(entry.Position, 0), Vector3.One);
         template.Copy(localPosition: entry.Position).GetComponent<ZombieObjectHolder>()!.ReCreateByVo(boss.bossVo);
+        Announce();
+    }
+
+    private void Announce()
+    {
+        GeneralUtils.QBCloneFromPool(Resources.Load<ObjectTemplate>(ArrivalCloud), entry.Position);
+        CameraFollow.Main?.Shake();
+        SoundManger.instance.PlayFX(SoundManger.FX.BossWalkSound1, loop: false);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameBoss);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE);
     }

@@ -15,5 +15,9 @@ public sealed class TipTests : LoggedInTest
         Assert.That(
             new[] { After(11, now: 0), After(10, now: 2), After(9, now: 5), After(0, now: 13), After(0, now: 30) },
             Is.EqualTo(new[] { false, true, false, true, false }));
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, 0);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE);
+        Assert.That(check.RunCheckLogic(now: 60), Is.False, "It is here already");
     }
 }

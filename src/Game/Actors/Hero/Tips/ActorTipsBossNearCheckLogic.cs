@@ -7,8 +7,13 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 
     private bool mIsNear;
 
-    public ActorTipsBossNearCheckLogic() =>
+    public ActorTipsBossNearCheckLogic()
+    {
         QuillBoxFacade.NOTIFY.AddListener<int>(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, OnReceiveBossMoveNotify);
+
+        // It is too late to wonder what is coming.
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE, () => mIsNear = false);
+    }
 
     protected override bool IsCanShow()
     {
