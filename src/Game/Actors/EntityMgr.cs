@@ -7,6 +7,11 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
     private readonly Dictionary<int, SceneObject> npcList = new(10);
     private int index;
 
+    /// <summary>Those that still walk.</summary>
+    public IReadOnlyCollection<SceneObject> Zombies => zombieList.Values;
+
+    public IReadOnlyCollection<SceneObject> Npcs => npcList.Values;
+
     /// <returns>Its <see cref="ZombieObjectHolder.guid"/>.</returns>
     public int AddZombieEntity(SceneObject zombie) => Add(zombieList, zombie);
 
@@ -26,6 +31,8 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
         DelegateMgr.Instance.zombieDieNotify?.Invoke(holder);
         RemoveZombieEntity(holder.guid);
         RemoveNpcEntity(holder);
+        if (holder.entityInfo is ZombiesInfo row) HandlerDropItem(row, fallen.Transform.Position);
+        CombatMgr.Instance.CheckAndHandlerFinish(holder);
     }
 
     /// <summary>They fall in the next frame, and nobody gets the credit.</summary>
@@ -43,6 +50,17 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
         index = 0;
         zombieList.Clear();
         npcList.Clear();
+    }
+
+    private static void HandlerDropItem(ZombiesInfo row, Vector2 place)
+    {
+        if (row.prize < 1 || HeroMgr.Instance.HeroDataInfo.isDead) return;
+
+        for (var i = 0; i < row.amount; i++)
+        {
+            var id = DungeonConfig.Instance.GetRandomItemIdByPoolId(row.prize);
+            ItemMgr.Instance.AddCombatTempItem(new CombatItemInfo { id = id, count = 1, pos = place });
+        }
     }
 
     private static IEnumerator<Wait> KillZombie(SceneObject zombie, HitInfoData hit)

@@ -2,6 +2,8 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
+    public Action<CombatItemInfo>? PlayItemEffectListener;
+
     public delegate void UserItem(int id);
     public UserItem? userItem;
 

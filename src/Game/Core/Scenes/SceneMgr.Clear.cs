@@ -16,8 +16,8 @@ public sealed partial class SceneMgr
         () => EntityMgr.Instance.Clear(),
         // The fight
         () => CombatMgr.Instance.Clear(),
-        () => ItemMgr.Instance.Clear(),
         // Items found and used in the fight
+        () => ItemMgr.Instance.Clear(),
         // The guide's mask
         // Weapons
         () => EquipMgr.Instance.ResetWeapon(),

@@ -21,14 +21,56 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>How often the player has bought the hero back in this fight.</summary>
     public int ReviveCount;
 
+    /// <summary>Of the last fight that was won.</summary>
+    public CombatEndData CombatEndDataInfo;
+
+    private int killedZombies;
+    private int killedBosses;
+
+    /// <summary>Talks that wait at home until the fight is won.</summary>
+    public List<int> mainSceneTalkList { get; } = [];
+
     /// <summary>How many checkpoints are won, which is the first that isn't.</summary>
-    public int HightMapIndex { get; private set; }
+    public int HightMapIndex
+    {
+        get;
+        set
+        {
+            field = value;
+            DelegateMgr.Instance.hightMapIndexChange?.Invoke();
+        }
+    }
 
-    /// <summary>The checkpoint that the map shows.</summary>
-    public int CurrentMapIndex { get; private set; }
+    /// <summary>The checkpoint that the map shows: the last one at most.</summary>
+    public int CurrentMapIndex
+    {
+        get => Math.Min(ServerMapIndex, CheckPointCount - 1);
+        set => ServerMapIndex = value;
+    }
 
-    /// <summary>The chapter that the map shows, from 0.</summary>
-    public int CurrentChapterIndex => CurrentMapIndex / GameConst.ChapterMapCount;
+    /// <summary>The same, but one more when all are won.</summary>
+    public int ServerMapIndex { get; private set; }
+
+    /// <summary>The chapter that the map shows, from 0. Of one that doesn't exist the player is told.</summary>
+    public int CurrentChapterIndex
+    {
+        get;
+        set
+        {
+            if (value >= CheckPointCount / GameConst.ChapterMapCount)
+            {
+                TipsMgr.Instance.OpenTips(Phrases.Say("敬请期待！"));
+                return;
+            }
+            field = value;
+            DelegateMgr.Instance.ChangeCharpterListener?.Invoke();
+        }
+    }
+
+    /// <summary>How the selected checkpoint is won.</summary>
+    public CombatPassType PassType => (CombatPassType)GetCurrentCheckPointInfo()!.pass;
+
+    private static int CheckPointCount => DungeonConfig.Instance.checkpoint.Length;
 
     /// <summary>The place that is entered or fought for.</summary>
     public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
@@ -43,8 +85,10 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     public void ShowProgress(int wonCheckpoints)
     {
         HightMapIndex = wonCheckpoints;
-        DelegateMgr.Instance.hightMapIndexChange?.Invoke();
-        if (!SceneMgr.Instance.IsCombateScene()) CurrentMapIndex = Math.Min(wonCheckpoints, DungeonConfig.Instance.checkpoint.Length - 1);
+        if (SceneMgr.Instance.IsCombateScene()) return;
+
+        CurrentMapIndex = wonCheckpoints;
+        CurrentChapterIndex = CurrentMapIndex / GameConst.ChapterMapCount;
     }
 
     public void InitTalkWithNpcData(int id) => talkWithNpc.TryAdd(id, false);
@@ -61,16 +105,53 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Between two scenes: the next fight begins anew.</summary>
     public void Clear()
     {
-        (ReviveCount, IsFinish) = (0, false);
+        (ReviveCount, IsFinish, killedZombies, killedBosses) = (0, false, 0, 0);
         talkWithNpc.Clear();
     }
 
+    /// <summary>Somebody has died, and is off the lists of <see cref="EntityMgr"/>. That may decide the fight.</summary>
+    public void CheckAndHandlerFinish(ZombieObjectHolder fallen)
+    {
+        if (IsFinish) return;
+        if (fallen.entityInfo is ZombiesInfo) killedZombies++;
+        if (fallen.isBoss) killedBosses++;
+
+        switch (PassType)
+        {
+            case CombatPassType.KillAll when EntityMgr.Instance.Zombies.Count == 0:
+            case CombatPassType.KillBoss when fallen.isBoss:
+                CombatFinish(isWin: true, canRevive: true);
+                break;
+            case CombatPassType.FindNpc when fallen.entityInfo is NpcInfo npc && !GetTalkIsFinish(npc.ID) && !IsAnybodyLeftToFind():
+                CombatFinish(isWin: false, canRevive: false);
+                break;
+        }
+    }
+
+    /// <summary>A fight is won once, however many report it, and can't be lost afterwards.</summary>
     /// <param name="canRevive">The hero may be bought back, so often and no more.</param>
     public void CombatFinish(bool isWin, bool canRevive)
     {
-        IsWin = isWin;
+        if (IsFinish) return;
+
         GlobalConfig.JustLost = !isWin;
-        if (isWin) DelegateMgr.Instance.combatWin?.Invoke();
-        else UIMgr.Instance.OpenUI(canRevive && ReviveCount < DropConfig.Instance.GetMaxReviveCount() ? "ReviveUI" : "CombatLoseUI");
+        if (!isWin)
+        {
+            UIMgr.Instance.OpenUI(canRevive && ReviveCount < DropConfig.Instance.GetMaxReviveCount() ? "ReviveUI" : "CombatLoseUI");
+            return;
+        }
+        IsWin = true;
+        EndDungeon();
+        DelegateMgr.Instance.combatWin?.Invoke();
     }
+
+    /// <summary>Reports the win. The victory screen does so a second time, with what was found since, and gets the settlement.</summary>
+    public void EndDungeon()
+    {
+        ServerDataMgr.Instance.EndDungeonReq(isWin: true, killedZombies, killedBosses);
+        (ReviveCount, IsFinish) = (0, true);
+    }
+
+    private bool IsAnybodyLeftToFind() => EntityMgr.Instance.Npcs.Any(npc =>
+        npc.GetComponent<ZombieObjectHolder>()?.entityInfo is { } row && GetCurrentCheckPointInfo()!.pass_1.Any(id => id == row.ID));
 }

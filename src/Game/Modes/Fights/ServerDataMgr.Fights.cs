@@ -11,4 +11,39 @@ public sealed partial class ServerDataMgr
             CombatMgr.Instance.IsFirstFight = answer.IsFirst;
             SceneMgr.Instance.StartChangeScene();
         });
+
+    /// <summary>Tells how the fight has ended, and all that was found and used up in it.</summary>
+    public void EndDungeonReq(bool isWin, int killZombie = 0, int killBoss = 0)
+    {
+        var request = new EndDungeonRequest
+        {
+            Id = CombatMgr.Instance.SelectMapIndex,
+            IsWin = isWin ? 1 : 0,
+            KillZombie = killZombie,
+            KillBoss = killBoss,
+            ItemList = { ItemMgr.Instance.GetCombatItemList().Values.Select(item => new Pb.BagItem { Id = item.id, Count = item.count }) },
+            UseItemList = { ItemMgr.Instance.GetUsedItems().Select(used => new Pb.BagItem { Id = used.Key, Count = used.Value }) },
+        };
+        Ask(GameConst.EndDungeonRequest, request, EndDungeonResponse.Parser, OnEndDungeonResponse,
+            refused: _ => DelegateMgr.Instance.onTaskBattleRet?.Invoke(false));
+    }
+
+    private static void OnEndDungeonResponse(EndDungeonResponse answer)
+    {
+        if (answer.Flag != 0) Settle(new CombatEndData(answer.Id, answer.Energy, answer.Lv, answer.Exp));
+        else if (answer.Diamond > 0)
+        {
+            VoManger.instance.appVo.diamond += answer.Diamond;
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        }
+    }
+
+    private static void Settle(CombatEndData end)
+    {
+        var (hero, fight) = (HeroMgr.Instance.HeroDataInfo, CombatMgr.Instance);
+        var oldLevel = hero.level;
+        (hero.level, fight.CombatEndDataInfo) = (end.level, end);
+        if (fight.HightMapIndex < end.id) fight.HightMapIndex = end.id;
+        DelegateMgr.Instance.combatEndNotify?.Invoke(oldLevel, end.level);
+    }
 }

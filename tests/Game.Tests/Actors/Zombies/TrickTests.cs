@@ -65,7 +65,7 @@ public sealed class TrickTests : LoggedInTest
     public void In_the_story_mode_helpers_have_a_share_of_the_boss(string kind)
     {
         HeroMgr.Instance.HeroEntity = Yard.Hero.SceneObject;
-        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        Modes.Fights.Stages.FightWithoutEnd();
         var boss = CorridorTest.Put(kind, 4);
         boss.entityInfo = new ZombiesInfo { HP = 500, ATK = 10, hp_skill = 0.1f, zombies_skill = 0.5f };
         game.Step();

@@ -41,7 +41,7 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void In_the_story_mode_armour_counts_and_each_death_is_reported_once()
     {
-        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        Modes.Fights.Stages.FightWithoutEnd();
         var fallen = new List<int>();
         DelegateMgr.Instance.zombieDieNotify += zombie => fallen.Add(zombie.guid);
         var (falls, bursts) = (PutForStory("Z001"), PutForStory("Z015"));
@@ -61,7 +61,7 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void A_body_draws_no_blow_and_goes_even_if_it_never_comes_down()
     {
-        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        Modes.Fights.Stages.FightWithoutEnd();
         var zombie = PutForStory("Z001");
         game.Step();
         zombie.GetComponent<Animator>()!.speed = 0;
