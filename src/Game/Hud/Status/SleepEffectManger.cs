@@ -1,15 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero's eyes close, a line shows in the dark, and they open again. The clock stands meanwhile.</summary>
+/// <summary>The hero's eyes close, the lamp and a line show in the dark, and they open again. The clock stands meanwhile.</summary>
 public sealed class SleepEffectManger : Component
 {
     private const float LidsClosed = 4;
 
-    /// <summary>Holds the other four, and stops fingers and keys.</summary>
+    /// <summary>Holds the others, and stops fingers and keys.</summary>
     public SceneObject cover;
     public Transform top, bottom;
     public Graphic bg;
     public Text msgTF;
+    public CanvasGroup lamp;
 
     private TweenSequence? sleep;
 
@@ -27,12 +28,12 @@ public sealed class SleepEffectManger : Component
         QBTimeScale.instance.Pause();
         cover.SetActive(true);
         (top.LocalScale, bottom.LocalScale) = (Vector2.One, new Vector2(1, -1));
-        bg.Alpha = msgTF.Alpha = 0;
+        bg.Alpha = msgTF.Alpha = lamp.alpha = 0;
         sleep = new TweenSequence(this)
             .Append(MoveLid(top, LidsClosed)).Join(MoveLid(bottom, -LidsClosed))
             .Append(bg.TweenAlpha(1, 0.3f)).Wait(0.6f)
-            .Append(msgTF.TweenAlpha(1, 0.7f)).Wait(1.5f)
-            .Append(msgTF.TweenAlpha(0, 0.7f))
+            .Append(msgTF.TweenAlpha(1, 0.7f)).Join(lamp.TweenAlpha(1, 0.7f)).Wait(1.5f)
+            .Append(msgTF.TweenAlpha(0, 0.7f)).Join(lamp.TweenAlpha(0, 0.7f))
             .Append(MoveLid(top, 1)).Join(MoveLid(bottom, -1)).Join(bg.TweenAlpha(0, 0.3f))
             .Then(WakeUp).Unscaled();
     }

@@ -25,5 +25,6 @@ public sealed partial class ServerDataMgr
     }
 
     private static bool IsNews(BatteryInfo platform) =>
-        platform.Weaponid != DFServerDataMgr.Instance.GetWeaponId(platform.Id) || platform.Lv != DFServerDataMgr.Instance.GetWeaponLv(platform.Id);
+        platform.Weaponid != DFServerDataMgr.Instance.GetWeaponId(platform.Id)
+        || platform.Lv != DFServerDataMgr.Instance.GetWeaponLv(platform.Id);
 }
