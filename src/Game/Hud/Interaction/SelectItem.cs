@@ -11,7 +11,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
     [
         ("oldman", InteractionKind.OldMan), ("defendentry", InteractionKind.DefenceEntry),
         ("houseupgradebtn", InteractionKind.HouseUpgrade), ("defendrepairstuff", InteractionKind.Chest),
-        ("turntosafehouse", InteractionKind.HouseUpgrade), ("housemap", InteractionKind.Chest),
+        ("turntosafehouse", InteractionKind.HouseUpgrade), ("housemap", InteractionKind.Workshop),
     ];
 
     public static bool CanBeTouched(SceneObject thing) =>
