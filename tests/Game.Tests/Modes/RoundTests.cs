@@ -15,11 +15,11 @@ public sealed class RoundTests : LoggedInTest
         Assert.That(Dead, Is.Empty);
 
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START);
-        SceneObject.FindAll<NPCObjectHolder>()[0].SceneObject.Destroy();
         game.Step(9.1f);
         var middle = (SceneMgr.Instance.StartPos.X + SceneMgr.Instance.EndPos.X) / 2;
         Assert.That(Dead.Select(one => one.Transform.Position.X > middle), Is.EquivalentTo(new[] { false, true, false, true }));
         Assert.That(SceneObject.FindAll<SceneExitSign>(), Is.Empty);
+        Assert.That(SceneObject.FindAll<NPCObjectHolder>(), Is.Empty, "Little Wei is out of their reach");
 
         Saved.gameVo.isValidData = false;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
