@@ -75,15 +75,11 @@ public sealed class GameEndScene : Component
     }
 
     /// <summary>Until then it can't be pressed either: a key that was still meant for the fight must not end the ending.</summary>
-    private void Appear(SceneObject part, float at, float seconds)
+    private void Appear(SceneObject part, float at, float seconds) => After(at, () =>
     {
-        part.SetActive(false);
-        After(at, () =>
-        {
-            part.SetActive(true);
-            QBGUIHelper.QBFadeShow(part, seconds, 0);
-        });
-    }
+        part.SetActive(true);
+        QBGUIHelper.QBFadeShow(part, seconds, 0);
+    });
 
     private void TryToSendDataToLeaderboard()
     {

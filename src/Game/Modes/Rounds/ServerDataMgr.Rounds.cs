@@ -4,9 +4,6 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    private const int CoinsAward = 2;
-    private const int PrestigeAward = 3;
-
     /// <param name="useRetry">Where the player can't go on without the answer.</param>
     public void OnFrequencyRequest(bool useRetry = false) => Ask(
         GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
@@ -23,7 +20,7 @@ public sealed partial class ServerDataMgr
         {
             MapId = RoundMgr.Instance.CurRoundInfo.mapId,
             Totalround = GameVariable.RoundCountOneMaps,
-            Award = { AwardOf(CoinsAward, RoundConfig.Cups), AwardOf(PrestigeAward, RoundConfig.Prestige) },
+            Award = { AwardOf(MoneyType.Coins, RoundConfig.Cups), AwardOf(MoneyType.Prestige, RoundConfig.Prestige) },
         };
         Ask(GameConst.FinishAirportRequest, request, FinishAirportResponse.Parser, _ => OnFinishAirportResponse(),
             showLoading: false, refused, useRetry: true);
