@@ -103,7 +103,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     private void UpdateIronManInfo()
     {
         OnSpeedMultipleChange();
-        if (ironManInfo == null && !GlobalConfig.IsStoryMode && IronmanMgr.Instance.isWearIronSuit)
+        if (ironManInfo == null && IronmanMgr.Instance.isWearIronSuit)
             ironManInfo = UIMgr.Instance.CreateHUDItem(nameof(IronManInfoItem), bulletIconPH);
     }
 

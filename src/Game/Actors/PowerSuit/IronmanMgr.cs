@@ -7,12 +7,13 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     private const int SecondsPerHour = 3600;
     private const float CheckSeconds = 30f;
 
-    public bool isWearIronSuit;
-
     /// <summary>The last change of clothes was made by the player, not by a loaded game.</summary>
     public bool isPlayerOper;
 
     private float tickCount;
+
+    /// <summary>It stays in the survival game when the player goes over to the story.</summary>
+    public bool isWearIronSuit { get => field && !GlobalConfig.IsStoryMode; set; }
 
     /// <summary>The row of the suit; -1 without one.</summary>
     public int GetCurIronIndex() => isWearIronSuit ? VoManger.instance.gameVo.playerCharacterType : -1;

@@ -29,6 +29,8 @@ public sealed class PhantomEffect : Component
         picture.SetActive(false);
         picture.Find("shadow")?.Destroy();
         picture.Find("weapon")?.Destroy();
+        // Behind her: drawn on top, they would turn her blue.
+        if (picture.GetComponent<SortingGroup>() is { } group) group.order--;
         foreach (var sprite in picture.GetComponentsBelow<Sprite>(inactiveToo: true)) sprite.material = material;
         cloneObj = new ObjectTemplate(picture) { Name = "Phantom" };
     }

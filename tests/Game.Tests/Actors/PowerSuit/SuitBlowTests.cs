@@ -65,6 +65,21 @@ public sealed class SuitBlowTests : LoggedInTest
     }
 
     [Test]
+    public void Its_after_images_stay_behind_him_and_none_of_it_follows_him_into_the_story()
+    {
+        _ = new Yard(game);
+        PutOn(game, hero: 0);
+        game.Hold(Key.D);
+        game.Step(0.5f);
+        game.Release(Key.D);
+        var images = SceneObject.FindAll<SortingGroup>().Where(group => group.SceneObject.Name == "Phantom").Select(group => group.order);
+        Assert.That(images, Is.Not.Empty.And.All.LessThan(Yard.Hero.SceneObject.GetComponentBelow<SortingGroup>()!.order));
+
+        game.EnterStory();
+        Assert.That(IronmanMgr.Instance.GetCurMKInfo(), Is.Null);
+    }
+
+    [Test]
     public void It_is_faster_and_feeds_his_gun_until_he_takes_it_off()
     {
         var yard = new Yard(game);
