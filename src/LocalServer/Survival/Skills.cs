@@ -1,13 +1,11 @@
 using Pb;
+using static KeepTheLamp.SkillBuyType;
 
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>The skills of the survival game that the player has been taught or has earned.</summary>
 internal sealed class Skills : Topic
 {
-    private const int RaiseForDiamonds = 1;
-    private const int RaiseForCoins = 2;
-    private const int LearnForDiamonds = 3;
     private const int TaughtByPeople = 1;
 
     /// <summary>Everybody begins with the first skill, which is being alive.</summary>
@@ -23,12 +21,13 @@ internal sealed class Skills : Topic
         var skills = request.SkillID.Distinct()
             .Select(id => NewSkillConfig.Instance.GetSkillInfoById(id) ?? throw new Refusal(ServerError.NotForSale))
             .ToList();
-        var isRaise = request.BuyType is RaiseForDiamonds or RaiseForCoins;
+        var buyType = (SkillBuyType)request.BuyType;
+        var isRaise = buyType is RaiseForDiamonds or RaiseForCoins;
         var level = isRaise ? request.SkillLv + 1 : 1;
         foreach (var skill in skills) CheckNext(skill, level);
 
-        var isPresent = request.BuyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => skill.type != TaughtByPeople);
-        var money = request.BuyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
+        var isPresent = buyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => skill.type != TaughtByPeople);
+        var money = buyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
         var price = isPresent ? 0 : skills.Sum(skill => NewSkillConfig.Instance.GetUpgradeCostByID(skill.ID, level, (short)money));
         The<Purse>().Pay(money, price);
         foreach (var skill in skills) levels[skill.ID] = level;

@@ -1,4 +1,5 @@
 using Pb;
+using static KeepTheLamp.SkillBuyType;
 
 namespace KeepTheLamp;
 
@@ -37,7 +38,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         }
 
         var account = VoManger.instance.appVo;
-        if (skillData.BuyType is 1 or 3) account.SubDiamond(skillData.MoneyValue);
+        if ((SkillBuyType)skillData.BuyType is RaiseForDiamonds or LearnForDiamonds) account.SubDiamond(skillData.MoneyValue);
         else account.SubCoins(skillData.MoneyValue);
         TellChange();
     }
@@ -97,7 +98,8 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
     public void RequestUnlockSkillFree(string[] skillID)
     {
-        if (skillID.Length > 0) ServerDataMgr.Instance.OnSkillUpgradeRequest(skillID, skillLv: 1, buyType: 3, moneyValue: 0, showLoading: false);
+        if (skillID.Length > 0)
+            ServerDataMgr.Instance.OnSkillUpgradeRequest(skillID, skillLv: 1, LearnForDiamonds, moneyValue: 0, showLoading: false);
     }
 
     private static void ShowUpgrade(string id, int level)

@@ -1,12 +1,11 @@
+using static KeepTheLamp.SkillBuyType;
+
 namespace KeepTheLamp;
 
 /// <summary>The skills that the old man teaches and those that are earned, each kind on its page, and the price of the next level.</summary>
 public sealed class SkillUI : BaseUI
 {
     private const short Diamonds = 1, Coins = 2;
-
-    /// <summary>The server numbers the ways to pay for a first level after those for a further one.</summary>
-    private const int FirstLevel = 2;
 
     /// <summary>One for each page.</summary>
     public Toggle[] tags = [];
@@ -51,8 +50,9 @@ public sealed class SkillUI : BaseUI
     public void OnClickPay()
     {
         var isNew = selected.Level == 0;
+        var (learn, raise) = curPayType == Diamonds ? (LearnForDiamonds, RaiseForDiamonds) : (LearnForCoins, RaiseForCoins);
         ServerDataMgr.Instance.OnSkillUpgradeRequest(
-            [selected.Info.ID], Math.Max(1, selected.Level), curPayType + (isNew ? FirstLevel : 0), Price, showLoading: true);
+            [selected.Info.ID], Math.Max(1, selected.Level), isNew ? learn : raise, Price, showLoading: true);
         ButtonEvents.Play(isNew ? SoundManger.FX.Award : SoundManger.FX.SkillUp);
     }
 

@@ -145,7 +145,7 @@ public sealed partial class PlayerVo
         if (skill.itemCost.Length == 0) return;
 
         ServerDataMgr.Instance.OnSkillUpgradeRequest(
-            [.. skill.itemCost.Select(cost => cost.metaID)], skillLv: 1, buyType: 3, moneyValue: 0, showLoading: true);
+            [.. skill.itemCost.Select(cost => cost.metaID)], skillLv: 1, SkillBuyType.LearnForDiamonds, moneyValue: 0, showLoading: true);
     }
 
     private void TakeOut(ItemVo vo)

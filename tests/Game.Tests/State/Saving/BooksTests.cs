@@ -32,7 +32,7 @@ public sealed class BooksTests : LoggedInTest
     [Test]
     public void Closing_the_window_lets_a_trade_come_to_its_end()
     {
-        ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], 1, buyType: 2, moneyValue: 1, showLoading: false);
+        ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], 1, SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false);
         var coins = VoManger.instance.appVo.coins - NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 2, payType: 2);
 
         game.Restart();

@@ -20,7 +20,8 @@ internal static class Trades
         (game, _) => PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, "ShopItem051")),
         (game, _) => PayAtTheTill(game, () => GamePurchaseFacade.instance.BuyShopItemWithCash("Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest())),
         (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
-        (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], round, buyType: round == 0 ? 4 : 2, moneyValue: 1, showLoading: false),
+        (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(
+            ["Skill02"], round, round == 0 ? SkillBuyType.LearnForCoins : SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false),
         (_, _) => BuyInTheShop(),
         (_, _) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_BUY_BTN, Tool),
         (_, _) => BuyGoldWithoutCounting(),
