@@ -16,7 +16,7 @@ public static class ShopDialogMgr
         offer.IsForCash ? GamePurchaseFacade.instance.GetPriceString(offer.ID) : $"{GetItemPriceById(offer.ID)}";
 
     public static string MoneyPicture(MetaShopItem offer) =>
-        offer.IsForCash ? ItemArt.Cash : offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? ItemArt.Diamond : ItemArt.Caps;
+        offer.IsForCash ? ItemArt.Cash : offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? ItemArt.Diamond : ItemArt.Coins;
 
     public static string PictureOf(MetaShopItem offer) => "Img/ShopItem/" + offer.shopIcon;
 

@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 public static class ItemArt
 {
     public const string Gold = "Img/PropItem/pic_0002";
-    public const string Caps = "Img/PropItem/pic_caps";
+    public const string Coins = Folder + GlobalConfig.COINS_META_ID;
     public const string Diamond = "Img/PropItem/pic_0001";
     public const string Prestige = "Img/PropItem/icon_1";
     public const string Cash = "Img/PropItem/pic_cash";
