@@ -94,6 +94,22 @@ public sealed class SkillUITests : LoggedInTest
         Assert.That(DefendGuideMgr.Instance.TryGetStartID(DefendGuideEntryType.SkillBtnUnlock, "0"), Is.Zero);
     }
 
+    [Test]
+    public void The_eyes_are_explained_at_home_from_the_second_week_on_and_only_once()
+    {
+        var bot = new Bot(game.NewRun().OnDay(7).EnterSafeHouse());
+        SkillDataMgr.Instance.RequestUnlockSkillFree(["HSkill04"]);
+        game.WaitForServer().Step(1);
+        bot.AnswerDialogs();
+        Assert.That(TalkToCome(), Is.Not.Zero);
+
+        game.OnDay(8).Step(1);
+        bot.AnswerDialogs();
+        Assert.That(TalkToCome(), Is.Zero);
+
+        static int TalkToCome() => DefendGuideMgr.Instance.TryGetStartID(DefendGuideEntryType.SkillUnLock, "HSkill04");
+    }
+
     private static void Open(LoggedInGame game)
     {
         game.Step(1);
