@@ -12,21 +12,10 @@ internal sealed class Outfit : Topic
     public List<int> weapons = [];
 
     /// <summary>What a stage compares with the strength it asks for: the hero, his best weapon and what he wears.</summary>
-    internal int FightPower
-    {
-        get
-        {
-            var bag = The<StoryBag>();
-            var hero = Row(1).Rate(quality: 1, The<StoryHero>().level - 1, stars: 0);
-            var weapon = weapons.Select(id => Rate(Row(2), WeaponConfig.Instance.GetWeaponInfoById(id)!.level, bag.weapons[id]));
-            var worn = clothes.Select(id =>
-            {
-                var kind = EquipConfig.Instance.GetEquipmentInfoById(id)!;
-                return Rate(Row(kind.Type == EquipType.BackPack ? 4 : 3), kind.level, bag.clothes[id]);
-            });
-            return hero + weapon.DefaultIfEmpty().Max() + worn.Sum();
-        }
-    }
+    internal int FightPower => GSConfig.Instance.FightPower(
+        The<StoryHero>().level,
+        weapons.Select(id => The<StoryBag>().Rated(PieceKind.Weapon, id)),
+        clothes.Select(id => The<StoryBag>().Rated(PieceKind.Clothing, id)));
 
     internal bool Wears(PieceKind kind, int id) => (kind == PieceKind.Weapon ? weapons : clothes).Contains(id);
 
@@ -37,14 +26,13 @@ internal sealed class Outfit : Topic
         switch (request.Ntype)
         {
             case (int)PieceKind.Weapon:
-                // The third one is a present for the first purchase.
-                Swap(weapons, on, off, places: The<StoryGifts>().First > 1 ? 3 : 2, The<StoryBag>().weapons.ContainsKey(on));
+                Swap(weapons, on, off, HeroMgr.WeaponSlots(The<StoryGifts>().First), The<StoryBag>().weapons.ContainsKey(on));
                 break;
             case (int)PieceKind.Clothing:
                 Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
-                Swap(items, on, off, places: The<Tickets>().Holds(1) || The<Tickets>().Holds(2) ? 4 : 3, The<StoryBag>().items.ContainsKey(on));
+                Swap(items, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)), The<StoryBag>().items.ContainsKey(on));
                 break;
             default:
                 throw new Refusal(ServerError.NotOwned);
@@ -73,8 +61,4 @@ internal sealed class Outfit : Topic
         var place = EquipConfig.Instance.GetEquipmentInfoById(garment)?.Type;
         return clothes.Find(worn => EquipConfig.Instance.GetEquipmentInfoById(worn)!.Type == place);
     }
-
-    private static GSInfo Row(int id) => GSConfig.Instance.GetGSInfoById(id)!;
-
-    private static int Rate(GSInfo row, int quality, Piece piece) => row.Rate(quality, piece.level, piece.stars);
 }

@@ -40,6 +40,9 @@ internal sealed class StoryBag : Topic
 
     internal Pb.BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
 
+    /// <summary>The piece with its values, as the game works them out.</summary>
+    internal BagEquipBase Rated(PieceKind kind, int id) => kind == PieceKind.Weapon ? new BagWeapon(Info(kind, id)) : new BagEquip(Info(kind, id));
+
     [Answers(GameConst.BagRequest)]
     private BagResponse Show(BagRequest _)
     {

@@ -63,7 +63,7 @@ internal sealed class Workbench : Topic
         var price = HasYearTicket ? row.WithYearCard() : row;
         The<Purse>().CheckCovers([new Money(MoneyKind.Gold, price.GoldCost)]);
 
-        var spent = Materials(kind, price.MaterialCost);
+        var spent = Prices.Materials(Tools.Instance.GetBagItemType(request.Ntype), price.MaterialCost);
         Bag.Take(spent);
         The<Purse>().Pay(MoneyKind.Gold, price.GoldCost);
         piece.level++;
@@ -81,18 +81,13 @@ internal sealed class Workbench : Topic
     private RpgResolveEquipResponse TakeApart(RpgResolveEquipRequest request)
     {
         var kind = (PieceKind)request.Ntype;
-        var piece = Bag.Piece(kind, request.Id);
+        var (back, gold) = Prices.Refund(Bag.Rated(kind, request.Id));
         if (The<Outfit>().Wears(kind, request.Id)) throw new Refusal(ServerError.StillWorn);
-
-        var rules = PieceRules.Of(kind, request.Id);
-        var spent = Prices.GetBreakDownItemCounts(piece.level);
-        var back = Materials(kind, [.. spent[..3].Select(Returned)]);
-        back.Add(new Pb.BagItem { Id = rules.Part, Count = Returned(Prices.GetCostCount(rules.Quality, piece.stars)) });
 
         Bag.Pieces(kind).Remove(request.Id);
         foreach (var item in back) Bag.Add(item.Id, item.Count);
-        The<Purse>().Add(MoneyKind.Gold, Returned(spent[3]));
-        return new RpgResolveEquipResponse { Id = request.Id, Ntype = request.Ntype, ItemList = { back }, Coin = Returned(spent[3]) };
+        The<Purse>().Add(MoneyKind.Gold, gold);
+        return new RpgResolveEquipResponse { Id = request.Id, Ntype = request.Ntype, ItemList = { back }, Coin = gold };
     }
 
     private bool HasYearTicket => The<Tickets>().Holds(YearTicket);
@@ -102,12 +97,4 @@ internal sealed class Workbench : Topic
         var row = Prices.GetOriginAlevelInfoByLevel(quality);
         return HasYearTicket ? row.WithYearCard() : row;
     }
-
-    private static List<Pb.BagItem> Materials(PieceKind kind, int[] counts)
-    {
-        var ids = kind == PieceKind.Weapon ? Prices.GetWeaponIntensifyItem() : Prices.GetEquipIntensifyItem();
-        return [.. ids.Zip(counts, (id, count) => new Pb.BagItem { Id = id, Count = count }).Where(item => item.Count > 0)];
-    }
-
-    private static int Returned(int spent) => Utile.RoundToInt(Prices.GetBreakDownFactor() * spent);
 }

@@ -43,6 +43,23 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
         return spent;
     }
 
+    /// <summary>A cost of strengthening as items, without those of which none are needed.</summary>
+    public List<Pb.BagItem> Materials(BagItemType kind, IEnumerable<int> counts)
+    {
+        var ids = kind == BagItemType.Weapon ? GetWeaponIntensifyItem() : GetEquipIntensifyItem();
+        return [.. ids.Zip(counts, (id, count) => new Pb.BagItem { Id = id, Count = count }).Where(item => item.Count > 0)];
+    }
+
+    /// <summary>What taking a piece apart gives back.</summary>
+    public (List<Pb.BagItem> Items, int Gold) Refund(BagEquipBase piece)
+    {
+        var spent = GetBreakDownItemCounts(piece.intensify);
+        var chips = new Pb.BagItem { Id = piece.ChipId, Count = Returned(GetCostCount(piece.Quality, piece.star)) };
+        return ([chips, .. Materials(piece.Kind, spent[..^1].Select(Returned))], Returned(spent[^1]));
+
+        int Returned(int count) => Utile.RoundToInt(GetBreakDownFactor() * count);
+    }
+
     public float GetBreakDownFactor() => composite[0].factor;
 
     public int[] GetWeaponIntensifyItem() => composite[0].A_materials;

@@ -45,8 +45,8 @@ public sealed class WeaponInfo
     {
         get
         {
-            var family = WeaponConfig.Instance.GetEffectInfoById(Effect)!.dec;
-            return ownDec.Length == 0 ? family : $"{ownDec}\n{family}";
+            var family = WeaponConfig.Instance.GetEffectInfoById(Effect)?.dec ?? "";
+            return $"{ownDec}\n{family}".Trim();
         }
     }
 }

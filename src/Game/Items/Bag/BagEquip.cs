@@ -17,6 +17,8 @@ public sealed class BagEquip : BagEquipBase
             return;
         }
 
+        (Slot, Quality, ChipId) = (config.Type, config.level, config.makeId);
+        (IsMaxStar, IsMaxIntensify) = (star >= config.M_star, intensify >= config.M_intensify);
         var stars = Math.Min(config.M_star, star);
         var byStars = config.G_star * stars + 1;
         var byStrengthening = config.G_up * Math.Min(config.M_intensify, intensify) + 1;
@@ -27,4 +29,6 @@ public sealed class BagEquip : BagEquipBase
         lastring = config.END;
         fight = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackStrength : WornStrength)?.Rate(config.level, intensify, star) ?? 0;
     }
+
+    public override BagItemType Kind => BagItemType.Equip;
 }

@@ -26,4 +26,21 @@ public abstract class BagEquipBase(Pb.BagEquip data)
 
     /// <summary>The share of every blow that it takes.</summary>
     public float ERA { get; protected init; }
+
+    public abstract BagItemType Kind { get; }
+
+    public EquipType Slot { get; protected init; }
+    public int Quality { get; protected init; }
+
+    /// <summary>What it is made from.</summary>
+    public int ChipId { get; protected init; }
+
+    public bool IsMaxStar { get; protected init; }
+    public bool IsMaxIntensify { get; protected init; }
+
+    /// <summary>The price of strengthening it once more.</summary>
+    public StrengthenInfo NextStep => StrengthenConfig.Instance.GetRechargeStrengthenInfoByLevel(intensify);
+
+    /// <summary>In chips, with those that are in it already.</summary>
+    public int NextStarCost => StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(Quality).CostOf(IsMaxStar ? star : star + 1);
 }

@@ -18,6 +18,14 @@ public sealed partial class BagMgr : Singleton<BagMgr>
 
     public BagWeapon? GetWeaponInfoById(int id) => bagWeapons.GetValueOrDefault(id);
 
+    /// <summary>A weapon or a garment.</summary>
+    public BagEquipBase? GetPiece(int id, BagItemType type) => type switch
+    {
+        BagItemType.Weapon => GetWeaponInfoById(id),
+        BagItemType.Equip => GetEquipInfoById(id),
+        _ => null,
+    };
+
     /// <summary>Of an item or a chip.</summary>
     public int GetOwnedCount(int id) => (GetItemInfoById(id) ?? GetChipInfoById(id))?.count ?? 0;
 
@@ -36,6 +44,8 @@ public sealed partial class BagMgr : Singleton<BagMgr>
         Fill(bagChips, data.ChipList, chip => chip.Id, chip => new BagItem(chip.Id, chip.Count));
         Fill(bagEquips, data.EquipList, equip => equip.Id, equip => new BagEquip(equip));
         Fill(bagWeapons, data.WeaponList, weapon => weapon.Id, weapon => new BagWeapon(weapon));
+        HeroMgr.Instance.FollowBag();
+        RefreshRedTips(EquipType.None);
     }
 
     private static void Fill<TData, TItem>(Dictionary<int, TItem> items, IEnumerable<TData> list, Func<TData, int> idOf, Func<TData, TItem> make)

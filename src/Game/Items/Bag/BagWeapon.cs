@@ -14,11 +14,15 @@ public sealed class BagWeapon : BagEquipBase
         config = WeaponConfig.Instance.GetWeaponInfoById(id);
         if (config == null) return;
 
+        (Slot, Quality, ChipId) = (EquipType.Weapon, config.level, config.makeId);
+        (IsMaxStar, IsMaxIntensify) = (star >= config.M_star, intensify >= config.M_intensify);
         var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + 1);
         attack = Utile.RoundToInt(growth * config.ATK);
         lastring = leftUseTime = Utile.RoundToInt(config.END * (star * config.G_END + 1));
         fight = GSConfig.Instance.GetGSInfoById(WeaponStrength)?.Rate(config.level, intensify, star) ?? 0;
     }
+
+    public override BagItemType Kind => BagItemType.Weapon;
 
     /// <summary>How many blows it still lasts. Only this machine knows.</summary>
     public int LeftUseTime

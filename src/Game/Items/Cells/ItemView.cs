@@ -45,12 +45,7 @@ public class ItemView : Component
         UpdateView();
     }
 
-    public void SetItemId(int id, EquipType equipType, bool showBagCount) => SetItemId(id, equipType switch
-    {
-        EquipType.Weapon => BagItemType.Weapon,
-        EquipType.Item => BagItemType.Item,
-        _ => BagItemType.Equip,
-    }, showBagCount);
+    public void SetItemId(int id, EquipType equipType, bool showBagCount) => SetItemId(id, BagMgr.KindOf(equipType), showBagCount);
 
     public void SetItemCount(int count) => SetItemCount(count == 0 && ChipsNeeded() == 0 ? "" : Invariant($"{count}"));
 

@@ -53,9 +53,36 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     public Dictionary<int, BagItem> GetItemList() => itemDict;
 
+    /// <summary>The last slot for a weapon is a present for the first purchase.</summary>
+    public static int WeaponSlots(int firstPay) => firstPay > 1 ? MostWeapons : MostWeapons - 1;
+
+    /// <summary>The last slot for an item is open while a card runs.</summary>
+    public static int ItemSlots(bool hasCard) => hasCard ? MostItems : MostItems - 1;
+
+    public int OpenSlots(EquipType type) => type switch
+    {
+        EquipType.Weapon => WeaponSlots(HeroDataInfo.isFisrtPay),
+        EquipType.Item => ItemSlots(MYCardMgr.Instance.HasAnyCard),
+        _ => 1,
+    };
+
+    /// <summary>A garment always has room: it takes the place of the one he wears.</summary>
+    public bool HasRoomFor(EquipType type) =>
+        type is not (EquipType.Weapon or EquipType.Item) || BagMgr.WornIds(BagMgr.KindOf(type)).Count() < OpenSlots(type);
+
+    /// <summary>The bag has new records: he carries those, and nothing that is gone from it.</summary>
+    public void FollowBag()
+    {
+        Renew(equipDict, equip => BagMgr.Instance.GetEquipInfoById(equip.id));
+        Renew(weaponDict, weapon => BagMgr.Instance.GetWeaponInfoById(weapon.id));
+        Renew(itemDict, item => BagMgr.Instance.GetItemInfoById(item.id));
+        EquipMgr.Instance.ChangeWeapon();
+    }
+
     /// <summary>What he wore when he was last seen.</summary>
     public void InitHeroInfoData(HeroInfoResponse data)
     {
+        TakeAllOff();
         foreach (var id in data.EquipList) UpdateEquipList(id);
         foreach (var id in data.WeaponList) UpdateWeaponList(id, 0);
         foreach (var id in data.ItemList) UpdateItemList(id, 0);
@@ -158,10 +185,24 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     public void ClearWhenLogout()
     {
+        TakeAllOff();
+        AddAtrributeList.Clear();
+    }
+
+    private void TakeAllOff()
+    {
         equipDict.Clear();
         weaponDict.Clear();
         itemDict.Clear();
-        AddAtrributeList.Clear();
+    }
+
+    private static void Renew<TKey, T>(Dictionary<TKey, T> carried, Func<T, T?> inBag) where TKey : notnull where T : class
+    {
+        foreach (var (key, old) in carried.ToArray())
+        {
+            if (inBag(old) is { } record) carried[key] = record;
+            else carried.Remove(key);
+        }
     }
 
     /// <summary>The light around somebody who can't be hurt for a moment.</summary>
@@ -184,5 +225,9 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         return carried.Count < most && carried.TryAdd(id, piece);
     }
 
-    private static void TellChange(EquipType type) => DelegateMgr.Instance.changeHeroEquip?.Invoke(type);
+    private static void TellChange(EquipType type)
+    {
+        DelegateMgr.Instance.changeHeroEquip?.Invoke(type);
+        BagMgr.Instance.RefreshRedTips(type);
+    }
 }

@@ -7,7 +7,13 @@ public class EatItemActionBD : HeroTask
     /// <returns>Whether he still had it.</returns>
     public static bool Take(PlayerCommandArgBD command)
     {
-        if (GlobalConfig.IsStoryMode) return BagMgr.Instance.GetItemInfoById(command.itemId) is { count: > 0 };
+        if (GlobalConfig.IsStoryMode)
+        {
+            if (BagMgr.Instance.GetItemInfoById(command.itemId) == null) return false;
+
+            BagMgr.Instance.UpdateItem(command.itemId, -1);
+            return true;
+        }
         if (command.throwOrEatItemVo is not { num: > 0 } item || !VoManger.instance.playerVo.IsItemInBag(item.uid)) return false;
 
         PlayerVoHanlder.UseItem(item, 1);

@@ -1,0 +1,65 @@
+namespace KeepTheLamp;
+
+// What the server's answers and the fights do to the bag.
+public sealed partial class BagMgr
+{
+    public void UpdateWeapon(BagWeapon weapon)
+    {
+        bagWeapons[weapon.id] = weapon;
+        AfterChangeOf(weapon);
+    }
+
+    public void UpdateEquip(BagEquip equip)
+    {
+        bagEquips[equip.id] = equip;
+        AfterChangeOf(equip);
+    }
+
+    /// <summary>What leaves the bag in a fight is used, and works. At home it is sold or paid with.</summary>
+    /// <param name="count">How many more, or fewer.</param>
+    public void UpdateItem(int id, int count)
+    {
+        if (ItemConfig.Instance.GetItemInfoById(id) is not { } row) return;
+
+        var isChip = row.temType == ItemType.Material;
+        var held = isChip ? bagChips : bagItems;
+        if (held.TryGetValue(id, out var item))
+        {
+            if (count < 0 && !isChip && SceneMgr.Instance.IsCombateScene())
+            {
+                StoryFood.Apply(row);
+                ItemMgr.Instance.AddUsedItem(id, -count);
+            }
+            item.count = Math.Max(0, item.count + count);
+            if (item.count == 0) held.Remove(id);
+        }
+        else if (count > 0) held[id] = new BagItem(id, count);
+
+        // In a fight the slot of the last one stays, and shows that it is empty.
+        if (!SceneMgr.Instance.IsCombateScene()) HeroMgr.Instance.FollowBag();
+        RefreshRedTips(EquipType.Item);
+    }
+
+    public void RemoveItemByType(int id, BagItemType type)
+    {
+        var slot = GetPiece(id, type)?.Slot ?? EquipType.Item;
+        _ = type switch
+        {
+            BagItemType.Weapon => bagWeapons.Remove(id),
+            BagItemType.Equip => bagEquips.Remove(id),
+            BagItemType.Item => bagItems.Remove(id),
+            _ => bagChips.Remove(id),
+        };
+        RefreshRedTips(slot);
+    }
+
+    private void AfterChangeOf(BagEquipBase piece)
+    {
+        if (CheckItemEquiped(piece.Kind, piece.id))
+        {
+            HeroMgr.Instance.FollowBag();
+            HeroMgr.Instance.HeroDataInfo.UpdateEquip();
+        }
+        RefreshRedTips(piece.Slot);
+    }
+}

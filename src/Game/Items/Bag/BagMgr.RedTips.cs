@@ -1,0 +1,45 @@
+namespace KeepTheLamp;
+
+// The red dots that say: something in the bag is worth a look.
+public sealed partial class BagMgr
+{
+    public const int EmptySlot = -1;
+
+    private static readonly EquipType[] clothingSlots = [EquipType.Hat, EquipType.Clothes, EquipType.Shoes, EquipType.BackPack];
+
+    public void CheckHasCompose() => DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
+
+    public bool CheckAllBetterEquipment()
+    {
+        var isOn = CheckAllBetterEquip() || HasBetter(EquipType.Weapon) || HasBetter(EquipType.Item);
+        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.HeroInfo, isOn);
+        return isOn;
+    }
+
+    /// <summary>Better is only what is of a higher quality. For an empty slot anything is; one item is never better than another.</summary>
+    public bool CheckBetterItem(EquipType slot, int id)
+    {
+        if (slot == EquipType.Item && id > 0) return false;
+
+        var kind = KindOf(slot);
+        var worn = id > 0 ? StoryItem.Of(id, kind).Level : -1;
+        return Fitting(slot).Any(other => StoryItem.Of(other, kind).Level > worn && !CheckItemEquiped(kind, other));
+    }
+
+    /// <param name="slot">The kind of slot that the change is about.</param>
+    public void RefreshRedTips(EquipType slot)
+    {
+        if (SceneMgr.Instance.IsCombateScene()) return;
+
+        CheckHasCompose();
+        CheckAllBetterEquipment();
+        DelegateMgr.Instance.equipAddRedTipCall?.Invoke(slot);
+        StrengthenMgr.Instance.AllCheck();
+    }
+
+    private bool CheckAllBetterEquip() =>
+        clothingSlots.Any(slot => CheckBetterItem(slot, HeroMgr.Instance.GetEquipList().GetValueOrDefault(slot)?.id ?? EmptySlot));
+
+    private bool HasBetter(EquipType slot) =>
+        HeroMgr.Instance.HasRoomFor(slot) ? CheckBetterItem(slot, EmptySlot) : WornIds(KindOf(slot)).Any(id => CheckBetterItem(slot, id));
+}

@@ -1,0 +1,129 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+// The bag and the outfit of the story mode. The server decides; the game does what the answer says.
+public sealed partial class ServerDataMgr
+{
+    private const float SecondsBetweenReturns = 0.4f;
+
+    /// <param name="addId">What is put on; 0 for nothing.</param>
+    /// <param name="outId">What is taken off; 0 for nothing.</param>
+    public void RpgWearEquipReq(BagItemType bagItemType, int addId, int outId) => Ask(
+        GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Id = addId, Id2 = outId, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
+        RpgWearResponse.Parser, OnRpgWearResponse);
+
+    /// <param name="id">Of the chip.</param>
+    public void RpgMixEquipReq(int id)
+    {
+        if (ItemConfig.Instance.GetItemInfoById(id) is not { } chip) return;
+
+        Ask(GameConst.RpgMixEquipRequest, new RpgMixEquipRequest { Id = chip.relationId, Ntype = chip.make },
+            RpgMixEquipResponse.Parser, OnRpgMixEquipResponse);
+    }
+
+    public void RpgSellItemReq(int id, int count) => Ask(
+        GameConst.RpgSellItemRequest, new RpgSellItemRequest { Id = id, Num = count }, RpgSellItemResponse.Parser,
+        answer => OnItemGone(answer.Id, answer.Num));
+
+    public void RpgUseItemReq(int id) => Ask(
+        GameConst.RpgUseItemRequest, new RpgUseItemRequest { Id = id }, RpgUseItemResponse.Parser, answer => OnItemGone(answer.Id, 1));
+
+    public void RpgAddIntensifyEquipReq(int id, BagItemType bagItemType) => Ask(
+        GameConst.RpgAddIntensifyEquipRequest, new RpgAddIntensifyEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
+        RpgAddIntensifyEquipResponse.Parser, OnRpgAddIntensifyEquipResponse);
+
+    public void RpgAddStarEquipReq(int id, BagItemType bagItemType, int chipId, int count) => Ask(
+        GameConst.RpgAddStarEquipRequest,
+        new RpgAddStarEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType), ChipId = chipId, Num = count },
+        RpgAddStarEquipResponse.Parser, OnRpgAddStarEquipResponse);
+
+    public void RpgResolveEquipReq(int id, BagItemType bagItemType) => Ask(
+        GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
+        RpgResolveEquipResponse.Parser, OnRpgResolveEquipResponse);
+
+    /// <summary>Puts a weapon or a garment into the bag, in the place of the one with its id.</summary>
+    public static void UpdateBagEquip(Pb.BagEquip bagEquip, int nType)
+    {
+        var kind = Tools.Instance.GetBagItemType(nType);
+        if (kind == BagItemType.Weapon) BagMgr.Instance.UpdateWeapon(new BagWeapon(bagEquip));
+        if (kind == BagItemType.Equip) BagMgr.Instance.UpdateEquip(new BagEquip(bagEquip));
+        if (BagMgr.Instance.CheckItemEquiped(kind, bagEquip.Id)) DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+
+    private static void OnRpgWearResponse(RpgWearResponse answer)
+    {
+        var (hero, on, off) = (HeroMgr.Instance, answer.Id, answer.Id2);
+        hero.HeroDataInfo.fightPower = answer.FightPower;
+        switch (Tools.Instance.GetBagItemType(answer.Ntype))
+        {
+            case BagItemType.Item when on != 0: hero.UpdateItemList(on, off); break;
+            case BagItemType.Item: hero.RemoveItem(off); break;
+            case BagItemType.Weapon when on != 0: hero.UpdateWeaponList(on, off); break;
+            case BagItemType.Weapon: hero.RemoveWeaponItem(off); break;
+            case BagItemType.Equip when on != 0: hero.UpdateEquipList(on); break;
+            case BagItemType.Equip when BagMgr.Instance.CheckItemEquiped(BagItemType.Equip, off):
+                hero.RemoveEquipItem(BagMgr.Instance.GetEquipInfoById(off)!.Slot);
+                break;
+        }
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+
+    private static void OnRpgMixEquipResponse(RpgMixEquipResponse answer)
+    {
+        ButtonEvents.Play(SoundManger.FX.StartUP);
+        UpdateBagEquip(new Pb.BagEquip { Id = answer.Id, Count = 1 }, answer.Ntype);
+        if (BagMgr.Instance.GetPiece(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype)) is { } made)
+            BagMgr.Instance.UpdateItem(made.ChipId, -StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(made.Quality).make);
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.mixUpSuccess?.Invoke(answer);
+    }
+
+    /// <summary>The gold or energy that it brought comes with the hero's values.</summary>
+    private void OnItemGone(int id, int count)
+    {
+        BagMgr.Instance.UpdateItem(id, -count);
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        HeroAttributeReq();
+    }
+
+    private void OnRpgAddIntensifyEquipResponse(RpgAddIntensifyEquipResponse answer)
+    {
+        HeroMgr.Instance.HeroDataInfo.coin = answer.Coin;
+        UpdateBagEquip(answer.BagEquip, answer.Ntype);
+        foreach (var spent in answer.ItemList) BagMgr.Instance.UpdateItem(spent.Id, -spent.Count);
+        DelegateMgr.Instance.strengthSuccess?.Invoke();
+        DelegateMgr.Instance.heroAttributesChange?.Invoke();
+        AfterImprovement();
+    }
+
+    private void OnRpgAddStarEquipResponse(RpgAddStarEquipResponse answer)
+    {
+        var oldStar = BagMgr.Instance.GetPiece(answer.BagEquip.Id, Tools.Instance.GetBagItemType(answer.Ntype))?.star ?? 0;
+        DelegateMgr.Instance.starUpData?.Invoke(oldStar, answer);
+        UpdateBagEquip(answer.BagEquip, answer.Ntype);
+        BagMgr.Instance.UpdateItem(answer.ItemList.Id, -answer.ItemList.Count);
+        DelegateMgr.Instance.starUpSuccess?.Invoke();
+        AfterImprovement();
+    }
+
+    private void AfterImprovement()
+    {
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        HeroAttributeReq();
+    }
+
+    private void OnRpgResolveEquipResponse(RpgResolveEquipResponse answer)
+    {
+        BagMgr.Instance.RemoveItemByType(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype));
+        foreach (var (index, back) in answer.ItemList.Index())
+        {
+            BagMgr.Instance.UpdateItem(back.Id, back.Count);
+            var tip = string.Format(QuillBoxFacade.I18N.GetText("FlyMsg_02"), StoryItem.Of(back.Id, BagItemType.Chip).Name, back.Count);
+            TipsMgr.Instance.OpenTips(tip, index * SecondsBetweenReturns);
+        }
+        DelegateMgr.Instance.resolveEquipSuccess?.Invoke();
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        HeroAttributeReq();
+    }
+}

@@ -1,0 +1,45 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero of the story mode could improve with what he owns. Only what he wears lights a red dot.</summary>
+public sealed class StrengthenMgr : Singleton<StrengthenMgr>
+{
+    private static BagMgr Bag => BagMgr.Instance;
+
+    public void AllCheck()
+    {
+        CheckAllBagStarUp();
+        CheckAllBagStreng();
+    }
+
+    public bool CheckAllBagStarUp() => CheckWorn(CheckEquipUpStarAble, RedTipType.StarUpEquip, RedTipType.StarUpWeapon, RedTipType.StarUpHome);
+
+    public bool CheckAllBagStreng() => CheckWorn(CheckEquipStrengAble, RedTipType.StrengEquip, RedTipType.StrengWeapon, RedTipType.StrengHome);
+
+    public bool CheckEquipUpStarAble(int id, BagItemType type) =>
+        Bag.GetPiece(id, type) is { IsMaxStar: false } piece
+        && ChipsFor(type).Where(chip => chip.config!.level == piece.Quality).Sum(chip => chip.count) >= piece.NextStarCost - piece.starExp;
+
+    public bool CheckEquipStrengAble(int id, BagItemType type) =>
+        Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece && piece.intensify < HeroMgr.Instance.HeroDataInfo.level && CanPayStep(piece);
+
+    public static bool CanPayStep(BagEquipBase piece) =>
+        HeroMgr.Instance.HeroDataInfo.coin >= piece.NextStep.GoldCost
+        && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost).All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
+
+    /// <summary>The chips in the bag that are for weapons, or those for clothes, whatever their quality.</summary>
+    public static IEnumerable<BagItem> ChipsFor(BagItemType type) => Bag.GetItemListByItemType(BagItemType.Chip)
+        .Select(id => Bag.GetChipInfoById(id)!).Where(chip => chip.config?.make == Tools.Instance.GetServerItemType(type));
+
+    private static bool CheckWorn(Func<int, BagItemType, bool> isAble, RedTipType clothes, RedTipType weapons, RedTipType home)
+    {
+        return Tell(home, Tell(clothes, Any(BagItemType.Equip)) | Tell(weapons, Any(BagItemType.Weapon)));
+
+        bool Any(BagItemType type) => BagMgr.WornIds(type).Any(id => isAble(id, type));
+    }
+
+    private static bool Tell(RedTipType dot, bool isOn)
+    {
+        DelegateMgr.Instance.redTipRefresh?.Invoke(dot, isOn);
+        return isOn;
+    }
+}
