@@ -25,6 +25,9 @@ public static class App
     public static string DataFolder { get; set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KeepTheLamp");
 
+    /// <summary>For files that nobody misses when they are gone. Whoever writes one makes the folder.</summary>
+    public static string CacheFolder => Path.Combine(DataFolder, "cache");
+
     /// <summary>Tells this installation from all others, and nothing about whose it is.</summary>
     public static string InstallationId
     {
