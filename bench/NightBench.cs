@@ -9,6 +9,8 @@ namespace KeepTheLamp.Bench;
 /// <summary>The sixteen defence nights, each with the house and the cannons that it suggests.</summary>
 internal static class NightBench
 {
+    private const int FramesOfASample = 12, FramesBetweenSamples = 197;
+
     private static int Last => DefendConfig.Instance.checkpoint.Length;
 
     /// <summary>A porter should win most of them, somebody who only watches should lose the later ones, and every night has to end.</summary>
@@ -38,24 +40,26 @@ internal static class NightBench
         var dryCannons = Sight.All<SceneWeaponStuff>().Where(cannon => cannon.platformId > 2);
         foreach (var cannon in dryCannons) cannon.Bullet = 0;
 
-        var frames = new List<(int Crowd, double Step, double Recording, long Garbage)>();
+        var frames = new List<(int Crowd, double Step, double Recording, long Garbage, int DrawCalls)>();
         while (!Nights.Night.IsFinish)
         {
             var (garbage, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
             World.Step(1 / 50f);
             var stepped = ThreadClock.Milliseconds;
-            if (Time.FrameCount % 47 != 0) continue;
+            var place = Time.FrameCount % FramesBetweenSamples;
+            if (place > FramesOfASample) continue;
 
             Screen.DrawMoving(surface.Canvas, App.ScreenSize);
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-            frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage));
+            // The first picture of a sample catches up with all that has changed since the last one.
+            if (place > 0) frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage, Screen.DrawCalls));
             card?.Flush(submit: true, synchronous: true);
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {
             Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms, "
-                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage "
-                + $"({crowd.Average(frame => frame.Garbage):0} on average)");
+                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.DrawCalls))} draw calls, "
+                + $"{Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage ({crowd.Average(frame => frame.Garbage):0} on average)");
         }
 
         static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(figures.Count() / 2);
