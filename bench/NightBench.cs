@@ -9,7 +9,7 @@ namespace KeepTheLamp.Bench;
 /// <summary>The sixteen defence nights, each with the house and the cannons that it suggests.</summary>
 internal static class NightBench
 {
-    private const int FramesOfASample = 12, FramesBetweenSamples = 197;
+    private const int FramesOfASample = 8, FramesBetweenSamples = 197;
 
     private static int Last => DefendConfig.Instance.checkpoint.Length;
 
@@ -57,7 +57,8 @@ internal static class NightBench
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {
-            Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms, "
+            Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms "
+                + $"({crowd.Max(frame => frame.Step):0.0} at worst), "
                 + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.DrawCalls))} draw calls, "
                 + $"{Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage ({crowd.Average(frame => frame.Garbage):0} on average)");
         }

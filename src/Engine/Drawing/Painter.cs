@@ -108,12 +108,13 @@ public sealed class Painter
     }
 
     /// <summary>Letters without a colour of their own get this one; all get its opacity.</summary>
-    public void Draw(TextLayout text, in Matrix3x2 place, Color color)
+    /// <param name="asPictures">As in a moving scene: a little softer, but it goes out together with the pictures around it.</param>
+    public void Draw(TextLayout text, in Matrix3x2 place, Color color, bool asPictures = false)
     {
         var toPixels = place * View;
         if (!IsVisible(text.Bounds, toPixels, color)) return;
         for (var i = 0; i < text.Pictures.Count; i++) Draw(text.Pictures[i].Picture, text.Pictures[i].Area, place, Color.White.WithAlpha(color.A));
-        if (IsInMovingScene) text.DrawAsPictures(this, place, color);
+        if (asPictures || IsInMovingScene) text.DrawAsPictures(this, place, color);
         else texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
     }
 

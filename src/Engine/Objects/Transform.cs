@@ -62,6 +62,15 @@ public class Transform : Component
         set => LocalAngle = value - (Parent is { } parent ? parent.Angle : 0);
     }
 
+    /// <summary>As it is seen: what hangs on something mirrored turns the other way round.</summary>
+    internal float SeenAngle
+    {
+        get => Angle * TurningSense;
+        set => Angle = value * TurningSense;
+    }
+
+    private float TurningSense => Parent?.Scale is { } scale && scale.X * scale.Y < 0 ? -1 : 1;
+
     /// <summary>With all that it hangs on.</summary>
     public Vector2 Scale => localScale * (Parent is { } parent ? parent.Scale : Vector2.One);
 

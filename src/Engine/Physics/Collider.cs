@@ -147,8 +147,8 @@ public abstract class Collider : Component
     private (Vector2 Middle, Vector2 Half, float Angle) Measure()
     {
         var root = Whole.Transform;
-        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.Angle)));
-        return (place, Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest)), Transform.Angle - root.Angle);
+        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.SeenAngle)));
+        return (place, Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest)), Transform.SeenAngle - root.SeenAngle);
     }
 
     private void RemoveShape()

@@ -38,7 +38,7 @@ internal sealed class Solid
 
     public Aether.Body Inner { get; }
 
-    private Pose InWorld => new(place.Position, place.Angle);
+    private Pose InWorld => new(place.Position, place.SeenAngle);
 
     private Pose OnParent => new(place.LocalPosition, place.LocalAngle);
 
@@ -107,7 +107,7 @@ internal sealed class Solid
     private void Put(Pose pose)
     {
         place.Position = pose.Position;
-        place.Angle = pose.Angle;
+        place.SeenAngle = pose.Angle;
         Remember();
     }
 

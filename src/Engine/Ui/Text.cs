@@ -31,6 +31,9 @@ public class Text : Graphic, ILayoutItem
     /// <summary>Off for what players have written.</summary>
     public bool hasMarkup = true;
 
+    /// <summary>For short labels of which the screen is full: their letters are drawn as pictures, without draw calls of their own.</summary>
+    public bool isOneOfMany;
+
     private readonly TextCache shown = new();
     private readonly TextCache measured = new();
 
@@ -74,7 +77,7 @@ public class Text : Graphic, ILayoutItem
     protected internal override void Draw(Painter painter)
     {
         var color = ShownColor;
-        if (text != "" && color.A > 0) painter.Draw(Layout, Transform.ToWorld, color);
+        if (text != "" && color.A > 0) painter.Draw(Layout, Transform.ToWorld, color, isOneOfMany);
     }
 
     private Vector2 Measure(Vector2 room)

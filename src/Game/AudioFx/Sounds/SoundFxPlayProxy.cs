@@ -9,6 +9,7 @@ public sealed class SoundFxPlayProxy : Component
     private bool haveFinish = true;
     private bool isCounted;
     private int round;
+    private double endsAt;
 
     /// <param name="level">How far away it is, as <see cref="SoundManger.GetVolumeLevel"/> tells.</param>
     /// <param name="loop">Goes round until <see cref="Stop"/>.</param>
@@ -32,12 +33,11 @@ public sealed class SoundFxPlayProxy : Component
         audioPlayer.volume = SoundConfig.Instance.GetSoundVolume(clipName) * volume;
         audioPlayer.loop = loop;
         audioPlayer.Play();
-        if (!loop) After(clip.Length, OnFxPlayFinish);
+        endsAt = loop ? double.MaxValue : Time.Now + clip.Length;
     }
 
     public void Stop()
     {
-        StopRoutines();
         audioPlayer.Stop();
         OnFxPlayFinish();
     }
@@ -56,4 +56,10 @@ public sealed class SoundFxPlayProxy : Component
     }
 
     protected override void OnCreate() => audioPlayer = GetComponent<AudioSource>()!;
+
+    // Not a routine: a crowd starts dozens of sounds a second, and each would leave one behind as garbage.
+    protected override void OnFrame()
+    {
+        if (Time.Now >= endsAt) OnFxPlayFinish();
+    }
 }
