@@ -29,7 +29,7 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
     {
         defendStatisticsData.Reset();
         CurWave = ZombieLeft = WaveCountDown = 0;
-        IsFinish = IsWin = UpdateZombieFinish = false;
+        IsFinish = IsWin = UpdateZombieFinish = IsOnTour = false;
         SaveHousePoolHp = GetCurrentSafeInfo()!.Pool_HP;
         foreach (var slot in pickUpList) slot.Clear();
     }

@@ -9,6 +9,14 @@ public static class CannonArt
 
     public static string Description(AmmunitionInfo cannon) => LanguageConfig.Instance.GetUIStr(cannon.ID + "_Desc");
 
+    /// <summary>Whom it can hit, which decides where it is worth building.</summary>
+    public static string Aim(AmmunitionInfo cannon) => QuillBoxFacade.I18N.GetText(cannon.Kind switch
+    {
+        CannonKind.Rocket => "CannonBuildUI_AimsDown",
+        CannonKind.Bow => "CannonBuildUI_AimsUp",
+        _ => "CannonBuildUI_AimsLevel",
+    });
+
     public static string Level(int level) => $"Lv.{level}";
 
     public static string InGreen(int number) => $"<color=#4cd346>{number}</color>";

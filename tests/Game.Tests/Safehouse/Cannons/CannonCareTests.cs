@@ -65,7 +65,12 @@ public sealed class CannonCareTests : FiringRange
         var (cannon, marker) = (Put(FullStop), PutMarkers());
         Assert.That(marker.root.IsActive, Is.False);
 
-        Camera.Main!.Transform.Position = new Vector2(40, 0);
+        var camera = Camera.Main!;
+        camera.Transform.Position += new Vector2(cannon.Transform.Position.X - 0.5f - camera.View.Min.X, 0);
+        game.Step();
+        Assert.That(marker.root.IsActive, "The cannon can still be seen, but not its call for shells.");
+
+        camera.Transform.Position = new Vector2(40, 0);
         game.Step();
         Assert.That(SceneObject.FindAll<WeaponNotifyView>().Where(other => other.root.IsActive), Is.EqualTo(new[] { marker }));
         Assert.That(marker.arrow.Transform.LocalAngle, Is.EqualTo(90).Within(20));

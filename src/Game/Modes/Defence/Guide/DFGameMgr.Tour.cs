@@ -8,6 +8,9 @@ public sealed partial class DFGameMgr
 
     private readonly List<Transform> cameraTargetList = [];
 
+    /// <summary>The player can only watch, so no more of the dead come than there must be to look at.</summary>
+    public bool IsOnTour { get; private set; }
+
     public void AddGuideCameraTargetList(Transform target) => cameraTargetList.Add(target);
 
     /// <param name="guideID">The step of the guide that ends with the tour.</param>
@@ -22,6 +25,7 @@ public sealed partial class DFGameMgr
     private IEnumerator<Wait> StartGuideCamera(short guideID)
     {
         var events = DelegateMgr.Instance;
+        IsOnTour = true;
         events.onDisableUI?.Invoke(true);
         yield return Wait.Seconds(1);
         events.onHideMianUI?.Invoke(true);
@@ -35,6 +39,7 @@ public sealed partial class DFGameMgr
         yield return Wait.Seconds(SecondsToSettle);
         events.onHideMianUI?.Invoke(false);
         cameraTargetList.Clear();
+        IsOnTour = false;
         DefendGuideMgr.Instance.OnGuideFinish(guideID);
         events.onDisableUI?.Invoke(false);
     }

@@ -17,6 +17,10 @@ public sealed class DFUpdateMonsterLogic : Component
     public ObjectTemplate mist;
 
     private readonly int[] bossIds = new int[2 * LinesOnEachSide];
+
+    /// <summary>They are made one in a frame: two dozen at once would be felt.</summary>
+    private readonly Queue<(DFZombies? Kind, int Line)> arriving = [];
+
     private DFCheckPointInfo curCheckPoint;
     private SpawnLine[] lines = [];
 
@@ -33,15 +37,18 @@ public sealed class DFUpdateMonsterLogic : Component
     {
         if (GameVariable.SelectOutDfGame || Night.UpdateZombieFinish) return;
 
+        var seconds = Night.IsOnTour && Night.zombieList.Count > 0 ? 0 : Time.Delta;
+
         // The HUD tells the waves and pauses of the first line.
         var (wave, wasPausing) = (lines[0].Wave, lines[0].IsPausing);
         for (var index = 0; index < lines.Length; index++)
         {
-            if (lines[index].Advance(Time.Delta)) SendGroup(index);
+            if (lines[index].Advance(seconds)) SendGroup(index);
         }
         if (lines[0].Wave != wave) Night.SetWaveCount(lines[0].Wave);
         if (lines[0].IsPausing != wasPausing) Night.SetWaveCountDown(lines[0].PauseLeft);
-        if (Array.TrueForAll(lines, line => line.IsDone || line.GroupSize == 0)) Night.FinishSpawning();
+        if (arriving.TryDequeue(out var next)) CreateMonster(next.Kind, next.Line);
+        if (arriving.Count == 0 && Array.TrueForAll(lines, line => line.IsDone || line.GroupSize == 0)) Night.FinishSpawning();
     }
 
     private static bool IsRight(int index) => index >= LinesOnEachSide;
@@ -91,10 +98,10 @@ public sealed class DFUpdateMonsterLogic : Component
     private void SendGroup(int index)
     {
         var (line, table, pools) = (lines[index], DefendConfig.Instance, curCheckPoint.pool);
-        if (line.IsDone && bossIds[index] != 0) CreateMonster(table.GetDFZombiesInfo(bossIds[index]), index);
+        if (line.IsDone && bossIds[index] != 0) arriving.Enqueue((table.GetDFZombiesInfo(bossIds[index]), index));
 
         var pool = pools[line.Wave < pools.Length ? line.Wave : 0];
-        for (var i = 0; i < line.GroupSize; i++) CreateMonster(table.GetRandomZombiesByPoolId(pool), index);
+        for (var i = 0; i < line.GroupSize; i++) arriving.Enqueue((table.GetRandomZombiesByPoolId(pool), index));
     }
 
     private void CreateMonster(DFZombies? kind, int index)

@@ -5,6 +5,9 @@ public sealed class CannonInfoItem : HUDBase
 {
     public static readonly Vector2 AboveCannon = new(0, 2.5f);
 
+    /// <summary>In units of the scene, with its calls for shells and parts.</summary>
+    public static readonly Vector2 HalfSize = new(2.6f, 0.6f);
+
     public SceneObject UpgradeObj;
     public Text nameTxt;
 

@@ -33,9 +33,9 @@ public sealed class WeaponNotifyView : Component
         if (weaponStuff == null) FindCannon();
         if (weaponStuff == null || Camera.Main is not { } camera) return;
 
-        // It is the panel over the cannon that says what it needs.
+        // It is the panel over the cannon that says what it needs, and half a panel may be the wrong half.
         var place = weaponStuff.Transform.Position + CannonInfoItem.AboveCannon;
-        root.SetActive(!camera.View.Contains(place));
+        root.SetActive(!camera.View.Contains(place - CannonInfoItem.HalfSize) || !camera.View.Contains(place + CannonInfoItem.HalfSize));
         if (!root.IsActive) return;
 
         var way = Canvases.SceneToLocal(SceneObject.Rect, place);

@@ -11,7 +11,7 @@ public sealed class CannonBuildItem : Component
     public SceneObject select;
     public SceneObject Cover, curWeaponTxt, lockTxt;
     public Image weaponImg;
-    public Text nameTxt, descTxt, lvTxt, buildText;
+    public Text nameTxt, descTxt, aimTxt, lvTxt, buildText;
     public CannonValues values;
     public CannonPrice price;
 
@@ -33,6 +33,7 @@ public sealed class CannonBuildItem : Component
         descTxt.text = isLocked
             ? string.Format(texts.GetUIStr("DefendUI17"), DefendConfig.Instance.GetSafeZoneInfoByModLv(cannon.Lock)?.name)
             : CannonArt.Description(cannon);
+        aimTxt.text = CannonArt.Aim(cannon);
         buildText.text = texts.GetUIStr(standing == "" ? "DefendUI1" : "DefendUI14");
         values.Show(cannon, level);
         price.Show(server.PriceToPut(platformIndex, cannon));
