@@ -15,6 +15,14 @@ internal static class Contacts
         public bool IsTrigger => One.isTrigger || Other.isTrigger;
     }
 
+    /// <summary>Most triggers are only there to be found by rays. To watch who stands in them would make garbage in every step.</summary>
+    public static bool Matters(Fixture one, Fixture other)
+    {
+        var pair = PairOf(one, other);
+        return !pair.IsTrigger || Listens(pair.One.SceneObject) || Listens(pair.One.Whole)
+            || Listens(pair.Other.SceneObject) || Listens(pair.Other.Whole);
+    }
+
     public static bool Begin(Fixture one, Fixture other, Contact contact)
     {
         var pair = PairOf(one, other);
@@ -51,6 +59,15 @@ internal static class Contacts
     {
         news.Clear();
         staying.Clear();
+    }
+
+    private static bool Listens(SceneObject told)
+    {
+        for (var i = 0; i < told.Components.Count; i++)
+        {
+            if (told.Components[i] is ITriggerEnter or ITriggerStay or ITriggerExit) return true;
+        }
+        return false;
     }
 
     private static Pair PairOf(Fixture one, Fixture other) => new((Collider)one.Tag, (Collider)other.Tag);

@@ -14,7 +14,11 @@ public static class Physics
     internal static LayerIndex Index { get; } = new();
 
     /// <summary>Without gravity of its own: each body has its share.</summary>
-    internal static Aether.World Space { get; } = new(Index) { Gravity = Point.Zero, ContactManager = { PreSolve = Seams.LetPass } };
+    internal static Aether.World Space { get; } = new(Index)
+    {
+        Gravity = Point.Zero,
+        ContactManager = { PreSolve = Seams.LetPass, ContactFilter = Contacts.Matters },
+    };
 
     /// <summary>Objects of these layers don't stop each other, and no trigger hears of it.</summary>
     public static void Ignore(string layer, string other) => Index.Ignore(Layers.Number(layer), Layers.Number(other));
