@@ -19,6 +19,7 @@ var benches = new Dictionary<string, Action>
     ["nightframes"] = NightBench.Frames,
     ["nights"] = () => NightBench.Play(Seeds(usual: 3), only: Number(3, usual: 0)),
     ["physics"] = PhysicsBench.Run,
+    ["places"] = () => PlaceBench.Play(Seeds(usual: 1), only: args.ElementAtOrDefault(3) ?? ""),
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,

@@ -9,8 +9,10 @@ public sealed partial class ScreenNameTests : TableCheck
     private static readonly string[] unbuilt =
     [
         "CombatLoseUI",
+        "CombatWinUI",
+        "JiesuanUI",
         "LevelUpUI",
-        "RepairUI",
+        "ObtainItemUI",
         "ReviveUI",
     ];
 

@@ -41,8 +41,8 @@ public sealed class StartTests : LoggedInTest
         game.Tap("Title/Menu/Game/Story");
         game.Step(1.5f);
         for (var line = 0; line < 6; line++) game.Tap("OpenningUI/Skip");
-        game.WaitFor("RoadEnds/Back");
-        Assert.That((Scenes.Current, Time.Scale), Is.EqualTo(("GameScene", 1f)));
+        game.WaitFor("GameTalkUI");
+        Assert.That(Scenes.Current, Is.EqualTo("GameScene"));
     }
 
     [Test]

@@ -34,6 +34,14 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         mInteractiveBar.Show();
     }
 
+    /// <summary>What she has to say in the story mode. After it she counts as found.</summary>
+    public void TellStory()
+    {
+        if (entityInfo is not NpcInfo row || IsDead()) return;
+        mInteractiveBar.Hide();
+        UIMgr.Instance.Open<GameTalkUI>().SetTalkId(row.talkId, row.ID, isEnd: false);
+    }
+
     public void ShowAttackTips()
     {
         if (!isFirstShowTips || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return;
@@ -64,7 +72,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
 
         tipsBar = followNode.Find("TipsBar")!.GetComponent<NPCTipsBar>()!;
         mInteractiveBar = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
-        mInteractiveBar.Initialize((NPCActorVo)vo!);
+        mInteractiveBar.Initialize((NPCActorVo)vo!, TellStory);
         RefreshNPCInfluence();
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE, RefreshNPCInfluence);
     }

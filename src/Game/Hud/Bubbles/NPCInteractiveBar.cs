@@ -13,6 +13,7 @@ public sealed class NPCInteractiveBar : Component
 
     private NPCActorVo mVo;
     private MetaNpcInfo? mMeta;
+    private Action? onStoryTalk;
 
     private static GameVo Run => VoManger.instance.gameVo;
 
@@ -21,8 +22,9 @@ public sealed class NPCInteractiveBar : Component
         ? !Run.IsHaveTalkHistory(mMeta.missionItemID)
         : mMeta.dialogueID == EndlessTalk || !Run.IsHaveTalkHistory(mMeta.dialogueID));
 
-    public void Initialize(NPCActorVo vo)
+    public void Initialize(NPCActorVo vo, Action? tellStory = null)
     {
+        onStoryTalk = tellStory;
         (mVo, mMeta) = (vo, MetaNpcConfig.instance.GetNpcInfo(vo.npcMetaID));
         treadBtn.SetActive(!GlobalConfig.IsStoryMode);
         attackBtn.SetActive(!GlobalConfig.IsStoryMode);
@@ -61,7 +63,8 @@ public sealed class NPCInteractiveBar : Component
     public void OnClickTalkBtn()
     {
         Hide();
-        if (GlobalConfig.IsSurvival && mMeta != null) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
+        if (!GlobalConfig.IsSurvival) onStoryTalk?.Invoke();
+        else if (mMeta != null) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
     }
 
     protected override void OnInactive() => Hide();

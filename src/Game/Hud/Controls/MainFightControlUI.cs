@@ -40,6 +40,9 @@ public sealed class MainFightControlUI : Component
         DelegateMgr.Instance.playerUpdateEquipFinish += ShowWeapon;
         DelegateMgr.Instance.onUpdatePickUpItem += ShowWeapon;
         DelegateMgr.Instance.onNearCannonChange += ShowWeapon;
+        DelegateMgr.Instance.changeWeapon += ShowWeapon;
+        DelegateMgr.Instance.useWeapon += OnWear;
+        DelegateMgr.Instance.upHeroAtrributesNotify += OnMending;
         DelegateMgr.Instance.updateInteraction += OnFuncChange;
     }
 
@@ -53,6 +56,9 @@ public sealed class MainFightControlUI : Component
         DelegateMgr.Instance.playerUpdateEquipFinish -= ShowWeapon;
         DelegateMgr.Instance.onUpdatePickUpItem -= ShowWeapon;
         DelegateMgr.Instance.onNearCannonChange -= ShowWeapon;
+        DelegateMgr.Instance.changeWeapon -= ShowWeapon;
+        DelegateMgr.Instance.useWeapon -= OnWear;
+        DelegateMgr.Instance.upHeroAtrributesNotify -= OnMending;
         DelegateMgr.Instance.updateInteraction -= OnFuncChange;
         LetGo();
     }
@@ -98,7 +104,31 @@ public sealed class MainFightControlUI : Component
 
     private void LetGo() => curTouchState = GameVariable.IsTouchAttackBtn = false;
 
+    private void OnWear(BagWeapon weapon) => ShowWeapon();
+
+    private void OnMending(int tag) => ShowWeapon();
+
     private void ShowWeapon()
+    {
+        if (GlobalConfig.IsStoryMode) ShowStoryWeapon();
+        else ShowSurvivalWeapon();
+    }
+
+    private void ShowStoryWeapon()
+    {
+        var weapon = BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId);
+        Show(weapon != null ? ItemArt.Icon(weapon.config!.icon) : fistSprite, wearsOut: weapon != null);
+        if (weapon != null) wear.Refresh(weapon.LeftUseTime, weapon.lastring);
+    }
+
+    private void Show(Picture? picture, bool wearsOut)
+    {
+        if (picture != weaponIcon.picture) HudMotion.Pop(weaponIcon.Transform);
+        weaponIcon.picture = picture;
+        wear.SceneObject.SetActive(wearsOut);
+    }
+
+    private void ShowSurvivalWeapon()
     {
         if (Player.WeaponInHand is { meta: null }) Player.weaponList[Player.selectWeaponIndex] = null;
 
@@ -107,9 +137,7 @@ public sealed class MainFightControlUI : Component
         var picture = supply != null ? ItemArt.Icon(supply)
             : weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
             : Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
-        if (picture != weaponIcon.picture) HudMotion.Pop(weaponIcon.Transform);
-        weaponIcon.picture = picture;
-        wear.SceneObject.SetActive(weapon != null);
+        Show(picture, wearsOut: weapon != null);
         if (weapon != null) wear.Refresh(weapon.durability, weapon.meta!.GetDurabilityByReformLv(weapon.reformLv));
     }
 

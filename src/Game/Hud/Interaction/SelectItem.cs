@@ -27,7 +27,8 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         if (Has(name, "switch")) return new(thing, InteractionKind.Switch, mark);
         if (Has(name, MarkName) && parent.Contains("Door")) return new(thing, InteractionKind.Door, thing);
         if (thing.GetComponent<SceneExitSign>() != null) return new(thing, InteractionKind.Door, mark);
-        if (thing.GetComponent<SafeHouseGarden>() != null) return new(thing, InteractionKind.Workshop, mark);
+        if (thing.GetComponent<SafeHouseGarden>() != null || thing.GetComponent<TableUI>() != null)
+            return new(thing, InteractionKind.Workshop, mark);
         if (Has(name, "stair")) return new(thing, InteractionKind.Stairs, mark);
         if (thing.Tag == GlobalConfig.TAG_GOOD_GUY && thing.GetComponent<ZombieObjectHolder>() != null)
             return new(thing, InteractionKind.Npc, null);
@@ -43,7 +44,8 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
     public void Use()
     {
         if (Thing == null) return;
-        if (Thing.GetComponent<Touchable>() is { } touchable) touchable.Touch();
+        if (GlobalConfig.IsStoryMode && Thing.GetComponent<NPCObjectHolder>() is { } npc) npc.TellStory();
+        else if (Thing.GetComponent<Touchable>() is { } touchable) touchable.Touch();
         else Thing.GetComponent<Tappable>()?.Tap();
     }
 

@@ -38,7 +38,7 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
 
     protected override BuildingStuffVoBasic CreateNewVo() => new ChestVo
     {
-        itemVoList = ChestBody.Fill(ChestBody.KeyHere(chestType)),
+        itemVoList = GlobalConfig.IsStoryMode ? [] : ChestBody.Fill(ChestBody.KeyHere(chestType)),
         isExtraGainChest = VoManger.instance.gameVo.skillSearchChestExtraGainPercent >= Dice.Range(1, 102),
     };
 
@@ -49,9 +49,15 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
             SceneObject.Destroy();
             return;
         }
-        body = new ChestBody(this, Vo, onGone: () => Vo.isRemoved = true);
+        body = new ChestBody(this, Vo, OnGone);
         body.Listen();
     }
 
     protected override void OnDestroy() => body?.StopListening();
+
+    private void OnGone()
+    {
+        Vo.isRemoved = true;
+        GetComponent<BoxUI>()?.TouchBox();
+    }
 }

@@ -47,11 +47,13 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
     private void CreateRoom(CheckPointInfo stage, int floor)
     {
         var tilesSoFar = 0;
-        foreach (var id in DungeonConfig.Instance.GetRoomBuildListByRoomId(stage.room_set[mDTO.RowOf(floor)]))
+        var row = DungeonConfig.Instance.GetRoomInfoById(stage.room_set[mDTO.RowOf(floor)])!;
+        foreach (var (index, id) in row.structure.Index())
         {
             var part = DungeonConfig.Instance.GetRoomPrefabInfoById(id)!;
             var isPastLift = stage.floor > 1 && tilesSoFar >= stage.stairs - 1;
-            SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
+            var room = SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
+            if (room != null) room.AddComponent<RoomController>().SetRoomInfo(row, index, mDTO.actorRootTrans.SceneObject);
             tilesSoFar += part.size;
         }
     }

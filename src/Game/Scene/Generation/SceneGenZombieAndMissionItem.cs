@@ -24,6 +24,13 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
         Vector2 AnyPlace() => GeneralUtils.GetRandomElementInList(ranges).GetRandomPos();
     }
 
+    /// <summary>In the story mode each room knows who is in it.</summary>
+    public void GenerateNew()
+    {
+        EntityMgr.Instance.Clear();
+        foreach (var room in RoomRoot.GetComponentsBelow<RoomController>()) room.PlaceZombies();
+    }
+
     /// <summary>As many of those who live there as the budget pays for. The last one may cost more than is left.</summary>
     public static void CreateZombie(MetaSceneGenerateBuildingInfo building, int budget, Transform actorRoot, Func<Vector2> anyPlace)
     {

@@ -83,6 +83,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         if (hasLift) mStairGen.GenerateNew(stage);
         mRoomsGen.GenerateNew(stage);
         if (stage.door != 1) mDoorGen.Generate();
+        mZombieGen.GenerateNew();
     }
 
     /// <summary>The house of a defence night.</summary>

@@ -34,6 +34,7 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
         if (Vo.isHide || !IsWayIn(place)) return;
 
         Vo.isHide = true;
+        SceneObject.GetComponentAbove<RoomController>()?.isOpen = true;
         SceneObject.Children[0].GetComponent<Sprite>()!.TweenAlpha(0, FadeSeconds).Then(SceneObject.Destroy);
     }
 

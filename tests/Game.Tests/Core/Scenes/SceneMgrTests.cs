@@ -68,6 +68,7 @@ public sealed class SceneMgrTests : PlayedTest
         Web.ConnectTo(server);
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
 
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         SceneMgr.Instance.ChangeScene("GameScene");
         game.Step(0.2f);
         Assert.That(Engine.Scenes.Current, Is.Empty);

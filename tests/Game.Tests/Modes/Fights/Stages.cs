@@ -1,8 +1,74 @@
+using KeepTheLamp.LocalServer;
+
 namespace KeepTheLamp.Tests.Modes.Fights;
 
 /// <summary>Gets a test into the places of the story mode.</summary>
 public static class Stages
 {
+    public const int Buns = 16;
+
+    /// <summary>By quality: what sweeps, as the story hands it out, and something for when that has worn out.</summary>
+    private static readonly int[][] usualWeapons = [[4, 2], [7, 8], [14, 15], [21, 22]];
+
+    /// <summary>Where the dead get so much tougher that it takes gear of the next quality.</summary>
+    private static readonly string[] walls = ["2_1", "3_6", "5_1"];
+
+    private static CheckPointInfo[] Places => DungeonConfig.Instance.checkpoint;
+
+    /// <summary>All places before this one are won, and the hero has just the power that it advises. He is at the title.</summary>
+    /// <param name="weapons">In place of the usual two.</param>
+    public static LoggedInGame ReadyFor(this LoggedInGame game, string place, params int[] weapons)
+    {
+        var index = IndexOf(place);
+        var (hero, bag, outfit) = (game.Server.The<StoryHero>(), game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
+        var quality = 1 + walls.Count(wall => IndexOf(wall) <= index);
+        (hero.cleared, hero.guideStep) = (index, GuideConfig.Instance.guide.Length);
+        hero.Learn(Places.Take(index).Sum(won => won.EXP));
+        if (index > 0)
+        {
+            foreach (var id in weapons.Length > 0 ? weapons : usualWeapons[quality - 1]) Give(bag.weapons, outfit.weapons, id);
+            bag.Add(Buns, 3);
+            outfit.items.Add(Buns);
+        }
+        foreach (var garment in EquipConfig.Instance.equipment.Where(row => row.level == quality).DistinctBy(row => row.Type))
+            if (IsTooWeak()) Give(bag.clothes, outfit.clothes, garment.ID);
+
+        for (var level = 1; IsTooWeak(); level++)
+        {
+            hero.level = Math.Max(hero.level, level);
+            foreach (var piece in bag.weapons.Values.Concat(bag.clothes.Values)) (piece.level, piece.stars) = (level, level / 10);
+        }
+        game.Restart();
+        CombatMgr.Instance.SelectMapIndex = index;
+        return game;
+
+        bool IsTooWeak() => outfit.FightPower < Places[index].fight;
+
+        static void Give(SortedDictionary<int, Piece> owned, List<int> worn, int id)
+        {
+            owned[id] = new Piece();
+            worn.Add(id);
+        }
+    }
+
+    /// <summary>The fight has begun, and what is said before it has been skipped.</summary>
+    public static LoggedInGame EnterPlace(this LoggedInGame game, string place, params int[] weapons)
+    {
+        game.ReadyFor(place, weapons).EnterStory().Step(0.3f);
+        UIMgr.Instance.CloseUI(nameof(GameTalkUI));
+        game.Step(0.3f);
+        return game;
+    }
+
+    /// <summary>Without a walk, and without anybody noticing.</summary>
+    public static void StandAt(this LoggedInGame game, Component thing)
+    {
+        game.PutHeroAt(thing.Transform.Position - new Vector2(0.6f, 0));
+        game.Step(1.2f);
+    }
+
+    private static int IndexOf(string place) => Array.FindIndex(Places, row => row.ID == place);
+
     /// <summary>The story mode for a test without a building: whoever dies there, it decides nothing.</summary>
     public static void FightWithoutEnd()
     {

@@ -13,7 +13,7 @@ public static class Fighting
     public static ZombieObjectHolder? Threat => !IsOnFoot ? null
         : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < TooNear && Walking.DoorBefore(enemy) == null));
 
-    private static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
+    public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
     /// <returns>Whether anybody was.</returns>
     public static bool FightWhoIsNear(this Bot bot)
@@ -30,6 +30,11 @@ public static class Fighting
         bot.Note($"fights {kind}");
         while (!IsOver())
         {
+            if (GlobalConfig.IsStoryMode)
+            {
+                bot.TradeBlowsWith(enemy);
+                continue;
+            }
             if (bot.AnswerDialogs() || bot.Heal() || bot.DrawBestWeapon()) continue;
             if (enemy.isBoss && (bot.KeepAwayFrom(enemy) || bot.ThrowAt(enemy))) continue;
             if (HasTarget) bot.Hold(Key.Space, 0.5f, IsOver);
@@ -37,7 +42,7 @@ public static class Fighting
         }
         bot.Note($"has killed {kind}");
 
-        bool IsOver() => enemy == null || enemy.IsDead();
+        bool IsOver() => enemy == null || enemy.IsDead() || (GlobalConfig.IsStoryMode && Questing.IsDecided);
     }
 
     /// <summary>Harm in a second; none from a gun without rounds.</summary>

@@ -54,7 +54,7 @@ public static class Walking
     public static SceneDoorStuff? DoorBefore(Component thing) => Nearest(All<SceneDoorStuff>().Where(door =>
         !door.IsOpen && !door.IsBroken && FloorsUp(door) == 0 && Ahead(door) * (Ahead(thing) - Ahead(door)) > 0));
 
-    private static bool IsAt(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < ArmsLength && DoorBefore(thing) == null;
+    public static bool IsAt(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < ArmsLength && DoorBefore(thing) == null;
 
     private static bool DealWithTrouble(this Bot bot) => bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself();
 

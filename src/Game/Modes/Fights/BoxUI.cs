@@ -1,0 +1,32 @@
+namespace KeepTheLamp;
+
+/// <summary>What is in a box of the story mode. Nothing has to be picked out: all of it flies to the hero.</summary>
+public sealed class BoxUI : Component
+{
+    private const float SecondsBetweenTips = 0.4f;
+
+    public BoxItemInfo boxItemInfo { get; set; }
+
+    /// <summary>It holds what the checkpoint asks for.</summary>
+    public bool isTaskBox { get; set; }
+
+    /// <summary>It has been opened, and is gone now.</summary>
+    public void TouchBox()
+    {
+        var size = DungeonConfig.Instance.GetBoxInfoById(boxItemInfo.boxId)!;
+        var finds = Enumerable.Range(0, Dice.Range(size.min, size.max + 1))
+            .CountBy(_ => DungeonConfig.Instance.GetRandomItemIdByPoolId(boxItemInfo.pool))
+            .ToList();
+        if (finds.Count == 0) TipsMgr.Instance.OpenTips(Phrases.Say("什么都没找到"));
+
+        foreach (var (turn, (id, count)) in finds.Index())
+        {
+            var name = ItemConfig.Instance.GetItemInfoById(id)?.name;
+            TipsMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("FlyMsg_02"), name, count), turn * SecondsBetweenTips);
+
+            var found = new CombatItemInfo { id = id, count = count, pos = Transform.Position, isTask = isTaskBox };
+            if (isTaskBox) ItemMgr.Instance.AddTaskItem(found);
+            else ItemMgr.Instance.AddCombatTempItem(found);
+        }
+    }
+}

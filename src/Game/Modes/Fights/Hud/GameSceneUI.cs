@@ -1,0 +1,110 @@
+namespace KeepTheLamp;
+
+/// <summary>What lies over a fight of the story mode: weapons, items, the clock that wins some places, and the way on after a win.</summary>
+public sealed class GameSceneUI : Component
+{
+    private const int LastSeconds = 10;
+
+    public GameSceneLogic logic;
+    public Text placeName;
+
+    /// <summary>The first is for bare hands.</summary>
+    public WeaponView[] weaponViews = [];
+    public SceneItemView[] sceneItemViews = [];
+    public SceneObject clock;
+    public Text countDown;
+    public Button goWinBtn;
+    public SceneObject taskRoot;
+
+    private static CombatMgr Fight => CombatMgr.Instance;
+
+    private static HeroMgr Hero => HeroMgr.Instance;
+
+    public void OnClickObtainItem() => UIMgr.Instance.OpenUI("ObtainItemUI");
+
+    public void OnClickGoWin()
+    {
+        goWinBtn.SceneObject.SetActive(false);
+        UIMgr.Instance.CloseUI("JiesuanUI");
+        UIMgr.Instance.OpenUI("CombatWinUI");
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.changeWeapon += UpdateWeaponView;
+        DelegateMgr.Instance.useWeapon += UseWeapon;
+        DelegateMgr.Instance.upHeroAtrributesNotify += UpdateWeaponMask;
+        DelegateMgr.Instance.userItem += UseItem;
+        DelegateMgr.Instance.combatWin += UpdateWinView;
+    }
+
+    protected override void OnStart()
+    {
+        int[] weapons = [HeroMgr.BareHands, .. Hero.GetWeaponList().Keys];
+        foreach (var (view, id) in weaponViews.Zip(weapons)) view.Id = id;
+        foreach (var (view, id) in sceneItemViews.Zip(Hero.GetItemList().Keys)) view.Id = id;
+        if (weapons is [_, var first, ..]) Hero.WeaponId = first;
+        UpdateWeaponView();
+
+        var place = Fight.GetCurrentCheckPointInfo()!;
+        placeName.text = place.name;
+        clock.SetActive(Fight.PassType == CombatPassType.CountDown);
+        if (clock.IsActiveSelf) StartRoutine(CountDown(place.pass_3));
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.changeWeapon -= UpdateWeaponView;
+        DelegateMgr.Instance.useWeapon -= UseWeapon;
+        DelegateMgr.Instance.upHeroAtrributesNotify -= UpdateWeaponMask;
+        DelegateMgr.Instance.userItem -= UseItem;
+        DelegateMgr.Instance.combatWin -= UpdateWinView;
+    }
+
+    private IEnumerator<Wait> CountDown(int seconds)
+    {
+        for (; seconds > 0; seconds--)
+        {
+            countDown.text = seconds.ToString();
+            if (seconds <= LastSeconds) HudMotion.Pop(countDown.Transform);
+            yield return Wait.Seconds(1);
+        }
+        countDown.text = "0";
+        Fight.CombatFinish(isWin: true, canRevive: true);
+    }
+
+    private void UpdateWeaponView()
+    {
+        foreach (var view in weaponViews)
+        {
+            view.SetSelect(view.Id == Hero.WeaponId);
+            view.UpdateMask();
+        }
+    }
+
+    private void UseWeapon(BagWeapon weapon) => UpdateWeaponView();
+
+    private void UpdateWeaponMask(int tag) => UpdateWeaponView();
+
+    /// <summary>After any of them, all have to rest.</summary>
+    private void UseItem(int id)
+    {
+        foreach (var view in sceneItemViews) view.UpdateMask(ItemConfig.Instance.GetItemInfoById(id)!.CD);
+    }
+
+    private void UpdateWinView()
+    {
+        taskRoot.SetActive(false);
+        UIMgr.Instance.OpenUI("JiesuanUI");
+
+        // Where all had to fall, the player may still look into the boxes. Elsewhere the result follows by itself.
+        if (Fight.PassType is CombatPassType.KillAll or CombatPassType.KillBoss) StartRoutine(OfferWayOn());
+    }
+
+    private IEnumerator<Wait> OfferWayOn()
+    {
+        while (logic.HasMoreToSay) yield return Wait.NextFrame;
+        goWinBtn.SceneObject.SetActive(true);
+        HudMotion.Pop(goWinBtn.Transform);
+    }
+}

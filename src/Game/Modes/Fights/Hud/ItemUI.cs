@@ -1,0 +1,47 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero finds flies to his bag, or to the list that asks for it: one thing after the other.</summary>
+public sealed class ItemUI : Component
+{
+    private const float SecondsBetween = 0.2f;
+    private const float SecondsOfFlight = 1.2f;
+    private const float SizeAtStart = 0.9f, SizeAtEnd = 0.5f;
+
+    public ObjectTemplate itemPrefab;
+    public Transform endObj;
+    public Transform taskEnd;
+
+    private readonly Queue<CombatItemInfo> waiting = [];
+    private readonly Stack<ItemView> itemPool = [];
+    private double nextStart;
+
+    protected override void OnActive() => DelegateMgr.Instance.PlayItemEffectListener += waiting.Enqueue;
+
+    protected override void OnFrame()
+    {
+        if (Time.Now < nextStart || !waiting.TryDequeue(out var found)) return;
+        nextStart = Time.Now + SecondsBetween;
+        PlayFlyItem(found);
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.PlayItemEffectListener -= waiting.Enqueue;
+
+    private void PlayFlyItem(CombatItemInfo found)
+    {
+        if (!itemPool.TryPop(out var cell)) cell = itemPrefab.Copy(SceneObject).GetComponent<ItemView>()!;
+        cell.SceneObject.SetActive(true);
+        cell.SetItemId(found.id, EquipType.Item, showBagCount: false);
+        cell.SetItemCount(found.count);
+
+        var (flier, goal) = (cell.Transform, found.isTask ? taskEnd : endObj);
+        flier.LocalPosition = Canvases.SceneToLocal(SceneObject.Rect, found.pos + Vector2.UnitY);
+        flier.LocalScale = new Vector2(SizeAtStart);
+        flier.TweenScale(SizeAtEnd, SecondsOfFlight).Ease(Ease.InBack);
+        flier.TweenLocalPosition(Transform.PointToLocal(goal.Position), SecondsOfFlight).Ease(Ease.InBack).Then(() =>
+        {
+            HudMotion.Pop(goal);
+            cell.SceneObject.SetActive(false);
+            itemPool.Push(cell);
+        });
+    }
+}

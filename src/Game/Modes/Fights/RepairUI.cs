@@ -1,0 +1,53 @@
+namespace KeepTheLamp;
+
+/// <summary>Makes one of the hero's weapons as good as new, for nothing.</summary>
+public sealed class RepairUI : BaseUI
+{
+    private const int Mended = 5;
+
+    public Button comfirmBtn;
+    public WeaponView[] weaponViews = [];
+
+    /// <summary>Below each weapon: its name, and how much of it is left.</summary>
+    public Text[] captions = [];
+    public SceneObject nothingToMend;
+
+    private BagWeapon? selected;
+
+    public void OnClickRepair()
+    {
+        if (selected != null)
+        {
+            selected.ResetData();
+            TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(Mended)!.tips);
+            DelegateMgr.Instance.useTableNotify?.Invoke();
+        }
+        Close();
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        var weapons = HeroMgr.Instance.GetWeaponList().Keys.Select(BagMgr.Instance.GetWeaponInfoById).OfType<BagWeapon>().ToList();
+        foreach (var (slot, view) in weaponViews.Index())
+        {
+            view.SceneObject.SetActive(slot < weapons.Count);
+            if (slot >= weapons.Count) continue;
+
+            var weapon = weapons[slot];
+            view.Id = weapon.id;
+            view.UpdateMask();
+            view.SelectAction = SelectWeaponId;
+            captions[slot].text = $"{weapon.config!.name}\n{weapon.LeftUseTime}/{weapon.lastring}";
+        }
+        nothingToMend.SetActive(weapons.Count == 0);
+        SelectWeaponId(HeroMgr.BareHands);
+    }
+
+    private void SelectWeaponId(int id)
+    {
+        selected = BagMgr.Instance.GetWeaponInfoById(id);
+        comfirmBtn.interactable = selected != null;
+        foreach (var view in weaponViews) view.SetSelect(view.Id == id);
+    }
+}

@@ -1,0 +1,184 @@
+namespace KeepTheLamp;
+
+/// <summary>One part of a floor in the story mode. It puts in what the table lists for it, and lets more of the dead come.</summary>
+public sealed class RoomController : Component
+{
+    private const int ByTheClock = 1;
+    private const int BrokenTable = 2;
+    private const float AboveTheFloor = 0.1f;
+    private const float SecondsToRise = 0.58f;
+    private const string RisingEffect = "Effect/Prefabs/UITX_csongmen";
+
+    private readonly List<float> takenPlaces = [];
+    private Queue<float> placesOfChests = [];
+    private RoomInfo floor;
+    private int part;
+    private SceneObject actorRoot;
+    private DropRange[] zombieDropRange = [];
+    private SceneObject? table;
+    private int tableUses;
+    private int createCount;
+    private float tickCount;
+
+    /// <summary>The hero has opened one of its doors.</summary>
+    public bool isOpen { get; set; }
+
+    private static DungeonConfig Dungeon => DungeonConfig.Instance;
+
+    private RoomItemInfo Zombies => floor.zombie.ElementAtOrDefault(part) ?? new();
+
+    private bool CanDrop => zombieDropRange.Length > 0;
+
+    /// <param name="index">Which part of the floor it is, from the left.</param>
+    public void SetRoomInfo(RoomInfo roomInfo, int index, SceneObject actors)
+    {
+        (floor, part, actorRoot) = (roomInfo, index, actors);
+        zombieDropRange = RangesCalled("ZombieDropArea");
+    }
+
+    /// <summary>Those who are there from the beginning.</summary>
+    public void PlaceZombies()
+    {
+        if (!CanDrop || Zombies.pool < 1) return;
+        for (var i = 0; i < Zombies.count; i++) CreateZombie(PlaceIn(zombieDropRange, i));
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.zombieDieNotify += ZombieDieNotify;
+        DelegateMgr.Instance.useTableNotify += UseTableNotify;
+    }
+
+    protected override void OnStart()
+    {
+        ClearOut();
+        if (!CanDrop) return;
+
+        CreateTable();
+        CreateBoxes(floor.itemInfo, floor.itemCount.ElementAtOrDefault(part), isTaskBox: false);
+        CreateBoxes(floor.taskItem, floor.taskCount.ElementAtOrDefault(part), isTaskBox: true);
+        CreateNPC();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isOpen || floor.CD.ElementAtOrDefault(part) != ByTheClock) return;
+        if ((tickCount += Time.Delta) <= floor.time.ElementAtOrDefault(part)) return;
+
+        tickCount = 0;
+        CreateMonster();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.zombieDieNotify -= ZombieDieNotify;
+        DelegateMgr.Instance.useTableNotify -= UseTableNotify;
+    }
+
+    private static ObjectTemplate Prop(int id) => Resources.Load<ObjectTemplate>(PrefabConfig.Instance.GetPrefabInfoById(id)!.path)!;
+
+    private DropRange[] RangesCalled(string name) =>
+    [
+        .. (SceneObject.Find("RoomBase")?.GetComponentsBelow<Collider>() ?? [])
+            .Where(area => area.SceneObject.Name.Contains(name))
+            .Select(DropRange.Of),
+    ];
+
+    private Vector2 PlaceIn(DropRange[] ranges, int turn) => new(ranges[turn % ranges.Length].GetRandomPos().X, Transform.Position.Y + AboveTheFloor);
+
+    /// <summary>The switch and the chests belong to the survival game.</summary>
+    private void ClearOut()
+    {
+        SceneObject.Find("Switch")?.SetActive(false);
+        List<Component> chests = [.. SceneObject.GetComponentsBelow<SceneChestBox>(), .. SceneObject.GetComponentsBelow<SceneRandomLookChestBox>()];
+        placesOfChests = new(chests.Select(chest => chest.Transform.Position.X).Distinct());
+        foreach (var chest in chests) chest.SceneObject.SetActive(false);
+    }
+
+    /// <summary>Where a chest has stood, for there it hides no scenery. Else as far from the other things as a few tries get.</summary>
+    private SceneObject PutDown(ObjectTemplate thing)
+    {
+        if (!placesOfChests.TryDequeue(out var x))
+        {
+            x = Enumerable.Range(0, 12).Select(turn => PlaceIn(zombieDropRange, turn).X)
+                .MaxBy(tried => takenPlaces.Select(taken => MathF.Abs(taken - tried)).DefaultIfEmpty().Min());
+        }
+        takenPlaces.Add(x);
+        return thing.Copy(SceneObject, Transform.PointToLocal(Transform.Position with { X = x }));
+    }
+
+    private void CreateTable()
+    {
+        if (floor.table.ElementAtOrDefault(part) is not { count: > 0 } row) return;
+        (table, tableUses) = (PutDown(Prop(Dungeon.GetPoolInfoById(row.pool)!.other[0])), row.count);
+    }
+
+    private void CreateBoxes(BoxItemInfo[] kinds, int count, bool isTaskBox)
+    {
+        if (kinds.Length == 0) return;
+        for (var i = 0; i < count; i++)
+        {
+            var kind = kinds.ElementAtOrDefault(i) ?? kinds[0];
+            var box = PutDown(Prop(Dungeon.GetBoxInfoById(kind.boxId)!.prefab)).AddComponent<BoxUI>();
+            (box.boxItemInfo, box.isTaskBox) = (kind, isTaskBox);
+        }
+    }
+
+    private void CreateNPC()
+    {
+        if (floor.npc.ElementAtOrDefault(part) is not { } people) return;
+
+        var ranges = RangesCalled("NpcDropArea") is { Length: > 0 } own ? own : zombieDropRange;
+        for (var i = 0; i < people.count; i++)
+        {
+            var row = CharacterConfig.Instance.GetNpcInfoById(Dungeon.GetRandomNPCIdByPoolId(people.pool))!;
+            var npc = CreateActor(row, PlaceIn(ranges, i));
+            npc.guid = EntityMgr.Instance.AddNpcEntity(npc.SceneObject);
+        }
+    }
+
+    private void CreateZombie(Vector2 place)
+    {
+        var row = CharacterConfig.Instance.GetZombiesInfoById(Dungeon.GetRandomZombiesIdByPoolId(Zombies.pool))!;
+        var zombie = CreateActor(row, place);
+        (zombie.RoomLevel, zombie.bornRoom) = (row.level, SceneObject);
+        zombie.guid = EntityMgr.Instance.AddZombieEntity(zombie.SceneObject);
+    }
+
+    private ZombieObjectHolder CreateActor(EntityAttribute row, Vector2 place)
+    {
+        var actor = MetaPrefabPath.instance.GetTemplate(row.model)!.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
+        var holder = actor.GetComponent<ZombieObjectHolder>()!;
+        holder.entityInfo = row;
+        return holder;
+    }
+
+    /// <summary>One more breaks through the floor, if the room has any left.</summary>
+    private void CreateMonster()
+    {
+        if (createCount >= floor.count.ElementAtOrDefault(part)) return;
+        createCount++;
+        if (!CanDrop || Zombies.pool < 1 || CombatMgr.Instance.IsFinish) return;
+
+        var place = PlaceIn(zombieDropRange, createCount);
+        Resources.Load<ObjectTemplate>(RisingEffect)!.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
+        this.TweenNothing(SecondsToRise).Then(() =>
+        {
+            if (!CombatMgr.Instance.IsFinish) CreateZombie(place);
+        });
+    }
+
+    private void ZombieDieNotify(ZombieObjectHolder zombie)
+    {
+        if (zombie.bornRoom == SceneObject) CreateMonster();
+    }
+
+    private void UseTableNotify()
+    {
+        if (table == null || --tableUses > 0) return;
+
+        Prop(BrokenTable).Copy(SceneObject, table.Transform.LocalPosition);
+        table.Destroy();
+        table = null;
+    }
+}
