@@ -84,7 +84,7 @@ internal sealed class Fights : Topic
         foreach (var one in rules.award) loot.Add(one.id, one.count);
         foreach (var item in OpenBox(rules)) loot.Add(item, 1);
         The<Purse>().Add(MoneyKind.Gold, rules.gold);
-        hero.Learn(rules.EXP / 2);
+        hero.Learn(rules.SweepExp);
         The<Tasks>().Count(TaskType.Sweeps);
         return new MoppingUpDungeonResponse
         {

@@ -8,12 +8,6 @@ public sealed partial class ScreenNameTests : TableCheck
     /// <summary>The game asks for them, but they are not built yet.</summary>
     private static readonly string[] unbuilt =
     [
-        "CombatLoseUI",
-        "CombatWinUI",
-        "JiesuanUI",
-        "LevelUpUI",
-        "ObtainItemUI",
-        "ReviveUI",
     ];
 
     [Test]

@@ -11,6 +11,9 @@ public sealed class ChapterInfo
     public int[] prize = [];
     public string roadPrefab = "";
     public string chapterPrefab = "";
+
+    /// <summary>Its number and its name.</summary>
+    public string Title => string.Format(Phrases.Say("第{0}章 "), ID) + name;
 }
 
 /// <summary>One way to win, in words.</summary>

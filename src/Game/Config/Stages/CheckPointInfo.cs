@@ -40,6 +40,9 @@ public sealed class CheckPointInfo
     public short pass_3;
     public short[] talk = [];
     public string pass_note { get => Phrases.Say(field); set; } = "";
+
+    /// <summary>A sweep teaches half as much as a fight.</summary>
+    public int SweepExp => EXP / 2;
 }
 
 public sealed class ItemIDAndCount

@@ -11,12 +11,20 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private const int EnteredStoryMode = 3;
 
+    /// <summary>Who has won so many places is shown the offers, once in each run of the program.</summary>
+    private const int OffersShownFrom = 5;
+
     /// <summary>Hidden until there are texts to show on them.</summary>
     public List<SceneObject> showLaterObjects = [];
     public SceneObject beginBtn;
     public SceneObject againBtn;
     public SceneObject loadingInfoGo;
     public SceneObject oldGameNode;
+    public SceneObject title;
+    public SceneObject scenery;
+
+    /// <summary>The home of the story mode, which takes the place of the title.</summary>
+    public SceneObject svrGameNode;
 
     /// <summary>Leads to the story mode.</summary>
     public Button backBtn;
@@ -27,6 +35,9 @@ public sealed class WelcomeSceneStartHelper : Component
     public Button ageNoticeBtn;
 
     private readonly SyncGameConfigLogicProxy mConfigSync = new();
+
+    /// <summary>Until the first place is won there is no home, and a fight leads back to the title.</summary>
+    private static bool IsOnWayHome => GlobalConfig.IsStoryMode && CombatMgr.Instance.HightMapIndex > 0;
 
     /// <summary>Whoever hasn't agreed is told to, and can't play yet.</summary>
     public static bool CheckAgreement()
@@ -40,6 +51,7 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         LoadingInfoFacade.instance.SetLoadingInfoDisplay(loadingInfoGo);
         foreach (var later in showLaterObjects) later.SetActive(false);
+        scenery.SetActive(!IsOnWayHome);
         BindNotices();
         ButtonEvents.Bind(backBtn, OnClickBackBtn, SoundManger.FX.GUI_Click);
 
@@ -88,7 +100,7 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
         GamePurchaseFacade.instance.ManualInit();
         QuillBoxFacade.I18N.SwitchLanguage(VoManger.instance.appVo.language);
-        foreach (var later in showLaterObjects) later.SetActive(true);
+        foreach (var later in showLaterObjects) later.SetActive(!IsOnWayHome);
         oldGameNode.SetActive(false);
         RestoreRun();
         ShowAgreement();
@@ -141,13 +153,37 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = Phrases.Say(CombatMgr.Instance.HightMapIndex == 0 ? "新-剧情模式" : "剧情模式");
         oldGameNode.SetActive(true);
+        if (IsOnWayHome) OnClickGameMode2();
+        else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
     }
 
-    private static void OnClickBackBtn()
+    private void OnClickBackBtn()
     {
         if (!CheckAgreement()) return;
-        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
-        UIMgr.Instance.Open<OpenningUI>();
+        OnClickGameMode2();
         ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
+    }
+
+    private void OnClickGameMode2()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        if (CombatMgr.Instance.HightMapIndex == 0) UIMgr.Instance.Open<OpenningUI>();
+        else ShowHome();
+
+        ActivityMgr.Instance.AskForState();
+        Preferences.Set(GlobalConfig.FirstInMod2, 1);
+    }
+
+    private void ShowHome()
+    {
+        title.SetActive(false);
+        svrGameNode.SetActive(true);
+        if (CombatMgr.Instance.HightMapIndex >= OffersShownFrom && Preferences.GetInt(GlobalConfig.FirstInMod2) == 0)
+            UIMgr.Instance.Open<ActivityListUI>().SwitchPage(ActivityListUI.DailyPage);
+        else if (GlobalConfig.JustLost)
+        {
+            GlobalConfig.JustLost = false;
+            UIMgr.Instance.Open<FightLostUI>();
+        }
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class ServerDataMgr
         {
             CombatMgr.Instance.IsFirstFight = answer.IsFirst;
             SceneMgr.Instance.StartChangeScene();
-        });
+        }, refused: _ => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle());
 
     /// <summary>Tells how the fight has ended, and all that was found and used up in it.</summary>
     public void EndDungeonReq(bool isWin, int killZombie = 0, int killBoss = 0)

@@ -15,6 +15,13 @@ public sealed class OpenningUI : BaseUI
     private int curStoryIndex = -1;
     private bool isGoingGameScene;
 
+    /// <summary>The first place can't be entered now, as when the hero has no energy.</summary>
+    public void BackToTitle()
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+        Close();
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -24,7 +24,6 @@ public sealed class SettingDialog : QBDialogBasic
         saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival && !isOnTitle);
         saveBtn.interactable = true;
         homeBtn.SceneObject.SetActive(!isOnTitle && !(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
-        homeBtn.interactable = !GlobalConfig.IsStoryMode || CombatMgr.Instance.HightMapIndex > 0;
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";

@@ -20,13 +20,12 @@ public sealed class GameSceneUI : Component
 
     private static HeroMgr Hero => HeroMgr.Instance;
 
-    public void OnClickObtainItem() => UIMgr.Instance.OpenUI("ObtainItemUI");
+    public void OnClickObtainItem() => UIMgr.Instance.Open<ObtainItemUI>();
 
     public void OnClickGoWin()
     {
         goWinBtn.SceneObject.SetActive(false);
-        UIMgr.Instance.CloseUI("JiesuanUI");
-        UIMgr.Instance.OpenUI("CombatWinUI");
+        UIMgr.Instance.Open<CombatWinUI>();
     }
 
     protected override void OnActive()
@@ -95,7 +94,7 @@ public sealed class GameSceneUI : Component
     private void UpdateWinView()
     {
         taskRoot.SetActive(false);
-        UIMgr.Instance.OpenUI("JiesuanUI");
+        UIMgr.Instance.Open<JiesuanUI>();
 
         // Where all had to fall, the player may still look into the boxes. Elsewhere the result follows by itself.
         if (Fight.PassType is CombatPassType.KillAll or CombatPassType.KillBoss) StartRoutine(OfferWayOn());
@@ -103,7 +102,7 @@ public sealed class GameSceneUI : Component
 
     private IEnumerator<Wait> OfferWayOn()
     {
-        while (logic.HasMoreToSay) yield return Wait.NextFrame;
+        while (logic.HasMoreToSay || UIMgr.Instance.GetOpen<JiesuanUI>() != null) yield return Wait.NextFrame;
         goWinBtn.SceneObject.SetActive(true);
         HudMotion.Pop(goWinBtn.Transform);
     }

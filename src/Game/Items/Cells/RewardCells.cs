@@ -1,0 +1,62 @@
+namespace KeepTheLamp;
+
+/// <summary>Things of the story mode side by side, each of which explains itself at a tap. The cells are kept for the next time.</summary>
+public sealed class RewardCells : Component
+{
+    private const float PopGap = 0.12f;
+
+    public ObjectTemplate cellTemplate;
+
+    private readonly List<ItemView> cells = [];
+
+    public int Count { get; private set; }
+
+    public void Clear()
+    {
+        foreach (var cell in cells) cell.SceneObject.SetActive(false);
+        Count = 0;
+    }
+
+    /// <param name="count">0 shows no number.</param>
+    public void AddItem(int id, int count = 0)
+    {
+        var cell = NextCell();
+        cell.SetItemId(id, BagItemType.Item, showBagCount: false);
+        cell.SetItemCount(count);
+        cell.SetTouchAction(item => Tools.Instance.ShowItemDetailTip(item, BagItemType.Item));
+    }
+
+    /// <summary>What a win pays, the rarest first.</summary>
+    public void AddPay(CheckPointInfo place, bool isFirstTime, bool withGold)
+    {
+        var items = (isFirstTime ? place.F_award.Concat(place.award) : place.award)
+            .GroupBy(award => award.id, (id, awards) => (Row: ItemConfig.Instance.GetItemInfoById(id)!, Id: id, Count: awards.Sum(one => one.count)))
+            .ToList();
+        if (isFirstTime && place.diamond > 0) NextCell().SetDimond(place.diamond);
+        foreach (var part in items.Where(item => item.Row.make != 0).OrderByDescending(item => item.Row.level)) AddItem(part.Id, part.Count);
+        if (withGold && place.gold > 0) NextCell().SetGold(place.gold);
+        foreach (var other in items.Where(item => item.Row.make == 0)) AddItem(other.Id, other.Count);
+    }
+
+    /// <summary>One after the other, each with a sound.</summary>
+    /// <returns>When the last is there.</returns>
+    public float PopIn(float delay)
+    {
+        foreach (var cell in cells.Take(Count))
+        {
+            cell.Transform.KillTweens();
+            cell.Transform.LocalScale = Vector2.Zero;
+            cell.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Delay(delay).Unscaled().Begins(() => ButtonEvents.Play(SoundManger.FX.GUI_award));
+            delay += PopGap;
+        }
+        return delay + PopGap;
+    }
+
+    private ItemView NextCell()
+    {
+        if (Count == cells.Count) cells.Add(cellTemplate.Copy<ItemView>(SceneObject));
+        var cell = cells[Count++];
+        cell.SceneObject.SetActive(true);
+        return cell;
+    }
+}

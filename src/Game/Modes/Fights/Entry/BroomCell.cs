@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>The broom that a sweep uses up, and how many the hero has.</summary>
+public sealed class BroomCell : Component
+{
+    private const int Broom = 27;
+
+    public ItemView cell;
+    public Color missingColor;
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.updateBagItem += UpdateView;
+        UpdateView();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.updateBagItem -= UpdateView;
+
+    private void UpdateView()
+    {
+        var owned = BagMgr.Instance.GetOwnedCount(Broom);
+        cell.SetItemId(Broom, BagItemType.Item, showBagCount: false);
+        cell.SetItemCount($"1/{owned}");
+        cell.SetItemCountColor(owned < 1 ? missingColor : Color.White);
+        cell.SetTouchAction(id => Tools.Instance.ShowItemDetailTip(id, BagItemType.Item));
+    }
+}

@@ -1,0 +1,86 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Before a fight: what the place asks, costs and pays. One that is won already can be swept instead.</summary>
+public sealed class ReadyFightUI : BaseUI
+{
+    /// <summary>So many places are won before the broom is shown.</summary>
+    private const int SweepsFrom = 7;
+
+    /// <summary>Stands for whatever lies in the boxes.</summary>
+    private const int SomeFinds = 109;
+
+    public Text title;
+    public Text energe;
+    public Text sPower;
+    public Text ownPower;
+    public Text conditon;
+    public Color tooWeakColor;
+    public Color strongColor;
+    public RewardCells rewards;
+    public Button fight;
+    public Button sweep;
+
+    private static CheckPointInfo Place => CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+
+    private static bool IsStrongEnough => HeroMgr.Instance.HeroDataInfo.fightPower >= Place.fight;
+
+    public static void Open(int checkPoint)
+    {
+        CombatMgr.Instance.SelectMapIndex = checkPoint;
+        UIMgr.Instance.Open<ReadyFightUI>();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonEvents.Bind(fight, OnClickFight, SoundManger.FX.GUI_Click);
+        ButtonEvents.Bind(sweep, ServerDataMgr.Instance.MoppingUpDungeonReq, SoundManger.FX.GUI_Click);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        UpdateView();
+        DelegateMgr.Instance.sweepSuccess += OnSwept;
+        DelegateMgr.Instance.LoginFinishListener += UpdateView;
+        DelegateMgr.Instance.heroAttributesChange += UpdateView;
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.sweepSuccess -= OnSwept;
+        DelegateMgr.Instance.LoginFinishListener -= UpdateView;
+        DelegateMgr.Instance.heroAttributesChange -= UpdateView;
+    }
+
+    private static void OnClickFight()
+    {
+        if (IsStrongEnough || Preferences.GetInt(GlobalConfig.PreWarTipsKey) == 1) SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
+        else UIMgr.Instance.Open<PreWarTipsUI>();
+    }
+
+    private void OnSwept(MoppingUpDungeonResponse _) => Close();
+
+    private void UpdateView()
+    {
+        var (place, index, won) = (Place, CombatMgr.Instance.SelectMapIndex, CombatMgr.Instance.HightMapIndex);
+        title.text = $"{place.ID} {place.name}";
+        energe.text = string.Format(Phrases.Say("消耗体力：{0}"), place.expend);
+        sPower.text = string.Format(Phrases.Say("建议战斗力：{0}"), place.fight);
+        conditon.text = string.Format(Phrases.Say("过关条件：{0}"), place.pass_note);
+        ownPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Yours"), HeroMgr.Instance.HeroDataInfo.fightPower);
+        ownPower.color = IsStrongEnough ? strongColor : tooWeakColor;
+
+        rewards.Clear();
+        rewards.AddPay(place, isFirstTime: index >= won, withGold: true);
+        var hasBoxes = place.room_set.Any(id => DungeonConfig.Instance.GetRoomInfoById(id)!.itemCount.Any(count => count > 0));
+        if (index < won && hasBoxes) rewards.AddItem(SomeFinds);
+
+        fight.interactable = index <= won;
+        QBGUIHelper.SetText(fight.SceneObject.Find("Text")!, QuillBoxFacade.I18N.GetText(index <= won ? "ReadyFightUI_Go" : "ReadyFightUI_Locked"));
+        sweep.SceneObject.SetActive(won >= SweepsFrom);
+        sweep.interactable = index < won;
+    }
+}

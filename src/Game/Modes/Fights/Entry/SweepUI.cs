@@ -1,0 +1,35 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What a sweep has brought, and the button for one more.</summary>
+public sealed class SweepUI : BaseUI
+{
+    public Text exp;
+    public Text gold;
+    public RewardCells rewards;
+    public Button sweepBtn;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonEvents.Bind(sweepBtn, ServerDataMgr.Instance.MoppingUpDungeonReq, SoundManger.FX.GUI_Click);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.sweepSuccess += UpdateView;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.sweepSuccess -= UpdateView;
+
+    private void UpdateView(MoppingUpDungeonResponse answer)
+    {
+        var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+        (exp.text, gold.text) = ($"+{place.SweepExp}", $"+{place.gold}");
+        rewards.Clear();
+        foreach (var item in answer.ItemList) rewards.AddItem(item.Id, item.Count);
+        rewards.PopIn(delay: 0.1f);
+    }
+}

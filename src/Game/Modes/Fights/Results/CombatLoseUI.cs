@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>The fight is lost, and the server is told so: home, or the same place again.</summary>
+public sealed class CombatLoseUI : BaseUI
+{
+    public Button comfirmBtn;
+    public Button againBtn;
+    public Text energy;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonEvents.Bind(comfirmBtn, () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME), SoundManger.FX.GUI_Click);
+        ButtonEvents.Bind(againBtn, () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME), SoundManger.FX.GUI_Click);
+        energy.text = $"{CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend}";
+        ServerDataMgr.Instance.EndDungeonReq(isWin: false);
+    }
+}

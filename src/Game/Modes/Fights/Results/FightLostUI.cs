@@ -1,0 +1,4 @@
+namespace KeepTheLamp;
+
+/// <summary>At home after a defeat: three ways to get stronger.</summary>
+public sealed class FightLostUI : BaseUI;

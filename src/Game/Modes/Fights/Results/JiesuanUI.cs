@@ -1,0 +1,27 @@
+namespace KeepTheLamp;
+
+/// <summary>The moment of victory: the fight stands still under a banner, and whatever still walks falls over.</summary>
+public sealed class JiesuanUI : BaseUI
+{
+    private const float ShownFor = 1.4f;
+
+    public CanvasGroup whole;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        ButtonEvents.Play(SoundManger.FX.Win);
+        whole.TweenAlpha(0, 0.3f).Delay(ShownFor).Unscaled().Then(OnAniPlayEnd);
+    }
+
+    protected override void OnInactive() => whole.KillTweens();
+
+    private void OnAniPlayEnd()
+    {
+        UIMgr.Instance.CloseUI(SceneObject);
+        EntityMgr.Instance.KillAllZombies();
+
+        // Who has cleared the place may look around, and leaves by a button.
+        if (CombatMgr.Instance.PassType is not (CombatPassType.KillAll or CombatPassType.KillBoss)) UIMgr.Instance.Open<CombatWinUI>();
+    }
+}

@@ -1,0 +1,40 @@
+namespace KeepTheLamp;
+
+/// <summary>The hero has fallen. For diamonds he gets up again; otherwise the fight is lost.</summary>
+public sealed class ReviveUI : BaseUI
+{
+    public Button comfirmBtn;
+    public Text consume;
+
+    public void GiveUp()
+    {
+        Close();
+        UIMgr.Instance.Open<CombatLoseUI>();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonEvents.Bind(comfirmBtn, ServerDataMgr.Instance.DungeonReviveRequest, SoundManger.FX.GUI_Click);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.dungeonRevive += OnRevive;
+        consume.text = $" X {DropConfig.Instance.GetExpenseByCount(CombatMgr.Instance.ReviveCount)}";
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.dungeonRevive -= OnRevive;
+
+    private void OnRevive(int refusal)
+    {
+        if (refusal != 0)
+        {
+            GiveUp();
+            return;
+        }
+        HeroMgr.Instance.Revive();
+        Close();
+    }
+}

@@ -1,0 +1,16 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    /// <summary>Buys the hero back into the running fight.</summary>
+    public void DungeonReviveRequest() => Ask(
+        GameConst.RpgDungeonReviveRequest, new RpgDungeonReviveRequest(), RpgDungeonReviveResponse.Parser, answer =>
+        {
+            CombatMgr.Instance.ReviveCount++;
+            VoManger.instance.appVo.diamond -= answer.Cash;
+            DelegateMgr.Instance.dungeonRevive?.Invoke(0);
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        });
+}

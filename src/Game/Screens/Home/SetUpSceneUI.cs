@@ -1,0 +1,92 @@
+namespace KeepTheLamp;
+
+/// <summary>The home of the story mode: the hero, what he owns, the map of a chapter, and the buttons to everything else.</summary>
+public sealed class SetUpSceneUI : Component
+{
+    private const string ChapterPath = "ServerGame/Prefabs/SceneItem/Chapter/";
+
+    /// <summary>So many places are won before anything is offered.</summary>
+    private const int OffersFrom = 3;
+
+    public Text chapterTitle;
+    public SceneObject chapterRoot;
+    public Text heroName;
+    public Text level;
+    public Text fightPower;
+    public Text vip;
+    public Image expImg;
+    public Text diamonds;
+    public Text gold;
+    public Text energy;
+    public SceneObject actBtn;
+    public SceneObject activityRedTip;
+
+    private (int Chapter, int Won) shownMap = (-1, 0);
+
+    private static DelegateMgr Events => DelegateMgr.Instance;
+
+    public void OnClickChapterBtn() => UIMgr.Instance.Open<ChapterSelectUI>();
+
+    public void OnClickActivityBtn() => UIMgr.Instance.Open<ActivityListUI>();
+
+    public void OnClickNextBtn() => ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
+
+    protected override void OnActive()
+    {
+        Events.ChangeCharpterListener += UpdateMapView;
+        Events.LoginFinishListener += UpdateView;
+        Events.heroAttributesChange += UpdateText;
+        Events.redTipRefresh += UpdateRedTip;
+        Events.hightMapIndexChange += HideSupplyBtn;
+        UpdateView();
+    }
+
+    protected override void OnStart() => ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.StoryReward);
+
+    protected override void OnInactive()
+    {
+        Events.ChangeCharpterListener -= UpdateMapView;
+        Events.LoginFinishListener -= UpdateView;
+        Events.heroAttributesChange -= UpdateText;
+        Events.redTipRefresh -= UpdateRedTip;
+        Events.hightMapIndexChange -= HideSupplyBtn;
+    }
+
+    private void UpdateView()
+    {
+        UpdateMapView();
+        UpdateText();
+        HideSupplyBtn();
+    }
+
+    private void UpdateMapView()
+    {
+        var map = (Chapter: CombatMgr.Instance.CurrentChapterIndex, Won: CombatMgr.Instance.ServerMapIndex);
+        if (DungeonConfig.Instance.GetChapterInfoByIndex(map.Chapter) is not { } chapter) return;
+
+        chapterTitle.text = chapter.Title;
+        if (map == shownMap) return;
+
+        shownMap = map;
+        chapterRoot.DestroyChildren();
+        Resources.Load<ObjectTemplate>(ChapterPath + chapter.chapterPrefab)?.Copy(chapterRoot);
+    }
+
+    private void UpdateText()
+    {
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        (diamonds.text, gold.text, energy.text) = ($"{hero.diamond}", $"{hero.coin}", $"{hero.energe}");
+        heroName.text = hero.name;
+        level.text = HeroData.LevelText(hero.level);
+        fightPower.text = $"{hero.fightPower}";
+        vip.text = hero.vip > 0 ? $"VIP {hero.vip}" : "";
+        expImg.fillAmount = HeroData.ShareOfLevel(hero.level, hero.exp);
+    }
+
+    private void HideSupplyBtn() => actBtn.SetActive(CombatMgr.Instance.HightMapIndex >= OffersFrom);
+
+    private void UpdateRedTip(RedTipType type, bool isOn)
+    {
+        if (type == RedTipType.Activity) activityRedTip.SetActive(isOn);
+    }
+}

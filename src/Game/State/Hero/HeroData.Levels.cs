@@ -1,0 +1,12 @@
+namespace KeepTheLamp;
+
+public sealed partial class HeroData
+{
+    public string name => heroInfo.hero;
+
+    public static string LevelText(int level) => $"Lv.{level}";
+
+    /// <summary>How much of the way to the next level is done, from 0 to 1.</summary>
+    public static float ShareOfLevel(int level, int exp) =>
+        Math.Clamp(exp / (float)Math.Max(1, HeroConfig.Instance.GetHeroUpgradeByLevel(level).UpgradeExp), 0, 1);
+}
