@@ -3,6 +3,7 @@ namespace KeepTheLamp.Tests.Safehouse.Cannons;
 public sealed class FiringTests : FiringRange
 {
     [TestCase(Hailstorm, 6, 0, 12, TestName = "The gatling fires a whole burst")]
+    [TestCase(Hailstorm, 0.5f, 0, 12, TestName = "Nobody is too near for the gatling")]
     [TestCase(Hailstorm, -12, 0, 0, TestName = "Nobody is shot beyond the range")]
     [TestCase(FullStop, -8, 0, 1, TestName = "The gun fires one ball")]
     [TestCase(FullStop, -8, -4.73f, 0, TestName = "The gun keeps to its floor")]
