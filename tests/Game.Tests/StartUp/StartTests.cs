@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace KeepTheLamp.Tests.StartUp;
 
 /// <summary>The way that every player takes, from an empty folder on.</summary>
@@ -16,7 +18,9 @@ public sealed class StartTests : LoggedInTest
         game.WaitFor("Before/Boy");
         Assert.That(Scenes.Current, Is.EqualTo("TutorialScene"));
 
+        var watch = Stopwatch.StartNew();
         game.Restart();
+        Assert.That(watch.Elapsed.TotalSeconds, Is.LessThan(3), "from the start to the home screen");
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("1"), "on with day 1");
         game.Tap("Title/Menu/Game/Begin");
         game.WaitFor("SceneRoot/BigMapPlayer");

@@ -98,7 +98,8 @@ public sealed class WeaponTests : LoggedInTest
         var crowd = Enumerable.Range(0, 5).Select(i => yard.Put(distance + i * 0.2f)).ToList();
         (Yard.Hero.CurrentCommand!.weaponMeta!.missRate, Yard.Hero.CurrentCommand.weaponMeta.criticalRate) = (1, 0);
         game.Press(Key.Space);
-        game.Step(1);
+        // No longer, or the fire that a rocket leaves would add to it.
+        game.WaitUntil(() => crowd.Exists(zombie => zombie.vo!.blood < zombie.vo.maxBlood));
 
         var losses = crowd.Select(zombie => zombie.vo!.maxBlood - zombie.vo.blood).Where(loss => loss > 0).ToList();
         Assert.That(losses, Is.All.EqualTo(MetaWeaponInfo.Of(weapon)!.attackValue));

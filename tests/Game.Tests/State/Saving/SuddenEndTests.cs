@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.State.Saving;
 public sealed class SuddenEndTests
 {
     [Test]
-    public void A_game_killed_while_it_saves_finds_its_last_save_whole() => Assert.That(SaveKills.Run(killsEach: 8), Is.Empty);
+    public void A_game_killed_while_it_saves_finds_its_last_save_whole() => Assert.That(SaveKills.Run(killsEach: 50), Is.Empty);
 
     [Test]
     public void A_game_killed_during_a_trade_has_both_money_and_goods_from_before_or_both_from_after() =>
