@@ -41,7 +41,11 @@ public sealed class SetUpSceneUI : Component
         UpdateView();
     }
 
-    protected override void OnStart() => ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.StoryReward);
+    protected override void OnStart()
+    {
+        ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.StoryReward);
+        ShowTalkView();
+    }
 
     protected override void OnInactive()
     {
@@ -50,6 +54,14 @@ public sealed class SetUpSceneUI : Component
         Events.heroAttributesChange -= UpdateText;
         Events.redTipRefresh -= UpdateRedTip;
         Events.hightMapIndexChange -= HideSupplyBtn;
+    }
+
+    /// <summary>What was left to be said about the fight that he comes from.</summary>
+    private static void ShowTalkView()
+    {
+        var talks = CombatMgr.Instance.mainSceneTalkList;
+        if (CombatMgr.Instance.IsWin && talks.Count > 0) UIMgr.Instance.Open<GameTalkUI>().SetTalkList(talks, isEnd: false);
+        talks.Clear();
     }
 
     private void UpdateView()

@@ -1,0 +1,188 @@
+using KeepTheLamp.LocalServer;
+
+namespace KeepTheLamp.Tests.Modes.Fights;
+
+/// <summary>From home into a fight, and every way back.</summary>
+public sealed class HomeTests : LoggedInTest
+{
+    private const string Home = "SetUpSceneUI/";
+
+    private Purse Purse => game.Server.The<Purse>();
+
+    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
+
+    [TestCase(1, TestName = "A_first_win_pays_once_what_its_result_shows")]
+    [TestCase(3, TestName = "A_later_win_pays_once_what_its_result_shows")]
+    public void A_win_pays_once_what_its_result_shows(int won)
+    {
+        game.AtStoryHome(won, level: 59).Press(Home + "Chapter/Chapter1/buildNode/build2");
+        var before = Books();
+        game.Press("ReadyFightUI/ContentPanel/FightBtn").ArriveInFight().Win().WaitFor("CombatWinUI/ContentPanel/HomeBtn");
+        game.WaitForServer().Step(2f);
+        var shown = Shown("CombatWinUI");
+        game.Press("CombatWinUI/ContentPanel/HomeBtn");
+
+        AssertSoundAtHome(Math.Max(won, 2));
+        Assert.That(PaidSince(before), Is.EquivalentTo(shown));
+    }
+
+    [Test]
+    public void A_sweep_pays_what_it_shows_and_takes_a_broom_until_there_is_none()
+    {
+        game.AtStoryHome(won: 8, level: 59).Press(Home + "Chapter/Chapter1/buildNode/build3");
+        var before = Books();
+        game.Press("ReadyFightUI/ContentPanel/SweepBtn");
+        var shown = Shown("SweepUI");
+        shown[$"{HomeScreens.Broom}"] = shown.GetValueOrDefault($"{HomeScreens.Broom}") - 1;
+        Assert.That(PaidSince(before), Is.EquivalentTo(shown.Where(thing => thing.Value != 0)));
+
+        while (BagMgr.Instance.GetOwnedCount(HomeScreens.Broom) > 0) game.Press("SweepUI/ContentPanel/SweepBtn");
+        before = Books();
+        game.Press("SweepUI/ContentPanel/SweepBtn");
+        Assert.That(PaidSince(before), Is.Empty);
+        AssertSoundAtHome(8);
+    }
+
+    [Test]
+    public void He_gets_up_for_diamonds_so_often_and_no_more()
+    {
+        var prices = DropConfig.Instance.expense[0].price;
+        game.AtStoryHome(won: 1).Owning(diamonds: 1000).InFight(1);
+        foreach (var price in prices)
+        {
+            Assert.That(game.Fall().Find<Text>("ReviveUI/ContentPanel/ReviveBtn/Price/Num").text, Is.EqualTo($" X {price}"));
+            game.Press("ReviveUI/ContentPanel/ReviveBtn");
+            Assert.That((Hero.isDead, Hero.Hp, Time.Scale), Is.EqualTo((false, Hero.maxHp, 1f)));
+        }
+        game.Fall().WaitForServer().Press("CombatLoseUI/ContentPanel/HomeBtn");
+
+        AssertSoundAtHome(1);
+        Assert.That(Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
+        game.WaitFor("FightLostUI/ContentPanel/CloseBtn");
+    }
+
+    [Test]
+    public void Without_diamonds_he_stays_down_and_may_try_again()
+    {
+        game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/ReviveBtn");
+        Assert.That(Hero.isDead);
+        game.Press("ReviveUI/ContentPanel/CancelBtn").Press("CombatLoseUI/ContentPanel/AgainBtn").ArriveInFight();
+
+        Assert.That((Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
+    }
+
+    [Test]
+    public void Giving_up_costs_the_energy_and_pays_nothing()
+    {
+        game.AtStoryHome(won: 1);
+        var (before, energy) = (Books(), Hero.energe);
+        game.InFight(1);
+        QBDialogManger.Instance.Open<SettingDialog>().OnClickGoHomeBtn();
+        game.Step(0.4f);
+        game.Press(Key.Enter);
+
+        AssertSoundAtHome(1);
+        Assert.That(PaidSince(before), Is.Empty);
+        Assert.That(Hero.energe, Is.EqualTo(energy - CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
+    }
+
+    [TestCase(false, 1)]
+    [TestCase(true, 2)]
+    public void Closing_the_game_in_a_fight_keeps_what_was_won(bool isWon, int wonAfterwards)
+    {
+        game.AtStoryHome(won: 1).InFight(1);
+        if (isWon) game.Win();
+        else game.Fall();
+        var before = Books();
+        game.Restart();
+        game.Agree().Press("Title/Menu/Game/Story");
+
+        AssertSoundAtHome(wonAfterwards);
+        Assert.That(PaidSince(before), Is.Empty);
+    }
+
+    [Test]
+    public void Who_loses_the_very_first_fight_is_back_at_the_title()
+    {
+        game.Agree();
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        game.InFight(0).Fall().Press("ReviveUI/ContentPanel/CancelBtn").Press("CombatLoseUI/ContentPanel/HomeBtn").WaitFor("Title/Menu/Game/Begin");
+
+        Assert.That((GlobalConfig.IsSurvival, UIMgr.Instance.GetOpenUICount()), Is.EqualTo((true, 0)));
+    }
+
+    [Test]
+    public void An_opening_without_energy_ends_at_the_title()
+    {
+        var energy = game.Server.The<Energy>();
+        energy.Pay(energy.Left);
+        game.Agree().Press("Title/Menu/Game/Story");
+        game.WaitUntil(() => GlobalConfig.IsSurvival, "The title", seconds: 90);
+
+        Assert.That(UIMgr.Instance.GetOpen<OpenningUI>(), Is.Null);
+    }
+
+    [Test]
+    public void What_is_left_to_say_after_a_first_win_is_said_at_home()
+    {
+        game.AtStoryHome(won: 16, level: 59).InFight(16).Win().WaitFor("CombatWinUI/ContentPanel/HomeBtn");
+        game.WaitForServer().Press("CombatWinUI/ContentPanel/HomeBtn");
+
+        AssertSoundAtHome(17);
+        Assert.That(UIMgr.Instance.GetOpen<GameTalkUI>(), Is.Not.Null);
+    }
+
+    [Test]
+    public void The_map_follows_the_chosen_chapter_and_places_ahead_stay_shut()
+    {
+        game.AtStoryHome(won: 25).Press(Home + "ChapterBtn").Press("ChapterSelectUI/ContentPanel/List/Chapter4");
+        game.Press("ChapterSelectUI/ContentPanel/SureBtn").Press(Home + "Chapter/Chapter4/buildNode/build10");
+
+        Assert.That(CombatMgr.Instance.SelectMapIndex, Is.EqualTo(39));
+        Assert.That(game.Find<Button>("ReadyFightUI/ContentPanel/FightBtn").interactable, Is.False);
+    }
+
+    [Test]
+    public void The_settings_lead_back_to_the_survival_game()
+    {
+        game.AtStoryHome(won: 1).Press(Home + "Bottom/Settings");
+        game.Tap(SceneObject.FindActive("SettingDialog")!.GetComponent<SettingDialog>()!.homeBtn.SceneObject);
+        game.WaitFor("Title/Menu/Game/Begin");
+
+        Assert.That(GlobalConfig.IsSurvival);
+    }
+
+    private void AssertSoundAtHome(int won)
+    {
+        game.WaitUntil(() => SceneObject.FindActive(Home + "NextBtn") != null, "Home");
+        game.WaitForServer().Step(0.4f);
+        Assert.That((CombatMgr.Instance.HightMapIndex, Hero.isDead, Hero.Hp, Time.Scale), Is.EqualTo((won, false, Hero.maxHp, 1f)));
+        Assert.That((Number(Home + "Sums/Gold/Num"), Number(Home + "Sums/Diamonds/Num")), Is.EqualTo((Purse.gold, Purse[MoneyKind.Diamonds])));
+        foreach (var (id, count) in game.Server.The<StoryBag>().items) Assert.That(BagMgr.Instance.GetOwnedCount(id), Is.EqualTo(count));
+    }
+
+    private int Number(string path) => int.Parse(game.Find<Text>(path).text);
+
+    /// <summary>All that the server knows the hero to own.</summary>
+    private Dictionary<string, int> Books() => new(game.Server.The<StoryBag>().items.Select(item => KeyValuePair.Create($"{item.Key}", item.Value)))
+    {
+        ["gold"] = Purse.gold,
+        ["diamonds"] = Purse[MoneyKind.Diamonds],
+        ["experience"] = game.Server.The<StoryHero>().experience,
+    };
+
+    private Dictionary<string, int> PaidSince(Dictionary<string, int> before) =>
+        Books().ToDictionary(thing => thing.Key, thing => thing.Value - before.GetValueOrDefault(thing.Key)).Where(thing => thing.Value != 0).ToDictionary();
+
+    private Dictionary<string, int> Shown(string screen)
+    {
+        var panel = screen + "/ContentPanel/";
+        var shown = new Dictionary<string, int> { ["gold"] = Number(panel + "Gold/Num"), ["experience"] = Number(panel + "Exp/Num") };
+        foreach (var cell in game.Find<RewardCells>(panel + "Tray/Rewards").SceneObject.Children.Select(child => child.GetComponent<ItemView>()!))
+        {
+            var name = cell.Id == 0 ? "diamonds" : $"{cell.Id}";
+            shown[name] = shown.GetValueOrDefault(name) + int.Parse(cell.num.text);
+        }
+        return shown;
+    }
+}
