@@ -17,6 +17,9 @@ public sealed record HitInfoData
     /// <summary>The value is final: armour takes nothing off.</summary>
     public bool isOnlyCaculateAttack;
 
+    /// <summary>No shield holds it up.</summary>
+    public bool breaksThrough;
+
     /// <summary>The weapon of somebody other than the hero.</summary>
     public string weaponId = "";
 

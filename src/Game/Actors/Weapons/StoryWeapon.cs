@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 {
     // The families that have a trick: rows of WeaponConfig.effect
-    private const int Quick = 2, Sweeping = 3, Slowing = 5, Bleeding = 7, ShortBurst = 8, LongBurst = 9;
+    private const int Quick = 2, Sweeping = 3, Weighty = 4, Slowing = 5, Bleeding = 7, ShortBurst = 8, LongBurst = 9, Patient = 10;
 
     public override string ID => Row.ID.ToString();
 
@@ -34,6 +34,7 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         if (Dice.Range(0f, 1f) >= Data.hitRate) return hit;
 
         hit.weaponID = ID;
+        hit.breaksThrough = Row.Effect is Weighty or Patient;
         hit.isCriticalHit = Dice.Range(0f, 1f) <= Data.critRate;
         hit.attackValue = hit.isCriticalHit ? Data.CritAttack : Data.Attack;
         return hit;
@@ -46,7 +47,7 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         switch (Row.Effect)
         {
             case Bleeding when actor != null:
-                hit = new HitInfoData { attacker = Hero.SceneObject, attackValue = Data.Attack, isContinueHurt = true };
+                hit = new HitInfoData { attacker = Hero.SceneObject, attackValue = Data.Attack, isContinueHurt = true, breaksThrough = true };
                 actor.HitInfo = hit;
                 break;
             case Slowing when actor != null:

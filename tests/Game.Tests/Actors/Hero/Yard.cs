@@ -24,7 +24,8 @@ public sealed class Yard
         VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "School" };
         TestGame.StandIn("Scenes/Yard", Scene);
         game.Enter("Yard");
-        GlobalConfig.GameMode = mode;
+        if (mode == GlobalConfig.MODE_STORY) Modes.Fights.Stages.FightWithoutEnd();
+        else GlobalConfig.GameMode = mode;
         GameVariable.IsAutoSelectTarget = false;
         Tools.Instance.CreatePlayer(hero, Vector2.Zero);
         game.Step(1);

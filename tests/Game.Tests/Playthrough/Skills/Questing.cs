@@ -18,6 +18,8 @@ public static class Questing
     /// <returns>Whether it is won.</returns>
     public static bool WinPlace(this Bot bot)
     {
+        bot.AnswerDialogs();
+        if (!GameVariable.IsAutoSelectTarget) bot.Press(Key.Q);
         while (!IsDecided)
         {
             if (bot.AnswerDialogs() || bot.FightWhoIsNear()) continue;
@@ -25,7 +27,7 @@ public static class Questing
             var goal = Goal();
             if (goal == null) bot.Wait();
             else if (goal is ZombieObjectHolder { IsFriendly: false } enemy && FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null) bot.Kill(enemy);
-            else if (Walking.IsAt(goal)) bot.Press(Key.E);
+            else if (Walking.IsAt(goal)) bot.Address(goal);
             else bot.Approach(goal, until: () => IsDecided || Fighting.Threat != null);
         }
         return CombatMgr.Instance.IsWin;
@@ -34,7 +36,7 @@ public static class Questing
     /// <summary>One moment of a fight. Here every blow wants a press of its own.</summary>
     public static void TradeBlowsWith(this Bot bot, ZombieObjectHolder enemy)
     {
-        if (bot.AnswerDialogs() || bot.DrawSoundWeapon()) return;
+        if (bot.AnswerDialogs() || bot.DrawWeapon()) return;
 
         var (hero, food) = (HeroMgr.Instance.HeroDataInfo, Hud!.sceneItemViews[0]);
         if (hero.Hp < LowHealth * hero.maxHp && food.icon.SceneObject.IsActive && food.mask.fillAmount == 0) bot.Press(Key.Digit5);
@@ -44,24 +46,34 @@ public static class Questing
         else bot.Approach(Fighting.Threat ?? enemy, until: () => IsDecided || Fighting.HasTarget);
     }
 
-    // Against the clock it doesn't hide outside: it fights for as long as anybody comes.
+    private static void Address(this Bot bot, Component thing)
+    {
+        if (thing is NPCObjectHolder && SceneObject.FindActive("NpcBar/Root/TalkBtn") != null) bot.Press(Key.R);
+        else bot.Click(thing, until: () => IsDecided);
+    }
+
+    // Against the clock it doesn't hide outside: it takes the first two rooms, and holds them.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
     {
         CombatPassType.KillBoss => Nearest(Enemies.Where(enemy => enemy.isBoss)),
+        CombatPassType.CountDown => Nearest(Enemies.Where(enemy => All<RoomController>().Take(2).Any(room => room.SceneObject == enemy.bornRoom))),
         CombatPassType.Arrival => All<SceneExitSign>().Single(),
         CombatPassType.FindNpc => Nearest(All<NPCObjectHolder>()),
         CombatPassType.FindItem => Nearest(All<BoxUI>().Where(box => box.isTaskBox)),
         _ => Nearest(Enemies),
     };
 
-    /// <returns>Whether the one in his hand had worn out.</returns>
-    private static bool DrawSoundWeapon(this Bot bot)
+    /// <summary>The first one that isn't worn out; against a boss the one that hits hardest.</summary>
+    /// <returns>Whether he had another one in his hand.</returns>
+    private static bool DrawWeapon(this Bot bot)
     {
-        if (Tools.Instance.GetPlayerObjectHolder()!.Weapon.IsLoaded) return false;
+        var sound = HeroMgr.Instance.GetWeaponList().Values.Where(weapon => weapon.LeftUseTime > 0).ToList();
+        var isBossNear = Enemies.Any(other => other.isBoss && FloorsUp(other) == 0 && Walking.DoorBefore(other) == null);
+        var id = (isBossNear ? sound.MaxBy(weapon => weapon.attack) : sound.FirstOrDefault())?.id ?? HeroMgr.BareHands;
+        if (id == HeroMgr.Instance.WeaponId) return false;
 
-        var slot = Array.FindIndex(Hud!.weaponViews, view => BagMgr.Instance.GetWeaponInfoById(view.Id) is { LeftUseTime: > 0 });
         bot.Note("changes his weapon");
-        bot.Press(Key.Digit1 + Math.Max(0, slot));
+        bot.Press(Key.Digit1 + Array.FindIndex(Hud!.weaponViews, view => view.Id == id));
         return true;
     }
 }

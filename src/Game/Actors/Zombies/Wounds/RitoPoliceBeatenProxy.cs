@@ -5,7 +5,9 @@ public sealed class RitoPoliceBeatenProxy : ZombieBeatenProxy
 {
     private const float Shielded = 0.9f;
 
-    protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(holder.IsMoveActorBySpeed && !hit.IsMiss
+    protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(Stops(hit)
         ? hit with { attackValue = Math.Max(1, (int)(hit.attackValue * (1 - Shielded))) }
         : hit);
+
+    private bool Stops(HitInfoData hit) => holder.IsMoveActorBySpeed && !hit.IsMiss && !hit.breaksThrough;
 }

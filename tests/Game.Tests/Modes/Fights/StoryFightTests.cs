@@ -1,0 +1,100 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Playthrough;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Modes.Fights;
+
+public sealed class StoryFightTests : LoggedInTest
+{
+    private static CombatMgr Fight => CombatMgr.Instance;
+
+    [TestCase("1_1", TestName = "Bare hands clear the ninth floor")]
+    [TestCase("2_5", TestName = "A boss is felled")]
+    [TestCase("1_2", TestName = "The clock runs out")]
+    [TestCase("1_3", TestName = "The exit is reached")]
+    [TestCase("1_5", TestName = "Somebody is found")]
+    [TestCase("2_4", TestName = "The list is ticked off")]
+    public void With_the_advised_power_a_place_is_won(string place)
+    {
+        game.EnterPlace(place);
+        Assert.That(new Bot(game).WinPlace());
+        game.WaitForServer();
+        Assert.That(game.Server.The<StoryHero>().cleared, Is.EqualTo(Fight.SelectMapIndex + 1));
+    }
+
+    [Test]
+    public void A_win_counts_once_and_what_was_found_goes_home()
+    {
+        game.EnterPlace("1_4").EmptyOfTheDead().Open(All<BoxUI>()[0]);
+        var (wins, diamonds, place) = (0, VoManger.instance.appVo.diamond, Fight.GetCurrentCheckPointInfo()!);
+        var found = ItemMgr.Instance.GetCombatItemList().Values.First();
+        var paid = place.award.Concat(place.F_award).Where(one => one.id == found.id).Sum(one => one.count);
+        var owned = game.Server.The<StoryBag>().items.GetValueOrDefault(found.id);
+        DelegateMgr.Instance.combatWin += () => wins++;
+
+        Fight.CombatFinish(isWin: true, canRevive: true);
+        Fight.CombatFinish(isWin: true, canRevive: true);
+        Fight.CombatFinish(isWin: false, canRevive: false);
+        game.WaitForServer();
+
+        Assert.That((wins, GlobalConfig.JustLost, VoManger.instance.appVo.diamond), Is.EqualTo((1, false, diamonds + place.diamond)));
+        Assert.That(game.Server.The<StoryBag>().items[found.id], Is.EqualTo(owned + paid + found.count));
+    }
+
+    [Test]
+    public void The_way_on_is_offered_only_after_the_closing_talk()
+    {
+        game.EnterPlace("1_1");
+        EntityMgr.Instance.KillAllZombies();
+        var wayOn = All<GameSceneUI>()[0].goWinBtn.SceneObject;
+        game.WaitFor("GameTalkUI");
+        Assert.That(wayOn.IsActive, Is.False);
+
+        UIMgr.Instance.CloseUI(nameof(GameTalkUI));
+        game.Step(0.5f);
+        game.Press(Key.Enter);
+        game.WaitFor("CombatWinUI");
+    }
+
+    [Test]
+    public void Only_the_death_of_whoever_is_to_be_found_loses_the_fight_and_for_good()
+    {
+        game.EnterPlace("1_5");
+        EntityMgr.Instance.KillAllZombies();
+        game.WaitUntil(() => EntityMgr.Instance.Zombies.Count == 0);
+        Assert.That(Questing.IsDecided, Is.False);
+
+        All<NPCObjectHolder>()[0].DropDead();
+        game.WaitFor("CombatLoseUI");
+    }
+
+    [Test]
+    public void A_table_mends_twice_and_is_whole_again_in_the_next_fight()
+    {
+        FightScreens.RepairUI(game);
+        game.Press(Key.Enter);
+        var weapon = HeroMgr.Instance.GetWeaponList().Values.First();
+        Assert.That(weapon.LeftUseTime, Is.EqualTo(weapon.lastring));
+
+        game.Step(seconds: 1);
+        game.UseTable();
+        game.Press(Key.Digit3);
+        game.Press(Key.Enter);
+        game.Step(0.1f);
+        Assert.That(All<TableUI>(), Is.Empty);
+
+        game.EnterStory().WaitUntil(() => All<TableUI>().Count == 1, "The table");
+    }
+
+    [Test]
+    public void More_of_the_dead_come_only_once_the_door_is_open_and_only_so_many()
+    {
+        game.EnterPlace("1_2").EmptyOfTheDead().Step(seconds: 9);
+        Assert.That(Enemies, Is.Empty);
+
+        GameVariable.InvincibleTime = 60;
+        new Bot(game).WalkTo(All<BoxUI>().MinBy(Distance)!);
+        game.Step(seconds: 26);
+        Assert.That(Enemies.Count(), Is.EqualTo(2));
+    }
+}
