@@ -37,7 +37,7 @@ public sealed class SmallWidgetTests : LoggedInTest
             </Object>
             """);
         var (tabs, told) = (Show<ListControlView>("Tabs"), 0);
-        DelegateMgr.Instance.heroEquipTypeRefresh += _ => told++;
+        tabs.Tapped = () => told++;
         Assert.That(ShownList(), Is.EqualTo("HatList"));
 
         game.Tap("Tabs/Coats");

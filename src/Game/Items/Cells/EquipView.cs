@@ -30,7 +30,7 @@ public sealed class EquipView : ItemView
         effect = null;
 
         var isWeapon = PItemType == BagItemType.Weapon;
-        BagEquipBase? piece = isWeapon ? BagMgr.Instance.GetWeaponInfoById(Id) : BagMgr.Instance.GetEquipInfoById(Id);
+        var piece = BagMgr.Instance.GetPiece(Id, PItemType);
         effectLv = isWeapon && piece != null ? GameValueConfig.Instance.GetWeaponEffectShowLv(piece.intensify) : 0;
         base.UpdateView();
 

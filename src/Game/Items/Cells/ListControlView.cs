@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A row of tabs, each with a list of its own.</summary>
+/// <summary>A row of tabs, each with a list of its own, or all over one that the screen fills anew.</summary>
 public sealed class ListControlView : BaseView
 {
     public Button[] tagBtns = [];
@@ -10,6 +10,11 @@ public sealed class ListControlView : BaseView
     public Picture[] btnSprites = [];
 
     private int curIndex;
+
+    public int Chosen => curIndex;
+
+    /// <summary>The player has tapped a tab.</summary>
+    public Action? Tapped { get; set; }
 
     public void ChangeTag(int index)
     {
@@ -26,13 +31,13 @@ public sealed class ListControlView : BaseView
             var isChosen = i == curIndex;
             tagBtns[i].GetComponent<Image>()!.picture = btnSprites[isChosen ? 1 : 0];
             if (tagBtns[i].SceneObject.GetComponentBelow<Text>() is { } label) label.color = isChosen ? Palette.DarkText : Palette.Text;
-            listView[i].SetActive(isChosen);
+            if (i < listView.Length) listView[i].SetActive(isChosen);
         }
     }
 
     protected override void OnCreate()
     {
-        foreach (var (index, tab) in tagBtns.Index()) AddBtnEvent(tab, () => OnClickTab(index), SoundManger.FX.NONE);
+        foreach (var (index, tab) in tagBtns.Index()) AddBtnEvent(tab, () => OnClickTab(index));
     }
 
     protected override void OnActive() => UpdateView();
@@ -40,6 +45,6 @@ public sealed class ListControlView : BaseView
     private void OnClickTab(int index)
     {
         ChangeTag(index);
-        DelegateMgr.Instance.heroEquipTypeRefresh?.Invoke(EquipType.None);
+        Tapped?.Invoke();
     }
 }

@@ -36,6 +36,12 @@ public sealed class WeaponEffectReveal : RevealStage
         if (mShowMod != null) mShowMod.SetWeaponOld(weaponId, lv);
     }
 
+    /// <inheritdoc cref="WeaponRevealCharactor.SetStoryWeapon"/>
+    public void SetStoryWeapon(BagWeapon? weapon)
+    {
+        if (mShowMod != null) mShowMod.SetStoryWeapon(weapon);
+    }
+
     public void SetAttackState()
     {
         if (mShowMod != null) mShowMod.SetAttackState();

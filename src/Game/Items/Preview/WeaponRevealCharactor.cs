@@ -43,11 +43,15 @@ public sealed class WeaponRevealCharactor : Component
     public void SetWeaponOld(string? weaponId, int lv)
     {
         (weaponMeta, reformLv) = (MetaWeaponInfo.Of(string.IsNullOrEmpty(weaponId) ? GlobalConfig.WEAPON_HAND_META : weaponId), lv);
-        weaponRigTrans.SceneObject.DestroyChildren();
-        weapon = Template(WeaponPart.Weapon)?.Copy(weaponRigTrans.SceneObject);
-        mAnimator.SetInt("grip", (int)(weapon != null ? weapon.GetComponent<Grip>()!.kind : Grip.Kind.Fists));
-        mAnimator.SetInt("weaponType", (int)(weaponMeta?.weaponType ?? default));
-        SetIdleState(isWeak);
+        Hold(Template(WeaponPart.Weapon));
+    }
+
+    /// <summary>None for bare hands. He only holds it.</summary>
+    public void SetStoryWeapon(BagWeapon? held)
+    {
+        weaponMeta = null;
+        var glow = GameValueConfig.Instance.GetWeaponEffectShowLv(held?.intensify ?? 0);
+        Hold(held == null ? null : Tools.Instance.FindWeaponPart(held.id, WeaponPart.Weapon, glow));
     }
 
     public void SetIdleState(bool weak)
@@ -76,6 +80,15 @@ public sealed class WeaponRevealCharactor : Component
     {
         mAnimator = GetComponent<Animator>()!;
         outfit = new Outfit(SceneObject.Find("Skeleton")!);
+    }
+
+    private void Hold(ObjectTemplate? template)
+    {
+        weaponRigTrans.SceneObject.DestroyChildren();
+        weapon = template?.Copy(weaponRigTrans.SceneObject);
+        mAnimator.SetInt("grip", (int)(weapon != null ? weapon.GetComponent<Grip>()!.kind : Grip.Kind.Fists));
+        mAnimator.SetInt("weaponType", (int)(weaponMeta?.weaponType ?? default));
+        SetIdleState(isWeak);
     }
 
     private ObjectTemplate? Template(WeaponPart part) => weaponMeta == null ? null : Tools.Instance.CreateWeaponOld(weaponMeta, part, reformLv);

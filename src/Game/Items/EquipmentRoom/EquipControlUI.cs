@@ -1,0 +1,148 @@
+namespace KeepTheLamp;
+
+/// <summary>The equipment room: weapons and clothes are strengthened here, or taken apart.</summary>
+public sealed class EquipControlUI : BaseUI
+{
+    private const int WeaponTab = 0, ClothesTab = 1, BreakDownTab = 2;
+    private const int NotEnough = 6;
+
+    public ListControlView listControl;
+    public BagListView listView;
+    public Text titleName;
+    public Text level;
+    public Text itemType;
+    public EquipView equipView;
+    public AttributeList attributeList;
+    public EquipCosts costs;
+    public Sparkle effect;
+    public Text btnText;
+    public SceneObject starBtn;
+    public SceneObject weaponsRedTip, clothesRedTip, starRedTip, strengthenRedTip;
+
+    private BagShowItem selected;
+    private bool isBreakDown;
+
+    private static BagMgr Bag => BagMgr.Instance;
+
+    private static StrengthenMgr Checks => StrengthenMgr.Instance;
+
+    /// <summary>With nothing to work on the player is told so, and stays where he is.</summary>
+    public static void OpenOrTell()
+    {
+        if (Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
+        else TipsMgr.Instance.OpenTips(Phrases.Say("没有武器跟装备"));
+    }
+
+    public void SetItemData(int id, BagItemType bagItemType, bool toBreakDown)
+    {
+        (selected, isBreakDown) = (new BagShowItem(id, bagItemType), toBreakDown);
+        listControl.ChangeTag(isBreakDown ? BreakDownTab : bagItemType == BagItemType.Weapon ? WeaponTab : ClothesTab);
+        UpdateView();
+    }
+
+    public void OnClickAction()
+    {
+        if (selected.Piece is not { } piece) return;
+
+        if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);
+        else if (piece.IsMaxIntensify || StrengthenMgr.CanPayStep(piece)) ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
+        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(NotEnough)!.tips);
+    }
+
+    public void OnClickStar() => UIMgr.Instance.Open<EquipStarUpUI>().SetItemData(selected.id, selected.itemType);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        listControl.Tapped = OnTapTab;
+        listView.Tapped = entry => SetItemData(entry.id, entry.itemType, listControl.Chosen == BreakDownTab);
+        listView.Filled = (entry, cell) =>
+        {
+            cell.SetSelect(entry == selected);
+            if (CanImprove(entry)) cell.SetRedTip();
+        };
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        var events = DelegateMgr.Instance;
+        events.strengthSuccess += OnStrengthened;
+        events.starUpSuccess += UpdateView;
+        events.resolveEquipSuccess += OnTakenApart;
+        events.LoginFinishListener += UpdateView;
+        SelectFirst(Pieces, toBreakDown: false);
+    }
+
+    protected override void OnInactive()
+    {
+        var events = DelegateMgr.Instance;
+        events.strengthSuccess -= OnStrengthened;
+        events.starUpSuccess -= UpdateView;
+        events.resolveEquipSuccess -= OnTakenApart;
+        events.LoginFinishListener -= UpdateView;
+    }
+
+    private static IEnumerable<BagShowItem> Pieces => Bag.Listed(BagItemType.Weapon).Concat(Bag.Listed(BagItemType.Equip));
+
+    private static IEnumerable<BagShowItem> EntriesOf(int tab) =>
+        tab == BreakDownTab ? Pieces.Where(entry => !entry.IsWorn) : Bag.Listed(tab == WeaponTab ? BagItemType.Weapon : BagItemType.Equip);
+
+    private static bool CanImprove(BagShowItem entry) =>
+        entry.IsWorn && (Checks.CheckEquipStrengAble(entry.id, entry.itemType) || Checks.CheckEquipUpStarAble(entry.id, entry.itemType));
+
+    private bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
+    {
+        if (entries.ToList() is not [var first, ..]) return false;
+
+        SetItemData(first.id, first.itemType, toBreakDown);
+        return true;
+    }
+
+    private void OnTapTab()
+    {
+        var (entries, toBreakDown) = (EntriesOf(listControl.Chosen).ToList(), listControl.Chosen == BreakDownTab);
+        listView.ToStart();
+        if (entries.Contains(selected) && toBreakDown == isBreakDown || !SelectFirst(entries, toBreakDown)) UpdateView();
+    }
+
+    private void OnStrengthened()
+    {
+        ButtonEvents.Play(SoundManger.FX.QiangHua);
+        effect.Play();
+        UpdateView();
+    }
+
+    private void OnTakenApart()
+    {
+        ButtonEvents.Play(SoundManger.FX.FenJie);
+        if (!SelectFirst(EntriesOf(BreakDownTab).OrderByDescending(entry => entry.itemType == BagItemType.Equip), toBreakDown: true)) Close();
+    }
+
+    private void UpdateView()
+    {
+        listView.Show(EntriesOf(listControl.Chosen));
+        weaponsRedTip.SetActive(EntriesOf(WeaponTab).Any(CanImprove));
+        clothesRedTip.SetActive(EntriesOf(ClothesTab).Any(CanImprove));
+        if (selected.Piece is not { } piece) return;
+
+        ShowPiece(piece);
+        if (isBreakDown) costs.ShowRefund(piece);
+        else costs.ShowPrice(piece);
+
+        btnText.text = isBreakDown ? Phrases.Say("分解") : piece.IsMaxIntensify ? "Max" : Phrases.Say("强化");
+        starBtn.SetActive(!piece.IsMaxStar);
+        starRedTip.SetActive(!isBreakDown && Checks.CheckEquipUpStarAble(piece.id, piece.Kind));
+        strengthenRedTip.SetActive(!isBreakDown && Checks.CheckEquipStrengAble(piece.id, piece.Kind));
+    }
+
+    private void ShowPiece(BagEquipBase piece)
+    {
+        equipView.SetItemId(piece.id, piece.Kind, showBagCount: false);
+        attributeList.SetShowUpgrade(!piece.IsMaxIntensify && !isBreakDown);
+        attributeList.SetId(piece.id, piece.Kind, AttributeOpenType.Bag);
+        titleName.text = StoryItem.Of(piece.id, piece.Kind).Name;
+        level.text = string.Format(Phrases.Say("等级: {0}"), piece.intensify);
+        itemType.text = piece is BagWeapon weapon ? GameConst.WeaponTypeDes[weapon.config!.Type] : GameConst.EquipTypeDes[(int)piece.Slot];
+    }
+}

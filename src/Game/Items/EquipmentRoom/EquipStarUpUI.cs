@@ -1,0 +1,92 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Chips go into a piece until it has its next star.</summary>
+public sealed class EquipStarUpUI : BaseUI
+{
+    private const int ChooseChips = 7;
+    private const int OnlyPromote = -1;
+    private const float FeedSeconds = 2.5f, FullBarSeconds = 1.5f, StarSeconds = 1.5f;
+
+    public Text titleName;
+    public EquipView nowView, nextView;
+    public AttributeList attributeList;
+    public Text progressText;
+    public Image progressPreView, progressCur;
+    public SceneObject starBtn;
+    public EquipUIStarUpListView listView;
+    public Sparkle feedEffect, starEffect;
+
+    /// <summary>Stops fingers and keys while the chips go in.</summary>
+    public SceneObject maskObj;
+
+    /// <summary>As it was when the screen was last drawn.</summary>
+    private BagEquipBase piece;
+
+    public void SetItemData(int id, BagItemType bagItemType)
+    {
+        piece = BagMgr.Instance.GetPiece(id, bagItemType)!;
+        maskObj.SetActive(false);
+        titleName.text = StoryItem.Of(id, bagItemType).Name;
+        attributeList.SetShowUpgrade(!piece.IsMaxStar);
+        attributeList.SetId(id, bagItemType, AttributeOpenType.Bag);
+        nowView.SetItemId(id, bagItemType, showBagCount: false);
+        nextView.SetItemId(id, bagItemType, showBagCount: false);
+        nextView.SetStarView(piece.IsMaxStar ? piece.star : piece.star + 1);
+        starBtn.SetActive(!piece.IsMaxStar);
+        progressCur.KillTweens();
+        progressCur.fillAmount = ShareOf(piece.starExp);
+        listView.Changed = ShowPreview;
+        listView.SetData(piece);
+
+        // The year card has made the star cheaper than what is in it already.
+        if (!piece.IsMaxStar && piece.starExp >= piece.NextStarCost) ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, OnlyPromote);
+    }
+
+    public void OnClickStar()
+    {
+        if (listView.UseCount > 0) ServerDataMgr.Instance.RpgAddStarEquipReq(piece.id, piece.Kind, listView.ChipId, listView.UseCount);
+        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(ChooseChips)!.tips);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.starUpData += OnStarUpRet;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.starUpData -= OnStarUpRet;
+
+    private float ShareOf(int chips) => piece.IsMaxStar ? 1 : Math.Min(1, chips / (float)piece.NextStarCost);
+
+    private void ShowPreview()
+    {
+        var afterExp = piece.IsMaxStar ? piece.NextStarCost : piece.starExp + listView.UseCount;
+        progressText.text = Invariant($"{afterExp}/{piece.NextStarCost}");
+        progressPreView.fillAmount = ShareOf(afterExp);
+    }
+
+    private void OnStarUpRet(int oldStar, Pb.RpgAddStarEquipResponse answer) => StartRoutine(Celebrate(answer.BagEquip.Star > oldStar));
+
+    private IEnumerator<Wait> Celebrate(bool isStarUp)
+    {
+        maskObj.SetActive(true);
+        ButtonEvents.Play(SoundManger.FX.StartUP);
+        feedEffect.Play(FeedSeconds);
+        yield return Wait.Seconds(FeedSeconds);
+
+        var seconds = Math.Max(0, progressPreView.fillAmount - progressCur.fillAmount) * FullBarSeconds;
+        progressCur.TweenFill(progressPreView.fillAmount, seconds).Ease(Ease.Linear);
+        yield return Wait.Seconds(seconds);
+
+        if (isStarUp)
+        {
+            ButtonEvents.Play(SoundManger.FX.LvUp);
+            starEffect.Play(StarSeconds);
+            yield return Wait.Seconds(StarSeconds);
+            UIMgr.Instance.Open<EquipStarUpSuccessUI>().SetItemData(piece.id, piece.Kind);
+        }
+        SetItemData(piece.id, piece.Kind);
+    }
+}

@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>One slot of the hero: what is in it, whether the bag has something better, and its lock.</summary>
+public sealed class EquipAddView : Component
+{
+    private const int ClearedBeforeOffers = 3;
+    private const int ComesLater = 20;
+
+    public EquipType equipType;
+    public ItemView view;
+    public Image emptyIcon;
+    public SceneObject lockIcon;
+    public SceneObject redTip;
+    public Sparkle sparkle;
+
+    public int CurId { get; private set; } = BagMgr.EmptySlot;
+
+    public Action<int, EquipType>? ChangeEquip { get; set; }
+
+    /// <param name="celebrates">Something new in it makes an entrance.</param>
+    public void SetEquip(int id, bool isLocked, bool celebrates)
+    {
+        var isFilled = id != BagMgr.EmptySlot;
+        if (celebrates && isFilled && id != CurId) sparkle.Play();
+
+        CurId = id;
+        view.SceneObject.SetActive(isFilled);
+        if (isFilled) view.SetItemId(id, equipType, showBagCount: true);
+
+        // What was put in while a card ran can still be taken out.
+        lockIcon.SetActive(isLocked && !isFilled);
+        emptyIcon.SceneObject.SetActive(!isLocked && !isFilled);
+        redTip.SetActive(!isLocked && BagMgr.Instance.CheckBetterItem(equipType, id));
+    }
+
+    public void OnClick()
+    {
+        if (!lockIcon.IsActiveSelf) ChangeEquip?.Invoke(CurId, equipType);
+        else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers) TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));
+        else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(equipType == EquipType.Item ? ActivityListUI.CardPage : ActivityListUI.FirstRechargePage);
+    }
+}

@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>A weapon or a garment that the hero could put on.</summary>
+public sealed class EquipInfoUI : ItemCardUI
+{
+    public void SetItemId(int id, BagItemType type) => Show(id, type);
+
+    public void OnClickWear()
+    {
+        Close();
+        if (Shown.Piece is not { } piece) return;
+
+        ButtonEvents.Play(SoundManger.FX.Dress);
+        ServerDataMgr.Instance.RpgWearEquipReq(piece.Kind, piece.id, HeroMgr.Instance.GetEquipList().GetValueOrDefault(piece.Slot)?.id ?? 0);
+    }
+}

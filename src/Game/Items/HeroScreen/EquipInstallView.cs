@@ -1,0 +1,44 @@
+namespace KeepTheLamp;
+
+/// <summary>One candidate for a slot, and how it differs from what is in there.</summary>
+public sealed class EquipInstallView : Component
+{
+    public ItemView itemView;
+    public Text title;
+    public Text desc;
+    public SceneObject wearBtn;
+    public SceneObject takeOffBtn;
+
+    /// <summary>Attack, defence, health.</summary>
+    public AttrItem[] attrItems = [];
+
+    private BagShowItem candidate;
+    private int oldId;
+    private Action? done;
+
+    public void SetData(int id, EquipType equipType, Action whenDone, int wornId)
+    {
+        var kind = BagMgr.KindOf(equipType);
+        (candidate, oldId, done) = (new BagShowItem(id, kind), wornId, whenDone);
+        itemView.SetItemId(id, kind, showBagCount: true);
+        itemView.SetTouchAction(_ => UIMgr.Instance.Open<ItemDetailUI>().SetItemId(id, kind, AttributeOpenType.Bag));
+        wearBtn.SetActive(!candidate.IsWorn);
+        takeOffBtn.SetActive(candidate.IsWorn);
+
+        var (next, now) = (candidate.Piece, BagMgr.Instance.GetPiece(oldId, kind));
+        attrItems[0].SetValue(Phrases.Say("攻"), next?.attack - now?.attack ?? 0);
+        attrItems[1].SetValue(Phrases.Say("防"), next?.def - now?.def ?? 0);
+        attrItems[2].SetValue(Phrases.Say("血量"), next?.hp - now?.hp ?? 0);
+
+        var item = StoryItem.Of(id, kind);
+        title.text = item.Name;
+        desc.text = attrItems.Any(line => line.SceneObject.IsActiveSelf) ? "" : item.Description.Split('\n')[^1];
+    }
+
+    public void OnClick()
+    {
+        if (candidate.Piece != null) ButtonEvents.Play(SoundManger.FX.Dress);
+        ServerDataMgr.Instance.RpgWearEquipReq(candidate.itemType, candidate.IsWorn ? 0 : candidate.id, oldId);
+        done?.Invoke();
+    }
+}

@@ -1,0 +1,119 @@
+namespace KeepTheLamp;
+
+/// <summary>The hero of the story mode with his slots, beside what he could put into them.</summary>
+public sealed class HeroInfoUI : BaseUI
+{
+    private static readonly BagItemType[] tabKinds = [BagItemType.Equip, BagItemType.Weapon, BagItemType.Item];
+
+    public HeroValues values;
+    public HeroMirror mirror;
+    public EquipAddView[] equipViews = [];
+    public EquipAddView[] weapons = [];
+    public EquipAddView[] props = [];
+    public ListControlView tabs;
+    public BagListView listView;
+    public EquipListView equipListView;
+    public SceneObject goBtn;
+
+    /// <summary>The garments for this slot come first in the list.</summary>
+    private EquipType curType = EquipType.None;
+
+    private static HeroMgr Hero => HeroMgr.Instance;
+
+    /// <summary>For who comes from the door of a fight.</summary>
+    public void SetShowGoBtn(bool isShown) => goBtn.SetActive(isShown);
+
+    public void OnClickGo() => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var slot in equipViews.Concat(weapons).Concat(props)) slot.ChangeEquip = ChangeEquip;
+        listView.Tapped = OnTapEntry;
+        tabs.Tapped = () => ShowList(EquipType.None);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.changeHeroEquip += UpdateEquip;
+        DelegateMgr.Instance.LoginFinishListener += UpdateView;
+        equipListView.Close();
+        UpdateView();
+        mirror.Show();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.changeHeroEquip -= UpdateEquip;
+        DelegateMgr.Instance.LoginFinishListener -= UpdateView;
+    }
+
+    private void UpdateEquip(EquipType changed)
+    {
+        UpdateSlots(celebrates: true);
+        UpdateView();
+        mirror.Show();
+    }
+
+    private void UpdateView()
+    {
+        UpdateSlots(celebrates: false);
+        values.UpdateAttView();
+        UpdateList();
+    }
+
+    private void UpdateSlots(bool celebrates)
+    {
+        foreach (var slot in equipViews)
+            slot.SetEquip(Hero.GetEquipList().GetValueOrDefault(slot.equipType)?.id ?? BagMgr.EmptySlot, isLocked: false, celebrates);
+        FillRow(weapons, Hero.GetWeaponList().Keys, celebrates);
+        FillRow(props, Hero.GetItemList().Keys, celebrates);
+    }
+
+    /// <summary>What stays worn keeps its slot.</summary>
+    private static void FillRow(EquipAddView[] row, ICollection<int> worn, bool celebrates)
+    {
+        var newcomers = new Queue<int>(worn.Except(row.Select(slot => slot.CurId)));
+        foreach (var (index, slot) in row.Index())
+        {
+            var id = worn.Contains(slot.CurId) ? slot.CurId : newcomers.TryDequeue(out var next) ? next : BagMgr.EmptySlot;
+            slot.SetEquip(id, isLocked: index >= Hero.OpenSlots(slot.equipType), celebrates);
+        }
+    }
+
+    private void ChangeEquip(int equipId, EquipType equipType)
+    {
+        if (equipId != BagMgr.EmptySlot)
+        {
+            equipListView.SetEquipType(equipId, equipType);
+            return;
+        }
+        equipListView.Close();
+        tabs.ChangeTag(Array.IndexOf(tabKinds, BagMgr.KindOf(equipType)));
+        ShowList(equipType);
+    }
+
+    private void ShowList(EquipType first)
+    {
+        curType = first;
+        listView.ToStart();
+        UpdateList();
+    }
+
+    private void UpdateList()
+    {
+        var kind = tabKinds[tabs.Chosen];
+        var ids = kind == BagItemType.Item ? BagMgr.Instance.Fitting(EquipType.Item) : BagMgr.Instance.GetItemListByItemType(kind);
+        listView.Show(ids.Select(id => new BagShowItem(id, kind)).OrderByDescending(entry => entry.Piece?.Slot == curType));
+    }
+
+    private static void OnTapEntry(BagShowItem entry)
+    {
+        if (entry.IsWorn) return;
+
+        if (!Hero.HasRoomFor(entry.Piece?.Slot ?? EquipType.Item)) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("HeroInfoUI_Full"));
+        else if (entry.Piece != null) UIMgr.Instance.Open<EquipInfoUI>().SetItemId(entry.id, entry.itemType);
+        else UIMgr.Instance.Open<EquipItemInfoUI>().SetItemId(entry.id);
+    }
+}

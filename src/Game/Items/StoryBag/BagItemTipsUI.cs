@@ -1,0 +1,74 @@
+namespace KeepTheLamp;
+
+/// <summary>What can be done with a thing in the bag: to combine, use, sell, strengthen or take it apart.</summary>
+public sealed class BagItemTipsUI : ItemCardUI
+{
+    private const int UsedAtHome = 8;
+    private const float MixSeconds = 2.5f;
+
+    public SceneObject mixBtn;
+    public SceneObject useBtn;
+    public SceneObject strengthenBtn;
+    public SceneObject sellBtn;
+    public SceneObject resolveBtn;
+    public Sparkle mixEffect;
+
+    /// <summary>Stops fingers and keys while something is being made.</summary>
+    public SceneObject maskObj;
+
+    public void SetItemId(int id, BagItemType bagItemType)
+    {
+        Show(id, bagItemType);
+        var isPiece = Shown.Piece != null;
+        var row = isPiece ? null : ItemConfig.Instance.GetItemInfoById(id);
+        mixBtn.SetActive(row is { make: not 0 });
+        useBtn.SetActive(row is { effect: [{ type: UsedAtHome }, ..] });
+        sellBtn.SetActive(!isPiece && !Shown.IsWorn);
+        strengthenBtn.SetActive(isPiece);
+        resolveBtn.SetActive(isPiece && !Shown.IsWorn);
+    }
+
+    public void OnClickMix() => ServerDataMgr.Instance.RpgMixEquipReq(Shown.id);
+
+    public void OnClickUse()
+    {
+        Close();
+        ServerDataMgr.Instance.RpgUseItemReq(Shown.id);
+    }
+
+    public void OnClickSell()
+    {
+        Close();
+        UIMgr.Instance.Open<BagItemSellUI>().SetItemId(Shown.id, Shown.itemType);
+    }
+
+    public void OnClickStrengthen() => GoToEquipmentRoom(isBreakDown: false);
+
+    public void OnClickResolve() => GoToEquipmentRoom(isBreakDown: true);
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        maskObj.SetActive(false);
+        DelegateMgr.Instance.mixUpSuccess += OnMixUpRet;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.mixUpSuccess -= OnMixUpRet;
+
+    private void GoToEquipmentRoom(bool isBreakDown)
+    {
+        Close();
+        UIMgr.Instance.Open<EquipControlUI>().SetItemData(Shown.id, Shown.itemType, isBreakDown);
+    }
+
+    private void OnMixUpRet(Pb.RpgMixEquipResponse made)
+    {
+        maskObj.SetActive(true);
+        mixEffect.Play(MixSeconds);
+        After(MixSeconds, () =>
+        {
+            Close();
+            UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, [new BagCombineItem(made.Id, Tools.Instance.GetBagItemType(made.Ntype), 1)]);
+        });
+    }
+}

@@ -1,0 +1,58 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>A grid of things from the bag of the story mode. Its screen says which, and what a tap does.</summary>
+public sealed class BagListView : Component, ListViewDelegate
+{
+    public ObjectTemplate cellPrefab;
+    public Vector2 cellSize;
+
+    /// <summary>Stands in the place of an empty list.</summary>
+    public SceneObject nothing;
+
+    private List<BagShowItem> entries = [];
+    private bool isStale;
+
+    public Action<BagShowItem>? Tapped { get; set; }
+
+    /// <summary>Adds the screen's own marks to a cell that was just filled.</summary>
+    public Action<BagShowItem, ItemView>? Filled { get; set; }
+
+    /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
+    public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
+
+    public void ToStart() => GetComponent<ScrollView>()!.ToStart();
+
+    public int CellCount() => entries.Count;
+
+    public Vector2 CellSizeByIndex(int index) => cellSize;
+
+    public RectTransform CellAtIndex(RectTransform? cell, int index)
+    {
+        var (entry, place) = (entries[index], cell != null ? cell.SceneObject : cellPrefab.Copy(SceneObject));
+        place.Name = Invariant($"{entry.itemType}{entry.id}");
+
+        var view = place.Find("View")!.GetComponent<ItemView>()!;
+        view.SetItemId(entry.id, entry.itemType, showBagCount: true);
+        view.SetTagVisible(entry.IsWorn);
+        view.SetTouchAction(_ =>
+        {
+            ButtonEvents.Play(SoundManger.FX.GUI_Click);
+            Tapped?.Invoke(entry);
+        });
+        Filled?.Invoke(entry, view);
+        return place.Rect;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isStale) return;
+
+        isStale = false;
+        nothing.SetActive(entries.Count == 0);
+        var list = GetComponent<ListView>()!;
+        list.SetViewDelegate(this);
+        list.ReloadData();
+    }
+}

@@ -1,0 +1,43 @@
+namespace KeepTheLamp;
+
+/// <summary>All that the hero of the story mode owns: on one tab, and on one for each kind.</summary>
+public sealed class BagUI : BaseUI
+{
+    /// <summary>Of the tabs after the first.</summary>
+    private static readonly BagItemType[] kinds = [BagItemType.Equip, BagItemType.Weapon, BagItemType.Item, BagItemType.Chip];
+
+    private static readonly BagItemType[] mixedOrder = [BagItemType.Weapon, BagItemType.Equip, BagItemType.Chip, BagItemType.Item];
+
+    public ListControlView tabs;
+    public BagListView listView;
+    public SceneObject chipsRedTip;
+
+    private static IEnumerable<BagShowItem> Everything =>
+        mixedOrder.SelectMany(BagMgr.Instance.Listed).OrderByDescending(one => (one.IsWorn, one.IsComposable));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        listView.Tapped = entry => UIMgr.Instance.Open<BagItemTipsUI>().SetItemId(entry.id, entry.itemType);
+        tabs.Tapped = () =>
+        {
+            listView.ToStart();
+            UpdateView();
+        };
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.updateBagItem += UpdateView;
+        UpdateView();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.updateBagItem -= UpdateView;
+
+    private void UpdateView()
+    {
+        listView.Show(tabs.Chosen == 0 ? Everything : BagMgr.Instance.Listed(kinds[tabs.Chosen - 1]));
+        chipsRedTip.SetActive(BagMgr.Instance.Listed(BagItemType.Chip).Any(chip => chip.IsComposable));
+    }
+}

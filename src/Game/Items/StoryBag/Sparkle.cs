@@ -1,0 +1,36 @@
+namespace KeepTheLamp;
+
+/// <summary>A burst of light over a thing that has just become better.</summary>
+public sealed class Sparkle : Component
+{
+    private const float BurstSeconds = 0.5f;
+
+    public CanvasGroup light;
+
+    /// <summary>What jumps with each burst.</summary>
+    public Transform thing;
+
+    /// <summary>Bursts follow each other for that long; there is one at least.</summary>
+    public void Play(float seconds = 0)
+    {
+        Stop();
+        for (var delay = 0f; delay == 0 || delay < seconds; delay += BurstSeconds) After(delay, Burst);
+    }
+
+    public void Stop()
+    {
+        StopRoutines();
+        foreach (var part in (ReadOnlySpan<Component>)[light, light.Transform, thing]) part.KillTweens();
+        (light.alpha, thing.LocalScale) = (0, Vector2.One);
+    }
+
+    protected override void OnActive() => Stop();
+
+    private void Burst()
+    {
+        (light.alpha, light.Transform.LocalScale, thing.LocalScale) = (1, new Vector2(0.5f), new Vector2(1.2f));
+        light.TweenAlpha(0, BurstSeconds * 0.9f).Ease(Ease.InQuad);
+        light.Transform.TweenScale(1.4f, BurstSeconds * 0.9f);
+        thing.TweenScale(1, BurstSeconds * 0.6f).Ease(Ease.OutBack);
+    }
+}
