@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Pb;
 
 namespace KeepTheLamp;
@@ -7,9 +8,11 @@ public sealed partial class ServerDataMgr
 {
     private const float SecondsBetweenReturns = 0.4f;
 
+    private bool isBagOrderOpen;
+
     /// <param name="addId">What is put on; 0 for nothing.</param>
     /// <param name="outId">What is taken off; 0 for nothing.</param>
-    public void RpgWearEquipReq(BagItemType bagItemType, int addId, int outId) => Ask(
+    public void RpgWearEquipReq(BagItemType bagItemType, int addId, int outId) => Order(
         GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Id = addId, Id2 = outId, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgWearResponse.Parser, OnRpgWearResponse);
 
@@ -18,27 +21,27 @@ public sealed partial class ServerDataMgr
     {
         if (ItemConfig.Instance.GetItemInfoById(id) is not { } chip) return;
 
-        Ask(GameConst.RpgMixEquipRequest, new RpgMixEquipRequest { Id = chip.relationId, Ntype = chip.make },
+        Order(GameConst.RpgMixEquipRequest, new RpgMixEquipRequest { Id = chip.relationId, Ntype = chip.make },
             RpgMixEquipResponse.Parser, OnRpgMixEquipResponse);
     }
 
-    public void RpgSellItemReq(int id, int count) => Ask(
+    public void RpgSellItemReq(int id, int count) => Order(
         GameConst.RpgSellItemRequest, new RpgSellItemRequest { Id = id, Num = count }, RpgSellItemResponse.Parser,
         answer => OnItemGone(answer.Id, answer.Num));
 
-    public void RpgUseItemReq(int id) => Ask(
+    public void RpgUseItemReq(int id) => Order(
         GameConst.RpgUseItemRequest, new RpgUseItemRequest { Id = id }, RpgUseItemResponse.Parser, answer => OnItemGone(answer.Id, 1));
 
-    public void RpgAddIntensifyEquipReq(int id, BagItemType bagItemType) => Ask(
+    public void RpgAddIntensifyEquipReq(int id, BagItemType bagItemType) => Order(
         GameConst.RpgAddIntensifyEquipRequest, new RpgAddIntensifyEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgAddIntensifyEquipResponse.Parser, OnRpgAddIntensifyEquipResponse);
 
-    public void RpgAddStarEquipReq(int id, BagItemType bagItemType, int chipId, int count) => Ask(
+    public void RpgAddStarEquipReq(int id, BagItemType bagItemType, int chipId, int count) => Order(
         GameConst.RpgAddStarEquipRequest,
         new RpgAddStarEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType), ChipId = chipId, Num = count },
         RpgAddStarEquipResponse.Parser, OnRpgAddStarEquipResponse);
 
-    public void RpgResolveEquipReq(int id, BagItemType bagItemType) => Ask(
+    public void RpgResolveEquipReq(int id, BagItemType bagItemType) => Order(
         GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgResolveEquipResponse.Parser, OnRpgResolveEquipResponse);
 
@@ -49,6 +52,19 @@ public sealed partial class ServerDataMgr
         if (kind == BagItemType.Weapon) BagMgr.Instance.UpdateWeapon(new BagWeapon(bagEquip));
         if (kind == BagItemType.Equip) BagMgr.Instance.UpdateEquip(new BagEquip(bagEquip));
         if (BagMgr.Instance.CheckItemEquiped(kind, bagEquip.Id)) DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+
+    /// <summary>One at a time: a second press before the answer is the same wish, and pays nothing.</summary>
+    private void Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply) where T : IMessage<T>
+    {
+        if (isBagOrderOpen) return;
+
+        isBagOrderOpen = true;
+        Ask(commandId, request, parser, answer =>
+        {
+            isBagOrderOpen = false;
+            apply(answer);
+        }, refused: _ => isBagOrderOpen = false, unanswered: () => isBagOrderOpen = false);
     }
 
     private static void OnRpgWearResponse(RpgWearResponse answer)

@@ -12,6 +12,12 @@ public sealed class PreWarTipsUI : BaseUI
         SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
     }
 
+    public void OnClickReady()
+    {
+        Close();
+        UIMgr.Instance.Open<HeroInfoUI>().SetShowGoBtn(true);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -32,6 +32,8 @@ public sealed class ReadyFightUI : BaseUI
         UIMgr.Instance.Open<ReadyFightUI>();
     }
 
+    public void OnClickReady() => UIMgr.Instance.Open<HeroInfoUI>().SetShowGoBtn(fight.interactable);
+
     protected override void OnCreate()
     {
         base.OnCreate();

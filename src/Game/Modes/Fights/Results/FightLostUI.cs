@@ -1,4 +1,11 @@
 namespace KeepTheLamp;
 
 /// <summary>At home after a defeat: three ways to get stronger.</summary>
-public sealed class FightLostUI : BaseUI;
+public sealed class FightLostUI : BaseUI
+{
+    public void GoBagControl()
+    {
+        Close();
+        EquipControlUI.OpenOrTell();
+    }
+}

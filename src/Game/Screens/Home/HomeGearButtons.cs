@@ -1,0 +1,49 @@
+namespace KeepTheLamp;
+
+/// <summary>The buttons at home that lead to the bag, the hero and the equipment room, and their red dots.</summary>
+public sealed class HomeGearButtons : Component
+{
+    /// <summary>So many places are won before a dot is shown.</summary>
+    private const int DotsFrom = 4;
+
+    public SceneObject bagRedTip;
+    public SceneObject heroInfoRedTip;
+    public SceneObject equipRedTip;
+
+    private bool strengAble;
+    private bool starUpAble;
+
+    public void OnClickBag() => UIMgr.Instance.Open<BagUI>();
+
+    public void OnClickHero() => UIMgr.Instance.Open<HeroInfoUI>().SetShowGoBtn(false);
+
+    public void OnClickEquipment() => EquipControlUI.OpenOrTell();
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.redTipRefresh += UpdateRedTip;
+        DelegateMgr.Instance.LoginFinishListener += AskForDots;
+        AskForDots();
+    }
+
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.redTipRefresh -= UpdateRedTip;
+        DelegateMgr.Instance.LoginFinishListener -= AskForDots;
+    }
+
+    private static void AskForDots() => BagMgr.Instance.RefreshRedTips(EquipType.None);
+
+    private void UpdateRedTip(RedTipType type, bool isOn)
+    {
+        isOn &= CombatMgr.Instance.HightMapIndex >= DotsFrom;
+        switch (type)
+        {
+            case RedTipType.Bag: bagRedTip.SetActive(isOn); break;
+            case RedTipType.HeroInfo: heroInfoRedTip.SetActive(isOn); break;
+            case RedTipType.StrengHome: strengAble = isOn; break;
+            case RedTipType.StarUpHome: starUpAble = isOn; break;
+        }
+        equipRedTip.SetActive(strengAble || starUpAble);
+    }
+}

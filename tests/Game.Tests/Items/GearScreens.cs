@@ -1,0 +1,72 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Modes.Fights;
+
+namespace KeepTheLamp.Tests.Items;
+
+/// <summary>The bag, the hero and the equipment room of the story mode, reached from its home.</summary>
+public static class GearScreens
+{
+    public const int ChairLeg = 2, Knife = 3, Mop = 4;
+    public const int WoollyHat = 1, Coat = 2, Colander = 5;
+    public const int Cracker = 1, Sauce = 7, Coffee = 19, ChairLegChips = 28, MopChips = 30;
+
+    /// <summary>He holds a chair leg, wears a hat and a coat, and can afford a little of everything.</summary>
+    public static LoggedInGame WellOff(this LoggedInGame game)
+    {
+        var (bag, outfit) = (game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
+        foreach (var id in new[] { ChairLeg, Knife, 12, 20 }) bag.weapons[id] = new Piece { level = id / 3, stars = id / 10 };
+        foreach (var id in new[] { WoollyHat, Coat, 3, 4, Colander, 11, 24 }) bag.clothes[id] = new Piece { level = id / 2, stars = id / 10 };
+        foreach (var id in new[] { Cracker, Sauce, 15, 16, Coffee }) bag.items[id] = 3;
+        foreach (var id in new[] { ChairLegChips, MopChips, 35, 58, 59, 60, 61, 89, 90, 91 }) bag.items[id] = 40;
+        (outfit.weapons, outfit.clothes, outfit.items) = ([ChairLeg], [WoollyHat, Coat], [Sauce]);
+        game.Server.The<Purse>().gold = 3000;
+        return game.AtStoryHome(won: 4, level: 14);
+    }
+
+    [ScreenState]
+    public static void SetUpSceneUI_with_red_dots(LoggedInGame game) => game.WellOff();
+
+    [ScreenState]
+    public static void BagUI(LoggedInGame game) => game.WellOff().Press("Bottom/Bag");
+
+    [ScreenState]
+    public static void BagItemTipsUI(LoggedInGame game) => game.WellOff().Press("Bottom/Bag").Press("Content/Chip30/View");
+
+    [ScreenState]
+    public static void BagItemSellUI(LoggedInGame game)
+    {
+        BagItemTipsUI(game);
+        game.Press("Buttons/SellBtn").Press("ContentPanel/MoreBtn");
+    }
+
+    [ScreenState]
+    public static void HeroInfoUI(LoggedInGame game) => game.WellOff().Press("SetUpSceneUI/NextBtn").Press("ContentPanel/ReadyBtn");
+
+    [ScreenState]
+    public static void HeroInfoUI_swapping(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Clothes");
+
+    [ScreenState]
+    public static void EquipInfoUI(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("Content/Equip24/View");
+
+    [ScreenState]
+    public static void EquipItemInfoUI(LoggedInGame game) =>
+        game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Pocket2").Press("Content/Item1/View");
+
+    [ScreenState]
+    public static void EquipControlUI(LoggedInGame game) => game.WellOff().Press("Bottom/Equipment");
+
+    [ScreenState]
+    public static void EquipControlUI_taking_apart(LoggedInGame game) =>
+        game.WellOff().Press("Bottom/Equipment").Press("Tabs/TakeApart").Press("Content/Equip24/View");
+
+    [ScreenState]
+    public static void EquipStarUpUI(LoggedInGame game) => game.WellOff().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn");
+
+    [ScreenState]
+    public static void EquipStarUpSuccessUI(LoggedInGame game)
+    {
+        EquipStarUpUI(game);
+        game.Press("EquipStarUpUI/ContentPanel/StarBtn").WaitFor("EquipStarUpSuccessUI");
+        game.Step(0.6f);
+    }
+}

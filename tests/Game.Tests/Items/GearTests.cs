@@ -1,0 +1,118 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Modes.Fights;
+using static KeepTheLamp.Tests.Items.GearScreens;
+
+namespace KeepTheLamp.Tests.Items;
+
+public sealed class GearTests : LoggedInTest
+{
+    private static BagMgr Bag => BagMgr.Instance;
+
+    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
+
+    [Test]
+    public void Chips_become_a_weapon_that_makes_him_stronger()
+    {
+        BagItemTipsUI(game);
+        var before = Hero.fightPower;
+        game.Press("Buttons/MixBtn").WaitFor("GainItemsUI");
+        UIMgr.Instance.CloseAllUI();
+
+        game.Press("Bottom/Hero").Press("ContentPanel/Hand2").Press("Content/Weapon4/View").Press("EquipInfoUI/ContentPanel/WearBtn");
+        Assert.That(game.Find<EquipAddView>("ContentPanel/Hand2").CurId, Is.EqualTo(Mop));
+
+        game.Press("ContentPanel/Shoes").Press("Content/Equip3/View").Press("EquipInfoUI/ContentPanel/WearBtn");
+        Assert.That(Hero.fightPower, Is.GreaterThan(before));
+        AssertBooksAgree();
+    }
+
+    [Test]
+    public void The_dot_of_the_bag_goes_out_when_all_is_made()
+    {
+        game.WellOff();
+        Assert.That(game.Find("Bottom/Bag").Find("RedDot")!.IsActive);
+
+        foreach (var chip in Bag.Listed(BagItemType.Chip).Where(chip => chip.IsComposable).ToList())
+        {
+            ServerDataMgr.Instance.RpgMixEquipReq(chip.id);
+            game.WaitForServer();
+        }
+
+        Assert.That(game.Find("Bottom/Bag").Find("RedDot")!.IsActive, Is.False);
+    }
+
+    [Test]
+    public void Sold_food_is_not_eaten()
+    {
+        game.WellOff();
+        ServerDataMgr.Instance.RpgSellItemReq(Sauce, 2);
+        game.WaitForServer();
+
+        Assert.That((HeroMgr.Instance.Boosts.Count(), ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
+    }
+
+    [Test]
+    public void A_second_press_before_the_answer_pays_nothing()
+    {
+        EquipControlUI(game);
+        var (gold, price) = (Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.NextStep.GoldCost);
+        var action = game.Find<Button>("ContentPanel/ActionBtn");
+
+        action.Click();
+        action.Click();
+        game.WaitForServer();
+
+        Assert.That((Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.intensify), Is.EqualTo((gold - price, 1)));
+    }
+
+    [Test]
+    public void Whatever_is_tapped_the_game_and_the_server_agree([Values("Bag", "Hero", "Equipment")] string door, [Values(1, 2)] int seed)
+    {
+        game.WellOff();
+        var (dice, before) = (new Random(seed), Books());
+        for (var tap = 0; tap < 150; tap++)
+        {
+            if (UIMgr.Instance.GetOpenUICount() == 0) game.Press("Bottom/" + door);
+            if (UIMgr.Instance.CheckUIIsOpen(nameof(ActivityListUI))) UIMgr.Instance.CloseUI(nameof(ActivityListUI));
+
+            var inReach = UIMgr.Instance.UIRoot.GetComponentsBelow<Button>()
+                .Where(button => button.IsActive && Canvases.ObjectAt(TestGame.PlaceOf(button.SceneObject))?.IsWithin(button.SceneObject) == true).ToList();
+            if (inReach.Count > 0) game.Tap(inReach[dice.Next(inReach.Count)].SceneObject);
+            else game.Step(0.5f);
+            if (dice.Next(3) == 0) game.WaitForServer().Step(0.1f);
+        }
+        game.WaitForServer();
+
+        Assert.That(Books(), Is.Not.EqualTo(before), "the taps have done something");
+        AssertBooksAgree();
+    }
+
+    private void AssertBooksAgree() => Assert.That(
+        Describe(
+            Bag.Listed(BagItemType.Item).Concat(Bag.Listed(BagItemType.Chip)).Select(one => (one.id, Bag.GetOwnedCount(one.id))),
+            type => Bag.Listed(type).Select(one => (one.id, one.Piece!.intensify, one.Piece.star, one.Piece.starExp)),
+            BagMgr.WornIds, Hero.coin, Hero.fightPower),
+        Is.EqualTo(Books()));
+
+    private string Books()
+    {
+        var (bag, outfit) = (game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
+        return Describe(
+            bag.items.Select(item => (item.Key, item.Value)),
+            type => (type == BagItemType.Weapon ? bag.weapons : bag.clothes)
+                .Select(one => (one.Key, one.Value.level, one.Value.stars, one.Value.partsForNextStar)),
+            type => type switch { BagItemType.Weapon => outfit.weapons, BagItemType.Equip => outfit.clothes, _ => outfit.items },
+            game.Server.The<Purse>().gold, outfit.FightPower);
+    }
+
+    private static string Describe(
+        IEnumerable<(int, int)> items, Func<BagItemType, IEnumerable<(int, int, int, int)>> pieces, Func<BagItemType, IEnumerable<int>> worn,
+        int gold, int power)
+    {
+        BagItemType[] kinds = [BagItemType.Weapon, BagItemType.Equip, BagItemType.Item];
+        return $"items {Line(items)}\nweapons {Line(pieces(kinds[0]))}\nclothes {Line(pieces(kinds[1]))}\n"
+            + $"worn {string.Join(" | ", kinds.Select(kind => Line(worn(kind))))}\ngold {gold}, strength {power}";
+
+        static string Line<T>(IEnumerable<T> all) => string.Join(" ", all.Order());
+    }
+}
