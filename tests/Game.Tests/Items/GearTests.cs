@@ -54,15 +54,39 @@ public sealed class GearTests : LoggedInTest
     [Test]
     public void A_second_press_before_the_answer_pays_nothing()
     {
-        EquipControlUI(game);
+        game.WellOff();
         var (gold, price) = (Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.NextStep.GoldCost);
-        var action = game.Find<Button>("ContentPanel/ActionBtn");
 
-        action.Click();
-        action.Click();
+        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
+        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
         game.WaitForServer();
 
         Assert.That((Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.intensify), Is.EqualTo((gold - price, 1)));
+    }
+
+    [Test]
+    public void A_double_click_takes_one_piece_apart_for_what_was_promised()
+    {
+        EquipControlUI_taking_apart(game);
+        var (pieces, gold) = (Bag.Listed(BagItemType.Equip).Count(), Hero.coin);
+        var promised = int.Parse(game.Find<EquipCosts>("ContentPanel/Costs").amounts.Last(amount => amount.IsActive).text);
+
+        game.Tap("ContentPanel/ActionBtn");
+        game.WaitForServer().Press("ContentPanel/ActionBtn");
+
+        Assert.That((Bag.Listed(BagItemType.Equip).Count(), Hero.coin), Is.EqualTo((pieces - 1, gold + promised)));
+    }
+
+    [Test]
+    public void An_answer_that_finds_its_screen_closed_is_still_booked()
+    {
+        EquipStarUpUI(game);
+        game.Find<Button>("EquipStarUpUI/ContentPanel/StarBtn").Click();
+        UIMgr.Instance.CloseAllUI();
+        game.WaitForServer();
+
+        Assert.That(Bag.GetWeaponInfoById(ChairLeg)!.star, Is.EqualTo(1));
+        AssertBooksAgree();
     }
 
     [Test]

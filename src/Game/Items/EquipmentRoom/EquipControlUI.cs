@@ -5,6 +5,7 @@ public sealed class EquipControlUI : BaseUI
 {
     private const int WeaponTab = 0, ClothesTab = 1, BreakDownTab = 2;
     private const int NotEnough = 6;
+    private const float DoubleClickSeconds = 0.35f;
 
     public ListControlView listControl;
     public BagListView listView;
@@ -22,9 +23,14 @@ public sealed class EquipControlUI : BaseUI
     private BagShowItem selected;
     private bool isBreakDown;
 
+    /// <summary>The answer is quicker than a double click, whose second half would take the next piece apart.</summary>
+    private bool wasJustPressed;
+
     private static BagMgr Bag => BagMgr.Instance;
 
     private static StrengthenMgr Checks => StrengthenMgr.Instance;
+
+    private static IEnumerable<BagShowItem> Pieces => Bag.Listed(BagItemType.Weapon).Concat(Bag.Listed(BagItemType.Equip));
 
     /// <summary>With nothing to work on the player is told so, and stays where he is.</summary>
     public static void OpenOrTell()
@@ -42,8 +48,10 @@ public sealed class EquipControlUI : BaseUI
 
     public void OnClickAction()
     {
-        if (selected.Piece is not { } piece) return;
+        if (wasJustPressed || selected.Piece is not { } piece) return;
 
+        wasJustPressed = true;
+        After(DoubleClickSeconds, () => wasJustPressed = false);
         if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);
         else if (piece.IsMaxIntensify || StrengthenMgr.CanPayStep(piece)) ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
         else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(NotEnough)!.tips);
@@ -71,6 +79,7 @@ public sealed class EquipControlUI : BaseUI
         events.starUpSuccess += UpdateView;
         events.resolveEquipSuccess += OnTakenApart;
         events.LoginFinishListener += UpdateView;
+        wasJustPressed = false;
         SelectFirst(Pieces, toBreakDown: false);
     }
 
@@ -82,8 +91,6 @@ public sealed class EquipControlUI : BaseUI
         events.resolveEquipSuccess -= OnTakenApart;
         events.LoginFinishListener -= UpdateView;
     }
-
-    private static IEnumerable<BagShowItem> Pieces => Bag.Listed(BagItemType.Weapon).Concat(Bag.Listed(BagItemType.Equip));
 
     private static IEnumerable<BagShowItem> EntriesOf(int tab) =>
         tab == BreakDownTab ? Pieces.Where(entry => !entry.IsWorn) : Bag.Listed(tab == WeaponTab ? BagItemType.Weapon : BagItemType.Equip);
