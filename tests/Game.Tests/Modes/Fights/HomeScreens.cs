@@ -116,6 +116,7 @@ public static class HomeScreens
     {
         game.AtStoryHome(won: 1).InFight(1);
         foreach (var id in (int[])[58, 89, 58, Broom]) ItemMgr.Instance.AddCombatTempItem(new CombatItemInfo { id = id, count = 2 });
+        game.Step(3f);
         UIMgr.Instance.Open<ObtainItemUI>();
     }
 }

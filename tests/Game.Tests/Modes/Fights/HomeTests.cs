@@ -27,6 +27,23 @@ public sealed class HomeTests : LoggedInTest
     }
 
     [Test]
+    public void The_first_place_is_left_by_its_button_and_opens_the_home()
+    {
+        game.EnterPlace("1_1").Win();
+        var wayOn = game.Find<GameSceneUI>("Canvas").goWinBtn;
+        game.WaitFor("GameTalkUI");
+        Assert.That(wayOn.IsActive, Is.False, "The closing talk comes first.");
+        UIMgr.Instance.CloseUI(nameof(GameTalkUI));
+        game.Step(0.5f);
+        game.Tap(wayOn.SceneObject);
+        game.WaitFor("LevelUpUI");
+        game.Step(0.4f);
+        game.Press("LevelUpUI/ContentPanel/OkBtn").Press("CombatWinUI/ContentPanel/HomeBtn");
+
+        AssertSoundAtHome(1);
+    }
+
+    [Test]
     public void A_sweep_pays_what_it_shows_and_takes_a_broom_until_there_is_none()
     {
         game.AtStoryHome(won: 8, level: 59).Press(Home + "Chapter/Chapter1/buildNode/build3");
