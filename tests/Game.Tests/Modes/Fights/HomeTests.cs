@@ -30,12 +30,11 @@ public sealed class HomeTests : LoggedInTest
     public void The_first_place_is_left_by_its_button_and_opens_the_home()
     {
         game.EnterPlace("1_1").Win();
-        var wayOn = game.Find<GameSceneUI>("Canvas").goWinBtn;
         game.WaitFor("GameTalkUI");
-        Assert.That(wayOn.IsActive, Is.False, "The closing talk comes first.");
+        Assert.That(SceneObject.FindActive("Top/GoWinBtn"), Is.Null, "The closing talk comes first.");
         UIMgr.Instance.CloseUI(nameof(GameTalkUI));
         game.Step(0.5f);
-        game.Tap(wayOn.SceneObject);
+        game.Tap("Top/GoWinBtn");
         game.WaitFor("LevelUpUI");
         game.Step(0.4f);
         game.Press("LevelUpUI/ContentPanel/OkBtn").Press("CombatWinUI/ContentPanel/HomeBtn");
@@ -75,7 +74,7 @@ public sealed class HomeTests : LoggedInTest
 
         AssertSoundAtHome(1);
         Assert.That(Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
-        game.WaitFor("FightLostUI/ContentPanel/CloseBtn");
+        game.Press("FightLostUI/ContentPanel/Shop").WaitFor("ActivityListUI/ContentPanel/Daily");
     }
 
     [Test]

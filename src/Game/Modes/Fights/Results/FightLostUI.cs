@@ -8,4 +8,10 @@ public sealed class FightLostUI : BaseUI
         Close();
         EquipControlUI.OpenOrTell();
     }
+
+    public void GoShop()
+    {
+        Close();
+        UIMgr.Instance.Open<ActivityListUI>().SwitchPage(ActivityListUI.DailyPage);
+    }
 }
