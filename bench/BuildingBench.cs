@@ -28,7 +28,8 @@ internal static class BuildingBench
                 again.Add(Measure(() => game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!)));
                 faults.AddRange(BuildingSurvey.FindFaults(game));
             }
-            Console.WriteLine($"{kind,-16}{fresh[0],6:F0}{Median(fresh),6:F0}{Median(again),6:F0}   {chests / Seeds,3} chests, {faults.Count} faults");
+            Console.WriteLine(
+                $"{kind,-16}{fresh[0],6:F0}{Median(fresh),6:F0}{Median(again),6:F0}   {chests / Seeds,3} chests, {faults.Count} faults");
             foreach (var fault in faults.Distinct()) Console.WriteLine("    " + fault);
         }
     }

@@ -52,7 +52,8 @@ internal static class NightBench
             Screen.DrawMoving(surface.Canvas, App.ScreenSize);
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
             // The first picture of a sample catches up with all that has changed since the last one.
-            if (place > 0) frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage, Screen.DrawCalls));
+            if (place > 0)
+                frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage, Screen.DrawCalls));
             card?.Flush(submit: true, synchronous: true);
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))

@@ -21,7 +21,8 @@ internal static class Arena
 
             var wall = walls[i % walls.Length];
             Put(wall, room, wall.Pivot * roomSize - new Vector2(0, 0.5f), order: 0);
-            for (var k = 0; k < PropsEach; k++) Put(props[(i * PropsEach + k) % props.Length], room, new Vector2(k * roomSize.X / PropsEach, 0), order: 1);
+            for (var k = 0; k < PropsEach; k++)
+                Put(props[(i * PropsEach + k) % props.Length], room, new Vector2(k * roomSize.X / PropsEach, 0), order: 1);
         }
     }
 

@@ -23,7 +23,8 @@ public static class Rehearsal
         painter.BeginFrame(isMoving: true);
 
         var picture = LetterPictures.Get(Font.Standard.For('0', isBold: true), '0', outline: 1)!.Picture;
-        foreach (var effect in Enum.GetValues<Effect>()) painter.Draw(picture, area, here, Color.White, new Material { Effect = effect, Amount = 0.5f });
+        foreach (var effect in Enum.GetValues<Effect>())
+            painter.Draw(picture, area, here, Color.White, new Material { Effect = effect, Amount = 0.5f });
         painter.DrawLine(area.Min, area.Max, 2, here, Color.White);
 
         using var text = new TextLayout("<color=red>0</color>守", new TextStyle { Outline = 2 }, area);

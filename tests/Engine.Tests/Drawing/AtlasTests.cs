@@ -11,7 +11,8 @@ public sealed class AtlasTests
     public void Begin()
     {
         content = new ContentFixture([.. Enumerable.Range(0, Pictures).Select(i =>
-            ($"Img/{i}.svg", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><path fill='{ColorOf(i)}' d='M0 0H100V100H0z'/></svg>"))]);
+            ($"Img/{i}.svg",
+                $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><path fill='{ColorOf(i)}' d='M0 0H100V100H0z'/></svg>"))]);
         atlas = new Atlas(null, mostBytes: 10 << 20);
     }
 

@@ -14,7 +14,8 @@ public sealed class MovingSceneTests
     public void Begin()
     {
         content = new ContentFixture([.. Enumerable.Range(0, Kinds).Select(i =>
-            ($"Img/{i}.svg", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {100 + 3 * i} 150'><path fill='#ff0000' d='M0 0H200V150H0z'/></svg>"))]);
+            ($"Img/{i}.svg",
+                $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {100 + 3 * i} 150'><path fill='#ff0000' d='M0 0H200V150H0z'/></svg>"))]);
         game = new TestGame(Side, Side);
         sheet = new Sheet(Side, Side, new Atlas(null));
         camera = new SceneObject("Camera").AddComponent<Camera>();

@@ -49,7 +49,8 @@ public sealed class MotionTests : PlayedTest
         place.ShakeAngle(5, 10, 0.5f);
         place.TweenJumps(10, 3, 0.5f);
         game.Step(2 / 60f);
-        Assert.That((place.LocalScale.X, place.LocalScale.Y > 2, place.LocalAngle > 30, place.LocalPosition.Y > 2), Is.EqualTo((2f, true, true, true)));
+        Assert.That((place.LocalScale.X, place.LocalScale.Y > 2, place.LocalAngle > 30, place.LocalPosition.Y > 2),
+            Is.EqualTo((2f, true, true, true)));
         game.Step(1);
         Assert.That((place.LocalPosition, place.LocalScale, place.LocalAngle), Is.EqualTo((new Vector2(1, 2), new Vector2(2), 30f)));
     }

@@ -25,7 +25,8 @@ public sealed class TreeTests
         "+c c +a a | c -a -c +c c +a a", TestName = "Abort and restart take one tick")]
     [TestCase("<Parallel><Wait seconds='0.2'/><Say word='once'/><Act id='a' answers='R'/></Parallel>",
         "once +a a | a | -a Success", TestName = "Branches beside the first end with it")]
-    [TestCase("<Act name='first' id='a' answers='SF'/><Act id='b'/><Ask task='first'/>", "+a a -a +b b -b a Failure", TestName = "One task asked twice")]
+    [TestCase("<Act name='first' id='a' answers='SF'/><Act id='b'/><Ask task='first'/>", "+a a -a +b b -b a Failure",
+        TestName = "One task asked twice")]
     [TestCase("<Firm><SwitchOff/><Say word='never'/></Firm>", "Failure complete | .", TestName = "A task switches its own tree off")]
     public void Tasks_run(string tasks, string diary)
     {

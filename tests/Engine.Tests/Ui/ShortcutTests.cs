@@ -51,7 +51,9 @@ public sealed class ShortcutTests
     [Test]
     public void Of_two_keys_on_one_joystick_the_other_goes_on_when_one_is_let_go()
     {
-        using var scene = new UiScene("<Object name=\"Stick\" size=\"100\"><Image/><Stick/><Shortcut key=\"A\" drag=\"-60,0\"/><Shortcut key=\"D\" drag=\"60,0\"/></Object>");
+        using var scene = new UiScene("""
+            <Object name="Stick" size="100"><Image/><Stick/><Shortcut key="A" drag="-60,0"/><Shortcut key="D" drag="60,0"/></Object>
+            """);
         var stick = scene.Game.Find<Stick>("Canvas/Stick");
         Input.KeyDown(Key.A);
         scene.Game.Step(0.1f);

@@ -80,7 +80,8 @@ public sealed class ControlsTests : LoggedInTest
         var blows = weapon == Key.Digit1 ? attacks : rounds - Rounds();
         Assert.That(blows, goesOn ? Is.GreaterThan(2) : Is.EqualTo(1));
 
-        static int Rounds() => Player.WeaponInHand is { } gun ? Player.GetBagNoDurabilityItemNumByMetaID(MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID) : 0;
+        static int Rounds() =>
+            Player.WeaponInHand is { } gun ? Player.GetBagNoDurabilityItemNumByMetaID(MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID) : 0;
     }
 
     [Test]

@@ -59,6 +59,7 @@ public sealed class LocalWorldTests : LoggedIn
     {
         var login = Google.Protobuf.MessageExtensions.ToByteArray(new GameLoginRequest { Data = data });
 
-        Assert.That(line.Post(new GameRequestFrame(GameConst.GameLoginRequest, login, 1).ToBytes()).ErrorCode, Is.EqualTo((int)ServerError.BadRequest));
+        Assert.That(line.Post(new GameRequestFrame(GameConst.GameLoginRequest, login, 1).ToBytes()).ErrorCode,
+            Is.EqualTo((int)ServerError.BadRequest));
     }
 }

@@ -87,7 +87,10 @@ public sealed class MoneyTests : LoggedIn
     public void A_fight_brings_no_more_than_can_be_found_there()
     {
         Begin();
-        End(new EndDungeonRequest { ItemList = { new Pb.BagItem { Id = Screws, Count = 1_000_000 }, new Pb.BagItem { Id = 1, Count = int.MaxValue } } });
+        End(new EndDungeonRequest
+        {
+            ItemList = { new Pb.BagItem { Id = Screws, Count = 1_000_000 }, new Pb.BagItem { Id = 1, Count = int.MaxValue } },
+        });
 
         var bag = line.Ask<BagResponse>(GameConst.BagRequest, new BagRequest());
         Assert.That(bag.ItemList.Concat(bag.ChipList).Sum(item => (long)item.Count), Is.InRange(1, 100));

@@ -88,7 +88,8 @@ public sealed class NewRunChoiceTests : LoggedInTest
     public void Whoever_backs_out_of_a_new_game_keeps_the_old_one_as_it_was()
     {
         NewRunScreens.AskNewGameDialog(game);
-        game.TapThrough("AskNewGameDialog/OkBtn", "ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Difficulty/ChangeBtn", "ChoiceDifficultyDialog/Easy");
+        game.TapThrough("AskNewGameDialog/OkBtn", "ChoiceHeroDialog/PrepareBtn",
+            "StartGameDialog/Difficulty/ChangeBtn", "ChoiceDifficultyDialog/Easy");
         game.CloseAndContinue();
 
         Assert.That((Saved.gameVo.date.day + 1, MetaDifficultyConfig.instance.CurSelectDiff), Is.EqualTo((12, EDifficulty.hard)));

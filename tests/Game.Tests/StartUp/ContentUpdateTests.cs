@@ -230,7 +230,8 @@ public sealed class ContentUpdateTests : PlayedTest
 
     /// <summary>The files that the list on the disk answers for, with what they hold.</summary>
     private static IEnumerable<string> InForce =>
-        from file in UpdateList.Open(File.ReadAllBytes(Util.DataPath + AppConst.FileName), File.ReadAllBytes(Util.DataPath + AppConst.SignatureName))!.Files
+        from file in UpdateList.Open(
+            File.ReadAllBytes(Util.DataPath + AppConst.FileName), File.ReadAllBytes(Util.DataPath + AppConst.SignatureName))!.Files
         where file.Matches(File.ReadAllBytes(Util.DataPath + file.Path))
         select Read(file.Path);
 

@@ -6,7 +6,10 @@ using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.StartUp;
 
-/// <summary>No test may see the one before it. A static that changes in play is put back by <see cref="StartValues"/> or <see cref="World.AtReset"/>.</summary>
+/// <summary>
+/// No test may see the one before it. A static that changes in play is put back by <see cref="StartValues"/> or
+/// <see cref="World.AtReset"/>.
+/// </summary>
 public sealed class ResetTests
 {
     private static readonly FieldInfo[] statics =

@@ -76,7 +76,10 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
     }
 
-    /// <summary>Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called. Any payment may earn a present.</summary>
+    /// <summary>
+    /// Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called. Any payment may earn a
+    /// present.
+    /// </summary>
     private static void BuyWithCash(MetaShopItem offer, Action? paid = null)
     {
         if (!GamePurchaseFacade.instance.isInitialized)

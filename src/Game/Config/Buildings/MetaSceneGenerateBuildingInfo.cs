@@ -62,7 +62,10 @@ public sealed class MetaSceneGenerateRoomStyleType
     public int weight;
 }
 
-/// <summary>One choice of layout: a fixed template by its name, or a size such as "R_5_3" or, if two of these floors are cellars, "R_5_3_2".</summary>
+/// <summary>
+/// One choice of layout: a fixed template by its name, or a size such as "R_5_3" or, if two of these floors are cellars,
+/// "R_5_3_2".
+/// </summary>
 public sealed class MetaSceneGenerateBuildingTemplateInfo
 {
     /// <summary>Added to the building's enemy budget.</summary>

@@ -34,7 +34,8 @@ public sealed class UpdateList
         complain ??= reason => Log.Error(reason);
         var lines = Encoding.UTF8.GetString(text).Split('\n', StringSplitOptions.TrimEntries);
         if (!IsSigned(text, signature)) complain("The list of content updates is not signed by whoever hands out this game.");
-        else if (NumberIn(lines[0]) is not { } number) complain($"The list of content updates doesn't begin with \"update <number> for {App.Version}\".");
+        else if (NumberIn(lines[0]) is not { } number)
+            complain($"The list of content updates doesn't begin with \"update <number> for {App.Version}\".");
         else return new UpdateList { Number = number, Files = [.. FilesIn(lines)], Text = text, Signature = signature };
         return null;
     }

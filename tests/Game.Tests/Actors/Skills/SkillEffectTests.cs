@@ -47,7 +47,8 @@ public sealed class SkillEffectTests : LoggedInTest
         game.EnterEmptyRoom();
         var chests = VoManger.instance.mapVo.CurrentEnterBuildVo!.allPassiveCreateStuffList;
         chests.Clear();
-        for (var chest = 0; chest < 300; chest++) Resources.Load<ObjectTemplate>("Prefab/Rooms/Common/Chests/Crate")!.Copy(null, new Vector2(chest, 0));
+        for (var chest = 0; chest < 300; chest++)
+            Resources.Load<ObjectTemplate>("Prefab/Rooms/Common/Chests/Crate")!.Copy(null, new Vector2(chest, 0));
         game.Step(0.1f);
 
         Assert.That(100 * chests.OfType<ChestVo>().Average(chest => chest.isExtraGainChest ? 1 : 0), Is.EqualTo(promised).Within(9));

@@ -39,7 +39,8 @@ public static class TradeKills
             var found = Trades.Wealth(game);
             var trades = whole.IndexOf(found);
             var isSound = trades >= one.finished && !QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.CommonMsgOneBtnDialog);
-            return (isSound ? null : $"After {one.finished} trades the player had\n  {whole[one.finished]}\nand finds\n  {found}", trades > one.finished);
+            return (isSound ? null : $"After {one.finished} trades the player had\n  {whole[one.finished]}\nand finds\n  {found}",
+                trades > one.finished);
         })];
     }
 

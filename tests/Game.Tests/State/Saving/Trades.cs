@@ -18,7 +18,8 @@ internal static class Trades
     private static readonly Action<LoggedInGame, int>[] kinds =
     [
         (game, _) => PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, "ShopItem051")),
-        (game, _) => PayAtTheTill(game, () => GamePurchaseFacade.instance.BuyShopItemWithCash("Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest())),
+        (game, _) => PayAtTheTill(game,
+            () => GamePurchaseFacade.instance.BuyShopItemWithCash("Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest())),
         (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
         (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(
             ["Skill02"], round, round == 0 ? SkillBuyType.LearnForCoins : SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false),
@@ -72,7 +73,8 @@ internal static class Trades
     {
         var store = new ChannelLogin { data = Json.Write(new ChannelAccount { token = SDKDataMgr.Instance.Token }) };
         var (paid, nights) = (0, 0u);
-        Ask(GameConst.GameLoginRequest, new GameLoginRequest { Data = Json.Write(store) }, GameLoginResponse.Parser, answer => paid = answer.TotalPay);
+        Ask(GameConst.GameLoginRequest, new GameLoginRequest { Data = Json.Write(store) }, GameLoginResponse.Parser,
+            answer => paid = answer.TotalPay);
         Ask(GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser, answer => nights = answer.Pass);
         ServerDataMgr.Instance.HeroAttributeReq();
         ServerDataMgr.Instance.OnRpgGetDiamondRequest();

@@ -27,7 +27,11 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
         {
             case GlobalConfig.TAG_GOOD_GUY or GlobalConfig.TAG_DOOR or GlobalConfig.TAG_ROAD_BLOCK:
                 if (met.GetComponent<IAttackableObject>() is not { } victim) return;
-                victim.OnReceiveHitInfo(new HitInfoData { attacker = thrower, attackValue = Tools.Instance.GetRealAttackValue(thrower, attackValue) });
+                victim.OnReceiveHitInfo(new HitInfoData
+                {
+                    attacker = thrower,
+                    attackValue = Tools.Instance.GetRealAttackValue(thrower, attackValue),
+                });
                 Spend();
                 break;
             case GlobalConfig.TAG_WALL:
