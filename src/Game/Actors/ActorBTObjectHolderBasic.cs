@@ -105,7 +105,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     protected sealed override void OnDestroy()
     {
-        // At the end of a scene it has gone before him.
+        // When a scene ends, the follow node may be destroyed before its actor.
         if (followNode != null && followNode.IsActive) PoolMgr.Instance.ReuseObject(followNode);
         DoOnDestroy();
     }

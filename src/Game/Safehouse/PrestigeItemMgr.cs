@@ -120,7 +120,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
             if (id != GameConst.SaveHouseName) ChangeWorkshop(id, oper, dataInfo);
             else if (oper == Upgrade) RaiseHouse(dataInfo);
 
-            // Not sooner: those who were just told go by the level that it had.
+            // Stored last: the listeners called above still need the old level.
             workShopLv[id] = dataInfo;
         }
         if (id != GameConst.SaveHouseName) DelegateMgr.Instance.onWorkShopUpRet?.Invoke();

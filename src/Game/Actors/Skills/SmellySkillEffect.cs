@@ -19,7 +19,7 @@ public sealed class SmellySkillEffect : SkillEffectBase
 
         var level = Skills.GetSkillLvByType(skillEffectType);
         smellyWaitTime = skill.EffectValue2(level);
-        // Each of the special values is also a level from which one more is fooled.
+        // The special values are also read as levels: each one that is reached fools one more zombie.
         maxSmellyNum = (Number(skill.SpecialValue(level)) ?? 0) + skill.upgrade_special.TakeWhile(from => Number(from) <= level).Count();
     }
 

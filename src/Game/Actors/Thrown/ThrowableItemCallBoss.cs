@@ -27,7 +27,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         mainCamera = Camera.Main!;
         camerasize = mainCamera.size;
 
-        // Or the dialog of his death would wait behind a show that waits for it.
+        // The hero's death ends the show. Otherwise the show and the dialog of his death would wait for each other.
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
 
         var run = VoManger.instance.gameVo;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Keeps what a zombie is to do, the newest first. As a condition it succeeds once when something new has come.</summary>
 public sealed class ZombieBrainBD : TreeTask
 {
-    // Nothing stands for "be idle again".
+    // A null entry means "be idle again".
     private readonly Stack<ZombieCommandArgBD?> mAllCommandStack = [];
     private bool mIsHaveNewCommand;
 

@@ -89,7 +89,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
         {
-            // Diamonds announce themselves.
+            // Gaining diamonds shows a message of its own.
             if (allDiamonds > Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
             else GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);

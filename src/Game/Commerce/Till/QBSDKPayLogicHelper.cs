@@ -64,7 +64,7 @@ public sealed class QBSDKPayLogicHelper
     {
         if (purchase.IsDelivered) return;
 
-        // The store has spoken again, so the player needn't ask.
+        // The store has sent a receipt, so the dialog for asking by hand is no longer needed.
         if (IsAskingByHand) QBDialogManger.Instance.CloseDialog(DialogConfig.PayManualRefreshDialog);
         purchase.Receipt = receipt;
         unconfirmed = purchase;

@@ -16,7 +16,7 @@ public sealed class ConfusedBar : Component
 
     protected override void OnActive() => SetProgress(0);
 
-    // It hangs on him, so it turns once more whenever he turns.
+    // The bar is mirrored with its actor. Taking over his scale mirrors it back, so it always fills the same way.
     protected override void OnLateFrame()
     {
         if (followActor != null) Transform.LocalScale = followActor.LocalScale;

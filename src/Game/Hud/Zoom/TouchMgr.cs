@@ -17,7 +17,7 @@ public sealed class TouchMgr : Singleton<TouchMgr>
         var touches = Input.Touches;
         if (touches.Count < 2) return;
 
-        // The last two: the first may be holding the stick.
+        // The last two fingers zoom: an earlier one may be holding the stick.
         var distance = Vector2.Distance(touches[^2].Position, touches[^1].Position);
         if (touches[^1].Phase == TouchPhase.Began) isTouchUI = Tools.Instance.IsTouchOverUI();
         else if (!isTouchUI && distance != oldDistance) HandleCamera(oldDistance - distance);

@@ -28,7 +28,7 @@ public sealed class TradeScales : Component
         offeredTF.color = bargain.Mood == Bargain.Verdict.TooLittle ? Palette.Harm : bargain.IsDeal ? Palette.Better : Palette.Text;
         askedTF.text = Invariant($"{bargain.Asked}");
 
-        // The root, so that one point too few still shows.
+        // The tilt goes by the square root, so that a difference of one point can still be seen.
         var lead = (float)(bargain.Offered - bargain.Asked) / Math.Max(1, Math.Max(bargain.Offered, bargain.Asked));
         var degrees = Math.Sign(lead) * MathF.Sqrt(Math.Abs(lead)) * SteepestDegrees;
         this.KillTweens();

@@ -71,7 +71,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         QuillBoxFacade.instance?.StopRoutine(nameof(ShowWaiting));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.DURING_LOGIN_FINISH);
 
-        // Who knocked twice is let in twice. Only the last login counts at the store.
+        // After two clicks the store answers twice. Only its last login is valid, so an earlier request is dropped.
         if (VoManger.instance.isAlreadyLogin) return;
         request?.Dispose();
 

@@ -68,7 +68,7 @@ public sealed class SceneSafeUpgradeControl : Component
     {
         DFGameMgr.Instance.PlatForms.Clear();
         DelegateMgr.Instance.clearSafeHouseRoadBloke?.Invoke();
-        // Not the house alone: whatever else the building remembers would stand there twice.
+        // Everything goes, not only the house: all that the building has a record of is made again.
         SceneObject.DestroyChildren();
         SceneGeneratorFacade.instance.GenerateBuildingFromVo();
     }

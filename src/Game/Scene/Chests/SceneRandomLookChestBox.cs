@@ -5,7 +5,7 @@ public sealed class SceneRandomLookChestBox : ScenePassiveStuff<RandomTargetCrea
 {
     public ObjectTemplate[] subItemPrefabArray = [];
 
-    // The chest itself goes by the plain name.
+    // The suffix keeps the record of the look apart from that of the chest, which uses the plain id.
     protected override string GetSubID() => ID + "_R";
 
     protected override void Initialize(bool isFirstTimeCreate)

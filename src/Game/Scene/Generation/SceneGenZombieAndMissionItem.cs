@@ -36,7 +36,7 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
     {
         if (budget <= 0) return;
 
-        // One that costs nothing would come for ever.
+        // A kind that costs nothing would never use up the budget.
         var kinds = building.enemyIDList.Select(MetaActorConfig.instance.GetActorInfo).Where(kind => kind?.enemyValue > 0).ToList();
         while (budget > 0 && GeneralUtils.GetRandomElementInList(kinds) is { } kind)
         {

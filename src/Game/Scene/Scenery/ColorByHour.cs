@@ -35,7 +35,7 @@ public sealed class ColorByHour : Component
     private void FadeTo(Color next)
     {
         var last = picture.color;
-        // Clear is black, which must not shine through on the way.
+        // The clear colour is transparent black. Fading from or to it would darken the picture, so the other end's hue is used.
         var (from, to) = (last.A > 0 ? last : next.WithAlpha(0), next.A > 0 ? next : last.WithAlpha(0));
         new Tween(picture, FadeSeconds, share => picture.color = Color.Lerp(from, to, share)).Ease(Ease.Linear);
     }

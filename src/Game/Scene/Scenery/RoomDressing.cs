@@ -24,7 +24,7 @@ public sealed class RoomDressing : Component
         var column = (int)MathF.Round(Transform.LocalPosition.X / GlobalConfig.SCENE_ROOM_WIDTH);
         var floor = (int)MathF.Round(Transform.LocalPosition.Y / GlobalConfig.SCENE_ROOM_HEIGHT);
 
-        // Squared, because seeds that go up in even steps give numbers that do the same.
+        // The seed is squared: evenly spaced seeds give evenly spaced numbers, and the rooms would show a pattern.
         var place = ((building.x * 211 + building.y) * 31 + floor) * 17 + column;
         var chance = new Random(unchecked(place * place * 7919));
         foreach (var piece in SceneObject.GetComponentsBelow<OneOf>()) piece.Show(chance.Next());

@@ -27,7 +27,7 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
     public static void PayForOneTile()
     {
         var price = For(1);
-        // The body takes off by itself what a card saves.
+        // The full energy is passed on: SubEnergy takes off a card's discount itself.
         Body.SubEnergy(OneTile.Energy);
         Body.SubHungry(price.Hunger);
         if (price.Blood > 0) Body.SubBlood(price.Blood);

@@ -11,7 +11,7 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
     {
         QuillBoxFacade.NOTIFY.AddListener<int>(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, OnReceiveBossMoveNotify);
 
-        // It is too late to wonder what is coming.
+        // Once the boss has arrived, the hero no longer warns that it is near.
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE, () => mIsNear = false);
     }
 

@@ -12,7 +12,7 @@ public partial class ZombieBeatenProxy
     protected virtual void OnActorDead()
     {
         holder.StopSmellyEffect();
-        // Or it would draw the next blow.
+        // Off the actors' layer, so that the hero's next blow isn't aimed at a body.
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
         if (LeavesChest()) mBrain.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST);
         else if (holder.ExplodPrefab != null) Burst();

@@ -33,7 +33,7 @@ public sealed class WeaponNotifyView : Component
         if (weaponStuff == null) FindCannon();
         if (weaponStuff == null || Camera.Main is not { } camera) return;
 
-        // It is the panel over the cannon that says what it needs, and half a panel may be the wrong half.
+        // Shown unless the whole panel over the cannon is in view: the part that is cut off may hold the warning.
         var place = weaponStuff.Transform.Position + CannonInfoItem.AboveCannon;
         root.SetActive(!camera.View.Contains(place - CannonInfoItem.HalfSize) || !camera.View.Contains(place + CannonInfoItem.HalfSize));
         if (!root.IsActive) return;
