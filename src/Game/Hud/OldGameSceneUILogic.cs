@@ -6,7 +6,6 @@ public sealed class OldGameSceneUILogic : Component
     private const string FirstCityLit = "Dialogue039";
     private const string AnotherCityLit = "Dialogue047";
     private const string NewCity = "Dialogue043";
-    private const string FlareIsReady = "Dialogue041";
 
     public Button backHomeBtn;
     public SceneObject TaskPanel;
@@ -53,7 +52,8 @@ public sealed class OldGameSceneUILogic : Component
             GameVariable.JustEnterNewRound = false;
             Tools.Instance.OpenGameTalkDialog(NewCity, isRunFinishAction: true);
         }
-        else if (run.CheckCallBossItemCanCraft() && !run.IsHaveTalkHistory(FlareIsReady)) Tools.Instance.HoldTalk(FlareIsReady);
+        else if (run.CheckCallBossItemCanCraft() && !run.IsHaveTalkHistory(OldManStuff.RadioAboutFlare))
+            Tools.Instance.HoldTalk(OldManStuff.RadioAboutFlare);
     }
 
     private static void CheckGiftPack()

@@ -24,7 +24,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     private readonly Dictionary<string, int> PrestigeBag = [];
     private readonly Dictionary<string, int> PrestigeBuyTime = [];
 
-    public IReadOnlyList<string> SpecialItemsID { get; } = ["Item4111", "Item4112", "GD001", "GD002"];
+    public IReadOnlyList<string> SpecialItemsID => ItemIds.Special;
 
     public Dictionary<int, SpecialItemInfo> SpecialItemDataDic { get; } = [];
 

@@ -3,9 +3,6 @@ namespace KeepTheLamp;
 /// <summary>How a run begins: a new one, one in the next city, one from the last defence night, one with another hero.</summary>
 public sealed partial class VoManger
 {
-    private const int StartEnergy = 300;
-    private const int StartHungry = 300;
-
     /// <summary>What a hero's health differs by, as rows of the tuning table.</summary>
     private const int RedGirlBlood = 22;
     private const int CoachBlood = 23;
@@ -64,13 +61,13 @@ public sealed partial class VoManger
         {
             SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_REDGIRL));
             property.baseAttackPercent = 110;
-            AddItemToBag(Heroes.RedGirlsPistol, 1);
-            AddItemToBag("Item1013", 6);
+            AddItemToBag(ItemIds.RedGirlsPistol, 1);
+            AddItemToBag(ItemIds.PistolRounds, 6);
         }
         if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_COACH)
         {
             SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_COACH));
-            property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * StartEnergy - 30);
+            property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY - 30);
             property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight + 20;
         }
     }
@@ -105,18 +102,15 @@ public sealed partial class VoManger
     /// <summary>Whoever has ever paid gets something to begin with.</summary>
     public void TryToAddPayUserItem()
     {
-        if (!appVo.isAlreadyPay) return;
-
-        AddItemToBag("Item4006", 1);
-        AddItemToBag("Item3004", 2);
+        if (appVo.isAlreadyPay) GameLogicUtils.GivePayersPresent(showTip: false);
     }
 
     /// <summary>Two stores give something to begin with.</summary>
     public void TryToAddChannelItem()
     {
         var store = ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name;
-        if (store == "vostle") AddItemToBag("Item2024", 1);
-        if (store == "zorvix") AddItemToBag("Item2023", 1);
+        if (store == "vostle") AddItemToBag(ItemIds.OtherTradeFairBag, 1);
+        if (store == "zorvix") AddItemToBag(ItemIds.TradeFairBag, 1);
     }
 
     /// <summary>Only the most health changes here: the wounds stay.</summary>
@@ -170,9 +164,9 @@ public sealed partial class VoManger
         var survivor = new PlayerVo();
         var property = survivor.property;
         SetBlood(property, 0);
-        property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * StartEnergy);
-        property.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * StartHungry);
-        property.baseMaxHungry = property.maxHungry = StartHungry;
+        property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY);
+        property.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * GlobalConfig.PLAYER_DEFAULT_HUNGRY);
+        property.baseMaxHungry = property.maxHungry = GlobalConfig.PLAYER_DEFAULT_HUNGRY;
         property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight;
         return survivor;
     }

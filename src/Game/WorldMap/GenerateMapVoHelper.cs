@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public sealed class GenerateMapVoHelper
 {
     private const int BlockSize = GlobalConfig.BIG_MAP_EACH_GROUP_X_NUM;
-    private const string SafeHouse = "SafeHouse";
     private const string NpcHouse = "NPC";
 
     private readonly MapVo mMapVo = new();
@@ -55,7 +54,7 @@ public sealed class GenerateMapVoHelper
             switch (tile.key)
             {
                 case MetaEachBuildingTiledInfo.SPECIAL_KEY_SAFE_HOUSE:
-                    safeHouses.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = SafeHouse });
+                    safeHouses.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = SceneGeneratorFacade.SafeHouse });
                     break;
                 case MetaEachBuildingTiledInfo.SPECIAL_KEY_NPC:
                     mNPCPosList.Add(site);

@@ -5,6 +5,8 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The platforms of the safe house with their cannons, and the level that each cannon reached there.</summary>
 internal sealed class Cannons : Topic
 {
+    private const int FirstPlatform = 1;
+
     public SortedDictionary<int, Platform> platforms = [];
 
     [Answers(GameConst.RpgBatteryRequest)]
@@ -34,7 +36,7 @@ internal sealed class Cannons : Topic
         var platform = platforms.GetValueOrDefault(id) ?? new Platform();
         if (platform.cannon == cannon) throw new Refusal(ServerError.AlreadyOwned);
 
-        var isPresent = !offersToPay && id == 1 && platforms.Count == 0 && rules == DefendConfig.Instance.ammunition[0];
+        var isPresent = !offersToPay && id == FirstPlatform && platforms.Count == 0 && rules == DefendConfig.Instance.ammunition[0];
         if (!isPresent) Pay(rules.PriceToPut(isPlatformTaken: platform.cannon != "", hasStoodThere: platform.levels.ContainsKey(cannon)));
         platform.cannon = cannon;
         platform.levels.TryAdd(cannon, 1);

@@ -9,7 +9,7 @@ internal sealed class Skills : Topic
     private const int TaughtByPeople = 1;
 
     /// <summary>Everybody begins with the first skill, which is being alive.</summary>
-    public Dictionary<string, int> levels = new() { ["Skill01"] = 1 };
+    public Dictionary<string, int> levels = new() { [GlobalConfig.DEFAULT_SKILL_META_ID] = 1 };
 
     [Answers(GameConst.SkillDataRequest)]
     private SkillDataResponse Show(SkillDataRequest _) =>

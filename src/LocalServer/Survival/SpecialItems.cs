@@ -7,8 +7,6 @@ internal sealed class SpecialItems : Topic
 {
     private const int Gained = 1;
 
-    private static readonly string[] kinds = ["Item4111", "Item4112", "GD001", "GD002"];
-
     public SortedDictionary<int, SpecialPiece> pieces = [];
     public int lastNumber;
 
@@ -18,7 +16,7 @@ internal sealed class SpecialItems : Topic
     [Answers(GameConst.AddSpecialItemRequest)]
     private AddSpecialItemResponse Change(AddSpecialItemRequest request)
     {
-        if (request.ItemList.Any(change => !kinds.Contains(change.MetaID) || change.Count < 1)) throw new Refusal(ServerError.NotOwned);
+        if (request.ItemList.Any(change => !ItemIds.Special.Contains(change.MetaID) || change.Count < 1)) throw new Refusal(ServerError.NotOwned);
 
         // Changed on the side: where something is missing, nothing at all happens.
         var changed = new SortedDictionary<int, SpecialPiece>(pieces);

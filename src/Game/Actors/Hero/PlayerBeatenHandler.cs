@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandlerBasic
 {
     private const string SmellyBoss = "B002";
-    private const string SmellySkill = "HSkill02";
 
     /// <summary>Rows of the tuning table: until which day blows count for how much. The earliest days come first.</summary>
     private static readonly int[] gentleDaysRows = [24, 25];
@@ -33,8 +32,8 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         var skills = SkillDataMgr.Instance;
         if (skills.smellyUnlock || attacker == null || !attacker.Name.Contains(SmellyBoss)) return;
 
-        skills.RequestUnlockSkillFree([SmellySkill]);
-        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, SmellySkill);
+        skills.RequestUnlockSkillFree([SkillDataMgr.SmellySkill]);
+        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, SkillDataMgr.SmellySkill);
         skills.smellyUnlock = true;
     }
 

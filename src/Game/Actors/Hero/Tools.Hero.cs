@@ -65,7 +65,7 @@ public sealed partial class Tools
             ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when body.currentEnergy >= body.maxEnergy => TipRested,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => TipWrongMode,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => TipNotAtHome,
-            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(1) => TipWrongPlace,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => TipWrongPlace,
             _ => null,
         };
     }

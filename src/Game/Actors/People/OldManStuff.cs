@@ -3,8 +3,10 @@ namespace KeepTheLamp;
 /// <summary>Old Wick. He moves in once the house is worth it, and is there in any house when the city is won.</summary>
 public sealed class OldManStuff : Component, IInteractiveable
 {
+    public const string RadioAboutFlare = "Dialogue041";
+
     private const int HouseWorthIt = 4;
-    private const string RadioAboutFlare = "Dialogue041", TalkAboutFlare = "Dialogue042";
+    private const string TalkAboutFlare = "Dialogue042";
 
     public float interactiveRange = 1.5f;
     public bool isPlayUseInteractiveItemAnimation;

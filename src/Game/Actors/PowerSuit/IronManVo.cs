@@ -20,11 +20,11 @@ public sealed class IronManVo : IJsonSerializable
     /// <summary>What a shot with this ammunition takes from the bullets of the suit that is worn.</summary>
     public static int GetWeaponCostPower(string bulletID) => IronmanMgr.Instance.GetCurMKInfo() is not { } suit ? 0 : bulletID switch
     {
-        "Item1013" => suit.pistol,
-        "Item1014" => suit.bazooka,
-        "Item1016" => suit.rifle,
-        "Item1017" => suit.sniper,
-        "Item1018" => suit.shotgun,
+        ItemIds.PistolRounds => suit.pistol,
+        ItemIds.Rocket => suit.bazooka,
+        ItemIds.RifleRounds => suit.rifle,
+        ItemIds.LongRounds => suit.sniper,
+        ItemIds.Shells => suit.shotgun,
         _ => OtherShotCost,
     };
 

@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
 {
     private const int Heroes = 3;
-    private const int SecondsPerHour = 3600;
     private const float CheckSeconds = 30f;
 
     /// <summary>The last change of clothes was made by the player, not by a loaded game.</summary>
@@ -72,11 +71,11 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
             return;
         }
 
-        var hours = (now - store.LastTimeSupply) / SecondsPerHour;
+        var hours = (now - store.LastTimeSupply) / GameDateTime.HOUS_SECOND;
         if (hours == 0) return;
 
         store.AddPower((int)Math.Min(hours * (int)(most * supply[0].value * 0.01f), most), most);
         // Minutes that make no full hour count for the next one.
-        store.LastTimeSupply += hours * SecondsPerHour;
+        store.LastTimeSupply += hours * GameDateTime.HOUS_SECOND;
     }
 }

@@ -6,8 +6,8 @@ namespace KeepTheLamp;
 /// <summary>The skills that the player owns. The server keeps their levels; the days of the first city cap them.</summary>
 public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 {
-    private const string SmellySkill = "HSkill02";
-    private const string InvestigateSkill = "HSkill04";
+    public const string SmellySkill = "HSkill02";
+    public const string InvestigateSkill = "HSkill04";
     private const int InvestigateTalkDay = 7;
 
     private readonly Dictionary<string, int> levels = [];

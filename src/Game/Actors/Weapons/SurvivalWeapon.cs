@@ -8,13 +8,11 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     /// <summary>Any nearer, the dust of a blow at the air would rise in his own face.</summary>
     private const float ArmsLength = 1.4f;
 
-    /// <summary>The second hero looks after her own pistol.</summary>
-    private const string CaredFor = "Item4011", CaringHero = "PlayerCharacter_1";
-
-    private static readonly string[] automatic = ["Item4012", "Item4019", "Item4110"];
+    /// <summary>The second hero looks after her own pistol: it never wears out.</summary>
+    private const string CaringHero = "PlayerCharacter_1";
 
     /// <summary>So heavy that they are heard when they hit the floor.</summary>
-    private static readonly string[] ringing = ["Item4111", "Item4112"];
+    private static readonly string[] ringing = [ItemIds.StreetLamp, ItemIds.NoonBell];
 
     public override string ID => Meta.Name;
 
@@ -53,7 +51,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange
         : ReformConfig.Instance.GetArmReformInfoByMetaId(ID)?.HitRange.Take(Command.weaponReformLv).LastOrDefault() ?? 0;
 
-    public static bool IsAutomatic(string metaID) => automatic.Contains(metaID);
+    public static bool IsAutomatic(string metaID) => ItemIds.AutomaticGuns.Contains(metaID);
 
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(Meta, part, Command.weaponReformLv);
 
@@ -102,7 +100,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     {
         if (Command.weaponVo is not { durability: > 0 } weapon) return;
 
-        if ((hasTarget || IsGun) && !(ID == CaredFor && Hero.SceneObject.Name == CaringHero)) Player.SubItemDurability(weapon);
+        if ((hasTarget || IsGun) && !(ID == ItemIds.RedGirlsPistol && Hero.SceneObject.Name == CaringHero))
+            Player.SubItemDurability(weapon);
         if (!IsGun) return;
 
         if (SuitBullets is { } store) store.SubPower(IronManVo.GetWeaponCostPower(Meta.bulletMetaID));

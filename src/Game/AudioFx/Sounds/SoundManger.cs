@@ -7,7 +7,6 @@ namespace KeepTheLamp;
 public sealed partial class SoundManger : Component
 {
     private const string Folder = "Sound/Fx/";
-    private const string BareHands = "MetaWeaponHand";
 
     // Sound settings, by their place in the table.
     private const int NearBound = 1, MiddleBound = 2, FarBound = 3;
@@ -61,7 +60,7 @@ public sealed partial class SoundManger : Component
     /// <param name="ismental">Not 0 for whoever wears something that rings.</param>
     public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool ishit, int ismental)
     {
-        if (weaponID is "" or BareHands || IsSilent) return;
+        if (weaponID is "" or GlobalConfig.WEAPON_HAND_META || IsSilent) return;
 
         var volume = GetClipVolume(LevelAt(position));
         if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;

@@ -9,8 +9,6 @@ public abstract class Activities
 {
     public const string FirstHeroPicture = "Img/Npc/HeadIcon_Player1";
 
-    private const string FirstHeroOffer = "ShopItem017";
-
     public static Activities OfThisMode => GlobalConfig.IsStoryMode ? ActivityMgr.Instance : OldActivityMgr.Instance;
 
     public List<ActivityBaseData> dailyGift { get; private set; } = [];
@@ -71,7 +69,8 @@ public abstract class Activities
     /// <summary>With the first purchase comes a hero.</summary>
     protected static void SpacielGiftHandle(ActivityType type)
     {
-        if (type != ActivityType.FirstRecharge || MetaItemConfig.instance.GetMetaShopItemByID(FirstHeroOffer) is not { } offer) return;
+        if (type != ActivityType.FirstRecharge) return;
+        if (MetaItemConfig.instance.GetMetaShopItemByID(GlobalConfig.CHARACTER_REDGIRL_SHOP_META_ID) is not { } offer) return;
 
         if (int.TryParse(offer.unlockMetaID, out var hero)) VoManger.instance.appVo.TryToUnlockCharactor(hero);
         else Log.Error("Can't parse unlock metaID " + offer.unlockMetaID + " to int");

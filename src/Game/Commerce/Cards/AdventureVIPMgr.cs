@@ -7,7 +7,6 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 {
     private const int ZCard = 4;
     private const int WCard = 5;
-    private const string WCardSkill = "HSkill04";
 
     public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, "NewShopItem074"), (WCard, "NewShopItem075")];
 
@@ -22,8 +21,8 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
     public void AskForGift(int cardId)
     {
         ServerDataMgr.Instance.OnOldGetCardGiftRequest(cardId);
-        if (cardId == WCard && HadOwnYCard() && SkillDataMgr.Instance.GetSkillServerLvByID(WCardSkill) <= 0)
-            SkillDataMgr.Instance.RequestUnlockSkillFree([WCardSkill]);
+        if (cardId == WCard && HadOwnYCard() && SkillDataMgr.Instance.GetSkillServerLvByID(SkillDataMgr.InvestigateSkill) <= 0)
+            SkillDataMgr.Instance.RequestUnlockSkillFree([SkillDataMgr.InvestigateSkill]);
     }
 
     public void OnCardTimeRet(OldGetCardTimeResponse data)

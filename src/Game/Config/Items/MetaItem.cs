@@ -8,6 +8,7 @@ public sealed class MetaItem
     public enum ITEM_WEAR_TYPE { NONE = -1, EQUIPMENT_HAT = 1, EQUIPMENT_SHIRT = 2, EQUIPMENT_BAG = 3, WEAPON = 4, USEABLE = 5 }
 
     private const float ReformedDurability = 2.5f;
+    private const int BoughtWithCoins = 1;
 
     public int durability;
     public MetaItemEffect[] effect = [];
@@ -37,7 +38,7 @@ public sealed class MetaItem
     public int isShowInPrepare;
 
     /// <summary>Any other tool for the start of a run costs diamonds.</summary>
-    public bool IsToolForCoins => outBuyType == 1;
+    public bool IsToolForCoins => outBuyType == BoughtWithCoins;
 
     public bool isUseable => type is ITEM_TYPE.FOOD or ITEM_TYPE.GIFT;
 
@@ -48,7 +49,7 @@ public sealed class MetaItem
     public bool isSkill => type == ITEM_TYPE.SKILL;
 
     /// <summary>Two tools last for ever, and so does any weapon that was rebuilt twice.</summary>
-    public bool NeverBreaks(int reformLv) => reformLv == 2 || ID is "Item4111" or "Item4112";
+    public bool NeverBreaks(int reformLv) => reformLv == 2 || ID is ItemIds.StreetLamp or ItemIds.NoonBell;
 
     public int GetDurabilityByReformLv(int reformLv) =>
         reformLv < 1 ? durability : Utile.RoundToInt(durability * ReformedDurability);

@@ -3,17 +3,15 @@ namespace KeepTheLamp;
 /// <summary>What the survivor is good at.</summary>
 public sealed class MetaSkillConfig : MetaTable<MetaSkillConfig>
 {
-    /// <summary>Everybody has it, it has one level, and it does nothing.</summary>
-    private const string PlainSkill = "Skill01";
-
     public MetaSkill[] skillList = [];
 
     public void Initialize(string json) => Read("SkillConfig", json);
 
     public MetaSkill? GetSkillMeta(string metaID) => Array.Find(skillList, skill => skill.ID == metaID);
 
+    /// <summary>The default skill, which everybody has, has one level and does nothing.</summary>
     public int GetSkillMaxLevel(string metaID) =>
-        metaID == PlainSkill ? 1 : Find(metaID) is { } skill ? skill.levelUpChipCostList.Length + 1 : 0;
+        metaID == GlobalConfig.DEFAULT_SKILL_META_ID ? 1 : Find(metaID) is { } skill ? skill.levelUpChipCostList.Length + 1 : 0;
 
     /// <summary>Chips for the step from <paramref name="nowLevel"/> to the next.</summary>
     public int GetLevelUpChipCost(string metaID, int nowLevel) =>
@@ -26,7 +24,7 @@ public sealed class MetaSkillConfig : MetaTable<MetaSkillConfig>
 
     private int AtLevel(string metaID, int level, Func<MetaSkill, int[]> valuesOf)
     {
-        if (level < 1 || metaID == PlainSkill || Find(metaID) is not { } skill) return 0;
+        if (level < 1 || metaID == GlobalConfig.DEFAULT_SKILL_META_ID || Find(metaID) is not { } skill) return 0;
 
         var values = valuesOf(skill);
         if (level <= values.Length) return values[level - 1];

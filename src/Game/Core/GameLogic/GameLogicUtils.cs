@@ -28,8 +28,14 @@ public static partial class GameLogicUtils
         if (VoManger.instance.appVo.isAlreadyPay) return;
 
         VoManger.instance.appVo.isAlreadyPay = true;
-        PlayerVoHanlder.GainItem("Item4006", 1, reformLv: 0, showTip: true);
-        PlayerVoHanlder.GainItem("Item3004", 2, reformLv: 0, showTip: true);
+        GivePayersPresent(showTip: true);
+    }
+
+    /// <summary>What comes with the first purchase, and with every new run after it.</summary>
+    public static void GivePayersPresent(bool showTip)
+    {
+        PlayerVoHanlder.GainItem(ItemIds.FryingPan, 1, reformLv: 0, showTip);
+        PlayerVoHanlder.GainItem(ItemIds.Grenade, 2, reformLv: 0, showTip);
     }
 
     /// <summary>Everything is found that it takes to leave by the airport.</summary>

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>Indoors time passes by itself, two minutes a second. It makes the hero tired and hungry, and hunger costs him blood.</summary>
 public sealed class GameSceneTickLogic : Component
 {
-    private const int GameSecondsASecond = 120;
-
     /// <summary>Rows of the table "Redesign".</summary>
     private enum Row
     {
@@ -53,7 +51,7 @@ public sealed class GameSceneTickLogic : Component
         if (!GlobalConfig.IsSurvival || Body.currentBlood <= 0) return;
         var date = VoManger.instance.gameVo.date;
         var day = date.day;
-        date.AddSecond(GameSecondsASecond);
+        date.AddSecond(GlobalConfig.IN_GAME_EACH_SECOND_ADD_GAME_TIME_NUM);
 
         if (--mSubEnergyRemainTick < 1)
         {

@@ -4,8 +4,6 @@ namespace KeepTheLamp;
 public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
     : WorkshopComponent(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, NotifyConfig.OUT_GAME_VO_CHANGE)
 {
-    private const string BossFlare = "Item3010";
-
     private readonly List<RecipeCell> cells = [];
     private int mCurrentWorkshopSubType;
     private MetaItem? chosen;
@@ -42,7 +40,7 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
         if (chosen != null) dialog.recipeCard.Refresh(chosen);
     }
 
-    private static bool IsKnown(MetaItem recipe) => recipe.ID == BossFlare
+    private static bool IsKnown(MetaItem recipe) => recipe.ID == ItemIds.BossFlare
         ? Run.CheckCallBossItemCanCraft()
         : recipe.type != MetaItem.ITEM_TYPE.WEAPON || ReformDataMgr.Instance.GetReformLevelByMetaId(recipe.ID) >= recipe.unlockLv;
 

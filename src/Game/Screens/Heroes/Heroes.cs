@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The three who can be played, by their numbers.</summary>
 public static class Heroes
 {
-    public const string RedGirlsPistol = "Item4011";
-
     private static readonly string[] keys = ["Hero_David", "Hero_RedGirl", "Hero_Coach"];
 
     public static int Count => keys.Length;

@@ -32,7 +32,7 @@ public sealed class ChoiceHeroBtnSwith : AccountView
         base.OnActive();
         stage = WeaponEffectReveal.Create(new Vector2(-1000, heroType * StagesApart), stageImg, StageHeight);
         stage.SetShowMod(heroType);
-        stage.SetWeaponOld(heroType == GlobalConfig.CHARACTER_REDGIRL ? Heroes.RedGirlsPistol : null, 0);
+        stage.SetWeaponOld(heroType == GlobalConfig.CHARACTER_REDGIRL ? ItemIds.RedGirlsPistol : null, 0);
     }
 
     protected override void OnInactive()

@@ -1,0 +1,30 @@
+namespace KeepTheLamp;
+
+/// <summary>The items of the survival game that a rule names. The kinds of money are in <see cref="GlobalConfig"/>.</summary>
+public static class ItemIds
+{
+    public const string PistolRounds = "Item1013";
+    public const string Rocket = "Item1014";
+    public const string RifleRounds = "Item1016";
+    public const string LongRounds = "Item1017";
+    public const string Shells = "Item1018";
+
+    public const string TradeFairBag = "Item2023";
+    public const string OtherTradeFairBag = "Item2024";
+
+    public const string Grenade = "Item3004";
+    public const string BossFlare = "Item3010";
+
+    public const string FryingPan = "Item4006";
+    public const string RedGirlsPistol = "Item4011";
+    public const string StreetLamp = "Item4111";
+    public const string NoonBell = "Item4112";
+
+    public const string LighthouseTop = "GD001";
+    public const string LighthouseBottom = "GD002";
+
+    public static IReadOnlyList<string> AutomaticGuns { get; } = ["Item4012", "Item4019", "Item4110"];
+
+    /// <summary>The server knows every single piece of these by its number.</summary>
+    public static IReadOnlyList<string> Special { get; } = [StreetLamp, NoonBell, LighthouseTop, LighthouseBottom];
+}
