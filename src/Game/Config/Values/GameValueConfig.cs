@@ -5,6 +5,9 @@ namespace KeepTheLamp;
 /// <summary>Single tuning numbers, each found by its fixed place, and the power suits.</summary>
 public sealed class GameValueConfig : TableReader<GameValueConfig>
 {
+    // Where a run of rows begins: one for each kind of money, one for each time that a weapon is rebuilt.
+    private const int FirstLowMoneyRow = 9, FirstReformCostRow = 16;
+
     public GameValueInfo[] GameValue = [];
     public MKInfo[] MK = [];
 
@@ -34,7 +37,7 @@ public sealed class GameValueConfig : TableReader<GameValueConfig>
     public float GetFixHouseCostPercentage() => Row(8)?.value / 100f ?? 0.15f;
 
     /// <param name="type">1 diamonds, 2 coins, 3 prestige.</param>
-    public int GetMoneyLessConfig(short type) => type is 1 or 2 or 3 ? Row(8 + type)?.value ?? 0 : 0;
+    public int GetMoneyLessConfig(short type) => type is 1 or 2 or 3 ? Row(FirstLowMoneyRow + type - 1)?.value ?? 0 : 0;
 
     public float GetPlayerZCardSpeedMultiple() => Row(12)?.value / 100f ?? 0;
 
@@ -46,7 +49,7 @@ public sealed class GameValueConfig : TableReader<GameValueConfig>
 
     /// <summary>How much more the parts of a rebuilt weapon cost.</summary>
     public float GetReformMakeMultiple(int reformLv) =>
-        reformLv is 1 or 2 ? Math.Max(1, Row(15 + reformLv)?.value * 0.01f ?? 1) : 1;
+        reformLv is 1 or 2 ? Math.Max(1, Row(FirstReformCostRow + reformLv - 1)?.value * 0.01f ?? 1) : 1;
 
     public GameValueInfo? GetZombieHpEnhanceValue() => Row(18);
 

@@ -1,9 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>A barricade that the hero throws into the way of the dead. It stands a number of blows, or else as much harm as it has health.</summary>
-public sealed class RoadBlock : SceneActiveCreateStuffBasic, IAttackableObject, IThrowableObject, ICollisionEnter
+public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
 {
-    private const float SecondsToSettle = 1.5f;
     private const float FlashSeconds = 0.1f;
 
     // In the story mode the items say how many blows it stands. The cabinet is known by its health.
@@ -16,21 +15,11 @@ public sealed class RoadBlock : SceneActiveCreateStuffBasic, IAttackableObject, 
     /// <summary>How many blows it stands, however hard. With 0 its health counts.</summary>
     public int hitTime;
 
-    public ObjectTemplate ExplodePrefab;
-
     private List<Sprite> allChildSpArray = [];
     private Tween? flash;
     private bool isHitMode;
 
     public SceneObject target => SceneObject;
-
-    public SceneObject? thrower { get; set; }
-
-    public float throwStrength => 5;
-
-    public float torqueStrength => 0;
-
-    private ThrowableBlockVo Vo => (ThrowableBlockVo)mVo!;
 
     private bool IsUsedUp => (isHitMode ? hitTime : Vo.blood) <= 0;
 
@@ -56,20 +45,13 @@ public sealed class RoadBlock : SceneActiveCreateStuffBasic, IAttackableObject, 
         isHitMode = hitTime > 0;
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.clearSafeHouseRoadBloke += OnSafeHouseUpgrade;
-
-    protected override void OnInactive() => DelegateMgr.Instance.clearSafeHouseRoadBloke -= OnSafeHouseUpgrade;
-
     protected override BuildingStuffVoBasic CreateNewVo() => new ThrowableBlockVo { blood = maxBlood };
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
         allChildSpArray = SceneObject.GetComponentsBelow<Sprite>();
-        if (isFirstTimeCreate) After(SecondsToSettle, () => Vo.TakePlaceOf(Transform));
+        base.Initialize(isFirstTimeCreate);
     }
-
-    // Its record stays, and the new house makes it again.
-    private void OnSafeHouseUpgrade() => SceneObject.Destroy();
 
     private void PlayBloodChangeEffect()
     {
@@ -78,13 +60,5 @@ public sealed class RoadBlock : SceneActiveCreateStuffBasic, IAttackableObject, 
         {
             foreach (var sprite in allChildSpArray) sprite.color = Color.Lerp(hurt, Color.White, share);
         }).Rounds(3, swingBack: true);
-    }
-
-    private void Burst()
-    {
-        GeneralUtils.QBCloneFromPool(ExplodePrefab, Transform.Position)!.GetComponent<QBExplosion2D>()!.Explode();
-        SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
-        SceneObject.Destroy();
-        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(Vo);
     }
 }

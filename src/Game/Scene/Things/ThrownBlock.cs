@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>What the hero throws into the way of the dead. The building remembers where it lies, until it is used up and bursts.</summary>
+public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObject
+{
+    private const float SecondsToSettle = 1.5f;
+
+    public ObjectTemplate ExplodePrefab;
+
+    public SceneObject? thrower { get; set; }
+
+    public float throwStrength => 5;
+
+    public float torqueStrength => 0;
+
+    protected ThrowableBlockVo Vo => (ThrowableBlockVo)mVo!;
+
+    // When the safe house grows, only the object goes: its record stays, and the new house makes it again.
+    protected override void OnActive() => DelegateMgr.Instance.clearSafeHouseRoadBloke += SceneObject.Destroy;
+
+    protected override void OnInactive() => DelegateMgr.Instance.clearSafeHouseRoadBloke -= SceneObject.Destroy;
+
+    protected override void Initialize(bool isFirstTimeCreate)
+    {
+        if (isFirstTimeCreate) After(SecondsToSettle, () => Vo.TakePlaceOf(Transform));
+    }
+
+    protected void Burst()
+    {
+        GeneralUtils.QBCloneFromPool(ExplodePrefab, Transform.Position)!.GetComponent<QBExplosion2D>()!.Explode();
+        SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
+        SceneObject.Destroy();
+        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(Vo);
+    }
+}
