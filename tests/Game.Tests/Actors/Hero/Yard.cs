@@ -48,9 +48,9 @@ public sealed class Yard
     public static ItemVo KeepAtHand(string item, int count, int slot = 0) => Wear(item, count, Player.useableItemList, slot);
 
     /// <summary>One of the dead, which neither moves nor bites unless it is awake.</summary>
-    public ZombieObjectHolder Put(float x, int blood = 10_000, bool isAwake = false)
+    public ZombieObjectHolder Put(float x, int blood = 10_000, bool isAwake = false, string kind = "Z001")
     {
-        var template = Resources.Load<ObjectTemplate>(MetaPrefabPath.instance.GetPath("Z001")!)!;
+        var template = Resources.Load<ObjectTemplate>(MetaPrefabPath.instance.GetPath(kind)!)!;
         var zombie = template.Copy(localPosition: new Vector2(x, 0)).GetComponent<ZombieObjectHolder>()!;
         if (GlobalConfig.IsStoryMode) zombie.entityInfo = new ZombiesInfo { HP = blood };
         game.Step();

@@ -1,0 +1,64 @@
+namespace KeepTheLamp.Tests.Actors;
+
+/// <summary>The tricks of the story mode's weapons.</summary>
+public sealed class WeaponFamilyTests : LoggedInTest
+{
+    private const int ChairLeg = 2, Mop = 4, Extinguisher = 5, TarBrush = 9, Shotgun = 10, Torch = 17, Rifle = 18, PrizeGiving = 26;
+
+    private Yard yard;
+
+    [SetUp]
+    public void Begin() => yard = new Yard(game, mode: GlobalConfig.MODE_STORY);
+
+    [TestCase(ChairLeg, ExpectedResult = 1)]
+    [TestCase(Mop, ExpectedResult = 3)]
+    [TestCase(Shotgun, ExpectedResult = 2)]
+    [TestCase(PrizeGiving, ExpectedResult = 3)]
+    public int So_many_in_a_row_feel_one_attack(int weapon)
+    {
+        ZombieObjectHolder[] row = [yard.Put(1.5f), yard.Put(2.6f), yard.Put(3.7f)];
+        Attack(weapon, row[0]);
+        return row.Count(zombie => Lost(zombie) > 0);
+    }
+
+    [TestCase(ChairLeg, false, false)]
+    [TestCase(TarBrush, true, false)]
+    [TestCase(Torch, false, true)]
+    public void What_a_blow_leaves_behind(int weapon, bool slows, bool goesOnHurting)
+    {
+        var zombie = yard.Put(1.5f);
+        Attack(weapon, zombie);
+        var (isSlow, lost) = (zombie.SlowTick > 0, Lost(zombie));
+        game.Step(seconds: 2);
+        Assert.That((isSlow, Lost(zombie) > lost), Is.EqualTo((slows, goesOnHurting)));
+    }
+
+    [TestCase(ChairLeg, ExpectedResult = false)]
+    [TestCase(Extinguisher, ExpectedResult = true)]
+    [TestCase(Rifle, ExpectedResult = true)]
+    public bool Weight_and_patience_get_past_a_shield(int weapon)
+    {
+        var constable = yard.Put(1.5f, kind: "Z013");
+        Take(weapon);
+        constable.IsMoveActorBySpeed = true;
+        constable.OnReceiveHitInfo(Yard.Hero.Weapon.GetHitInfoData());
+        return Lost(constable) >= HeroMgr.Instance.HeroDataInfo.Attack;
+    }
+
+    private static int Lost(ZombieObjectHolder zombie) => zombie.vo!.maxBlood - zombie.vo.blood;
+
+    private void Take(int weapon)
+    {
+        BagMgr.Instance.InitData(new Pb.BagResponse { WeaponList = { new Pb.BagEquip { Id = weapon, Count = 1 } } });
+        HeroMgr.Instance.WeaponId = weapon;
+        HeroMgr.Instance.HeroDataInfo.hitRate = 1;
+        game.Step(seconds: 1);
+    }
+
+    private void Attack(int weapon, ZombieObjectHolder zombie)
+    {
+        Take(weapon);
+        Yard.Hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(zombie.SceneObject), isCaheRuningCommand: false);
+        game.WaitUntil(() => Lost(zombie) > 0, "The hit");
+    }
+}
