@@ -6,20 +6,18 @@ namespace KeepTheLamp.Tests.Playthrough;
 public sealed class FlightTests : LoggedInTest
 {
     private const int NextCity = 2;
-    private const string Launcher = "Item4017", Shells = "Item1014", Painkillers = "Item5010";
+    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010";
     private const string Helmet = "Item2003", Vest = "Item2014", MailSack = "Item2026";
 
     private static (int Coins, long Favours) Money => (VoManger.instance.appVo.coins, HeroMgr.Instance.HeroDataInfo.prestigeCoin);
 
+    private static List<(string, int)> Carried => Bag.Select(item => (item.metaID, item.num)).ToList();
+
     [Test]
     public void He_wins_the_airport_packs_the_box_and_wakes_in_a_harder_city()
     {
-        game.WithAllParts().Carrying(Launcher).Carrying(Launcher).Carrying(Launcher).Carrying(Shells, 70).Carrying(Painkillers, 50)
-            .Carrying(Helmet).Carrying(Vest).Carrying(MailSack).Carrying(RoundScreens.Tins, 4);
-        var airport = Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID);
-        (Map.player.x, Map.player.y) = (airport.x, airport.y);
-        game.Enter(GlobalConfig.SCENE_MAP);
-        var (bot, before) = (new Bot(game), Money);
+        var bot = BeforeTheAirport();
+        var before = Money;
 
         bot.GoToAirport();
         bot.ThrowTheSwitch();
@@ -54,6 +52,44 @@ public sealed class FlightTests : LoggedInTest
         AssertArrived(packed, before);
         CrashAndFind(GlobalConfig.SCENE_MAP);
         AssertArrived(packed, before);
+    }
+
+    [Test]
+    public void Closing_the_game_in_the_fight_lets_him_begin_it_again([Values] bool isCrash)
+    {
+        var bot = BeforeTheAirport();
+        var (brought, before) = (Carried, Money);
+        bot.GoToAirport();
+        bot.ThrowTheSwitch();
+        while (Carried.SequenceEqual(brought) || !Enemies.Any())
+        {
+            if (!bot.StrikeWhoIsInReach()) bot.Wait();
+        }
+
+        var left = Carried;
+        if (isCrash) game.RestartAfterCrash();
+        else game.Restart();
+        game.Tap("Title/Menu/Game/Begin");
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP, "The map");
+        game.WaitForServer();
+
+        Assert.That((Money, Run.wonRound, VoManger.instance.blackBoard.isDuringFinalFight), Is.EqualTo((before, 0, false)));
+        Assert.That(Carried, Is.EqualTo(isCrash ? brought : left));
+        bot.GoToAirport();
+        Assert.That(Enemies, Is.Empty);
+        bot.ThrowTheSwitch();
+        bot.Wait(1);
+        Assert.That(Enemies, Is.Not.Empty);
+    }
+
+    /// <summary>On the map, with what a month in the city gives, and nothing that takes a blueprint.</summary>
+    private Bot BeforeTheAirport()
+    {
+        game.WithAllParts().Carrying(Rifle).Carrying(RifleRounds, 100).Carrying(Sledgehammer)
+            .Carrying(Painkillers, 15).Carrying(Helmet).Carrying(Vest).Carrying(MailSack).Carrying(RoundScreens.Tins, 4);
+        var airport = Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID);
+        (Map.player.x, Map.player.y) = (airport.x, airport.y);
+        return new Bot(game.Enter(GlobalConfig.SCENE_MAP));
     }
 
     private static List<(string, int)> Contents(ChestVo chest) => chest.itemVoList.ConvertAll(item => (item.metaID, item.num));

@@ -6,6 +6,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Fighting
 {
     private const float TooNear = 4;
+    private const float ArmsLength = 1.5f;
 
     private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
 
@@ -20,6 +21,18 @@ public static class Fighting
     {
         if (Threat is not { } enemy) return false;
         bot.Kill(enemy);
+        return true;
+    }
+
+    /// <summary>The nearest first, and with something wide when they crowd him.</summary>
+    /// <returns>Whether anybody was.</returns>
+    public static bool StrikeWhoIsInReach(this Bot bot)
+    {
+        if (bot.DrawBestWeapon(crowd: Enemies.Count(enemy => Distance(enemy) < ArmsLength))) return true;
+        if (Threat is { } enemy && IsBehind(enemy))
+            bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
+        else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget);
+        else return false;
         return true;
     }
 
@@ -56,15 +69,20 @@ public static class Fighting
     public static bool IsAmmunition(ItemVo item) =>
         Bag.Exists(gun => gun.meta!.type == MetaItem.ITEM_TYPE.WEAPON && MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID == item.metaID);
 
+    private static bool IsBehind(ZombieObjectHolder enemy) =>
+        enemy != null && Ahead(enemy) * Tools.Instance.GetPlayerObjectHolder()!.Facing.X < 0;
+
     /// <returns>Whether he had another one in his hand.</returns>
-    private static bool DrawBestWeapon(this Bot bot)
+    private static bool DrawBestWeapon(this Bot bot, int crowd = 1)
     {
-        var best = Bag.Where(item => Strength(item) > 0).MaxBy(item => (Strength(item), item == Survivor.WeaponInHand));
+        var best = Bag.Where(item => Strength(item) > 0).MaxBy(item => (Strength(item) * Victims(item), item == Survivor.WeaponInHand));
         if (best == Survivor.WeaponInHand) return false;
 
         bot.Note($"draws {best?.metaID ?? "his fists"}");
         if (best is { isWear: false }) bot.Wear(best);
         else bot.Press(best == null ? Key.Digit1 : weaponKeys[Array.IndexOf(Survivor.weaponList, best)]);
         return true;
+
+        int Victims(ItemVo weapon) => MetaWeaponInfo.Of(weapon.metaID)!.HitRange > 0 ? Math.Max(crowd, 1) : 1;
     }
 }

@@ -24,12 +24,14 @@ public static class Flying
         bot.Note("has thrown the switch");
     }
 
-    /// <summary>Until the ending begins. He lets them come.</summary>
+    /// <summary>Until the ending begins. He lets them come, and fires as soon as his weapon reaches one.</summary>
     public static void HoldTheRunway(this Bot bot)
     {
         while (IsAtAirport)
         {
-            if (AirMgr.Instance.LeftBossCount == 0 || !(bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself())) bot.Wait();
+            var isWon = AirMgr.Instance.LeftBossCount == 0;
+            if (isWon || !(bot.AnswerDialogs() || bot.Heal() || bot.StrikeWhoIsInReach() || bot.FightWhoIsNear() || bot.LookAfterHimself()))
+                bot.Wait();
         }
     }
 
