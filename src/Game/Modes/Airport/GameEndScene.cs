@@ -21,6 +21,9 @@ public sealed class GameEndScene : Component
     public Text boxMsgTF;
     public Button exitBtn;
 
+    /// <summary>The one who was played waits for the plane.</summary>
+    public SceneObject[] heroes = [];
+
     /// <summary>Covers all that, and holds the last lines.</summary>
     public CanvasGroup seeYouAgain;
     public Text txt;
@@ -58,6 +61,7 @@ public sealed class GameEndScene : Component
     {
         var texts = QuillBoxFacade.I18N;
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.SafeHouseFinishGame);
+        heroes[VoManger.instance.gameVo.playerCharacterType].SetActive(true);
         for (var number = 1; number <= StoryLines; number++)
         {
             var line = story.Find($"Msg_{number}")!;
