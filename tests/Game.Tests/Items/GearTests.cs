@@ -41,6 +41,28 @@ public sealed class GearTests : LoggedInTest
         Assert.That(game.Find("Bottom/Bag").Find("RedDot")!.IsActive, Is.False);
     }
 
+    [TestCase(20, 2, 1, ExpectedResult = true, TestName = "Just enough gold and screws pay for a step")]
+    [TestCase(19, 2, 1, ExpectedResult = false, TestName = "One gold too few does not")]
+    [TestCase(20, 1, 1, ExpectedResult = false, TestName = "Nor one screw too few")]
+    [TestCase(20, 2, 0, ExpectedResult = false, TestName = "No piece outgrows the hero")]
+    public bool Strengthening(int gold, int screws, int heroLevel)
+    {
+        var screw = StrengthenConfig.Instance.GetWeaponIntensifyItem()[0];
+        Bag.InitData(new() { WeaponList = { new Pb.BagEquip { Id = ChairLeg } }, ChipList = { new Pb.BagItem { Id = screw, Count = screws } } });
+        (Hero.coin, Hero.level) = (gold, heroLevel);
+        return StrengthenMgr.Instance.CheckEquipStrengAble(ChairLeg, BagItemType.Weapon);
+    }
+
+    [Test]
+    public void A_weapon_keeps_its_slot_when_the_one_before_it_is_taken_off()
+    {
+        game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Hand2").Press("Content/Weapon3/View").Press("EquipInfoUI/ContentPanel/WearBtn");
+
+        game.Press("ContentPanel/Hand1").Press("Candidate/TakeOffBtn");
+
+        Assert.That(UIMgr.Instance.GetOpen<HeroInfoUI>()!.weapons.Select(slot => slot.CurId), Is.EqualTo(new[] { BagMgr.EmptySlot, Knife, BagMgr.EmptySlot }));
+    }
+
     [Test]
     public void Sold_food_is_not_eaten()
     {

@@ -1,0 +1,31 @@
+using KeepTheLamp.Tests.Modes.Fights;
+using static KeepTheLamp.Tests.Items.GearScreens;
+
+namespace KeepTheLamp.Tests.Items;
+
+public sealed class StoryFoodTests : LoggedInTest
+{
+    private const int Biscuit = 15, Tape = 14;
+
+    [Test]
+    public void What_is_used_in_a_fight_works_and_is_counted()
+    {
+        game.WellOff().InFight(place: 0);
+        var (bag, hero) = (BagMgr.Instance, HeroMgr.Instance.HeroDataInfo);
+        bag.UpdateItem(Tape, 1);
+        HeroMgr.Instance.WeaponId = ChairLeg;
+        var (weapon, attack) = (bag.GetWeaponInfoById(ChairLeg)!, hero.attack);
+        (hero.Hp, weapon.LeftUseTime) = (1, 0);
+
+        foreach (var id in new[] { Sauce, Biscuit, Tape }) bag.UpdateItem(id, -1);
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(hero.attack, Is.EqualTo(attack + 15));
+            Assert.That(hero.Hp, Is.EqualTo(1 + hero.maxHp / 5f).Within(0.5f));
+            Assert.That(weapon.LeftUseTime, Is.EqualTo(weapon.lastring / 2));
+            Assert.That(bag.GetItemInfoById(Tape), Is.Null);
+            Assert.That(ItemMgr.Instance.GetUsedItems().Keys, Is.EquivalentTo(new[] { Sauce, Biscuit, Tape }));
+        });
+    }
+}
