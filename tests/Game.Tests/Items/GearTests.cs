@@ -60,7 +60,8 @@ public sealed class GearTests : LoggedInTest
 
         game.Press("ContentPanel/Hand1").Press("Candidate/TakeOffBtn");
 
-        Assert.That(UIMgr.Instance.GetOpen<HeroInfoUI>()!.weapons.Select(slot => slot.CurId), Is.EqualTo(new[] { BagMgr.EmptySlot, Knife, BagMgr.EmptySlot }));
+        var slots = UIMgr.Instance.GetOpen<HeroInfoUI>()!.weapons;
+        Assert.That(slots.Select(slot => slot.CurId), Is.EqualTo(new[] { BagMgr.EmptySlot, Knife, BagMgr.EmptySlot }));
     }
 
     [Test]
@@ -122,7 +123,8 @@ public sealed class GearTests : LoggedInTest
             if (UIMgr.Instance.CheckUIIsOpen(nameof(ActivityListUI))) UIMgr.Instance.CloseUI(nameof(ActivityListUI));
 
             var inReach = UIMgr.Instance.UIRoot.GetComponentsBelow<Button>()
-                .Where(button => button.IsActive && Canvases.ObjectAt(TestGame.PlaceOf(button.SceneObject))?.IsWithin(button.SceneObject) == true).ToList();
+                .Where(button => button.IsActive)
+                .Where(button => Canvases.ObjectAt(TestGame.PlaceOf(button.SceneObject))?.IsWithin(button.SceneObject) == true).ToList();
             if (inReach.Count > 0) game.Tap(inReach[dice.Next(inReach.Count)].SceneObject);
             else game.Step(0.5f);
             if (dice.Next(3) == 0) game.WaitForServer().Step(0.1f);

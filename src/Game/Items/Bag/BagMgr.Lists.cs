@@ -8,7 +8,8 @@ public sealed partial class BagMgr
     {
         BagItemType.Weapon => [.. bagWeapons.Values.OrderByDescending(one => (one.Quality, one.fight, -one.id)).Select(one => one.id)],
         BagItemType.Equip => [.. bagEquips.Values.OrderByDescending(one => (one.Quality, one.star, one.intensify, -one.id)).Select(one => one.id)],
-        _ => [.. (type == BagItemType.Item ? bagItems : bagChips).Values.OrderByDescending(one => (one.config?.level, -one.id)).Select(one => one.id)],
+        _ => [.. (type == BagItemType.Item ? bagItems : bagChips).Values
+            .OrderByDescending(one => (one.config?.level, -one.id)).Select(one => one.id)],
     };
 
     /// <summary>What the hero has on him, and the chips that are enough for something, come before the rest.</summary>

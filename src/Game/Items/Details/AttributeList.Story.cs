@@ -41,7 +41,7 @@ public sealed partial class AttributeList
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         if (showPower && now != null) Add("战力: ", now.fight, next?.fight);
         Add("攻击: ", now?.attack ?? row.ATK, next?.attack);
-        Add(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, next == null ? null : row.ST);
+        Add(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST);
         Add("耐久度: ", now?.lastring ?? row.END, next?.lastring);
         Describe("武器效果:\n{0}", row.dec);
     }
@@ -56,7 +56,7 @@ public sealed partial class AttributeList
         Add("防御: ", now?.def ?? row.DEF, next?.def);
         Add("伤害减免: ", now?.ERA ?? row.ERA, next?.ERA, Percent);
         Add("血量: ", now?.hp ?? row.HP, next?.hp);
-        Add("暴击率: ", row.CHC, next == null ? null : row.CHC, Percent);
+        Add("暴击率: ", row.CHC, write: Percent);
         Describe("装备描述:\n{0}", row.dec);
     }
 

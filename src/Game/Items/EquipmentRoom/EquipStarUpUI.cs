@@ -41,7 +41,8 @@ public sealed class EquipStarUpUI : BaseUI
         listView.SetData(piece);
 
         // The year card has made the star cheaper than what is in it already.
-        if (!piece.IsMaxStar && piece.starExp >= piece.NextStarCost) ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, OnlyPromote);
+        if (!piece.IsMaxStar && piece.starExp >= piece.NextStarCost)
+            ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, OnlyPromote);
     }
 
     public void OnClickStar()

@@ -17,6 +17,8 @@ public sealed class EquipAddView : Component
 
     public Action<int, EquipType>? ChangeEquip { get; set; }
 
+    private int UnlockingPage => equipType == EquipType.Item ? ActivityListUI.CardPage : ActivityListUI.FirstRechargePage;
+
     /// <param name="celebrates">Something new in it makes an entrance.</param>
     public void SetEquip(int id, bool isLocked, bool celebrates)
     {
@@ -36,7 +38,8 @@ public sealed class EquipAddView : Component
     public void OnClick()
     {
         if (!lockIcon.IsActiveSelf) ChangeEquip?.Invoke(CurId, equipType);
-        else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers) TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));
-        else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(equipType == EquipType.Item ? ActivityListUI.CardPage : ActivityListUI.FirstRechargePage);
+        else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers)
+            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));
+        else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(UnlockingPage);
     }
 }

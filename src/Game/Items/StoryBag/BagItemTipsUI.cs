@@ -33,6 +33,7 @@ public sealed class BagItemTipsUI : ItemCardUI
     public void OnClickUse()
     {
         Close();
+        ButtonEvents.Play(SoundManger.FX.Award);
         ServerDataMgr.Instance.RpgUseItemReq(Shown.id);
     }
 

@@ -15,7 +15,8 @@ public static class StoryFood
         switch (effect.type)
         {
             case Attack or Defence:
-                var boost = new UpAtrributeData(effect.type == Attack ? UpAtrributeData.Attack : UpAtrributeData.Defence, (int)effect.value, BoostSeconds);
+                var raises = effect.type == Attack ? UpAtrributeData.Attack : UpAtrributeData.Defence;
+                var boost = new UpAtrributeData(raises, (int)effect.value, BoostSeconds);
                 HeroMgr.Instance.AddAttributeList(boost);
                 hero.Add(boost, 1);
                 break;
