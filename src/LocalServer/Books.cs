@@ -51,7 +51,7 @@ internal sealed class Books(LocalWorld world) : IBooks
 
     private void OnAsked()
     {
-        // What an earlier answer is still to tell the game is missing in its account, and would be lost here too.
+        // While an earlier answer is on its way, the game's account lacks that change, and taking it over would lose it.
         if (Web.OpenCommands == 1 && game!.isAlreadyLogin) TakeOverAccount();
     }
 

@@ -12,7 +12,7 @@ public static class Rehearsal
     public static void Run(SKCanvas canvas)
     {
         DrawOneOfEach(canvas);
-        // Some drivers learn a way anew for the settings that other ways have left behind.
+        // Twice: some drivers compile a shader again when it meets the state that the other shaders have left behind.
         DrawOneOfEach(canvas);
     }
 

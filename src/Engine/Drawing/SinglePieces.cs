@@ -40,7 +40,7 @@ internal sealed class SinglePieces(SKCanvas canvas)
         if (tint == SKColors.White) return null;
         if (tints.TryGetValue(tint, out var known)) return known;
 
-        // What changes its colour slowly passes through a great many.
+        // A slow fade passes through a great many tints, so the cache has a limit.
         if (tints.Count == MostTints) tints.Clear();
         return tints[tint] = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
     }

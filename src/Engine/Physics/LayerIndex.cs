@@ -73,7 +73,7 @@ internal sealed class LayerIndex : IBroadPhase
         return id;
     }
 
-    // Follows each AddProxy, and only now is the layer known.
+    // The physics library calls this after each AddProxy. Only here is the layer known.
     public void SetProxy(int proxyId, ref FixtureProxy proxy)
     {
         var entry = entries[proxyId];

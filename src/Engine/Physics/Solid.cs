@@ -63,7 +63,7 @@ internal sealed class Solid
         if (body is null) return;
 
         body.FitShape();
-        // To follow a body all along its way makes garbage for everything near it, so only those are that are fast for their size.
+        // Continuous collision makes garbage for everything nearby, so only bodies that are fast for their size get it.
         var speed = Inner.LinearVelocity.Length();
         Inner.IsBullet = speed > Fast && body.MaySkip(speed * Time.FixedDelta);
         Inner.IgnoreCCD = !Inner.IsBullet;

@@ -51,7 +51,7 @@ internal static class CanvasTree
 
     private static bool Holds(Graphic graphic, Vector2 world)
     {
-        // Every point of the world would be the middle of what is scaled to nothing.
+        // With a scale of 0 every point would map to its middle and count as a hit.
         if (graphic.Transform.ToWorld.GetDeterminant() == 0) return false;
 
         var point = graphic.Transform.PointToLocal(world);

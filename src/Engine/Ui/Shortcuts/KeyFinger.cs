@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>The one finger that all keys of a control share. It stays down while any of them is, and obeys the latest.</summary>
 internal sealed class KeyFinger(Shortcut first)
 {
-    // No finger of a hand or mouse has a number below it.
+    // Far below the numbers of real fingers and the mouse, so they never clash.
     private const int FirstNumber = -100;
 
     private readonly List<Shortcut> held = [first];

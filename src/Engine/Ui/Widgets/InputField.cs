@@ -119,7 +119,7 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
 
     private IEnumerator<Wait> TakeKeys()
     {
-        // The key that has made it appear is not to be written.
+        // Waits for the end of the frame, so that the key that opened the field is not typed into it.
         yield return Wait.EndOfFrame;
         Pointers.Select(SceneObject);
     }

@@ -10,7 +10,7 @@ public sealed class NamingUI : BaseUI
 
     public void OnInputValueChange(string typed)
     {
-        // Space has led through the talk before, and the thumb goes on for a while.
+        // Players press Space through the talk before this screen, and the last presses land in the field.
         nameInput.text = typed.TrimStart();
         confirmBtn.interactable = nameInput.text != "";
     }

@@ -26,7 +26,8 @@ public static class Questing
 
             var goal = Goal();
             if (goal == null) bot.Wait();
-            else if (goal is ZombieObjectHolder { IsFriendly: false } enemy && FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null) bot.Kill(enemy);
+            else if (goal is ZombieObjectHolder { IsFriendly: false } enemy && FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null)
+                bot.Kill(enemy);
             else if (Walking.IsAt(goal)) bot.Address(goal);
             else bot.Approach(goal, until: () => IsDecided || Fighting.Threat != null);
         }
