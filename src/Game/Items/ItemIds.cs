@@ -20,6 +20,7 @@ public static class ItemIds
     public const string StreetLamp = "Item4111";
     public const string NoonBell = "Item4112";
 
+    // The two halves of the power suit
     public const string LighthouseTop = "GD001";
     public const string LighthouseBottom = "GD002";
 
