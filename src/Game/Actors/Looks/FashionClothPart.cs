@@ -19,7 +19,7 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
 
     private string PathOf(string metaID)
     {
-        var isPlainSuit = metaID is "GD001" or "GD002" && !GameValueConfig.Instance.CheckUseRealIronMan();
+        var isPlainSuit = metaID is ItemIds.LighthouseTop or ItemIds.LighthouseBottom && !GameValueConfig.Instance.CheckUseRealIronMan();
         return $"Img/Fashion/{metaID}_{size}_{key}{(isPlainSuit ? "_b" : "")}";
     }
 }
