@@ -275,14 +275,14 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
-    public void In_the_story_the_settings_dont_save_and_lead_back_only_after_the_first_stage()
+    public void In_the_story_the_settings_dont_save_and_lead_back_to_the_survival_game()
     {
         game.Agree();
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         QBDialogManger.Instance.Open<SettingDialog>();
         game.Step(0.4f);
         var dialog = game.Find<SettingDialog>("SettingDialog");
-        Assert.That((dialog.saveBtn.IsActive, dialog.homeBtn.interactable, dialog.AutoAttack.IsActive), Is.EqualTo((false, false, true)));
+        Assert.That((dialog.saveBtn.IsActive, dialog.homeBtn.interactable, dialog.AutoAttack.IsActive), Is.EqualTo((false, true, true)));
 
         dialog.OnClickGoHomeBtn();
         game.WaitUntil(() => dialog == null, "The title");
