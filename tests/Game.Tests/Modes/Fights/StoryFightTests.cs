@@ -69,6 +69,30 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void The_keys_strike_change_the_weapon_and_eat()
+    {
+        game.EnterPlace("1_4").Step(seconds: 1);
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        var body = Tools.Instance.GetPlayerObjectHolder()!.animator;
+        var resting = body.ClipName;
+        game.Press(Key.Space);
+        game.Step(0.1f);
+        Assert.That(body.ClipName, Is.Not.EqualTo(resting), "a blow");
+
+        game.Step(seconds: 1);
+        game.Press(Key.Digit3);
+        game.Step(seconds: 1);
+        hero.Hp = 1;
+        game.Press(Key.Digit5);
+        game.Step(seconds: 3);
+        game.Press(Key.Digit5);
+        game.Step(seconds: 3);
+        Assert.That(HeroMgr.Instance.WeaponId, Is.EqualTo(HeroMgr.Instance.GetWeaponList().Keys.Last()));
+        Assert.That(hero.Hp, Is.GreaterThan(1));
+        Assert.That(ItemMgr.Instance.GetUsedItems()[Stages.Buns], Is.EqualTo(1), "the second bun has to wait");
+    }
+
+    [Test]
     public void A_table_mends_twice_and_is_whole_again_in_the_next_fight()
     {
         FightScreens.RepairUI(game);
