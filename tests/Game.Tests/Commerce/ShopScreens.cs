@@ -62,7 +62,7 @@ public static class ShopScreens
     {
         QBDialogManger.Instance.Open<SettingDialog>();
         game.Step(seconds: 0.4f);
-        game.Tap("SettingDialog/Buttons/More/CodeBtn");
+        game.Tap("SettingDialog/Rows/More/CodeBtn");
         game.Step(seconds: 0.4f);
     }
 

@@ -157,7 +157,7 @@ public sealed class ControlsTests : LoggedInTest
         {
             game.Press(Key.F);
             game.Step(0.3f);
-            game.Press(Key.F10);
+            game.Press(Key.Y);
             Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(opens));
         }
     }

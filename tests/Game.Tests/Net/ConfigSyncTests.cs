@@ -20,7 +20,7 @@ public sealed class ConfigSyncTests : PlayedTest
 
         Assert.That(isDone, Is.True);
         Assert.That(EnergyConfig.Instance.tips, Is.Not.Empty);
-        Assert.That(QuillBoxFacade.I18N.GetText("Store_Title"), Is.EqualTo("Pretend till"));
+        Assert.That(QuillBoxFacade.I18N.GetText("Store_Title"), Is.EqualTo("Pretend payment"));
 
         var again = false;
         new SyncGameConfigLogicProxy().StartSync(() => again = true);

@@ -12,7 +12,7 @@ public static class TitleDoorScreens
     [ScreenState]
     public static void GainItemsUI_with_boxes_for_a_gift_code(LoggedInGame game)
     {
-        game.TapThrough("Title/Bar/Settings", "SettingDialog/Buttons/More/CodeBtn");
+        game.TapThrough("Title/Bar/Settings", "SettingDialog/Rows/More/CodeBtn");
         var dialog = game.Find<CDKeyDialog>("CDKeyDialog");
         dialog.cdKey.text = "LADDER";
         dialog.exchangeBtn.Click();

@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Music and sounds, saving, and the way back to the title. It is the same wherever it was opened.</summary>
 public sealed class SettingDialog : QBDialogBasic
 {
+    public VerticalLayout rows;
     public Button saveBtn;
     public Button homeBtn;
     public SceneObject authenticBtn;
@@ -29,6 +30,7 @@ public sealed class SettingDialog : QBDialogBasic
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";
         idTF.text = "ID: " + Account.playerDisplayID;
         RefreshToggleBtn();
+        FitToRows();
     }
 
     public void OnClickGoHomeBtn()
@@ -88,6 +90,14 @@ public sealed class SettingDialog : QBDialogBasic
     {
         VoManger.instance.Save();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
+    }
+
+    /// <summary>The window is as high as the rows that have something to show.</summary>
+    private void FitToRows()
+    {
+        foreach (var row in new[] { saveBtn.SceneObject.Parent!, cdKeyBtn.Parent! }) row.SetActive(row.Children.Any(button => button.IsActiveSelf));
+        var room = rows.SceneObject.Rect.Size;
+        SceneObject.Rect.Size += new Vector2(0, rows.PreferredHeight(room.X) - room.Y);
     }
 
     private void RefreshToggleBtn()
