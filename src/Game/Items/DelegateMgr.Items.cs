@@ -15,4 +15,8 @@ public sealed partial class DelegateMgr
 
     public delegate void EquipAddRedTipCall(EquipType equipType);
     public EquipAddRedTipCall? equipAddRedTipCall;
+
+    /// <summary>A piece is picked for the equipment room, if that is open.</summary>
+    public delegate void ChangeEquipControlItem(int id, BagItemType bagItemType, bool isBreakDown, bool needReselect);
+    public ChangeEquipControlItem? changeEquipControlItem;
 }

@@ -65,6 +65,47 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void The_dot_of_a_slot_follows_the_bag()
+    {
+        game.WellOff().Press("Bottom/Hero");
+        var shoes = game.Find<EquipAddView>("ContentPanel/Shoes");
+        Assert.That(shoes.redTip.IsActive);
+
+        foreach (var id in Bag.Fitting(EquipType.Shoes).ToList()) Bag.RemoveItemByType(id, BagItemType.Equip);
+
+        Assert.That(shoes.redTip.IsActive, Is.False);
+    }
+
+    [Test]
+    public void The_equipment_room_scrolls_to_a_piece_that_was_picked_elsewhere()
+    {
+        game.WellOff();
+        for (var id = ChairLeg; id <= 25; id++) Bag.UpdateWeapon(new BagWeapon(new Pb.BagEquip { Id = id }));
+        var last = Bag.Listed(BagItemType.Weapon).Last();
+        game.Press("Bottom/Equipment");
+
+        DelegateMgr.Instance.changeEquipControlItem!(last.id, last.itemType, isBreakDown: false, needReselect: true);
+        game.Step(0.5f);
+
+        var cell = game.Find($"Content/Weapon{last.id}/View");
+        Assert.That(Canvases.ObjectAt(TestGame.PlaceOf(cell))?.IsWithin(cell), Is.True);
+        Assert.That(UIMgr.Instance.GetOpen<EquipControlUI>()!.titleName.text, Is.EqualTo(StoryItem.Of(last.id, last.itemType).Name));
+    }
+
+    [Test]
+    public void A_double_click_on_sell_still_asks_how_many()
+    {
+        BagItemTipsUI(game);
+        game.Tap("Buttons/SellBtn");
+        game.Find<Button>("BagItemSellUI/ContentPanel/SellBtn").Click();
+        game.WaitForServer().Step(0.5f);
+        Assert.That(Bag.GetOwnedCount(MopChips), Is.EqualTo(40));
+
+        game.Press("BagItemSellUI/ContentPanel/SellBtn");
+        Assert.That(Bag.GetOwnedCount(MopChips), Is.EqualTo(39));
+    }
+
+    [Test]
     public void Sold_food_is_not_eaten()
     {
         game.WellOff();

@@ -27,7 +27,8 @@ public sealed class BagEquip : BagEquipBase
         def = Utile.RoundToInt((config.Type == EquipType.Clothes ? 1 : byStars) * (byStrengthening * config.DEF));
         ERA = config.ReductionWith(stars);
         lastring = config.END;
-        fight = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackStrength : WornStrength)?.Rate(config.level, intensify, star) ?? 0;
+        var rating = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackStrength : WornStrength);
+        fight = rating?.Rate(config.level, intensify, star) ?? 0;
     }
 
     public override BagItemType Kind => BagItemType.Equip;

@@ -7,7 +7,8 @@ public sealed partial class BagMgr
     public List<int> GetItemListByItemType(BagItemType type) => type switch
     {
         BagItemType.Weapon => [.. bagWeapons.Values.OrderByDescending(one => (one.Quality, one.fight, -one.id)).Select(one => one.id)],
-        BagItemType.Equip => [.. bagEquips.Values.OrderByDescending(one => (one.Quality, one.star, one.intensify, -one.id)).Select(one => one.id)],
+        BagItemType.Equip => [.. bagEquips.Values
+            .OrderByDescending(one => (one.Quality, one.star, one.intensify, -one.id)).Select(one => one.id)],
         _ => [.. (type == BagItemType.Item ? bagItems : bagChips).Values
             .OrderByDescending(one => (one.config?.level, -one.id)).Select(one => one.id)],
     };

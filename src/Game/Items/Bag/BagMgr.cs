@@ -48,7 +48,7 @@ public sealed partial class BagMgr : Singleton<BagMgr>
         RefreshRedTips(EquipType.None);
     }
 
-    private static void Fill<TData, TItem>(Dictionary<int, TItem> items, IEnumerable<TData> list, Func<TData, int> idOf, Func<TData, TItem> make)
+    private static void Fill<TData, T>(Dictionary<int, T> items, IEnumerable<TData> list, Func<TData, int> idOf, Func<TData, T> make)
     {
         items.Clear();
         foreach (var data in list) items[idOf(data)] = make(data);

@@ -13,7 +13,8 @@ public sealed partial class ServerDataMgr
     /// <param name="addId">What is put on; 0 for nothing.</param>
     /// <param name="outId">What is taken off; 0 for nothing.</param>
     public void RpgWearEquipReq(BagItemType bagItemType, int addId, int outId) => Order(
-        GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Id = addId, Id2 = outId, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
+        GameConst.RpgWearEquipRequest,
+        new RpgWearEquipRequest { Id = addId, Id2 = outId, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgWearResponse.Parser, OnRpgWearResponse);
 
     /// <param name="id">Of the chip.</param>
@@ -33,7 +34,8 @@ public sealed partial class ServerDataMgr
         GameConst.RpgUseItemRequest, new RpgUseItemRequest { Id = id }, RpgUseItemResponse.Parser, answer => OnItemGone(answer.Id, 1));
 
     public void RpgAddIntensifyEquipReq(int id, BagItemType bagItemType) => Order(
-        GameConst.RpgAddIntensifyEquipRequest, new RpgAddIntensifyEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
+        GameConst.RpgAddIntensifyEquipRequest,
+        new RpgAddIntensifyEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgAddIntensifyEquipResponse.Parser, OnRpgAddIntensifyEquipResponse);
 
     public void RpgAddStarEquipReq(int id, BagItemType bagItemType, int chipId, int count) => Order(

@@ -39,11 +39,13 @@ public sealed class EquipControlUI : BaseUI
         else TipsMgr.Instance.OpenTips(Phrases.Say("没有武器跟装备"));
     }
 
-    public void SetItemData(int id, BagItemType bagItemType, bool toBreakDown)
+    /// <param name="needReselect">It was picked on another screen, so the list has to move to it.</param>
+    public void SetItemData(int id, BagItemType bagItemType, bool toBreakDown, bool needReselect)
     {
         (selected, isBreakDown) = (new BagShowItem(id, bagItemType), toBreakDown);
         listControl.ChangeTag(isBreakDown ? BreakDownTab : bagItemType == BagItemType.Weapon ? WeaponTab : ClothesTab);
         UpdateView();
+        if (needReselect) listView.MoveTo(selected);
     }
 
     public void OnClickAction()
@@ -53,7 +55,8 @@ public sealed class EquipControlUI : BaseUI
         wasJustPressed = true;
         After(DoubleClickSeconds, () => wasJustPressed = false);
         if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);
-        else if (piece.IsMaxIntensify || StrengthenMgr.CanPayStep(piece)) ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
+        else if (piece.IsMaxIntensify || StrengthenMgr.CanPayStep(piece))
+            ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
         else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(NotEnough)!.tips);
     }
 
@@ -63,7 +66,7 @@ public sealed class EquipControlUI : BaseUI
     {
         base.OnCreate();
         listControl.Tapped = OnTapTab;
-        listView.Tapped = entry => SetItemData(entry.id, entry.itemType, listControl.Chosen == BreakDownTab);
+        listView.Tapped = entry => Pick(entry, listControl.Chosen == BreakDownTab);
         listView.Filled = (entry, cell) =>
         {
             cell.SetSelect(entry == selected);
@@ -75,6 +78,7 @@ public sealed class EquipControlUI : BaseUI
     {
         base.OnActive();
         var events = DelegateMgr.Instance;
+        events.changeEquipControlItem += SetItemData;
         events.strengthSuccess += OnStrengthened;
         events.starUpSuccess += UpdateView;
         events.resolveEquipSuccess += OnTakenApart;
@@ -86,6 +90,7 @@ public sealed class EquipControlUI : BaseUI
     protected override void OnInactive()
     {
         var events = DelegateMgr.Instance;
+        events.changeEquipControlItem -= SetItemData;
         events.strengthSuccess -= OnStrengthened;
         events.starUpSuccess -= UpdateView;
         events.resolveEquipSuccess -= OnTakenApart;
@@ -98,11 +103,14 @@ public sealed class EquipControlUI : BaseUI
     private static bool CanImprove(BagShowItem entry) =>
         entry.IsWorn && (Checks.CheckEquipStrengAble(entry.id, entry.itemType) || Checks.CheckEquipUpStarAble(entry.id, entry.itemType));
 
-    private bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
+    private static void Pick(BagShowItem entry, bool toBreakDown, bool needReselect = false) =>
+        DelegateMgr.Instance.changeEquipControlItem?.Invoke(entry.id, entry.itemType, toBreakDown, needReselect);
+
+    private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {
         if (entries.ToList() is not [var first, ..]) return false;
 
-        SetItemData(first.id, first.itemType, toBreakDown);
+        Pick(first, toBreakDown, needReselect: true);
         return true;
     }
 

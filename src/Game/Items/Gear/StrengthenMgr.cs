@@ -11,16 +11,19 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
         CheckAllBagStreng();
     }
 
-    public bool CheckAllBagStarUp() => CheckWorn(CheckEquipUpStarAble, RedTipType.StarUpEquip, RedTipType.StarUpWeapon, RedTipType.StarUpHome);
+    public bool CheckAllBagStarUp() =>
+        CheckWorn(CheckEquipUpStarAble, RedTipType.StarUpEquip, RedTipType.StarUpWeapon, RedTipType.StarUpHome);
 
-    public bool CheckAllBagStreng() => CheckWorn(CheckEquipStrengAble, RedTipType.StrengEquip, RedTipType.StrengWeapon, RedTipType.StrengHome);
+    public bool CheckAllBagStreng() =>
+        CheckWorn(CheckEquipStrengAble, RedTipType.StrengEquip, RedTipType.StrengWeapon, RedTipType.StrengHome);
 
     public bool CheckEquipUpStarAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxStar: false } piece
         && ChipsFor(type).Where(chip => chip.config!.level == piece.Quality).Sum(chip => chip.count) >= piece.NextStarCost - piece.starExp;
 
     public bool CheckEquipStrengAble(int id, BagItemType type) =>
-        Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece && piece.intensify < HeroMgr.Instance.HeroDataInfo.level && CanPayStep(piece);
+        Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece
+        && piece.intensify < HeroMgr.Instance.HeroDataInfo.level && CanPayStep(piece);
 
     public static bool CanPayStep(BagEquipBase piece) =>
         HeroMgr.Instance.HeroDataInfo.coin >= piece.NextStep.GoldCost

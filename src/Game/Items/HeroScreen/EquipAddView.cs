@@ -13,6 +13,8 @@ public sealed class EquipAddView : Component
     public SceneObject redTip;
     public Sparkle sparkle;
 
+    private bool isLock;
+
     public int CurId { get; private set; } = BagMgr.EmptySlot;
 
     public Action<int, EquipType>? ChangeEquip { get; set; }
@@ -25,14 +27,14 @@ public sealed class EquipAddView : Component
         var isFilled = id != BagMgr.EmptySlot;
         if (celebrates && isFilled && id != CurId) sparkle.Play();
 
-        CurId = id;
+        (CurId, isLock) = (id, isLocked);
         view.SceneObject.SetActive(isFilled);
         if (isFilled) view.SetItemId(id, equipType, showBagCount: true);
 
         // What was put in while a card ran can still be taken out.
         lockIcon.SetActive(isLocked && !isFilled);
         emptyIcon.SceneObject.SetActive(!isLocked && !isFilled);
-        redTip.SetActive(!isLocked && BagMgr.Instance.CheckBetterItem(equipType, id));
+        UpdateRedTip(equipType);
     }
 
     public void OnClick()
@@ -41,5 +43,14 @@ public sealed class EquipAddView : Component
         else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers)
             TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));
         else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(UnlockingPage);
+    }
+
+    protected override void OnActive() => DelegateMgr.Instance.equipAddRedTipCall += UpdateRedTip;
+
+    protected override void OnInactive() => DelegateMgr.Instance.equipAddRedTipCall -= UpdateRedTip;
+
+    private void UpdateRedTip(EquipType changed)
+    {
+        if (changed == equipType) redTip.SetActive(!isLock && BagMgr.Instance.CheckBetterItem(equipType, CurId));
     }
 }

@@ -29,6 +29,9 @@ public sealed class BagItemSellUI : BaseUI
 
     public void OnClickSell()
     {
+        // The button that opens this window lies under this one: the second half of a double click must not sell.
+        if (isAnimating) return;
+
         Close();
         ButtonEvents.Play(SoundManger.FX.Sell);
         ServerDataMgr.Instance.RpgSellItemReq(id, count);

@@ -59,7 +59,7 @@ public sealed class BagItemTipsUI : ItemCardUI
     private void GoToEquipmentRoom(bool isBreakDown)
     {
         Close();
-        UIMgr.Instance.Open<EquipControlUI>().SetItemData(Shown.id, Shown.itemType, isBreakDown);
+        UIMgr.Instance.Open<EquipControlUI>().SetItemData(Shown.id, Shown.itemType, isBreakDown, needReselect: true);
     }
 
     private void OnMixUpRet(Pb.RpgMixEquipResponse made)

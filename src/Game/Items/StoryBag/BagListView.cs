@@ -13,6 +13,7 @@ public sealed class BagListView : Component, ListViewDelegate
 
     private List<BagShowItem> entries = [];
     private bool isStale;
+    private BagShowItem? toBeSeen;
 
     public Action<BagShowItem>? Tapped { get; set; }
 
@@ -23,6 +24,9 @@ public sealed class BagListView : Component, ListViewDelegate
     public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
 
     public void ToStart() => GetComponent<ScrollView>()!.ToStart();
+
+    /// <summary>Scrolls to an entry of the list that was just given to <see cref="Show"/>.</summary>
+    public void MoveTo(BagShowItem entry) => toBeSeen = entry;
 
     public int CellCount() => entries.Count;
 
@@ -54,5 +58,7 @@ public sealed class BagListView : Component, ListViewDelegate
         var list = GetComponent<ListView>()!;
         list.SetViewDelegate(this);
         list.ReloadData();
+        if (toBeSeen is { } entry) list.ScrollTo(entries.IndexOf(entry));
+        toBeSeen = null;
     }
 }

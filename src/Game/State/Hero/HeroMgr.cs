@@ -86,6 +86,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         foreach (var id in data.EquipList) UpdateEquipList(id);
         foreach (var id in data.WeaponList) UpdateWeaponList(id, 0);
         foreach (var id in data.ItemList) UpdateItemList(id, 0);
+        BagMgr.Instance.CheckAllBetterEquipment();
     }
 
     public void UpdateEquipList(int id)

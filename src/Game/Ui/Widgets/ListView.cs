@@ -28,6 +28,8 @@ public sealed class ListView : Component
 
     private int Rows => starts.Length - 1;
 
+    private float Offset => IsVertical ? content!.AnchoredPosition.Y : -content!.AnchoredPosition.X;
+
     public void SetViewDelegate(ListViewDelegate viewDelegate) => ViewDelegate = viewDelegate;
 
     public Vector2 GetContentSize() => content!.SizeDelta;
@@ -39,6 +41,17 @@ public sealed class ListView : Component
         cellList.Clear();
         reUseCellList.Clear();
         MeasureCells();
+        UpdateListView();
+    }
+
+    /// <summary>Moves no further than it must for the whole of that cell to be seen.</summary>
+    public void ScrollTo(int index)
+    {
+        if (index < 0 || index >= count) return;
+
+        var (row, at) = (index / columns, content!.AnchoredPosition);
+        var offset = MathF.Min(starts[row], MathF.Max(Offset, starts[row + 1] - Along(((RectTransform)content.Parent!).Size)));
+        content.AnchoredPosition = IsVertical ? at with { Y = offset } : at with { X = -offset };
         UpdateListView();
     }
 
@@ -74,9 +87,8 @@ public sealed class ListView : Component
 
     private void UpdateListView()
     {
-        var offset = IsVertical ? content!.AnchoredPosition.Y : -content!.AnchoredPosition.X;
-        var first = GetListIndexByPos(offset) * columns;
-        var last = (GetListIndexByPos(offset + Along(SceneObject.Rect.Size)) + 1) * columns - 1;
+        var first = GetListIndexByPos(Offset) * columns;
+        var last = (GetListIndexByPos(Offset + Along(SceneObject.Rect.Size)) + 1) * columns - 1;
         if (IsReuser) ParkCells(first, last);
 
         ViewDelegate?.StartUpdate();

@@ -7,6 +7,10 @@ public sealed class FightLostUI : BaseUI
     {
         Close();
         EquipControlUI.OpenOrTell();
+
+        // Who was beaten needs better clothes first.
+        if (BagMgr.Instance.Listed(BagItemType.Equip).ToList() is [var garment, ..])
+            DelegateMgr.Instance.changeEquipControlItem?.Invoke(garment.id, garment.itemType, isBreakDown: false, needReselect: true);
     }
 
     public void GoShop()
