@@ -57,7 +57,7 @@ public sealed partial class Tools
 
     /// <summary>What stands before the reach of a weapon of the story mode.</summary>
     public string GetWeaponAttackRangeDesc(int id) =>
-        WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? Phrases.Say("攻击距离:") : Phrases.Say("射程:");
+        WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? "攻击距离:" : "射程:";
 
     private static ObjectTemplate? LoadWeaponPart(string path)
     {
