@@ -4,6 +4,7 @@ namespace KeepTheLamp.Tests.Actors;
 public sealed class WeaponFamilyTests : LoggedInTest
 {
     private const int ChairLeg = 2, Mop = 4, Extinguisher = 5, TarBrush = 9, Shotgun = 10, Torch = 17, Rifle = 18, PrizeGiving = 26;
+    private const int LetterOpener = 3, LabelGun = 11, Pistol = 12, RivetGun = 29;
 
     private Yard yard;
 
@@ -43,6 +44,33 @@ public sealed class WeaponFamilyTests : LoggedInTest
         constable.IsMoveActorBySpeed = true;
         constable.OnReceiveHitInfo(Yard.Hero.Weapon.GetHitInfoData());
         return Lost(constable) >= HeroMgr.Instance.HeroDataInfo.Attack;
+    }
+
+    [TestCase(ChairLeg, 8, 10)]
+    [TestCase(LetterOpener, 13, 16)]
+    [TestCase(Extinguisher, 5, 6)]
+    [TestCase(Rifle, 3, 3)]
+    public void So_many_attacks_fit_into_six_seconds(int weapon, int least, int most)
+    {
+        var zombie = yard.Put(1.2f);
+        Take(weapon);
+        var before = EquipMgr.Instance.GetCurWeaponLeftUseTime();
+        for (var end = Time.Now + 6; Time.Now < end; game.Step()) game.Press(Key.Space);
+        Assert.That(before - EquipMgr.Instance.GetCurWeaponLeftUseTime(), Is.InRange(least, most));
+        Assert.That(Lost(zombie), Is.Positive);
+    }
+
+    [TestCase(Pistol, 1, 1)]
+    [TestCase(LabelGun, 10, 13)]
+    [TestCase(RivetGun, 10, 13)]
+    public void Only_a_chatty_gun_fires_on_while_the_button_is_held(int weapon, int least, int most)
+    {
+        yard.Put(4);
+        Take(weapon);
+        var before = EquipMgr.Instance.GetCurWeaponLeftUseTime();
+        game.Hold(Key.Space);
+        game.Step(seconds: 3);
+        Assert.That(before - EquipMgr.Instance.GetCurWeaponLeftUseTime(), Is.InRange(least, most));
     }
 
     private static int Lost(ZombieObjectHolder zombie) => zombie.vo!.maxBlood - zombie.vo.blood;
