@@ -18,6 +18,7 @@ public sealed class CheckPointInfo
     public short[] room_set = [];
     public string name { get => Phrases.Say(field); set; } = "";
     public byte level;
+    /// <summary>Picks the light: see <see cref="CameraLightSwithFX"/>.</summary>
     public short time;
     public ItemIDAndCount[] award = [];
     /// <summary>Comes on top the first time.</summary>

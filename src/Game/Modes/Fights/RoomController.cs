@@ -7,7 +7,6 @@ public sealed class RoomController : Component
     private const int BrokenTable = 2;
     private const float AboveTheFloor = 0.1f;
     private const float SecondsToRise = 0.58f;
-    private const string RisingEffect = "Effect/Prefabs/UITX_csongmen";
 
     private readonly List<float> takenPlaces = [];
     private Queue<float> placesOfChests = [];
@@ -161,7 +160,7 @@ public sealed class RoomController : Component
         if (!CanDrop || Zombies.pool < 1 || CombatMgr.Instance.IsFinish) return;
 
         var place = PlaceIn(zombieDropRange, createCount);
-        Resources.Load<ObjectTemplate>(RisingEffect)!.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
+        Resources.Load<ObjectTemplate>(GlobalConfig.ZOMBIE_SHOW_EFFECT)!.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
         this.TweenNothing(SecondsToRise).Then(() =>
         {
             if (!CombatMgr.Instance.IsFinish) CreateZombie(place);

@@ -5,7 +5,8 @@ public sealed class ItemUI : Component
 {
     private const float SecondsBetween = 0.2f;
     private const float SecondsOfFlight = 1.2f;
-    private const float SizeAtStart = 0.9f, SizeAtEnd = 0.5f;
+    private const float SizeAtStart = 0.75f, SizeAtEnd = 0.5f;
+    private const float AboveTheHeads = 2.8f;
 
     public ObjectTemplate itemPrefab;
     public Transform endObj;
@@ -34,10 +35,10 @@ public sealed class ItemUI : Component
         cell.SetItemCount(found.count);
 
         var (flier, goal) = (cell.Transform, found.isTask ? taskEnd : endObj);
-        flier.LocalPosition = Canvases.SceneToLocal(SceneObject.Rect, found.pos + Vector2.UnitY);
+        flier.LocalPosition = Canvases.SceneToLocal(SceneObject.Rect, found.pos + AboveTheHeads * Vector2.UnitY);
         flier.LocalScale = new Vector2(SizeAtStart);
-        flier.TweenScale(SizeAtEnd, SecondsOfFlight).Ease(Ease.InBack);
-        flier.TweenLocalPosition(Transform.PointToLocal(goal.Position), SecondsOfFlight).Ease(Ease.InBack).Then(() =>
+        flier.TweenScale(SizeAtEnd, SecondsOfFlight).Ease(Ease.InCubic);
+        flier.TweenLocalPosition(Transform.PointToLocal(goal.Position), SecondsOfFlight).Ease(Ease.InCubic).Then(() =>
         {
             HudMotion.Pop(goal);
             cell.SceneObject.SetActive(false);
