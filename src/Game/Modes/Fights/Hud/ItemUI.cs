@@ -5,7 +5,7 @@ public sealed class ItemUI : Component
 {
     private const float SecondsBetween = 0.2f;
     private const float SecondsOfFlight = 1.2f;
-    private const float SizeAtStart = 0.75f, SizeAtEnd = 0.5f;
+    private const float SizeAtStart = 0.9f, SizeAtEnd = 0.5f;
     private const float AboveTheHeads = 2.8f;
 
     public ObjectTemplate itemPrefab;
