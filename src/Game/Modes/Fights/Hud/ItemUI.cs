@@ -5,7 +5,7 @@ public sealed class ItemUI : Component
 {
     private const float SecondsBetween = 0.2f;
     private const float SecondsOfFlight = 1.2f;
-    private const float SizeAtStart = 0.9f, SizeAtEnd = 0.5f;
+    private const float SizeAtStart = 1, SizeAtEnd = 0.5f;
     private const float AboveTheHeads = 2.8f;
 
     public ObjectTemplate itemPrefab;
@@ -37,7 +37,7 @@ public sealed class ItemUI : Component
         var (flier, goal) = (cell.Transform, found.isTask ? taskEnd : endObj);
         flier.LocalPosition = Canvases.SceneToLocal(SceneObject.Rect, found.pos + AboveTheHeads * Vector2.UnitY);
         flier.LocalScale = new Vector2(SizeAtStart);
-        flier.TweenScale(SizeAtEnd, SecondsOfFlight).Ease(Ease.InCubic);
+        flier.TweenScale(SizeAtEnd, SecondsOfFlight).Ease(Ease.InQuint);
         flier.TweenLocalPosition(Transform.PointToLocal(goal.Position), SecondsOfFlight).Ease(Ease.InCubic).Then(() =>
         {
             HudMotion.Pop(goal);
