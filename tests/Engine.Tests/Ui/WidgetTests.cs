@@ -29,6 +29,21 @@ public sealed class WidgetTests
     }
 
     [Test]
+    public void A_button_shows_its_hover_colour_only_while_the_mouse_is_over_it()
+    {
+        using var scene = new UiScene("<Object name=\"Ok\" size=\"100\"><Image/><Button hoverColor=\"#808080\"/></Object>");
+        var image = scene.Game.Find<Image>("Canvas/Ok");
+
+        Input.Move(Input.Mouse, TestGame.PlaceOf(image.SceneObject));
+        scene.Game.Step();
+        Assert.That(image.StateColor, Is.EqualTo(Color.Parse("#808080")));
+
+        Input.Move(Input.Mouse, Vector2.One);
+        scene.Game.Step();
+        Assert.That(image.StateColor, Is.Null);
+    }
+
+    [Test]
     public void The_other_toggles_of_a_group_are_off_before_the_tapped_one_tells()
     {
         using var scene = new UiScene("""

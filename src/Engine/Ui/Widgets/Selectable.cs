@@ -16,6 +16,9 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     public Color pressedColor = new(0.78f, 0.78f, 0.78f);
     public Color disabledColor = new(0.55f, 0.6f, 0.62f);
 
+    /// <summary>The colour of the target under the mouse; white for no change.</summary>
+    public Color hoverColor = Color.White;
+
     /// <summary>How far its label and symbols, which are all its children, go down with a press.</summary>
     public float sinksBy;
 
@@ -24,6 +27,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     private readonly List<RectTransform> sunk = [];
     private bool isInteractable = true;
+    private bool isHovered;
     private PointerEvent? pressedBy;
 
     /// <summary>Whether the player may use it now.</summary>
@@ -71,15 +75,9 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         ShowState();
     }
 
-    public void OnPointerEnter(PointerEvent pointer)
-    {
-        if (IsPressed) ShowState();
-    }
+    public void OnPointerEnter(PointerEvent pointer) => Hover(isOver: true);
 
-    public void OnPointerExit(PointerEvent pointer)
-    {
-        if (IsPressed) ShowState();
-    }
+    public void OnPointerExit(PointerEvent pointer) => Hover(isOver: false);
 
     protected override void OnCreate()
     {
@@ -90,7 +88,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     protected override void OnInactive()
     {
-        pressedBy = null;
+        (pressedBy, isHovered) = (null, false);
         ShowState();
     }
 
@@ -103,13 +101,20 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         foreach (var child in SceneObject.Children) Recolor(child);
     }
 
+    private void Hover(bool isOver)
+    {
+        var wasHovered = isHovered;
+        isHovered = isOver && hoverColor != Color.White;
+        if (IsPressed || isHovered != wasHovered) ShowState();
+    }
+
     private void ShowOnTarget(Graphic shown, bool isDown)
     {
         var picture = !isInteractable ? disabledPicture : isDown ? pressedPicture : null;
         if (shown is Image image) image.StatePicture = picture ?? NormalPicture;
 
-        if (picture != null || (isInteractable && !isDown)) shown.StateColor = null;
-        else shown.StateColor = shown.color.WithAlpha(1) * (isInteractable ? pressedColor : disabledColor);
+        if (picture != null || (isInteractable && !isDown && !isHovered)) shown.StateColor = null;
+        else shown.StateColor = shown.color.WithAlpha(1) * (!isInteractable ? disabledColor : isDown ? pressedColor : hoverColor);
     }
 
     private void Sink(bool isDown)
