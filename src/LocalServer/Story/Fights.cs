@@ -10,7 +10,6 @@ internal sealed class Fights : Topic
 {
     private const int None = -1;
     private const int Broom = 27;
-    private const int ShareOfTheLoser = 5;
 
     public int place = None;
     public bool isFirstTime;
@@ -43,7 +42,7 @@ internal sealed class Fights : Topic
         var hero = The<StoryHero>();
         if (request.IsWin == 0)
         {
-            if (!isWon) The<Purse>().Add(MoneyKind.Gold, Rules(place).gold / ShareOfTheLoser);
+            if (!isWon) The<Purse>().Add(MoneyKind.Gold, Rules(place).DefeatGold);
             place = None;
             return new EndDungeonResponse();
         }

@@ -44,6 +44,9 @@ public sealed class CheckPointInfo
 
     /// <summary>A sweep teaches half as much as a fight.</summary>
     public int SweepExp => EXP / 2;
+
+    /// <summary>What even a lost fight pays.</summary>
+    public int DefeatGold => gold / 5;
 }
 
 public sealed class ItemIDAndCount

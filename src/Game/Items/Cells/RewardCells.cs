@@ -5,6 +5,11 @@ public sealed class RewardCells : Component
 {
     private const float PopGap = 0.12f;
 
+    /// <summary>So many fill two rows. Any more are drawn smaller, in three.</summary>
+    private const int MostLargeCells = 16;
+    private const float LargeCell = 88;
+    private const float SmallCell = 58;
+
     public ObjectTemplate cellTemplate;
 
     private readonly List<ItemView> cells = [];
@@ -27,10 +32,14 @@ public sealed class RewardCells : Component
     }
 
     /// <summary>What a win pays, the rarest first.</summary>
-    public void AddPay(CheckPointInfo place, bool isFirstTime, bool withGold)
+    /// <param name="finds">What was picked up on the way, and is counted in.</param>
+    public void AddPay(CheckPointInfo place, bool isFirstTime, bool withGold, IEnumerable<CombatItemInfo> finds)
     {
-        var items = (isFirstTime ? place.F_award.Concat(place.award) : place.award)
-            .GroupBy(award => award.id, (id, awards) => (Row: ItemConfig.Instance.GetItemInfoById(id)!, Id: id, Count: awards.Sum(one => one.count)))
+        var awards = isFirstTime ? place.F_award.Concat(place.award) : place.award;
+        var items = awards.Select(award => (Id: award.id, Count: award.count))
+            .Concat(finds.Select(found => (Id: found.id, Count: found.count)))
+            .GroupBy(item => item.Id)
+            .Select(same => (Row: ItemConfig.Instance.GetItemInfoById(same.Key)!, Id: same.Key, Count: same.Sum(item => item.Count)))
             .ToList();
         if (isFirstTime && place.diamond > 0) NextCell().SetDimond(place.diamond);
         foreach (var part in items.Where(item => item.Row.make != 0).OrderByDescending(item => item.Row.level)) AddItem(part.Id, part.Count);
@@ -57,6 +66,7 @@ public sealed class RewardCells : Component
         if (Count == cells.Count) cells.Add(cellTemplate.Copy<ItemView>(SceneObject));
         var cell = cells[Count++];
         cell.SceneObject.SetActive(true);
+        SceneObject.GetComponent<GridLayout>()!.cellSize = new Vector2(Count > MostLargeCells ? SmallCell : LargeCell);
         return cell;
     }
 }

@@ -118,7 +118,16 @@ public sealed partial class HeroData
     public float GetAttValueByLevel(int cLevel, string? name)
     {
         var row = HeroConfig.Instance.GetHeroAttrByLv(CheckLevel(cLevel));
-        return name switch { "Hp" => row.HP, "Att" => row.ATK, "Def" => row.DEF, "MoveSpeed" => row.M_SPD, "CritRate" => critRate, _ => 0 };
+        return name switch
+        {
+            "Hp" => row.HP,
+            "Att" => row.ATK,
+            "Def" => row.DEF,
+            "AttSpeed" => row.A_SPD,
+            "MoveSpeed" => row.M_SPD,
+            "CritRate" => critRate,
+            _ => 0,
+        };
     }
 
     private void AddWeapon()

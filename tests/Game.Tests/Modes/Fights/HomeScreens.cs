@@ -6,6 +6,7 @@ namespace KeepTheLamp.Tests.Modes.Fights;
 public static class HomeScreens
 {
     public const int Broom = 27;
+    public const int Nails = 58;
 
     /// <summary>From the title to the home of a hero who has won so many places.</summary>
     public static LoggedInGame AtStoryHome(this LoggedInGame game, int won, int level = 1)
@@ -56,6 +57,13 @@ public static class HomeScreens
         return game;
     }
 
+    /// <summary>Two of each.</summary>
+    public static LoggedInGame PickUp(this LoggedInGame game, params IEnumerable<int> items)
+    {
+        foreach (var id in items) ItemMgr.Instance.AddCombatTempItem(new CombatItemInfo { id = id, count = 2 });
+        return game;
+    }
+
     [ScreenState]
     public static void SetUpSceneUI(LoggedInGame game) => game.AtStoryHome(won: 4);
 
@@ -92,6 +100,10 @@ public static class HomeScreens
     public static void CombatWinUI(LoggedInGame game) => game.AtStoryHome(won: 1, level: 20).InFight(1).Win().Step(4f);
 
     [ScreenState]
+    public static void CombatWinUI_with_full_pockets(LoggedInGame game) =>
+        game.AtStoryHome(won: 1, level: 20).InFight(1).PickUp(Enumerable.Range(20, 22)).Win().Step(7f);
+
+    [ScreenState]
     public static void LevelUpUI(LoggedInGame game)
     {
         game.AtStoryHome(won: 1).InFight(1).Win().WaitFor("LevelUpUI/ContentPanel/OkBtn");
@@ -114,9 +126,7 @@ public static class HomeScreens
     [ScreenState]
     public static void ObtainItemUI(LoggedInGame game)
     {
-        game.AtStoryHome(won: 1).InFight(1);
-        foreach (var id in (int[])[58, 89, 58, Broom]) ItemMgr.Instance.AddCombatTempItem(new CombatItemInfo { id = id, count = 2 });
-        game.Step(3f);
+        game.AtStoryHome(won: 1).InFight(1).PickUp(Nails, 89, Nails, Broom).Step(3f);
         UIMgr.Instance.Open<ObtainItemUI>();
     }
 }

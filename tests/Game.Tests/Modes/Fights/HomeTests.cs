@@ -17,7 +17,8 @@ public sealed class HomeTests : LoggedInTest
     {
         game.AtStoryHome(won, level: 59).Press(Home + "Chapter/Chapter1/buildNode/build2");
         var before = Books();
-        game.Press("ReadyFightUI/ContentPanel/FightBtn").ArriveInFight().Win().WaitFor("CombatWinUI/ContentPanel/HomeBtn");
+        game.Press("ReadyFightUI/ContentPanel/FightBtn").ArriveInFight().PickUp(HomeScreens.Nails, HomeScreens.Broom);
+        game.Win().WaitFor("CombatWinUI/ContentPanel/HomeBtn");
         game.WaitForServer().Step(2f);
         var shown = Shown("CombatWinUI");
         game.Press("CombatWinUI/ContentPanel/HomeBtn");
@@ -75,6 +76,32 @@ public sealed class HomeTests : LoggedInTest
         AssertSoundAtHome(1);
         Assert.That(Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
         game.Press("FightLostUI/ContentPanel/Shop").WaitFor("ActivityListUI/ContentPanel/Daily");
+    }
+
+    [Test]
+    public void A_defeat_pays_the_gold_that_it_shows()
+    {
+        game.AtStoryHome(won: 1).InFight(1);
+        var before = Purse.gold;
+        game.Fall().Press("ReviveUI/ContentPanel/CancelBtn");
+
+        Assert.That(Purse.gold - before, Is.Positive.And.EqualTo(Number("CombatLoseUI/ContentPanel/Gold/Num")));
+    }
+
+    [Test]
+    public void A_key_that_is_pressed_twice_pays_for_one_fight_and_one_revival()
+    {
+        game.AtStoryHome(won: 1, level: 59).Owning(diamonds: 1000).Press(Home + "NextBtn");
+        var energy = game.Server.The<Energy>().Left;
+        game.Press(Key.Enter);
+        game.Press(Key.Enter);
+        game.ArriveInFight().Fall();
+        game.Press(Key.Enter);
+        game.Press(Key.Enter);
+        game.WaitForServer().Step(0.4f);
+
+        Assert.That(energy - game.Server.The<Energy>().Left, Is.EqualTo(CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
+        Assert.That(1000 - Purse[MoneyKind.Diamonds], Is.EqualTo(DropConfig.Instance.GetExpenseByCount(0)));
     }
 
     [Test]

@@ -76,7 +76,7 @@ public sealed class ReadyFightUI : BaseUI
         ownPower.color = IsStrongEnough ? strongColor : tooWeakColor;
 
         rewards.Clear();
-        rewards.AddPay(place, isFirstTime: index >= won, withGold: true);
+        rewards.AddPay(place, isFirstTime: index >= won, withGold: true, finds: []);
         var hasBoxes = place.room_set.Any(id => DungeonConfig.Instance.GetRoomInfoById(id)!.itemCount.Any(count => count > 0));
         if (index < won && hasBoxes) rewards.AddItem(SomeFinds);
 

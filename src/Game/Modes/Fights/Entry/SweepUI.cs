@@ -29,7 +29,7 @@ public sealed class SweepUI : BaseUI
         var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
         (exp.text, gold.text) = ($"+{place.SweepExp}", $"+{place.gold}");
         rewards.Clear();
-        foreach (var item in answer.ItemList) rewards.AddItem(item.Id, item.Count);
+        foreach (var same in answer.ItemList.GroupBy(item => item.Id)) rewards.AddItem(same.Key, same.Sum(item => item.Count));
         rewards.PopIn(delay: 0.1f);
     }
 }

@@ -32,7 +32,7 @@ public sealed class CombatWinUI : BaseUI
         (placeName.text, exp.text, gold.text) = (place.name, $"+{place.EXP}", $"+{place.gold}");
         level.text = HeroData.LevelText(hero.level);
         expBar.fillAmount = HeroData.ShareOfLevel(hero.level, hero.exp);
-        rewards.AddPay(place, fight.IsFirstFight, withGold: false);
+        rewards.AddPay(place, fight.IsFirstFight, withGold: false, ItemMgr.Instance.GetCombatItemList().Values);
         rewardsShownAfter = rewards.PopIn(delay: 0.35f);
         fight.EndDungeon();
     }

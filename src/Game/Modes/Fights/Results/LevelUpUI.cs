@@ -19,7 +19,8 @@ public sealed class LevelUpUI : BaseUI
 
     private static void Show(SceneObject row, float before, float after)
     {
-        QBGUIHelper.SetText(row.Find("Old")!, $"{before}");
-        QBGUIHelper.SetText(row.Find("New")!, $"{after}");
+        QBGUIHelper.SetText(row.Find("Old")!, $"{before:G7}");
+        QBGUIHelper.SetText(row.Find("New")!, $"{after:G7}");
+        if (after == before) row.Find("New")!.GetComponent<Text>()!.color = row.Find("Old")!.GetComponent<Text>()!.color;
     }
 }
