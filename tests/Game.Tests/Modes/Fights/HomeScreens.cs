@@ -100,8 +100,11 @@ public static class HomeScreens
     public static void CombatWinUI(LoggedInGame game) => game.AtStoryHome(won: 1, level: 20).InFight(1).Win().Step(4f);
 
     [ScreenState]
-    public static void CombatWinUI_with_full_pockets(LoggedInGame game) =>
-        game.AtStoryHome(won: 1, level: 20).InFight(1).PickUp(Enumerable.Range(20, 22)).Win().Step(7f);
+    public static void CombatWinUI_with_full_pockets(LoggedInGame game)
+    {
+        game.AtStoryHome(won: 1, level: 20).InFight(1).PickUp(Enumerable.Range(20, 22)).Step(8f);
+        game.Win().Step(7f);
+    }
 
     [ScreenState]
     public static void LevelUpUI(LoggedInGame game)
