@@ -19,7 +19,7 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
     /// <param name="unanswered">The server may or may not have done it. Who has paid for something finds out here.</param>
     private static void Ask<T>(
         short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
-        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null)
+        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null, bool tellsRefusal = true)
         where T : IMessage<T>
     {
         request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
@@ -30,7 +30,7 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
         {
             if (ErrorCodeOf(answer) is not 0 and var errorCode)
             {
-                NetworkNotices.ShowRefusal(errorCode);
+                if (tellsRefusal) NetworkNotices.ShowRefusal(errorCode);
                 refused?.Invoke(errorCode);
             }
             else apply?.Invoke(answer);

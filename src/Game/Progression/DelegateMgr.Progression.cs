@@ -4,6 +4,9 @@ public sealed partial class DelegateMgr
 {
     public Action? taskRefresh;
 
+    public delegate void OnTaskComplete(TaskType type, int num);
+    public OnTaskComplete? onTaskComplete;
+
     public delegate void OnTalkUIShow(bool isEnabled);
     public OnTalkUIShow? onTalkUIShow;
 

@@ -84,7 +84,7 @@ internal sealed class Fights : Topic
         foreach (var item in OpenBox(rules)) loot.Add(item, 1);
         The<Purse>().Add(MoneyKind.Gold, rules.gold);
         hero.Learn(rules.SweepExp);
-        The<Tasks>().Count(TaskType.Sweeps);
+        The<Tasks>().Count(TaskType.MOP_UP);
         return new MoppingUpDungeonResponse
         {
             Id = request.Id,
@@ -106,9 +106,9 @@ internal sealed class Fights : Topic
         hero.Learn(rules.EXP);
 
         var tasks = The<Tasks>();
-        tasks.Count(TaskType.Wins);
-        tasks.Count(TaskType.Kills, Math.Max(0, request.KillZombie));
-        tasks.Count(TaskType.Bosses, Math.Max(0, request.KillBoss));
+        tasks.Count(TaskType.WIN);
+        tasks.Count(TaskType.KILL, Math.Max(0, request.KillZombie));
+        tasks.Count(TaskType.KILL_BOSS, Math.Max(0, request.KillBoss));
         if (!isFirstTime) return 0;
 
         hero.cleared = place + 1;

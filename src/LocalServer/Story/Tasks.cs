@@ -2,34 +2,33 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What a task of the table "Index" counts.</summary>
-internal enum TaskType { Kills = 1, Wins = 2, Strengthened = 3, Stars = 4, Bosses = 5, Sweeps = 6, LookedIn = 10, PiecesWorn = 11 }
-
 /// <summary>Tasks for the day, which start over every morning, and tasks for the whole way.</summary>
 internal sealed class Tasks : Topic
 {
-    private const int Daily = 1;
-    private const int UnderWay = 2;
-    private const int Done = 3;
-    private const int Paid = 4;
+    private const int PlacesForAnEntry = 5;
 
     public int day;
-    public Dictionary<TaskType, int> today = [];
+    public Dictionary<TaskType, int> doneToday = [];
     public HashSet<int> paidToday = [];
     public HashSet<int> paid = [];
+
+    /// <summary>When each entry of the wall log was written, in seconds since 1970 by the clock on the wall.</summary>
+    public List<long> written = [];
 
     internal void Count(TaskType type, int amount = 1)
     {
         StartNewDay();
-        today[type] = today.GetValueOrDefault(type).Plus(amount);
+        doneToday[type] = doneToday.GetValueOrDefault(type).Plus(amount);
     }
 
     [Answers(GameConst.RpgTaskListRequest)]
     private RpgTaskListResponse Show(RpgTaskListRequest _)
     {
         StartNewDay();
+        WriteOnTheWall();
         return new RpgTaskListResponse
         {
+            MainTask = { written.Select((time, index) => new RpgTaskInfo { Id = index + 1, TimeMark = time }) },
             DailyTask = { IndexConfig.Instance.Task.Select(row => Info(row.ID, StepToday(row.taskType), row.taskVal, paidToday)) },
             BranchTask = { IndexConfig.Instance.Task2.Select(row => Info(row.ID, Step(row.taskType), row.taskVal, paid)) },
         };
@@ -40,7 +39,7 @@ internal sealed class Tasks : Topic
     {
         StartNewDay();
         var loot = new Loot(The<StoryBag>());
-        if (request.TaskClass == Daily)
+        if (request.TaskClass == (int)TaskClass.Daily)
         {
             var row = IndexConfig.Instance.GetTaskInfoById(request.Id) ?? throw new Refusal(ServerError.NothingToCollect);
             CheckDone(Info(row.ID, StepToday(row.taskType), row.taskVal, paidToday));
@@ -52,7 +51,7 @@ internal sealed class Tasks : Topic
             var row = IndexConfig.Instance.GetBranchInfoById(request.Id) ?? throw new Refusal(ServerError.NothingToCollect);
             CheckDone(Info(row.ID, Step(row.taskType), row.taskVal, paid));
             paid.Add(row.ID);
-            foreach (var one in row.award) loot.Add(one.type, one.id, one.count);
+            foreach (var one in row.AwardsInThisStore) loot.Add(one.type, one.id, one.count);
         }
         return new RpgGetTaskGiftResponse
         {
@@ -63,18 +62,24 @@ internal sealed class Tasks : Topic
         };
     }
 
-    private int StepToday(int type) => (TaskType)type == TaskType.LookedIn ? 1 : today.GetValueOrDefault((TaskType)type);
+    private int StepToday(int type) => (TaskType)type == TaskType.LOOK_IN ? 1 : doneToday.GetValueOrDefault((TaskType)type);
 
     private int Step(int type)
     {
         var bag = The<StoryBag>();
         return (TaskType)type switch
         {
-            TaskType.Wins => The<StoryHero>().cleared,
-            TaskType.Stars => bag.weapons.Values.Concat(bag.clothes.Values).Sum(piece => piece.stars),
-            TaskType.PiecesWorn => The<Outfit>().clothes.Count,
+            TaskType.WIN => The<StoryHero>().cleared,
+            TaskType.GET_STARS => bag.weapons.Values.Concat(bag.clothes.Values).Sum(piece => piece.stars),
+            TaskType.WEAR => The<Outfit>().clothes.Count,
             _ => 0,
         };
+    }
+
+    private void WriteOnTheWall()
+    {
+        var due = Math.Min(The<StoryHero>().cleared / PlacesForAnEntry, IndexConfig.Instance.Index.Length);
+        while (written.Count < due) written.Add((long)(Clock.LocalNow - DateTime.UnixEpoch).TotalSeconds);
     }
 
     private void StartNewDay()
@@ -82,18 +87,18 @@ internal sealed class Tasks : Topic
         if (day == Today) return;
 
         day = Today;
-        today.Clear();
+        doneToday.Clear();
         paidToday.Clear();
     }
 
     private static RpgDailyTaskInfo Info(int id, int step, int goal, HashSet<int> isPaid)
     {
-        var state = isPaid.Contains(id) ? Paid : step >= goal ? Done : UnderWay;
-        return new RpgDailyTaskInfo { Id = id, Ntype = state, Step = Math.Min(step, goal) };
+        var state = isPaid.Contains(id) ? TaskState.Paid : step >= goal ? TaskState.Done : TaskState.UnderWay;
+        return new RpgDailyTaskInfo { Id = id, Ntype = (int)state, Step = Math.Min(step, goal) };
     }
 
     private static void CheckDone(RpgDailyTaskInfo task)
     {
-        if (task.Ntype != Done) throw new Refusal(ServerError.NothingToCollect);
+        if (task.Ntype != (int)TaskState.Done) throw new Refusal(ServerError.NothingToCollect);
     }
 }

@@ -46,7 +46,7 @@ internal sealed class Workbench : Topic
         {
             piece.partsForNextStar -= Parts(rules.Quality).CostOf(piece.stars + 1);
             piece.stars++;
-            The<Tasks>().Count(TaskType.Stars);
+            The<Tasks>().Count(TaskType.GET_STARS);
         }
         return new RpgAddStarEquipResponse { BagEquip = Bag.Info(kind, request.Id), Ntype = request.Ntype, ItemList = spent };
     }
@@ -67,7 +67,7 @@ internal sealed class Workbench : Topic
         Bag.Take(spent);
         The<Purse>().Pay(MoneyKind.Gold, price.GoldCost);
         piece.level++;
-        The<Tasks>().Count(TaskType.Strengthened);
+        The<Tasks>().Count(TaskType.ENHANCED_WEAPONS);
         return new RpgAddIntensifyEquipResponse
         {
             BagEquip = Bag.Info(kind, request.Id),

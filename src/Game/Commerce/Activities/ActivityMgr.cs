@@ -1,5 +1,3 @@
-using Pb;
-
 namespace KeepTheLamp;
 
 /// <summary>The presents of the story mode. The server hands them out.</summary>
@@ -37,7 +35,8 @@ public sealed class ActivityMgr : Activities
         SpacielGiftHandle(type);
         (Hero.coin, VoManger.instance.appVo.diamond) = (answer.OwnCoin, answer.OwnCash);
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, GoodsIn(answer), answer.Coin, answer.Cash, PictureOf(type));
+        var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
     });
 
     internal override RewardList CellsOf(ActivityType type, int id)
@@ -63,11 +62,4 @@ public sealed class ActivityMgr : Activities
 
     private static BagCombineItem Good(RechargeItemInfo item, BagItemType otherwise) =>
         new(item.id, item.type switch { 1 => BagItemType.Weapon, 2 => BagItemType.Equip, _ => otherwise }, item.count);
-
-    private static List<BagCombineItem> GoodsIn(RpgGetActivityGiftResponse answer) =>
-    [
-        .. answer.ItemList.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)),
-        .. answer.WeaponList.Where(item => item.Count > 0).Select(item => new BagCombineItem(item.Id, BagItemType.Weapon, item.Count)),
-        .. answer.EquipList.Where(item => item.Count > 0).Select(item => new BagCombineItem(item.Id, BagItemType.Equip, item.Count)),
-    ];
 }

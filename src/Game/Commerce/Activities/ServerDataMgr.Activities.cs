@@ -17,7 +17,7 @@ public sealed partial class ServerDataMgr
         answer =>
         {
             OnRpgActivityStateRequest();
-            Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
+            RefreshBag();
             granted(answer);
         }, refused: _ => OnRpgActivityStateRequest());
 

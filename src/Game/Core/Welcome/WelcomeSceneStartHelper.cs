@@ -167,9 +167,11 @@ public sealed class WelcomeSceneStartHelper : Component
     private void OnClickGameMode2()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        TaskMgr.Instance.Initialize();
         if (CombatMgr.Instance.HightMapIndex == 0) UIMgr.Instance.Open<OpenningUI>();
         else ShowHome();
 
+        ServerDataMgr.Instance.OnRpgTaskListRequest();
         ActivityMgr.Instance.AskForState();
         Preferences.Set(GlobalConfig.FirstInMod2, 1);
     }

@@ -47,6 +47,9 @@ public sealed partial class ServerDataMgr
         GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgResolveEquipResponse.Parser, OnRpgResolveEquipResponse);
 
+    /// <summary>What the server says is in the bag takes the place of what the game thought.</summary>
+    public void RefreshBag() => Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
+
     /// <summary>Puts a weapon or a garment into the bag, in the place of the one with its id.</summary>
     public static void UpdateBagEquip(Pb.BagEquip bagEquip, int nType)
     {
@@ -128,6 +131,7 @@ public sealed partial class ServerDataMgr
     private void AfterImprovement()
     {
         DelegateMgr.Instance.updateBagItem?.Invoke();
+        OnRpgTaskListRequest();
         HeroAttributeReq();
     }
 

@@ -24,9 +24,6 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Of the last fight that was won.</summary>
     public CombatEndData CombatEndDataInfo;
 
-    private int killedZombies;
-    private int killedBosses;
-
     /// <summary>Talks that wait at home until the fight is won.</summary>
     public List<int> mainSceneTalkList { get; } = [];
 
@@ -105,7 +102,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Between two scenes: the next fight begins anew.</summary>
     public void Clear()
     {
-        (ReviveCount, IsFinish, killedZombies, killedBosses) = (0, false, 0, 0);
+        (ReviveCount, IsFinish) = (0, false);
         talkWithNpc.Clear();
     }
 
@@ -113,8 +110,6 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     public void CheckAndHandlerFinish(ZombieObjectHolder fallen)
     {
         if (IsFinish) return;
-        if (fallen.entityInfo is ZombiesInfo) killedZombies++;
-        if (fallen.isBoss) killedBosses++;
 
         switch (PassType)
         {
@@ -148,7 +143,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Reports the win. The victory screen does so a second time, with what was found since, and gets the settlement.</summary>
     public void EndDungeon()
     {
-        ServerDataMgr.Instance.EndDungeonReq(isWin: true, killedZombies, killedBosses);
+        ServerDataMgr.Instance.EndDungeonReq(isWin: true, TaskMgr.Instance.GetKillZombie(), TaskMgr.Instance.GetKillBoss());
         (ReviveCount, IsFinish) = (0, true);
     }
 

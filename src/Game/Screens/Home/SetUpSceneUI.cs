@@ -20,6 +20,7 @@ public sealed class SetUpSceneUI : Component
     public Text energy;
     public SceneObject actBtn;
     public SceneObject activityRedTip;
+    public SceneObject taskRedTip;
 
     private (int Chapter, int Won) shownMap = (-1, 0);
 
@@ -29,6 +30,8 @@ public sealed class SetUpSceneUI : Component
 
     public void OnClickActivityBtn() => UIMgr.Instance.Open<ActivityListUI>();
 
+    public void OnClickTaskBtn() => UIMgr.Instance.Open<TaskUI>();
+
     public void OnClickNextBtn() => ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
 
     protected override void OnActive()
@@ -37,6 +40,7 @@ public sealed class SetUpSceneUI : Component
         Events.LoginFinishListener += UpdateView;
         Events.heroAttributesChange += UpdateText;
         Events.redTipRefresh += UpdateRedTip;
+        Events.taskRedTip += UpdateTaskRedTip;
         Events.hightMapIndexChange += HideSupplyBtn;
         UpdateView();
     }
@@ -53,6 +57,7 @@ public sealed class SetUpSceneUI : Component
         Events.LoginFinishListener -= UpdateView;
         Events.heroAttributesChange -= UpdateText;
         Events.redTipRefresh -= UpdateRedTip;
+        Events.taskRedTip -= UpdateTaskRedTip;
         Events.hightMapIndexChange -= HideSupplyBtn;
     }
 
@@ -96,6 +101,11 @@ public sealed class SetUpSceneUI : Component
     }
 
     private void HideSupplyBtn() => actBtn.SetActive(CombatMgr.Instance.HightMapIndex >= OffersFrom);
+
+    private void UpdateTaskRedTip(int type, bool isShow)
+    {
+        if (type == TaskRedTipMgr.Home) taskRedTip.SetActive(isShow);
+    }
 
     private void UpdateRedTip(RedTipType type, bool isOn)
     {

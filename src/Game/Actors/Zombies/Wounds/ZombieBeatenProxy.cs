@@ -38,6 +38,8 @@ public partial class ZombieBeatenProxy : Component
         if (holder.IsDead())
         {
             PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
+            // Before the death, which may win the fight and have its kills reported.
+            if (hit.attackValue != HitInfoData.ScriptedKill) CountForTasks(hit);
             OnActorDead();
             if (hit.attackValue != HitInfoData.ScriptedKill) GiveCredit();
         }
@@ -81,6 +83,14 @@ public partial class ZombieBeatenProxy : Component
     private bool IsShotFromBehind(HitInfoData hit) => GlobalConfig.IsDefenceNight && DFGameMgr.Instance.CheckStayHouse(holder.guid)
         && hit.attacker != null && hit.attacker.GetComponent<SceneWeaponStuff>() is { } cannon
         && Tools.Instance.CheckIsLimit(holder.ComeFrom, cannon.platformId);
+
+    private void CountForTasks(HitInfoData hit)
+    {
+        if (!GlobalConfig.IsStoryMode || hit.attacker == null || hit.attacker != HeroMgr.Instance.HeroEntity) return;
+
+        DelegateMgr.Instance.onTaskComplete?.Invoke(TaskType.KILL, 1);
+        if (holder.isBoss) DelegateMgr.Instance.onTaskComplete?.Invoke(TaskType.KILL_BOSS, 1);
+    }
 
     private void GiveCredit()
     {

@@ -23,6 +23,7 @@ public sealed partial class ServerDataMgr
         events.updateBagItem?.Invoke();
         events.sweepSuccess?.Invoke(answer);
         Tools.Instance.ShowLevelUpUI(oldLevel, hero.level);
+        OnRpgTaskListRequest();
 
         // A level makes him stronger, and the answer doesn't say by how much.
         if (hero.level > oldLevel) HeroAttributeReq();

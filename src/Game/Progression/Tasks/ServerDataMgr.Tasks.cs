@@ -1,0 +1,35 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    public void OnRpgTaskListRequest() => Ask(
+        GameConst.RpgTaskListRequest, new RpgTaskListRequest(), RpgTaskListResponse.Parser, TaskMgr.Instance.UpdateTask, showLoading: false);
+
+    /// <summary>A refusal means that the list was out of date, and the new one is all that the player needs to see.</summary>
+    public void OnRpgGetTaskGiftRequest(int taskId, TaskClass taskClass) => Ask(
+        GameConst.RpgGetTaskGiftRequest, new RpgGetTaskGiftRequest { Id = taskId, TaskClass = (int)taskClass }, RpgGetTaskGiftResponse.Parser,
+        OnRpgGetTaskGiftResponse, refused: _ => OnRpgTaskListRequest(), tellsRefusal: false, unanswered: () =>
+        {
+            OnRpgTaskListRequest();
+            RefreshBag();
+        });
+
+    /// <summary>For a server that wants to be told of progress. The one on this machine counts by itself.</summary>
+    public void OnRpgUpdateTaskRequest(TaskType taskType, int val) => Ask(
+        GameConst.RpgUpdateTaskRequest, new RpgUpdateTaskRequest { TaskType = (int)taskType, Val = val }, RpgUpdateTaskResponse.Parser, answer =>
+        {
+            TaskMgr.Instance.UpdateTask(answer);
+            DelegateMgr.Instance.taskRefresh?.Invoke();
+        }, showLoading: false);
+
+    private void OnRpgGetTaskGiftResponse(RpgGetTaskGiftResponse answer)
+    {
+        OnRpgTaskListRequest();
+        foreach (var item in answer.ItemList) BagMgr.Instance.UpdateItem(item.Id, item.Count);
+        foreach (var weapon in answer.WeaponList.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateWeapon(new BagWeapon(weapon));
+        foreach (var garment in answer.EquipList.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateEquip(new BagEquip(garment));
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList));
+    }
+}

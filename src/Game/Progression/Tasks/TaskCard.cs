@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+/// <summary>What the rows of daily and branch tasks share: what is asked, how far it has come, and what it pays.</summary>
+public sealed class TaskCard : Component
+{
+    private const float PaidAlpha = 0.5f;
+
+    public CanvasGroup face;
+    public Text content;
+    public Image progressBar;
+    public RewardRow rewards;
+    public Button btnTake;
+    public Shortcut takeKey;
+    public SceneObject keyCap;
+    public SceneObject glow;
+    public SceneObject tx_taken;
+
+    /// <summary>Stands in the place of <see cref="btnTake"/> while there is still work to do.</summary>
+    public SceneObject underWay;
+
+    private int id;
+    private TaskClass taskClass;
+
+    public void OnClickTake() => ServerDataMgr.Instance.OnRpgGetTaskGiftRequest(id, taskClass);
+
+    /// <param name="hasKey">The main key takes its pay.</param>
+    public void Show(TaskDailyItemPb task, TaskClass ofClass, string text, int goal, IEnumerable<BagCombineItem> pay, bool hasKey)
+    {
+        (id, taskClass, content.text) = (task.id, ofClass, text);
+        progressBar.fillAmount = Math.Min(1, (float)task.step / Math.Max(1, goal));
+        takeKey.enabled = hasKey;
+        keyCap.SetActive(hasKey);
+
+        var cells = new RewardList();
+        cells.AddItems(null, pay);
+        rewards.Show(cells);
+        SetTaskState(task.ntype);
+    }
+
+    private void SetTaskState(TaskState state)
+    {
+        underWay.SetActive(state == TaskState.UnderWay);
+        btnTake.SceneObject.SetActive(state == TaskState.Done);
+        glow.SetActive(state == TaskState.Done);
+        tx_taken.SetActive(state == TaskState.Paid);
+        face.alpha = state == TaskState.Paid ? PaidAlpha : 1;
+    }
+}

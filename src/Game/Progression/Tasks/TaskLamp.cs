@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>The lamp beside the tasks. It burns brighter with each one of the day that has been paid.</summary>
+public sealed class TaskLamp : Component
+{
+    private const float SecondsToFlare = 0.6f;
+
+    public CanvasGroup flame;
+    public Sparkle sparkle;
+    public Text count;
+
+    private int paid;
+
+    private static IReadOnlyList<TaskDailyItemPb> Today => TaskMgr.Instance.GetDailyTaskData();
+
+    private float Brightness => MathF.Sqrt((float)paid / Math.Max(1, Today.Count));
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.taskRefresh += Flare;
+        Recount();
+        flame.KillTweens();
+        flame.alpha = Brightness;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.taskRefresh -= Flare;
+
+    private void Recount()
+    {
+        paid = Today.Count(task => task.ntype == TaskState.Paid);
+        count.text = string.Format(QuillBoxFacade.I18N.GetText("TaskUI_PaidToday"), paid, Today.Count);
+    }
+
+    private void Flare()
+    {
+        var before = paid;
+        Recount();
+        flame.KillTweens();
+        flame.TweenAlpha(Brightness, SecondsToFlare);
+        if (paid > before) sparkle.Play(seconds: 1);
+    }
+}

@@ -1,0 +1,18 @@
+namespace KeepTheLamp;
+
+/// <summary>Remembers which dots of the tasks are on, for a screen that wasn't open when they changed.</summary>
+public sealed class TaskRedTipMgr : Singleton<TaskRedTipMgr>
+{
+    /// <summary>On the task button at home.</summary>
+    public const int Home = 1;
+    public const int Daily = 2;
+    public const int Branch = 3;
+
+    private readonly Dictionary<int, bool> taskTipState = [];
+
+    public void Initialize() => DelegateMgr.Instance.taskRedTip += ChangeState;
+
+    public bool GetTaskTipState(int type) => taskTipState.GetValueOrDefault(type);
+
+    private void ChangeState(int type, bool isOn) => taskTipState[type] = isOn;
+}

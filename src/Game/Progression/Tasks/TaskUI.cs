@@ -1,0 +1,42 @@
+namespace KeepTheLamp;
+
+/// <summary>The tasks of the story mode on three tabs: those of the day, the wall log, and those for the whole way.</summary>
+public sealed class TaskUI : BaseUI
+{
+    public enum MissionType { Daily, Main, Branch }
+
+    public ListControlView tabs;
+    public SceneObject dailyRedTip;
+    public SceneObject branchRedTip;
+
+    public void SwitchType(MissionType type) => tabs.ChangeTag((int)type);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (TaskMgr.IsNewPlayer) DelegateMgr.Instance.taskRedTip?.Invoke(TaskRedTipMgr.Home, false);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        ButtonEvents.Play(SoundManger.FX.Walkie_talkie);
+        ServerDataMgr.Instance.OnRpgTaskListRequest();
+        DelegateMgr.Instance.taskRedTip += ChangeState;
+        RefreshRedTip();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.taskRedTip -= ChangeState;
+
+    private void RefreshRedTip()
+    {
+        dailyRedTip.SetActive(TaskRedTipMgr.Instance.GetTaskTipState(TaskRedTipMgr.Daily));
+        branchRedTip.SetActive(TaskRedTipMgr.Instance.GetTaskTipState(TaskRedTipMgr.Branch));
+    }
+
+    private void ChangeState(int type, bool isOn)
+    {
+        if (type == TaskRedTipMgr.Daily) dailyRedTip.SetActive(isOn);
+        if (type == TaskRedTipMgr.Branch) branchRedTip.SetActive(isOn);
+    }
+}
