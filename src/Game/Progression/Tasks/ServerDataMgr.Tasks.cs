@@ -10,11 +10,7 @@ public sealed partial class ServerDataMgr
     /// <summary>A refusal means that the list was out of date, and the new one is all that the player needs to see.</summary>
     public void OnRpgGetTaskGiftRequest(int taskId, TaskClass taskClass) => Ask(
         GameConst.RpgGetTaskGiftRequest, new RpgGetTaskGiftRequest { Id = taskId, TaskClass = (int)taskClass }, RpgGetTaskGiftResponse.Parser,
-        OnRpgGetTaskGiftResponse, refused: _ => OnRpgTaskListRequest(), tellsRefusal: false, unanswered: () =>
-        {
-            OnRpgTaskListRequest();
-            RefreshBag();
-        });
+        OnRpgGetTaskGiftResponse, refused: _ => OnRpgTaskListRequest(), tellsRefusal: false, unanswered: FindOutWhatWasPaid);
 
     /// <summary>For a server that wants to be told of progress. The one on this machine counts by itself.</summary>
     public void OnRpgUpdateTaskRequest(TaskType taskType, int val) => Ask(
@@ -23,6 +19,12 @@ public sealed partial class ServerDataMgr
             TaskMgr.Instance.UpdateTask(answer);
             DelegateMgr.Instance.taskRefresh?.Invoke();
         }, showLoading: false);
+
+    private void FindOutWhatWasPaid() => Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, bag =>
+    {
+        BagMgr.Instance.InitData(bag);
+        OnRpgTaskListRequest();
+    }, useRetry: true);
 
     private void OnRpgGetTaskGiftResponse(RpgGetTaskGiftResponse answer)
     {
