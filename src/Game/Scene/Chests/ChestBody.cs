@@ -1,12 +1,13 @@
 namespace KeepTheLamp;
 
 /// <summary>What all chests do alike: they can be touched, open with a jolt, and fade away when they are empty.</summary>
-internal sealed class ChestBody(Component chest, ChestVo vo, Action onGone)
+/// <param name="onEmptied">Called as the fading begins: the hero may leave before it ends.</param>
+internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, Action onGone)
 {
     private const float Linger = 0.4f;
     private const float FadeSeconds = 0.5f;
 
-    private bool isFading;
+    public bool IsFading { get; private set; }
 
     /// <summary>Rolls a drop list. A building that has filled up again has more of everything.</summary>
     public static List<ItemVo> Fill(string dropKey)
@@ -52,8 +53,9 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onGone)
 
     public void PlayFadeOutEffect(float seconds, float delay)
     {
-        if (isFading) return;
-        isFading = true;
+        if (IsFading) return;
+        IsFading = true;
+        onEmptied();
         SetTouchable(false);
         foreach (var sprite in chest.SceneObject.GetComponentsBelow<Sprite>()) sprite.TweenAlpha(0, seconds).Delay(delay);
         chest.TweenNothing(delay + seconds).Then(() =>

@@ -49,15 +49,9 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
             SceneObject.Destroy();
             return;
         }
-        body = new ChestBody(this, Vo, OnGone);
+        body = new ChestBody(this, Vo, onEmptied: () => Vo.isRemoved = true, onGone: () => GetComponent<BoxUI>()?.TouchBox());
         body.Listen();
     }
 
     protected override void OnDestroy() => body?.StopListening();
-
-    private void OnGone()
-    {
-        Vo.isRemoved = true;
-        GetComponent<BoxUI>()?.TouchBox();
-    }
 }

@@ -29,7 +29,7 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     public void Interactive(SceneObject user)
     {
-        if (body == null || mVo is not ChestVo vo) return;
+        if (body is not { IsFading: false } || mVo is not ChestVo vo) return;
         if (Building?.GetStuffVoByUID<ChestVo>(vo.UID) != null)
         {
             body.Search();
@@ -53,11 +53,8 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
     protected override void Initialize(bool isFirstTimeCreate)
     {
         var vo = (ChestVo)mVo!;
-        body = new ChestBody(this, vo, onGone: () =>
-        {
-            Building?.TryToRemoveFromActiveStuffVo(vo);
-            EntityMgr.Instance.RemoveEntity(SceneObject);
-        });
+        body = new ChestBody(
+            this, vo, onEmptied: () => Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () => EntityMgr.Instance.RemoveEntity(SceneObject));
         body.Listen();
     }
 
