@@ -20,10 +20,10 @@ public sealed record HitInfoData
     /// <summary>No shield holds it up.</summary>
     public bool breaksThrough;
 
-    /// <summary>The weapon of somebody other than the hero.</summary>
+    /// <summary>Chooses the sound when the hero is hit.</summary>
     public string weaponId = "";
 
-    /// <summary>The hero's weapon, which chooses the sound.</summary>
+    /// <summary>Chooses the sound when anybody else is hit.</summary>
     public string weaponID = "";
 
     public bool IsMiss => attackValue < 1;

@@ -51,7 +51,7 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
 
     private HitInfoData GetHitInfoData()
     {
-        var hit = new HitInfoData { attacker = SceneObject, weaponID = Weapon.Name };
+        var hit = new HitInfoData { attacker = SceneObject, weaponId = Weapon.Name, weaponID = Weapon.Name };
         if (Dice.Range(0f, 1f) >= Weapon.missRate) return hit;
 
         hit.isCriticalHit = Dice.Range(0f, 1f) <= Weapon.criticalRate;

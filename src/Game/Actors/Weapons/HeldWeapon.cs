@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>What the hero's weapon does and costs, bare hands included. Each mode has its own rules.</summary>
 public abstract class HeldWeapon(PlayerObjectHolder hero)
 {
-    private const float ShellPush = 10, ShellSpin = 1000;
-
     /// <summary>As the table of sounds knows it.</summary>
     public abstract string ID { get; }
 
@@ -37,14 +35,8 @@ public abstract class HeldWeapon(PlayerObjectHolder hero)
     }
 
     /// <summary>Up, and back over the shooter's shoulder.</summary>
-    public static void DumpShell(ObjectTemplate? template, Vector2 place, Vector2 facing)
-    {
-        if (Show(template, place, Vector2.UnitX)?.GetComponent<Body>() is not { } shell) return;
-
-        shell.Velocity = Vector2.Zero;
-        shell.AddImpulse(GeneralUtils.GetDirectionWithAngle2D(90 + facing.X * Dice.Range(5f, 30f)) * ShellPush);
-        shell.AngularVelocity = ShellSpin;
-    }
+    public static void DumpShell(ObjectTemplate? template, Vector2 place, Vector2 facing) =>
+        GunParts.ThrowShell(Show(template, place, Vector2.UnitX), facing);
 
     public SceneObject? Show(WeaponPart part, Vector2 place, Vector2 facing) => Show(Template(part), place, facing);
 

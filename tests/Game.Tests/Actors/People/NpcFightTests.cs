@@ -44,6 +44,7 @@ public sealed class NpcFightTests : CorridorTest
 
         Provoke(npc);
         game.WaitUntil(() => hero.Hits.Any(hit => hit.Damage > 0), "A hit", seconds: 10);
+        Assert.That(hero.LastHit!.weaponId, Is.EqualTo(npc.weaponMeta.Name), "The hero hears what hit him");
         Assert.That(npc.tipsBar.msgTF.text, Is.Not.Empty);
         Assert.That(bystander.IsHostile, Is.False);
     }

@@ -5,6 +5,8 @@ public sealed class Decoy : Component, IAttackableObject
 {
     public List<(double At, int Damage)> Hits { get; } = [];
 
+    public HitInfoData? LastHit { get; private set; }
+
     public SceneObject target => SceneObject;
 
     public static Decoy Make(Vector2 place, string tag = GlobalConfig.TAG_GOOD_GUY, string layer = GlobalConfig.LAYER_ACTOR)
@@ -15,7 +17,11 @@ public sealed class Decoy : Component, IAttackableObject
         return decoy.AddComponent<Decoy>();
     }
 
-    public void OnReceiveHitInfo(HitInfoData hitInfo) => Hits.Add((Time.Now, hitInfo.attackValue));
+    public void OnReceiveHitInfo(HitInfoData hitInfo)
+    {
+        LastHit = hitInfo;
+        Hits.Add((Time.Now, hitInfo.attackValue));
+    }
 
     public bool IsDead() => false;
 }

@@ -94,8 +94,6 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return true;
     }
 
-    private void DoDumpShell(Vector2 place) => GunParts.ThrowShell(Weapon.Show(WeaponPart.Shell, place, Vector2.UnitX), Hero.Facing);
-
     /// <summary>It hangs on the muzzle, which kicks in the same frame.</summary>
     private void DoDumpSpark(Transform muzzle) =>
         PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.Spark), Vector2.Zero, muzzle.SceneObject);
