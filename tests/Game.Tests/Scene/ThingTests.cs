@@ -106,6 +106,32 @@ public sealed class ThingTests : LoggedInTest
     }
 
     [Test]
+    public void A_chest_and_a_body_that_were_emptied_stay_away_even_if_the_hero_leaves_while_they_fade()
+    {
+        var chest = Building.GetStuffVoByUID<ChestVo>(Put<SceneChestBox>("Chests/Crate", 2).UID)!;
+        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Root.GetComponent<ZombieObjectHolder>()!;
+        var body = zombie.DiedBodyChestPrefab!.Copy<SceneZombieDiedChest>();
+        body.FirstTimeCreate();
+        chest.itemVoList.Clear();
+        Building.GetStuffVoByUID<ChestVo>(body.GetUID()!)!.itemVoList.Clear();
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHEST_DIALOG_CLOSE);
+        body.Interactive(Hero.SceneObject);
+
+        Assert.That((chest.isRemoved, Building.GetStuffVoByUID<ChestVo>(body.GetUID()!)), Is.EqualTo((true, (ChestVo?)null)));
+    }
+
+    [Test]
+    public void Only_what_is_marked_to_stay_outlives_its_scene()
+    {
+        var (staying, other) = (new SceneObject("Staying").AddComponent<DoneDestroy>(), Put<SceneChestBox>("Chests/Crate", 2));
+
+        game.EnterEmptyRoom();
+
+        Assert.That((staying != null, other != null), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void In_the_story_a_chest_opens_without_a_dialog()
     {
         var chest = Put<SceneChestBox>("Chests/Crate", 2);

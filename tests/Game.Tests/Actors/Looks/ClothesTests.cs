@@ -33,6 +33,23 @@ public sealed class ClothesTests : LoggedInTest
         Assert.That(Shown("head/hat"), Is.Null);
     }
 
+    [Test]
+    public void A_garment_shows_through_its_effect_until_it_is_taken_off()
+    {
+        TestGame.StandIn("Prefab/Actor/Equip/" + Jacket, "<Object><Sprite/></Object>");
+        var (piece, picture) = (new SceneObject("Piece").AddComponent<Sprite>(), Cloth($"{Jacket}_M_body1"));
+        var part = new FashionClothPart(piece, "M", "body1");
+
+        part.Refresh(Jacket);
+        Assert.That(part.SetEffectCloth(picture));
+        Assert.That((piece.image, piece.SceneObject.Children.Single().GetComponent<Sprite>()!.image), Is.EqualTo(((Picture?)null, picture)));
+
+        part.Refresh(Bag);
+        game.Step();
+        Assert.That(piece.SceneObject.Children, Is.Empty);
+        Assert.That(part.SetEffectCloth(picture), Is.False);
+    }
+
     private static Picture? Shown(string piece) => Yard.Hero.SceneObject.Find("Skeleton/" + piece)!.GetComponent<Sprite>()!.image;
 
     private static Picture Cloth(string name) => Resources.Load<Picture>("Img/Fashion/" + name) ?? throw new FileNotFoundException(name);

@@ -1,3 +1,5 @@
+using KeepTheLamp.Engine.Trees;
+
 namespace KeepTheLamp.Tests.Actors;
 
 public sealed class TargetTests : LoggedInTest
@@ -21,6 +23,24 @@ public sealed class TargetTests : LoggedInTest
         }
 
         return MathF.Round(Yard.Hero.FindEnemy()!.Transform.Position.X);
+    }
+
+    [TestCase(0.9f, ExpectedResult = true)]
+    [TestCase(-0.9f, ExpectedResult = true)]
+    [TestCase(-1.1f, ExpectedResult = false)]
+    public bool A_tree_can_ask_whether_the_weapon_reaches(float reaches)
+    {
+        var enemy = new Yard(game).Put(10);
+        var (hero, isInRange) = (Yard.Hero, false);
+        hero.mBT!.enabled = false;
+        hero.CurrentCommand!.currentAttackTarget = enemy.SceneObject;
+        enemy.Transform.Position = hero.Transform.Position + new Vector2(reaches * hero.Weapon.Reach, 0);
+        var tree = hero.SceneObject.AddComponent<BehaviorTree>();
+        tree.tree = TreeReader.Read("Reach", """<Tree><IsInAttackRange/><SendEventBD eventKey="ATTACK_TARGET"/></Tree>"""u8.ToArray());
+        tree.RegisterEvent("ATTACK_TARGET", () => isInRange = true);
+
+        game.Step(0.1f);
+        return isInRange;
     }
 
     [Test]

@@ -1,0 +1,7 @@
+namespace KeepTheLamp;
+
+/// <summary>Succeeds when the hero's weapon reaches his target, on either side of him.</summary>
+public sealed class IsInAttackRange : HeroTask
+{
+    protected override TreeStatus OnUpdate() => SuccessIf(Math.Abs(Command.TargetPosV3.X - Transform.Position.X) <= holder.Weapon.Reach);
+}
