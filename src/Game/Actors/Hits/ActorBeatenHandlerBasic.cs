@@ -3,16 +3,10 @@ namespace KeepTheLamp;
 /// <summary>Shows that an actor was hit: blood, a number and a red flash.</summary>
 public class ActorBeatenHandlerBasic
 {
-    private const float BlinkSeconds = 0.1f;
-    private const int Blinks = 3;
-
-    /// <summary>It multiplies the actor's colours: a pure red would sink him into a dark wall.</summary>
-    private static readonly Color red = new(1, 0.42f, 0.34f);
-
     private static readonly Vector2 splashScatter = new(0.1f, 0.2f);
 
+    private readonly RedFlash flash = new();
     private ActorBTObjectHolderBasic mObjectHolderBasic;
-    private Tween? flash;
 
     public void DoInitializeBasic(ActorBTObjectHolderBasic holder) => mObjectHolderBasic = holder;
 
@@ -33,12 +27,5 @@ public class ActorBeatenHandlerBasic
     public void PlayHitNumFX(int value, bool isCriticalHit, bool isBadGuy) =>
         TextEffectMgr.Instance.PlayTextInfo(value, isCriticalHit, mObjectHolderBasic.hitNumPlayPosPH.Position, isBadGuy);
 
-    public void PlayBloodChangeEffect()
-    {
-        if (mObjectHolderBasic.SceneObject.GetComponentBelow<SortingGroup>() is not { } body) return;
-        flash?.Kill();
-        body.tint = red;
-        flash = new Tween(body, BlinkSeconds, share => body.tint = Color.Lerp(red, Color.White, share))
-            .Ease(Ease.InCubic).Rounds(Blinks, swingBack: true);
-    }
+    public void PlayBloodChangeEffect() => flash.Play(mObjectHolderBasic.SceneObject);
 }

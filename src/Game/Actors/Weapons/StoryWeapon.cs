@@ -28,12 +28,15 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.FindWeaponPart(Row.ID, part, HeroMgr.Instance.WeaponLv);
 
-    public override HitInfoData GetHitInfoData()
+    public override HitInfoData GetHitInfoData() => DrawHit(Hero.SceneObject);
+
+    /// <inheritdoc cref="HeldWeapon.GetHitInfoData"/>
+    public static HitInfoData DrawHit(SceneObject attacker)
     {
-        var hit = new HitInfoData { attacker = Hero.SceneObject };
+        var hit = new HitInfoData { attacker = attacker };
         if (Dice.Range(0f, 1f) >= Data.hitRate) return hit;
 
-        hit.weaponID = ID;
+        hit.weaponID = Row.ID.ToString();
         hit.breaksThrough = Row.Effect is Weighty or Patient;
         hit.isCriticalHit = Dice.Range(0f, 1f) <= Data.critRate;
         hit.attackValue = hit.isCriticalHit ? Data.CritAttack : Data.Attack;

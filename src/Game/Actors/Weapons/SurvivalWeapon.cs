@@ -53,13 +53,16 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public static bool IsAutomatic(string metaID) => ItemIds.AutomaticGuns.Contains(metaID);
 
+    /// <summary>Draws lots. Without stamina he misses far more often.</summary>
+    public static bool Misses(MetaWeaponInfo weapon) =>
+        Dice.Range(0f, 1f) >= weapon.missRate - (Player.property.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
+
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(Meta, part, Command.weaponReformLv);
 
     public override HitInfoData GetHitInfoData()
     {
         var hit = new HitInfoData { attacker = Hero.SceneObject };
-        var chance = Meta.missRate - (Player.property.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
-        if (Dice.Range(0f, 1f) >= chance) return hit;
+        if (Misses(Meta)) return hit;
 
         var damage = Floor(Player.property.baseAttackPercent / 100f * Floor(Command.weaponATKMultiple * Meta.attackValue))
             + Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();

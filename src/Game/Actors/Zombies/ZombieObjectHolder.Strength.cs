@@ -18,6 +18,13 @@ public partial class ZombieObjectHolder
         return Ceil((vo?.EnhanceATKValue ?? 1) * CityFactor * AttackByDifficulty());
     }
 
+    /// <summary>By the difficulty and the level of the building alone.</summary>
+    public static int BloodInRoom(MetaActorInfo kind, int roomLevel)
+    {
+        var blood = kind.blood * Difficulty.CurDiffInfo.Zombit_HP;
+        return Ceil(Difficulty.GetRoomLevelDiff(roomLevel) is { hp: > 0 } room ? room.hp * blood : blood);
+    }
+
     private static int Ceil(float value) => (int)MathF.Ceiling(value);
 
     private static void GrowWithTheDays(ActorVo record)
@@ -41,8 +48,6 @@ public partial class ZombieObjectHolder
         if (SpecialZombie is { sceneId: SpecialZombiesInfo.Airport } special)
             return Ceil(meta.blood * RoundMgr.Instance.GetAirPropertyPercent(special.zombieId, RoundMgr.AirBlood));
 
-        var blood = meta.blood * Difficulty.CurDiffInfo.Zombit_HP;
-        var inThisBuilding = Ceil(Difficulty.GetRoomLevelDiff(RoomLevel) is { hp: > 0 } room ? room.hp * blood : blood);
-        return Ceil(inThisBuilding * record.EnhanceHpValue * CityFactor);
+        return Ceil(BloodInRoom(meta, RoomLevel) * record.EnhanceHpValue * CityFactor);
     }
 }

@@ -146,11 +146,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         }
     }
 
-    private string CreateUID()
-    {
-        var room = SceneObject.GetComponentAbove<SceneActiveCreateStuffBasic>();
-        return room != null ? room.GetUID() + "_" + uniqueMarker : QBUUID.instance.GetShortUID();
-    }
+    private string CreateUID() => SceneActiveCreateStuffBasic.UIDWithinRoom(SceneObject, uniqueMarker);
 
     private void TakeRangesOf(EntityAttribute row)
     {

@@ -45,6 +45,9 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
 
             var zombie = template.Copy(actorRoot.SceneObject, actorRoot.PointToLocal(anyPlace()));
             if (zombie.GetComponent<ZombieObjectHolder>() is { } holder) holder.RoomLevel = building.level;
+            if (zombie.GetComponent<ZombieFacade>() is not { } plain) continue;
+            plain.RoomLevel = building.level;
+            plain.FirstTimeCreate();
         }
     }
 }

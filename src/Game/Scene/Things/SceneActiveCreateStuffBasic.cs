@@ -8,6 +8,10 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
 
     protected BuildingStuffVoBasic? mVo;
 
+    /// <summary>For somebody who comes with a room: the same at every visit. Outside a room it is a new one.</summary>
+    public static string UIDWithinRoom(SceneObject actor, string marker) =>
+        actor.GetComponentAbove<SceneActiveCreateStuffBasic>() is { } room ? room.GetUID() + "_" + marker : QBUUID.instance.GetShortUID();
+
     /// <summary>For whoever made it, once it stands in its place.</summary>
     public void FirstTimeCreate()
     {

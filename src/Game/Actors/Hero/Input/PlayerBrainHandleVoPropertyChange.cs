@@ -3,15 +3,14 @@ namespace KeepTheLamp;
 /// <summary>Shows above the hero what he has gained, and lets him limp while he is badly hurt.</summary>
 public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
-    private const float SecondsBetweenTexts = 0.8f;
-
-    private int mLastCheckBlood, mLastCheckEnergy, mLastCheckHungry;
+    private PlayerEffectHandler gains;
 
     private static PlayerProperty Body => VoManger.instance.playerVo.property;
 
     public override void Initialize()
     {
-        Remember();
+        gains = new PlayerEffectHandler(Brain.bodyObjectHolder.hitNumPlayPosPH);
+        RefreshIsWeak();
         Notify.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, OnReceivePlayerPropertyChange);
     }
 
@@ -19,27 +18,8 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
 
     private void OnReceivePlayerPropertyChange()
     {
-        var hero = Brain.bodyObjectHolder;
-        var delay = 0f;
-        Show(Body.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
-        Show(Body.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
-        Show(Body.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
-        if (Body.currentBlood > mLastCheckBlood) hero.bloodBar.Show(Body.currentBlood, Body.maxBlood);
-        Remember();
-
-        void Show(int gain, string key, string format)
-        {
-            if (gain <= 0) return;
-
-            var text = string.Format(format, QuillBoxFacade.I18N.GetText(key), gain);
-            TextEffectMgr.Instance.PlayPositiveEffect(text, hero.hitNumPlayPosPH.Position, delay);
-            delay += SecondsBetweenTexts;
-        }
-    }
-
-    private void Remember()
-    {
-        (mLastCheckBlood, mLastCheckEnergy, mLastCheckHungry) = (Body.currentBlood, Body.currentEnergy, Body.currentHungry);
+        if (gains.HasHealed) Brain.bodyObjectHolder.bloodBar.Show(Body.currentBlood, Body.maxBlood);
+        gains.OnReceivePlayerPropertyChange();
         RefreshIsWeak();
     }
 

@@ -6,6 +6,9 @@ public sealed class ActorAttributeData
 {
     public enum RANGE_TYPE { ATTACK_RANGE, VIEW_RANGE, CHEASE_RANGE, CLOSE_TO_RANGE, HIT_PHYISC_TETS_RANGE }
 
+    /// <summary>As <see cref="bulletNum"/>: what he holds is no gun.</summary>
+    public const int NeedsNoBullets = -1;
+
     public float attackRange;
     public float attackCoolDown;
     public float chaseRange;

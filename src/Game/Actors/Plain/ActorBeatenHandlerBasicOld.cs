@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>Shows that an actor without a holder was hit, and now and then has his tree make him flinch.</summary>
+public abstract class ActorBeatenHandlerBasicOld(SceneObject target, Transform hitNumPlayPosPH)
+{
+    private readonly RedFlash flash = new();
+
+    protected BehaviorTree Tree { get; } = target.GetComponent<BehaviorTree>()!;
+
+    public void OnReceiveHitInfo(HitInfoData hit)
+    {
+        var place = hitNumPlayPosPH.Position;
+        if (!HandleHitInfo(hit))
+        {
+            flash.Play(target);
+            SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, loop: false);
+            if (Dice.Range(0, 101) <= GameValueConfig.Instance.GetZombieBeatenPercent())
+                Tree.SetVariable(PlainVariables.playBeatenEffectTrigger, true);
+        }
+        TextEffectMgr.Instance.PlayTextInfo(hit.attackValue, hit.isCriticalHit, place, isBadGuy: false);
+    }
+
+    /// <returns>Whether nothing but the number is left to show.</returns>
+    protected abstract bool HandleHitInfo(HitInfoData hit);
+}

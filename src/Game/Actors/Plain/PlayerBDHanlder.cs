@@ -1,0 +1,92 @@
+using static KeepTheLamp.BDConfig;
+
+namespace KeepTheLamp;
+
+/// <summary>Strikes, shoots and throws when the tree of a <see cref="PlayerFacade"/> says so, and tells the game what he is at.</summary>
+public sealed class PlayerBDHanlder
+{
+    private readonly PlayerFacade mPlayer;
+    private MetaWeaponInfo mCurrentWeaponMeta;
+    private Transform mGunPointPH, mShellPointPH;
+
+    public PlayerBDHanlder(PlayerFacade player)
+    {
+        mPlayer = player;
+        var tree = player.Tree;
+        tree.RegisterEvent<object>(nameof(EVENT.ENTER_SEARCH_COMMAND), target => Tell(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, target));
+        tree.RegisterEvent(nameof(EVENT.SEARCH_COMMAND_QUIT), OnQuitSearchCommand);
+        tree.RegisterEvent(nameof(AnimationConfig.EVENT.SEARCH_FINISH), OnQuitSearchCommand);
+        tree.RegisterEvent<object>(nameof(EVENT.ENTER_MOVE_AND_ATTACK_COMMAND), target => Tell(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND, target));
+        tree.RegisterEvent(nameof(EVENT.PLAY_ATTACK_COMMAND_QUIT), () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_QUIT_ATTACK_COMMAND));
+        tree.RegisterEvent<object>(nameof(EVENT.ATTACK_TARGET), target => OnReceiveAttackEvent((SceneObject)target));
+        tree.RegisterEvent<object>(nameof(EVENT.THROW_ITEM), item => Throw((ObjectTemplate)item));
+
+        static void Tell(string news, object target) => QuillBoxFacade.NOTIFY.Broadcast(news, (SceneObject)target);
+    }
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    public void SetWeaponMeta(MetaWeaponInfo meta, SceneObject? weaponGo)
+    {
+        mCurrentWeaponMeta = meta;
+        if (meta.isShootBullet) (mGunPointPH, mShellPointPH) = (weaponGo!.Find("sparkPH")!.Transform, weaponGo.Find("shellPH")!.Transform);
+    }
+
+    /// <summary>In the survival game only the weapon's own figures count: no reform, skill or bonus.</summary>
+    private HitInfoData GetHitInfoData()
+    {
+        if (GlobalConfig.IsStoryMode) return StoryWeapon.DrawHit(mPlayer.SceneObject);
+
+        var (weapon, hit) = (mCurrentWeaponMeta, new HitInfoData { attacker = mPlayer.SceneObject });
+        if (SurvivalWeapon.Misses(weapon)) return hit;
+
+        hit.weaponID = weapon.Name;
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= weapon.criticalRate;
+        hit.attackValue = hit.isCriticalHit ? (int)(weapon.attackValue * GlobalConfig.CRITICAL_HIT_PERCENT) : weapon.attackValue;
+        return hit;
+    }
+
+    private void OnQuitSearchCommand()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_QUIT_SEARCH_COMMAND);
+        mPlayer.SearchSmoke.SetActive(false);
+        if (mPlayer.WeaponRig.Children is [var held, ..]) held.Transform.LocalPosition = Vector2.Zero;
+    }
+
+    private void OnReceiveAttackEvent(SceneObject target)
+    {
+        if (target == null) return;
+
+        // Its last use breaks the weapon, and then he holds another.
+        var weapon = mCurrentWeaponMeta;
+        if (weapon.isShootBullet) DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
+        else target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(GetHitInfoData());
+        DropWeaponDurabilityAndBullet();
+        SoundManger.instance.PlayFX(weapon.soundFX, loop: false);
+    }
+
+    private void DoShoot(Vector2 direction, SceneObject target)
+    {
+        HeldWeapon.DumpShell(Template(WeaponPart.Shell), mShellPointPH.Position, direction);
+        HeldWeapon.Show(Template(WeaponPart.Spark), mGunPointPH.Position, direction);
+        HeldWeapon.Show(Template(WeaponPart.Bullet), mGunPointPH.Position, direction)?.GetComponent<GunBullet>()!
+            .Shoot(direction, target, GetHitInfoData(), mPlayer.SceneObject);
+
+        ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(mCurrentWeaponMeta, part, reformLv: 0);
+    }
+
+    private void DropWeaponDurabilityAndBullet()
+    {
+        if (Player.WeaponInHand is not { } weapon) return;
+        if (mCurrentWeaponMeta.isShootBullet)
+        {
+            var rounds = Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: 0);
+            Player.SubItemVoNumInBag(rounds, 1);
+            mPlayer.figures.bulletNum = rounds?.num ?? 0;
+        }
+        Player.SubItemDurability(weapon);
+    }
+
+    private void Throw(ObjectTemplate item) => ThrowItemActionBD.Throw(
+        item, mPlayer.SceneObject, mPlayer.SceneObject.Find("throwPH")!.Transform.Position, mPlayer.Transform.LocalScale.X > 0 ? 1 : -1);
+}

@@ -1,0 +1,56 @@
+namespace KeepTheLamp;
+
+/// <summary>
+/// A hero without holder or brain, whom nothing hurts: every tap becomes a command in the variables of his tree, and he does what
+/// its events say. He needs the children "weapon_rig", "searchsmoke" and "throwPH".
+/// </summary>
+public sealed class PlayerFacade : Component, IAttackableObject
+{
+    /// <summary>His tree gets them as <see cref="PlainVariables.vo"/>.</summary>
+    public ActorAttributeData figures = new();
+
+    public Transform hitNumPlayPosPH;
+    public ObjectTemplate FollowNodePrefab;
+
+    private PlayerInteractiveHandler? mInteractive;
+    private PlayerBDHanlder mBDHander;
+    private PlayerEffectHandler mEffectHandler;
+
+    public SceneObject target => SceneObject;
+
+    public SceneObject followNode { get; private set; }
+
+    internal BehaviorTree Tree => GetComponent<BehaviorTree>()!;
+
+    internal SceneObject WeaponRig => SceneObject.Find("weapon_rig")!;
+
+    internal SceneObject SearchSmoke => SceneObject.Find("searchsmoke")!;
+
+    public void OnReceiveHitInfo(HitInfoData hitInfo) { }
+
+    public bool IsDead() => false;
+
+    public void ChangeWeapon(MetaWeaponInfo weaponMeta, SceneObject? weaponGo) => mBDHander.SetWeaponMeta(weaponMeta, weaponGo);
+
+    /// <summary>His search animation calls this with 1 when the dust rises.</summary>
+    public void OnReceiveSearchAnimationEvent(int isStartAnimation) => SearchSmoke.SetActive(isStartAnimation == 1);
+
+    protected override void OnStart()
+    {
+        Tree.SetVariable(PlainVariables.vo, figures);
+        followNode = FollowNodePrefab.Copy(localPosition: Transform.Position);
+        followNode.GetComponent<ActorFollowNode>()!.target = Transform;
+        mInteractive = new PlayerInteractiveHandler(this);
+        mBDHander = new PlayerBDHanlder(this);
+        mEffectHandler = new PlayerEffectHandler(hitNumPlayPosPH);
+        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, mEffectHandler.OnReceivePlayerPropertyChange);
+        mInteractive.ChangeWeapon(VoManger.instance.playerVo.selectWeaponIndex);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (mInteractive == null) return;
+        mInteractive.Dispose();
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, mEffectHandler.OnReceivePlayerPropertyChange);
+    }
+}

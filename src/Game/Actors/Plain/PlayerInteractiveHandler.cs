@@ -1,0 +1,121 @@
+using static KeepTheLamp.ActorCommand;
+
+namespace KeepTheLamp;
+
+/// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts his weapon into his hand.</summary>
+public sealed class PlayerInteractiveHandler : IDisposable
+{
+    private const int BareHands = -1;
+
+    private readonly PlayerFacade mPlayer;
+    private readonly Stack<ActorCommand> waiting = [];
+    private MetaWeaponInfo? mCurrentWeaponMeta;
+    private SceneObject? mCurrentWeaponGo;
+    private SceneObject? mBulletIconGo;
+
+    public PlayerInteractiveHandler(PlayerFacade player)
+    {
+        mPlayer = player;
+        player.Tree.SetVariable(PlainVariables.commandStack, waiting);
+        Gestures.TouchUp += OnClickOnScreen;
+        Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
+        Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
+        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
+        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, ChangeWeapon);
+        Notify.AddListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, OnReceveUseWeaponChange);
+        Notify.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
+    }
+
+    private static QBNotification Notify => QuillBoxFacade.NOTIFY;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    public void Dispose()
+    {
+        Gestures.TouchUp -= OnClickOnScreen;
+        Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
+        Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
+        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
+        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, ChangeWeapon);
+        Notify.RemoveListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, OnReceveUseWeaponChange);
+        Notify.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
+    }
+
+    /// <summary>It takes the place of all that waited.</summary>
+    /// <param name="isCaheRuningCommand">Afterwards he goes on with what he is doing now.</param>
+    public void PushNewCommand(ActorCommand newCommand, bool isCaheRuningCommand)
+    {
+        waiting.Clear();
+        if (isCaheRuningCommand && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running) waiting.Push(running);
+        waiting.Push(newCommand);
+        mPlayer.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
+    }
+
+    /// <param name="iconIndex">An empty slot gives him his fists.</param>
+    public void ChangeWeapon(int iconIndex)
+    {
+        var weapon = iconIndex == BareHands ? null : Player.weaponList[iconIndex];
+        if (weapon != null && MetaWeaponInfo.Of(weapon.metaID) == mCurrentWeaponMeta) return;
+
+        Player.selectWeaponIndex = weapon == null ? BareHands : iconIndex;
+        var meta = mCurrentWeaponMeta = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
+        var figures = mPlayer.figures;
+        (figures.attackRange, figures.attackCoolDown) = (meta.attackRange, meta.coolDown);
+        figures.bulletNum = meta.isShootBullet ? Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID) : ActorAttributeData.NeedsNoBullets;
+
+        mCurrentWeaponGo = Replace(mCurrentWeaponGo, meta, WeaponPart.Weapon, mPlayer.WeaponRig);
+        mPlayer.GetComponent<Animator>()!.SetInt("weaponType", (int)meta.weaponType);
+        mBulletIconGo = Replace(mBulletIconGo, meta, WeaponPart.BulletIcon, mPlayer.followNode.Find("BulletIconPH")!);
+        if (mBulletIconGo != null) mBulletIconGo.GetComponent<GunBulletIconCp>()!.Initialize(meta);
+
+        mPlayer.ChangeWeapon(meta, mCurrentWeaponGo);
+        PushNewCommand(new() { type = TYPE.CHANGE_WEAPON }, isCaheRuningCommand: true);
+    }
+
+    private static SceneObject? Replace(SceneObject? old, MetaWeaponInfo meta, WeaponPart part, SceneObject parent)
+    {
+        if (old != null) GeneralUtils.QBRecylseToPool(old);
+        return PoolMgr.Instance.GetObject(Tools.Instance.CreateWeaponOld(meta, part, reformLv: 0), Vector2.Zero, parent);
+    }
+
+    private void OnClickOnScreen(Gesture gesture)
+    {
+        if (gesture.Picked != null || gesture.Fingers > 1) return;
+        Notify.Broadcast(NotifyConfig.GAME_TAP_ON_FLOOR, gesture.WorldPoint);
+        PushNewCommand(new() { type = TYPE.MOVE, aimPosV2 = gesture.WorldPoint }, isCaheRuningCommand: false);
+    }
+
+    private void OnTapEnemey(SceneObject target) =>
+        PushNewCommand(new() { type = TYPE.MOVE_ATTACK, aimTarget = target }, isCaheRuningCommand: false);
+
+    private void OnTapExploreItem(SceneObject target)
+    {
+        if (target == null || target.GetComponent<IInteractiveable>() is not { } thing) return;
+        var search = new ActorCommand
+        {
+            type = TYPE.MOVE_EXPLORE,
+            aimTarget = target,
+            localRangeVariable = thing.InteractiveRange,
+            isPlayUseInteractiveItemAnimation = thing.IsPlayUseInteractiveItemAnimation,
+        };
+        PushNewCommand(search, isCaheRuningCommand: false);
+    }
+
+    private void OnTapUIItemIcon(int index)
+    {
+        var item = Player.useableItemList[index];
+        if (item?.meta?.type is not (MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.FOOD)) return;
+
+        var command = item.meta.type == MetaItem.ITEM_TYPE.FOOD ? new ActorCommand { type = TYPE.USE_ITEM } : new ActorCommand
+        {
+            type = TYPE.THROW_ITEM,
+            itemPrefab = QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"{GlobalConfig.ITEM_PREFAB_FOLDER_PATH}/{item.metaID}", logError: true),
+        };
+        PlayerVoHanlder.UseItem(item, 1);
+        PushNewCommand(command, isCaheRuningCommand: true);
+    }
+
+    private void OnReceveUseWeaponChange() => ChangeWeapon(Player.selectWeaponIndex);
+
+    private void OnReceivePlayerDiedNotify() => mPlayer.SceneObject.Destroy();
+}

@@ -1,0 +1,25 @@
+namespace KeepTheLamp;
+
+/// <summary>Wounds a <see cref="ZombieFacade"/>. One that was after nobody turns on the attacker.</summary>
+public sealed class ZombieBeatenHandlerOld(ZombieFacade zombie, ActorBloodBar bloodBar)
+    : ActorBeatenHandlerBasicOld(zombie.SceneObject, zombie.hitNumPlayPosPH)
+{
+    protected override bool HandleHitInfo(HitInfoData hit)
+    {
+        if (hit.IsMiss) return false;
+
+        var vo = zombie.vo!;
+        vo.SubBlood(hit.attackValue);
+        bloodBar.Show(vo.blood, vo.maxBlood);
+        if (vo.blood > 0)
+        {
+            if (Tree.GetVariable<SceneObject>(PlainVariables.aimTarget) == null) Tree.SetVariable(PlainVariables.aimTarget, hit.attacker);
+            return false;
+        }
+
+        EntityMgr.Instance.RemoveEntity(zombie.SceneObject);
+        zombie.SceneObject.Destroy();
+        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(vo);
+        return true;
+    }
+}
