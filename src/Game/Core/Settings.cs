@@ -44,6 +44,9 @@ public sealed class Settings
     /// <summary>The page of another game that the shop may point to.</summary>
     public string OtherGamePage { get; set; } = "";
 
+    /// <summary>The page that says how to sign in to Game Center.</summary>
+    public string GameCenterPage { get; set; } = "";
+
     /// <summary>Where the players of these channels rate the game.</summary>
     public string ZorvixStorePage { get; set; } = "";
 

@@ -66,11 +66,9 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private void BindNotices()
     {
-        userAgreementBtn.Clicked += () => OpenText("UserAggreement");
-        privacyClauseBtn.Clicked += () => OpenText("PrivacyClause");
+        userAgreementBtn.Clicked += AgreementUI.OpenAgreement;
+        privacyClauseBtn.Clicked += AgreementUI.OpenPrivacy;
         ageNoticeBtn.Clicked += () => UIMgr.Instance.OpenUI("AgeNoticeUI");
-
-        static void OpenText(string key) => UIMgr.Instance.Open<AgreementUI>().SetLabel(key);
     }
 
     private void OnPingFinish()

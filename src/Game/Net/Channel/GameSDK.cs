@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// The game's side of the line to the program around it. What it asks is answered later, by messages to this object: a word
 /// that says what happened, and often "#" and the details behind it.
 /// </summary>
-public sealed class GameSDK : SingletonComponent<GameSDK>
+public sealed partial class GameSDK : SingletonComponent<GameSDK>
 {
     private const string Role = "Varnesh";
 

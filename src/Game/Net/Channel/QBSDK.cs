@@ -11,6 +11,13 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
 
     public void ManualInit() => Log.Info("QBSDK Manual Init Complete");
 
+    /// <param name="loginType">What was chosen in the <see cref="LoginDialog"/>. The host's login is the same for all.</param>
+    public void OnJXQChoiceLoginType(uint loginType)
+    {
+        Log.Info("Login with platform " + (loginType == LoginDialog.WeChat ? "wx" : "qq"));
+        GameLoginLogic.instance.DoLoginLogic();
+    }
+
     /// <inheritdoc cref="QBSDKPayLogicHelper.RunPayLogic"/>
     public void Pay(string shopMetaID, Action<int> finishCallback) => mPayLogicHelper.RunPayLogic(shopMetaID, finishCallback);
 

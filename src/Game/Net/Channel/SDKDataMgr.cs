@@ -8,6 +8,9 @@ public sealed class SDKDataMgr : Singleton<SDKDataMgr>
     /// <summary>A group of stores that all log in as this one: the package tells which of them it is.</summary>
     private const int SharedChannel = 17;
 
+    /// <summary>The row of the channel table for the store whose host logs in by itself.</summary>
+    private const int IOSChannel = 10000;
+
     public string OpenId = "";
     public int UserId;
     public int ChannelId;
@@ -37,5 +40,16 @@ public sealed class SDKDataMgr : Singleton<SDKDataMgr>
         GameVariable.IsShowAdChannel = store.advertising != 1;
         GameVariable.IsShowAuthenBtn = store.showAuthenBtn != 1;
         isShowQQ = store.showQQ == 1;
+    }
+
+    /// <exception cref="FormatException">This is no login.</exception>
+    public void InitDataInLoginIOS(string data)
+    {
+        var account = Json.Read<ChannelAccount>("Login data", data);
+        (UserId, Sign, Token) = (account.user_id, account.sign, account.token);
+
+        var store = ChannelConfig.Instance.GetChannelInfo(IOSChannel);
+        GameVariable.IsShowAdChannel = store.advertising != 1;
+        IsShowCdKey = store.showCdKey == 1;
     }
 }

@@ -8,6 +8,10 @@ public class AgreementUI : BaseUI
     public Text textField;
     public Button closeBtn;
 
+    public static void OpenAgreement() => UIMgr.Instance.Open<AgreementUI>().SetLabel("UserAggreement");
+
+    public static void OpenPrivacy() => UIMgr.Instance.Open<AgreementUI>().SetLabel("PrivacyClause");
+
     /// <param name="key">Of the "Language" table. The first line of the text is its title.</param>
     public void SetLabel(string key)
     {

@@ -1,0 +1,34 @@
+namespace KeepTheLamp;
+
+// A host that knows two kinds of account logs the player in by itself, and then tells the game.
+public sealed partial class GameSDK
+{
+    /// <summary>For this long a second choice is refused, unless the host has answered.</summary>
+    private const double ChoiceSeconds = 10;
+
+    private double? loginTime;
+    private bool isGameCenter;
+
+    public void GameCanterLogin() => Choose(gameCenter: true);
+
+    public void MorvelLogin() => Choose(gameCenter: false);
+
+    /// <param name="message">A <see cref="ChannelAccount"/>.</param>
+    public void SDKLoginCallback(string message)
+    {
+        if (isGameCenter && !message.Contains("gamecentID"))
+        {
+            UIMgr.Instance.OpenTips(Phrases.Say("登录参数有误"));
+            return;
+        }
+        SDKDataMgr.Instance.InitDataInLoginIOS(message);
+        LoginBackCall?.Invoke(Json.Write(new ChannelLogin { data = message }));
+        loginTime = null;
+    }
+
+    private void Choose(bool gameCenter)
+    {
+        if (Time.Now - loginTime <= ChoiceSeconds) TipsMgr.Instance.OpenTips(Phrases.Say("登录中，请稍等！"));
+        else (loginTime, isGameCenter) = (Time.Now, gameCenter);
+    }
+}

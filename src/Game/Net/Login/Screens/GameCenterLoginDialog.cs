@@ -1,0 +1,16 @@
+namespace KeepTheLamp;
+
+/// <summary>Tells the player to sign in to Game Center, and leads to the page that says how, where the settings name one.</summary>
+[NoScripts]
+public sealed class GameCenterLoginDialog : QBDialogBasic
+{
+    public Button okBtn;
+
+    public override void OnShow() => okBtn.interactable = Browser.CanOpen(Settings.Current.GameCenterPage);
+
+    public void OnClickOkBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        Browser.Open(Settings.Current.GameCenterPage);
+    }
+}

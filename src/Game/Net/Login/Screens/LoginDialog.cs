@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>Asks with which kind of account the player logs in. Its answer suits <see cref="QBSDK.OnJXQChoiceLoginType"/>.</summary>
+public sealed class LoginDialog : QBDialogBasic, IShow<Action<uint>>
+{
+    public const uint None = 0, WeChat = 1, QQ = 2;
+
+    private Action<uint> mLoginTypeChoiceCallback;
+
+    public void OnShow(Action<uint> chosen) => mLoginTypeChoiceCallback = chosen;
+
+    public void OnClickLoginWithNone() => Choose(None);
+
+    public void OnClickLoginWithWeChat() => Choose(WeChat);
+
+    public void OnClickLoginWithQQ() => Choose(QQ);
+
+    private void Choose(uint loginType)
+    {
+        mLoginTypeChoiceCallback(loginType);
+        Close();
+    }
+}

@@ -1,0 +1,39 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>Logs in by a name alone, without the store, for a server that allows it. The one on this machine doesn't.</summary>
+public sealed class PCLoginDialog : QBDialogBasic, IShow<Action<GameLoginResponse>>
+{
+    public InputField nameTF;
+
+    private Action<GameLoginResponse> mFinishCallback;
+    private GameHttpRequestProxy? request;
+
+    public void OnShow(Action<GameLoginResponse> answered) => mFinishCallback = answered;
+
+    public void OnClickLoginBtn()
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        request?.Dispose();
+        request = new GameHttpRequestProxy();
+        request.SetProperty(isShowLoadingIcon: true, isUseRetry: false);
+        request.SendRequest(GameConst.GameLoginRequest, new GameLoginRequest
+        {
+            Channel = GlobalConfig.CHANNEL_ID,
+            Data = Json.Write(new NameLogin { userName = nameTF.text }),
+            Version = App.Version,
+        }, GameLoginResponse.Parser, OnReceiveLoginResult);
+    }
+
+    private void OnReceiveLoginResult(GameLoginResponse answer)
+    {
+        mFinishCallback(answer);
+        Close();
+    }
+
+    private sealed class NameLogin
+    {
+        public string userName = "";
+    }
+}

@@ -1,0 +1,172 @@
+using Google.Protobuf;
+using Pb;
+
+namespace KeepTheLamp.Tests.Net;
+
+/// <summary>The ways in that other stores and servers want. The title offers none of them.</summary>
+public sealed class OtherLoginTests : LoggedInTest
+{
+    private const string HelpPage = "https://lamp.invalid/help";
+
+    [ScreenState]
+    public static void LoginDialog(LoggedInGame game) =>
+        QBDialogManger.Instance.Open<LoginDialog>(dialog => dialog.OnShow(QBSDK.instance.OnJXQChoiceLoginType));
+
+    [ScreenState]
+    public static void PcLoginDialog(LoggedInGame game) => AskForName(_ => { });
+
+    [ScreenState]
+    public static void GameCenterLoginDialog(LoggedInGame game)
+    {
+        Settings.Current.GameCenterPage = HelpPage;
+        QBDialogManger.Instance.Open<GameCenterLoginDialog>();
+    }
+
+    [ScreenState]
+    public static void LoginChooseUI(LoggedInGame game) => UIMgr.Instance.Open<LoginChooseUI>();
+
+    [ScreenState]
+    public static void ClauseUI(LoggedInGame game) => UIMgr.Instance.Open<ClauseUI>();
+
+    [TestCase("NoneBtn", ExpectedResult = 0)]
+    [TestCase("WeChatBtn", ExpectedResult = 1)]
+    [TestCase("QQBtn", ExpectedResult = 2)]
+    public uint? The_chosen_platform_is_passed_on(string button)
+    {
+        uint? chosen = null;
+        QBDialogManger.Instance.Open<LoginDialog>(dialog => dialog.OnShow(type => chosen = type));
+        Tap("LoginDialog/" + button);
+        Assert.That(SceneObject.FindActive("LoginDialog"), Is.Null);
+        return chosen;
+    }
+
+    [Test]
+    public void A_chosen_platform_starts_the_login()
+    {
+        var host = LogOut();
+        LoginDialog(game);
+        Tap("LoginDialog/QQBtn");
+        Assert.That(host.Calls, Is.EqualTo(["Login"]));
+    }
+
+    [Test]
+    public void A_name_is_sent_as_it_was_written_and_can_be_sent_again_after_a_failure()
+    {
+        LogWatch.Expect("[NETWORK]");
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+        var player = "";
+        AskForName(answer => player = answer.Uuid);
+        Tap("PcLoginDialog/Name");
+        game.Write("Mo \"7\"");
+        Tap("PcLoginDialog/LoginBtn");
+        server.HangUp();
+        game.Step(0.5f);
+        while (server.IsAsked) server.HangUp(); // the reports of the error
+        Tap("PcLoginDialog/LoginBtn");
+        server.Answer(new GameResponseFrame(0, GameConst.GameLoginRequest, new GameLoginResponse { Uuid = "me" }.ToByteArray()).ToBytes());
+        game.Step(0.5f);
+
+        var sent = GameLoginRequest.Parser.ParseFrom(GameRequestFrame.Parse(server.Received[^1]).Message);
+        Assert.That(Json.Read<Dictionary<string, string>>("Sent", sent.Data), Is.EqualTo(new Dictionary<string, string> { ["userName"] = "Mo \"7\"" }));
+        Assert.That((player, SceneObject.FindActive("PcLoginDialog")), Is.EqualTo(("me", (SceneObject?)null)));
+    }
+
+    [Test]
+    public void The_server_on_this_machine_lets_nobody_in_by_a_name()
+    {
+        LogWatch.Expect("[NETWORK]");
+        var isAnswered = false;
+        AskForName(_ => isAnswered = true);
+        Tap("PcLoginDialog/LoginBtn");
+        game.WaitForServer();
+        Assert.That(isAnswered, Is.False);
+    }
+
+    [Test]
+    public void The_hint_opens_the_page_that_the_settings_name()
+    {
+        var opened = "";
+        Browser.Opener = page => opened = page.AbsoluteUri;
+        GameCenterLoginDialog(game);
+        Tap("GameCenterLoginDialog/OkBtn");
+        Assert.That(opened, Is.EqualTo(HelpPage));
+    }
+
+    [TestCase(1, ExpectedResult = false, TestName = "A second choice of account right away is refused")]
+    [TestCase(11, ExpectedResult = true, TestName = "After ten seconds another account may be chosen")]
+    public bool Changes_his_mind(float seconds)
+    {
+        LogOut();
+        GameLoginLogic.instance.DoLoginLogic();
+        QuillBoxFacade.instance!.StopRoutines();
+        Choose("GameCenterBtn");
+        game.Step(seconds);
+        Choose("MorvelBtn");
+
+        // This answer is none of Game Center's.
+        GameSDK.Instance.SDKLoginCallback(Json.Write(game.Server.OpenChannelSession()));
+        game.Step(1);
+        Assert.That(UIMgr.Instance.CheckUIIsOpen("TipsUI"), Is.Not.EqualTo(VoManger.instance.isAlreadyLogin), "he is let in, or told why not");
+        return VoManger.instance.isAlreadyLogin;
+
+        void Choose(string button)
+        {
+            LoginChooseUI(game);
+            Tap("LoginChooseUI/ContentPanel/" + button);
+        }
+    }
+
+    [Test]
+    public void Consent_is_kept_and_told_to_the_host_before_the_login()
+    {
+        var host = LogOut();
+        ClauseUI(game);
+        Tap("ClauseUI/ContentPanel/PrivacyBtn");
+        Tap("AgreementUI/ContentPanel/CloseBtn");
+        Assert.That(Preferences.GetInt(GlobalConfig.ClauseAgree), Is.Zero);
+        Tap("ClauseUI/ContentPanel/OkBtn");
+
+        Assert.That(host.Calls, Is.EqualTo(["GreementPrivacy", "Login"]));
+        Assert.That((Preferences.GetInt(GlobalConfig.ClauseAgree), UIMgr.Instance.CheckUIIsOpen("ClauseUI")), Is.EqualTo((1, false)));
+    }
+
+    [TestCase(false, ExpectedResult = GlobalConfig.SCENE_WELCOME)]
+    [TestCase(true, ExpectedResult = GlobalConfig.SCENE_MAP)]
+    public string The_load_button_goes_on_only_after_consent(bool hasAgreed)
+    {
+        game.NewRun();
+        GameVariable.AgreeAgreement = hasAgreed;
+        new SceneObject("LoadBtn").AddComponent<WelcomeSceneLoadGameBtn>().OnClickLoadGameBtn();
+        game.Step(3);
+        return Scenes.Current;
+    }
+
+    private static void AskForName(Action<GameLoginResponse> answered) => QBDialogManger.Instance.PopDialog(DialogConfig.PcLoginDialog, answered);
+
+    private static SilentHost LogOut()
+    {
+        VoManger.instance.isAlreadyLogin = false;
+        var host = new SilentHost();
+        GameSDK.Host = host;
+        return host;
+    }
+
+    private void Tap(string path)
+    {
+        game.Step(0.4f);
+        game.Tap(path);
+        game.Step();
+    }
+
+    private sealed class SilentHost : IHostActivity
+    {
+        public List<string> Calls { get; } = [];
+
+        public object? Call(string method, params object[] arguments)
+        {
+            if (method != "NotchScreen") Calls.Add(method);
+            return null;
+        }
+    }
+}
