@@ -35,6 +35,7 @@ internal static class Trades
         (_, _) => CatchParcel(),
         (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),
         TakeDailyBag,
+        (_, round) => ServerDataMgr.Instance.OnRpgGetTaskGiftRequest(round + 1, TaskClass.Daily),
         UseTicket,
         (_, _) => ArmThePorch(),
     ];
@@ -45,11 +46,14 @@ internal static class Trades
 
     private static AppVo Account => VoManger.instance.appVo;
 
+    private static TaskInfo[] DailyTasks => IndexConfig.Instance.Task[..Rounds];
+
     public static void Prepare(LoggedInGame game)
     {
         var (houses, cannon) = (DefendConfig.Instance.safezone, DefendConfig.Instance.ammunition[0]);
         var beforeThePorch = Array.FindIndex(houses, level => level.house == 2);
         game.NewRun().Carrying("Item1013", 50).LivingAtLevel(beforeThePorch, workshops: 3);
+        foreach (var task in DailyTasks) game.Server.The<KeepTheLamp.LocalServer.Tasks>().Count((TaskType)task.taskType, task.taskVal);
         game.AbleToPay(houses[beforeThePorch..(beforeThePorch + Rounds)].SelectMany(level => level.makeId));
         game.AbleToPay(cannon.makeId.Concat(Enumerable.Range(1, Rounds - 1).SelectMany(cannon.PriceToUpgrade)));
         var materials = weapons.SelectMany(weapon => ReformDataMgr.Instance.NextMaterials(weapon)!);
@@ -77,6 +81,7 @@ internal static class Trades
             answer => paid = answer.TotalPay);
         Ask(GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser, answer => nights = answer.Pass);
         ServerDataMgr.Instance.HeroAttributeReq();
+        ServerDataMgr.Instance.RefreshBag();
         ServerDataMgr.Instance.OnRpgGetDiamondRequest();
         Settle(game);
 
@@ -85,6 +90,7 @@ internal static class Trades
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "
             + $"{Account.GetItemVoNum(Tool)} tools, "
+            + $"{DailyTasks.Sum(task => BagMgr.Instance.GetOwnedCount(task.award[0].id))} things for tasks, "
             + $"cannon {DFServerDataMgr.Instance.GetWeaponLv(2)}, "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
     }
