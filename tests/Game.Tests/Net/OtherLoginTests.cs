@@ -68,7 +68,7 @@ public sealed class OtherLoginTests : LoggedInTest
         game.Step(0.5f);
 
         var sent = GameLoginRequest.Parser.ParseFrom(GameRequestFrame.Parse(server.Received[^1]).Message);
-        Assert.That(Json.Read<Dictionary<string, string>>("Sent", sent.Data), Is.EqualTo(new Dictionary<string, string> { ["userName"] = "Mo \"7\"" }));
+        Assert.That(sent.Data, Is.EqualTo("""{"userName":"Mo \"7\""}"""));
         Assert.That((player, SceneObject.FindActive("PcLoginDialog")), Is.EqualTo(("me", (SceneObject?)null)));
     }
 
@@ -142,7 +142,8 @@ public sealed class OtherLoginTests : LoggedInTest
         return Scenes.Current;
     }
 
-    private static void AskForName(Action<GameLoginResponse> answered) => QBDialogManger.Instance.PopDialog(DialogConfig.PcLoginDialog, answered);
+    private static void AskForName(Action<GameLoginResponse> answered) =>
+        QBDialogManger.Instance.PopDialog(DialogConfig.PcLoginDialog, answered);
 
     private static SilentHost LogOut()
     {

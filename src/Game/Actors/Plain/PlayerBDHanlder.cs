@@ -13,15 +13,13 @@ public sealed class PlayerBDHanlder
     {
         mPlayer = player;
         var tree = player.Tree;
-        tree.RegisterEvent<object>(nameof(EVENT.ENTER_SEARCH_COMMAND), target => Tell(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, target));
+        tree.RegisterEvent<object>(nameof(EVENT.ENTER_SEARCH_COMMAND), OnEnterSearchCommand);
         tree.RegisterEvent(nameof(EVENT.SEARCH_COMMAND_QUIT), OnQuitSearchCommand);
         tree.RegisterEvent(nameof(AnimationConfig.EVENT.SEARCH_FINISH), OnQuitSearchCommand);
-        tree.RegisterEvent<object>(nameof(EVENT.ENTER_MOVE_AND_ATTACK_COMMAND), target => Tell(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND, target));
-        tree.RegisterEvent(nameof(EVENT.PLAY_ATTACK_COMMAND_QUIT), () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_QUIT_ATTACK_COMMAND));
+        tree.RegisterEvent<object>(nameof(EVENT.ENTER_MOVE_AND_ATTACK_COMMAND), OnEnterAttackCommand);
+        tree.RegisterEvent(nameof(EVENT.PLAY_ATTACK_COMMAND_QUIT), OnQuitAttackCommand);
         tree.RegisterEvent<object>(nameof(EVENT.ATTACK_TARGET), target => OnReceiveAttackEvent((SceneObject)target));
         tree.RegisterEvent<object>(nameof(EVENT.THROW_ITEM), item => Throw((ObjectTemplate)item));
-
-        static void Tell(string news, object target) => QuillBoxFacade.NOTIFY.Broadcast(news, (SceneObject)target);
     }
 
     private static PlayerVo Player => VoManger.instance.playerVo;
@@ -45,6 +43,14 @@ public sealed class PlayerBDHanlder
         hit.attackValue = hit.isCriticalHit ? (int)(weapon.attackValue * GlobalConfig.CRITICAL_HIT_PERCENT) : weapon.attackValue;
         return hit;
     }
+
+    private static void OnEnterAttackCommand(object target) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND, (SceneObject)target);
+
+    private static void OnQuitAttackCommand() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_QUIT_ATTACK_COMMAND);
+
+    private static void OnEnterSearchCommand(object target) =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, (SceneObject)target);
 
     private void OnQuitSearchCommand()
     {

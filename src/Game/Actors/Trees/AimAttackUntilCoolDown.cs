@@ -6,6 +6,8 @@ public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
     private Animator mAnimator;
     private double mLastAttackTime;
 
+    private float CoolDown => holder != null ? holder.attackCoolDown : Tree.GetVariable<ActorAttributeData>(PlainVariables.vo)!.attackCoolDown;
+
     protected override void OnAwake()
     {
         base.OnAwake();
@@ -17,7 +19,7 @@ public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
 
     protected override TreeStatus OnUpdate()
     {
-        if (Time.Now - mLastAttackTime <= holder.attackCoolDown) return TreeStatus.Running;
+        if (Time.Now - mLastAttackTime <= CoolDown) return TreeStatus.Running;
         mLastAttackTime = Time.Now;
         return TreeStatus.Success;
     }

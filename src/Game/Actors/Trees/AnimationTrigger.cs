@@ -7,7 +7,7 @@ public sealed class AnimationTrigger : AnimationTask
 
     protected override void Tell(Animator animator)
     {
-        holder.PrepareAnimation(trigger, animator);
+        if (holder != null) holder.PrepareAnimation(trigger, animator);
         animator.SetOnlyTrigger(trigger);
     }
 }

@@ -12,10 +12,12 @@ public sealed class PlayerFacadeTests : CorridorTest
           <Body canTurn="false"/>
           <BoxCollider size="0.8,1.8" offset="0,0.8" friction="0"/>
           <PlayerFacade FollowNodePrefab="Prefab/Actor/Parts/PlayerFollowNode" hitNumPlayPosPH="throwPH">
-            <figures moveSpeedX="4"/>
+            <figures moveSpeedX="4" originalFaceTo="RIGHT"/>
           </PlayerFacade>
           <BehaviorTree/>
           <Animator machine="Animation/Actors/Hero"/>
+          <BDAnimationEventProxy/>
+          <SoundFxAnimatorProxy/>
           <Use template="Prefab/Actor/Looks/Player0"/>
           <Object name="weapon_rig" position="0,1.2"/>
           <Object name="searchsmoke"/>
@@ -26,13 +28,15 @@ public sealed class PlayerFacadeTests : CorridorTest
     private const string Tree = """
         <Tree>
           <Loop>
-            <PopActorCommand aimTarget="$aim" localRangeVariable="$range" itemPrefab="$item"/>
+            <PopActorCommand aimTarget="$aim" aimPosV2="$place" localRangeVariable="$range" itemPrefab="$item"/>
             <Until>
               <IsTrigger trigger="$newCommandArriveTrigger"/>
               <Sel>
                 <Seq>
                   <IsActorCommand type="MOVE_ATTACK"/>
                   <Until><IsTargetInRange vo="$vo" target="$aim" rangeType="ATTACK_RANGE"/><KeepMoveActor vo="$vo" target="$aim"/></Until>
+                  <AimAttackUntilCoolDown/>
+                  <AnimationTrigger trigger="playAttackTrigger"/>
                   <SendBDEvent eventKey="ATTACK_TARGET" argument1="$aim"/>
                 </Seq>
                 <Seq>
@@ -42,7 +46,7 @@ public sealed class PlayerFacadeTests : CorridorTest
                   <SendBDEvent eventKey="SEARCH_COMMAND_QUIT"/>
                 </Seq>
                 <Seq><IsActorCommand type="THROW_ITEM"/><SendBDEvent eventKey="THROW_ITEM" argument1="$item"/></Seq>
-                <Seq><IsActorCommand type="MOVE"/><Hold/></Seq>
+                <Seq><IsActorCommand type="MOVE"/><KeepMoveActor vo="$vo" aimType="POS" targetPosV2="$place"/></Seq>
                 <Wait seconds="0.05"/>
               </Sel>
             </Until>
@@ -102,15 +106,16 @@ public sealed class PlayerFacadeTests : CorridorTest
     }
 
     [Test]
-    public void After_a_throw_he_goes_on_with_what_he_did()
+    public void After_a_throw_he_walks_on_to_where_the_floor_was_tapped()
     {
-        var walk = new ActorCommand { type = ActorCommand.TYPE.MOVE };
-        player.Tree.SetVariable(PlainVariables.currentCommand, walk);
+        new SceneObject("Main Camera").AddComponent<Camera>().size = 8;
+        game.TapScene(new Vector2(-9, 3));
+        game.Step(0.1f);
+        var walk = Current!;
         var grenades = Yard.KeepAtHand(ItemIds.Grenade, 2);
-        player.Transform.LocalScale = new Vector2(-1, 1);
         Tell(NotifyConfig.GAME_TAP_UI_ITEM_ICON, 0, 0.2f);
 
-        Assert.That((grenades.num, Current), Is.EqualTo((1, walk)));
+        Assert.That((grenades.num, walk.type, Current), Is.EqualTo((1, ActorCommand.TYPE.MOVE, walk)));
         Assert.That(game.Find<Body>(ItemIds.Grenade).Velocity.X, Is.Negative);
     }
 
