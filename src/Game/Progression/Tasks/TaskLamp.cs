@@ -10,6 +10,7 @@ public sealed class TaskLamp : Component
     public Text count;
 
     private int paid;
+    private bool isStale;
 
     private static IReadOnlyList<TaskDailyItemPb> Today => TaskMgr.Instance.GetDailyTaskData();
 
@@ -17,13 +18,24 @@ public sealed class TaskLamp : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.taskRefresh += Flare;
+        DelegateMgr.Instance.taskRefresh += MarkStale;
         Recount();
         flame.KillTweens();
         flame.alpha = Brightness;
     }
 
-    protected override void OnInactive() => DelegateMgr.Instance.taskRefresh -= Flare;
+    protected override void OnInactive() => DelegateMgr.Instance.taskRefresh -= MarkStale;
+
+    protected override void OnFrame()
+    {
+        // Behind the reward nobody would see it flare.
+        if (!isStale || UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI))) return;
+
+        isStale = false;
+        Flare();
+    }
+
+    private void MarkStale() => isStale = true;
 
     private void Recount()
     {
@@ -37,6 +49,6 @@ public sealed class TaskLamp : Component
         Recount();
         flame.KillTweens();
         flame.TweenAlpha(Brightness, SecondsToFlare);
-        if (paid > before) sparkle.Play(seconds: 1);
+        if (paid > before) sparkle.Play();
     }
 }
