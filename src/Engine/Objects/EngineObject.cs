@@ -13,6 +13,9 @@ public abstract class EngineObject
 
     internal bool IsGone { get; set; }
 
+    /// <summary>True at once, while a reference to it equals null only when the frame is over.</summary>
+    public bool IsDestroyed => IsDoomed || IsGone;
+
     public abstract void Destroy();
 
     public static bool operator ==(EngineObject? a, EngineObject? b)

@@ -5,7 +5,13 @@ public sealed class ObjectPool<T> where T : EngineObject
 {
     private readonly Queue<T> queue = new(30);
 
-    public T? GetObj() => queue.TryDequeue(out var oldest) ? oldest : null;
+    /// <summary>Those that somebody has destroyed meanwhile are dropped.</summary>
+    public T? GetObj()
+    {
+        while (queue.TryDequeue(out var oldest))
+            if (!oldest.IsDestroyed) return oldest;
+        return null;
+    }
 
     public void PutObj(T obj) => queue.Enqueue(obj);
 

@@ -10,7 +10,7 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
     private SceneObject? poolGo;
 
     /// <summary>Holds the idle ones, and those that hang nowhere else. Goes with its scene.</summary>
-    public SceneObject PoolGo => poolGo != null ? poolGo : poolGo = new SceneObject("PoolGo");
+    public SceneObject PoolGo => poolGo != null && !poolGo.IsDestroyed ? poolGo : poolGo = new SceneObject("PoolGo");
 
     public SceneObject? GetObject(ObjectTemplate? template, Vector2 localPosition, SceneObject? parent = null)
     {

@@ -69,14 +69,17 @@ public sealed class PoolMgrTests
     }
 
     [Test]
-    public void One_that_somebody_destroyed_is_never_handed_out()
+    public void One_that_somebody_destroyed_is_never_handed_out([Values] bool inThisFrame, [Values] bool withItsHolder)
     {
         var lost = Take(Vector2.Zero);
         PoolMgr.Instance.ReuseObject(lost);
-        lost.Destroy();
+        (withItsHolder ? PoolMgr.Instance.PoolGo : lost).Destroy();
+        if (!inThisFrame) game.Step();
+
+        var taken = Take(Vector2.Zero);
         game.Step();
 
-        Assert.That(Take(Vector2.Zero), Is.Not.SameAs(lost));
+        Assert.That(taken != null && taken.IsActive);
     }
 
     [Test]
