@@ -52,6 +52,7 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
             if (Scenes.Current != Shows && SceneObject.FindActive(Shows) == null) faults.Add($"\"{Shows}\" is not on the screen");
             faults.AddRange(TextCheck.FindFaults(language));
             look?.Invoke();
+            faults.AddRange(ListenerCheck.LeaveAndFindFaults(game));
         }
         catch (Exception fault)
         {
