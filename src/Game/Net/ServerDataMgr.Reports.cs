@@ -5,8 +5,12 @@ namespace KeepTheLamp;
 public sealed partial class ServerDataMgr
 {
     /// <summary>Tells the server of an error in the log. A report that can't be delivered is dropped.</summary>
-    public void OnErrorStackTraceRequest(string error) =>
+    public void OnErrorStackTraceRequest(string error)
+    {
+        if (!Util.NetAvailable) return;
+
         Ask(GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest { Error = error }, ErrorStackTraceResponse.Parser, showLoading: false);
+    }
 
     /// <summary>Counts something that players do.</summary>
     public void OnRpgStatisticsRequest(int point, int count, string param1 = "", string param2 = "", string param3 = "") => Ask(

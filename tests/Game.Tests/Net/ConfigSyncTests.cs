@@ -100,6 +100,19 @@ public sealed class ConfigSyncTests : PlayedTest
         Assert.That(File.ReadAllBytes(kept), Is.EqualTo(news));
     }
 
+    [Test]
+    public void A_bundle_stays_open_until_it_is_unloaded_and_then_comes_from_the_disk()
+    {
+        Web.ConnectTo(Shelf.With("news", AssetBundle.Pack([new("today", [1])])));
+        var got = new List<AssetBundle> { Fetch()! };
+
+        QBABManger.Instance.GetAB("news", got.Add, Assert.Fail);
+        QBABManger.Instance.UnloadAB("news");
+        QBABManger.Instance.GetAB("news", got.Add, Assert.Fail);
+
+        Assert.That(got.Select(bundle => bundle == got[0]), Is.EqualTo(new[] { true, true, false }));
+    }
+
     private AssetBundle? Fetch()
     {
         AssetBundle? found = null;

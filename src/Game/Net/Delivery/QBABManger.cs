@@ -42,6 +42,9 @@ public sealed class QBABManger : Singleton<QBABManger>
         void Open(byte[] file) => finishCallback(mAllLoadedABDic[abName] = AssetBundle.Open(file));
     }
 
+    /// <summary>Frees its memory. Whoever asks for it again gets it from the disk.</summary>
+    public void UnloadAB(string abName) => mAllLoadedABDic.Remove(abName);
+
     private static byte[]? FindHere(string name, string hash)
     {
         if (name == PackagedTables.BundleName && hash == PackagedTables.Hash) return PackagedTables.Bundle;

@@ -51,5 +51,17 @@ public sealed class MainLoopTests : PlayedTest
         Assert.That(Reports(), Has.Exactly(1).Items);
     }
 
+    [Test]
+    public void Without_a_network_nothing_is_reported()
+    {
+        LogWatch.Expect("no water");
+        App.Reachability = Reachability.None;
+
+        Log.Error("no water");
+        game.Step(0.1f);
+
+        Assert.That(Reports(), Is.Empty);
+    }
+
     private IEnumerable<string> Reports() => server.Received.Select(frame => ErrorStackTraceRequest.Parser.ParseFrom(frame[6..^4]).Error);
 }
