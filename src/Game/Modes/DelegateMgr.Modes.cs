@@ -5,7 +5,6 @@ public sealed partial class DelegateMgr
     public Action? ChangeCharpterListener;
     public Action? combatWin;
     public Action? finishSubTask;
-    public Action? combatAniEndNotify;
     public Action? hightMapIndexChange;
     public Action? onDefendTimeUpdate;
     public Action? onUpdatePickUpItem;
