@@ -13,6 +13,7 @@ public sealed class BagListView : Component, ListViewDelegate
 
     private List<BagShowItem> entries = [];
     private bool isStale;
+    private bool hasOtherEntries;
     private BagShowItem? toBeSeen;
 
     public Action<BagShowItem>? Tapped { get; set; }
@@ -21,7 +22,12 @@ public sealed class BagListView : Component, ListViewDelegate
     public Action<BagShowItem, ItemView>? Filled { get; set; }
 
     /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
-    public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
+    public void Show(IEnumerable<BagShowItem> shown)
+    {
+        var before = entries;
+        (entries, isStale) = ([.. shown], true);
+        hasOtherEntries |= !entries.SequenceEqual(before);
+    }
 
     public void ToStart() => GetComponent<ScrollView>()!.ToStart();
 
@@ -51,9 +57,10 @@ public sealed class BagListView : Component, ListViewDelegate
 
     protected override void OnLateFrame()
     {
-        if (!isStale) return;
+        // New cells would take the pressed one from under the finger, and its click with it.
+        if (!isStale || (!hasOtherEntries && Input.Touches is [{ Phase: not TouchPhase.Ended }, ..])) return;
 
-        isStale = false;
+        isStale = hasOtherEntries = false;
         nothing.SetActive(entries.Count == 0);
         var list = GetComponent<ListView>()!;
         list.SetViewDelegate(this);
