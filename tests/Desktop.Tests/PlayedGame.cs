@@ -31,8 +31,20 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Does something as the player would, in the words of xdotool; "WINDOW" stands for the game's.</summary>
     public string Do(string action)
     {
+        // What is done to a window that is still being opened gets lost.
+        WaitUntilItHasBegun();
         window ??= Run($"search --sync --onlyvisible --pid {program.Id}").Split('\n')[0];
         return Run(action.Replace("WINDOW", window));
+    }
+
+    /// <summary>Until its first question after the login, whose answer brought the saved game.</summary>
+    public void WaitUntilItHasBegun() => WaitUntilItLogs($"_commandID==========={GameConst.SeverLoginRequest}");
+
+    /// <summary>The game hears of things in order, so by then it has heard of all that was done before.</summary>
+    public void PutAway()
+    {
+        Do("windowunmap --sync WINDOW");
+        WaitUntilItLogs("put away");
     }
 
     public void WaitUntilItLogs(string words) =>

@@ -10,7 +10,8 @@ internal sealed class VirtualDisplay : IDisposable
     private VirtualDisplay()
     {
         // The server looks for a free number itself and says which it took.
-        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1600x900x24 -nolisten tcp")
+        // Left to itself it would start anew whenever its last window closes, and turn away who comes just then.
+        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1600x900x24 -nolisten tcp -noreset")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

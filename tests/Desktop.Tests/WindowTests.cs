@@ -36,7 +36,7 @@ public sealed class WindowTests
     public void A_second_copy_on_the_same_folder_says_so_and_leaves()
     {
         using var first = new PlayedGame(display, dataFolder);
-        first.Do("getwindowname WINDOW");
+        first.WaitUntilItHasBegun();
 
         // Without a display no message box waits for a click.
         using var second = new PlayedGame(display, dataFolder, "", ("DISPLAY", ""), ("LANG", "en_US.UTF-8"));
@@ -64,6 +64,7 @@ public sealed class WindowTests
         using (var game = new PlayedGame(display, dataFolder))
         {
             game.Do("windowsize --sync WINDOW 900 600 windowmove --sync WINDOW 120 80");
+            game.PutAway();
             game.Close();
             game.WaitForItsEnd();
         }
@@ -78,8 +79,7 @@ public sealed class WindowTests
     public void The_game_pauses_while_it_is_put_away_and_ends_from_there()
     {
         using var game = new PlayedGame(display, dataFolder);
-        game.Do("windowunmap --sync WINDOW");
-        game.WaitUntilItLogs("put away");
+        game.PutAway();
         game.Do("windowmap --sync WINDOW");
         game.WaitUntilItLogs("is back");
 
@@ -92,8 +92,7 @@ public sealed class WindowTests
     public void Closing_the_window_saves_the_game()
     {
         using var game = new PlayedGame(display, dataFolder);
-        // The first question after the login, whose answer brought the saved game.
-        game.WaitUntilItLogs($"_commandID==========={GameConst.SeverLoginRequest}");
+        game.WaitUntilItHasBegun();
         game.Close();
         game.WaitForItsEnd();
         Assert.That(Directory.GetFiles(dataFolder, "save.data", SearchOption.AllDirectories), Has.Length.EqualTo(1));
