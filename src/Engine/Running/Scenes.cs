@@ -17,6 +17,9 @@ public sealed class SceneLoad
 
     public bool IsDone { get; internal set; }
 
+    /// <summary>The running scene stays until this is taken back.</summary>
+    public bool IsHeld { get; set; }
+
     internal int Frame { get; }
 }
 
@@ -60,7 +63,7 @@ public static class Scenes
 
     internal static void ActivateDue()
     {
-        if (next == null || Time.FrameCount < next.Frame) return;
+        if (next == null || next.IsHeld || Time.FrameCount < next.Frame) return;
         var load = next;
         next = null;
 

@@ -8,6 +8,9 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <summary>What a request is to do with a workshop or the house.</summary>
     public const int Upgrade = 1, BreakOrFix = 2;
 
+    /// <summary>What the server calls the house.</summary>
+    public const int HouseCode = 4;
+
     /// <summary>Who reaches this house gets his first cannon as a present.</summary>
     private const int HouseWithFirstCannon = 2;
 
@@ -17,7 +20,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         [1] = MetaWorkshopConfig.WORKSHOP_TYPE_BED,
         [2] = MetaWorkshopConfig.WORKSHOP_TYPE_FOOD,
         [3] = MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,
-        [4] = GameConst.SaveHouseName,
+        [HouseCode] = GameConst.SaveHouseName,
     };
 
     private readonly Dictionary<string, WarItemInfo> workShopLv = [];

@@ -5,14 +5,17 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The tickets that pay something every day: 1 and 2 for the story mode, 4 and 5 for the survival game.</summary>
 internal sealed class Tickets : Topic
 {
+    internal const string FirstOfSurvival = "NewShopItem074";
+    internal const string SecondOfSurvival = "NewShopItem075";
+
     private const int ForGood = -1;
 
     private static readonly Dictionary<string, int> offers = new()
     {
         ["ShopItem060"] = 1,
         ["ShopItem061"] = 2,
-        ["NewShopItem074"] = 4,
-        ["NewShopItem075"] = 5,
+        [FirstOfSurvival] = 4,
+        [SecondOfSurvival] = 5,
     };
 
     public Dictionary<int, Ticket> held = [];

@@ -30,7 +30,7 @@ internal sealed class House : Topic
         // Who asks twice for the same level gets it, and pays for it, once.
         if (request.Oper == Raise && request.Info?.Lv <= parts.GetValueOrDefault(id)?.level) throw new Refusal(ServerError.AlreadyOwned);
 
-        if (id == SafeHouse && request.Oper == Raise) RaiseHouse();
+        if (id == SafeHouse && request.Oper == Raise) RaiseHouse(request);
         else if (!workshops.TryGetValue(id, out var workshop)) throw new Refusal(ServerError.NotOwned);
         else if (request.Oper == Raise) RaiseWorkshop(id, workshop);
         else Workshop(id).isBroken = request.Info!.Broken != 0;
@@ -38,8 +38,14 @@ internal sealed class House : Topic
         return new RpgOperWarItemResponse { Oper = request.Oper, Info = Info(id) };
     }
 
-    private void RaiseHouse()
+    private void RaiseHouse(RpgOperWarItemRequest request)
     {
+        // A tester names the level that he wants, and brings nothing.
+        if (Settings.Current.HasTesterCommands && request.Costlist.Count == 0 && Rules(request.Info.Lv) != null)
+        {
+            parts[SafeHouse].level = request.Info.Lv;
+            return;
+        }
         if (workshops.Keys.Any(id => Workshop(id).level < Size)) throw new Refusal(ServerError.HouseTooSmall);
         if (workshops.Keys.Any(id => Workshop(id).isBroken)) throw new Refusal(ServerError.StillBroken);
 

@@ -67,7 +67,7 @@ public abstract class Activities
     internal abstract RewardList CellsOf(ActivityType type, int id);
 
     /// <summary>With the first purchase comes a hero.</summary>
-    protected static void SpacielGiftHandle(ActivityType type)
+    internal static void SpacielGiftHandle(ActivityType type)
     {
         if (type != ActivityType.FirstRecharge) return;
         if (MetaItemConfig.instance.GetMetaShopItemByID(GlobalConfig.CHARACTER_REDGIRL_SHOP_META_ID) is not { } offer) return;

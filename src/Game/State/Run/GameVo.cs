@@ -134,7 +134,9 @@ public sealed class GameVo : IJsonSerializable
     public bool CheckShowDefendEntry()
     {
         var houseLevel = PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
-        if (GetCurPassId() > DefendConfig.Instance.checkpoint.Length || DefendConfig.Instance.GetSafeZoneInfo(houseLevel) is not { house: >= 2 }) return false;
+        if (GetCurPassId() > DefendConfig.Instance.checkpoint.Length) return false;
+        if (GMMgr.Instance.GMForceOpenDF) return true;
+        if (DefendConfig.Instance.GetSafeZoneInfo(houseLevel) is not { house: >= 2 }) return false;
 
         var night = DefendConfig.Instance.GetDFCheckPointInfo(GetCurPassId())!;
         var cycle = night.open_time + night.close_time;

@@ -1,0 +1,48 @@
+namespace KeepTheLamp;
+
+/// <summary>The testers' panel: a button for each command, and a line for what it is to do.</summary>
+public sealed class GMUI : BaseUI
+{
+    public Button btnClose;
+    public Button btnConfirm;
+    public ObjectTemplate BtnTemplate;
+    public SceneObject content;
+    public Text TextTitle;
+    public InputField inputField;
+
+    private GMInfo? curCommond;
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(btnClose, Close);
+        AddBtnEvent(btnConfirm, Confirm);
+        inputField.Entered = btnConfirm.Click;
+        foreach (var command in GMConfig.Instance.GM)
+        {
+            var button = BtnTemplate.Copy(content);
+            button.Name = command.name;
+            button.Find("Text")!.GetComponent<Text>()!.text = command.defaultDesc;
+            AddBtnEvent(button, () => Choose(command));
+        }
+        Choose(null);
+    }
+
+    private void Choose(GMInfo? command)
+    {
+        curCommond = command;
+        TextTitle.text = command?.defaultDesc ?? Phrases.Say("未选择");
+        inputField.text = command?.param ?? "";
+    }
+
+    private void Confirm()
+    {
+        if (curCommond is not { } command)
+        {
+            TipsMgr.Instance.OpenTips(Phrases.Say("格式不合法"));
+            return;
+        }
+        var param = inputField.text;
+        Choose(null);
+        GMMgr.Instance.ReceiveCommond(command.type, param);
+    }
+}

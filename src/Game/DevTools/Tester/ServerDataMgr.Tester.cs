@@ -1,0 +1,11 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+public sealed partial class ServerDataMgr
+{
+    [NoScripts]
+    public void OnRpgGMCommond(GMOper oper, int value) => Ask(
+        GameConst.RpgGMCommond, new RpgGMCommond { Oper = (int)oper, Value = value }, RpgGMCommondResponse.Parser,
+        answer => GMMgr.Instance.OnRpgGMCommondResponse((GMOper)answer.Oper, answer.Value));
+}

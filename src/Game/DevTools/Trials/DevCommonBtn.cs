@@ -1,0 +1,38 @@
+namespace KeepTheLamp;
+
+/// <summary>Opens the dialogs of the safe house and others without playing up to them. For developers' scenes.</summary>
+public sealed class DevCommonBtn : Component
+{
+    private static QBDialogManger Dialogs => QBDialogManger.Instance;
+
+    public void AddGameTime(int seconds)
+    {
+        var date = VoManger.instance.gameVo.date;
+        date.secondFromStart += seconds;
+        date.Recalculate();
+    }
+
+    public void SendCDNotify() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.USE_ITEM_IN_GAME_UI, "111");
+
+    public void OpenFixWorkshopDialog(string workShopType) => Dialogs.PopDialog(DialogConfig.FixWorkshopDialog, workShopType);
+
+    public void OpenToolWorkshopDialog() => Dialogs.PopDialog(DialogConfig.ToolWorkShopDialog);
+
+    public void OpenFoodWorkshopDialog() => Dialogs.PopDialog(DialogConfig.FoodWorkShopDialog);
+
+    public void OpenBedWorkshopDialog() => Dialogs.PopDialog(DialogConfig.BedWorkShopDialog);
+
+    /// <summary>The first chest of the building that the hero is in.</summary>
+    public void OpenSearchChestDialog()
+    {
+        var stuff = VoManger.instance.mapVo.CurrentEnterBuildVo?.allPassiveCreateStuffList ?? [];
+        if (stuff.OfType<ChestVo>().FirstOrDefault() is { } chest) Dialogs.PopDialog(DialogConfig.SearchChestDialog, chest.UID);
+    }
+
+    public void OpenSafeHouseStorageBoxDialog() => Dialogs.PopDialog(DialogConfig.SafeHouseStorageDialog);
+
+    public void OpenGameLoseDialog() => Dialogs.PopDialog(DialogConfig.GameLoseDialog);
+
+    public void FlyErrorMsg() =>
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_01"));
+}

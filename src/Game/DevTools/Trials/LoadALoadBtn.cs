@@ -1,0 +1,37 @@
+namespace KeepTheLamp;
+
+/// <summary>Tries out a scene that is held back for two seconds and gets a room once it is there.</summary>
+public sealed class LoadALoadBtn : Component
+{
+    private const float Loaded = 0.9f;
+
+    private bool mIsDuringLoading;
+
+    public void OnClickLoadBtn()
+    {
+        if (mIsDuringLoading) return;
+
+        mIsDuringLoading = true;
+        StartRoutine(Load());
+    }
+
+    private static IEnumerator<Wait> Load()
+    {
+        var load = Scenes.Load("LoadingB");
+        load.IsHeld = true;
+        yield return Wait.Until(() => load.Progress >= Loaded);
+        yield return Wait.Seconds(2);
+
+        Scenes.Loaded += SetUp;
+        load.IsHeld = false;
+    }
+
+    private static void SetUp(string scene)
+    {
+        Scenes.Loaded -= SetUp;
+        if (SceneObject.FindActive("SceneRoot") is not { } root) return;
+
+        Log.Info($"Start Pos is :{root.Find("BuildStartPosPH")}");
+        _ = new SceneObject("Room1", root);
+    }
+}

@@ -1,0 +1,38 @@
+using Pb;
+
+namespace KeepTheLamp.LocalServer;
+
+/// <summary>Gives a tester what he asks for, where the settings allow it.</summary>
+internal sealed class TesterCommands : Topic
+{
+    [Answers(GameConst.RpgGMCommond)]
+    private RpgGMCommondResponse Obey(RpgGMCommond request)
+    {
+        if (!Settings.Current.HasTesterCommands) throw new Refusal(ServerError.NotForSale);
+
+        var amount = Math.Max(0, request.Value);
+        var answer = new RpgGMCommondResponse { Oper = request.Oper };
+        switch ((GMOper)request.Oper)
+        {
+            case GMOper.Diamonds: answer.Value = Give(MoneyKind.Diamonds, amount); break;
+            case GMOper.Prestige: answer.Value = Give(MoneyKind.Prestige, amount); break;
+            case GMOper.Coins: answer.Value = Give(MoneyKind.Coins, amount); break;
+            case GMOper.Energy:
+                The<Energy>().Add(amount);
+                answer.Value = The<Energy>().Left;
+                break;
+            case GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost: The<Payments>().total += amount; break;
+            case GMOper.FirstTicket: The<Tickets>().Sell(Tickets.FirstOfSurvival); break;
+            case GMOper.SecondTicket: The<Tickets>().Sell(Tickets.SecondOfSurvival); break;
+            case GMOper.RenewDailyBags: The<SurvivalGifts>().bagDays.Clear(); break;
+            default: throw new Refusal(ServerError.NotForSale);
+        }
+        return answer;
+    }
+
+    private int Give(MoneyKind kind, int amount)
+    {
+        The<Purse>().Add(kind, amount);
+        return The<Purse>()[kind];
+    }
+}
