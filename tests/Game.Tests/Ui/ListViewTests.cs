@@ -40,6 +40,25 @@ public sealed class ListViewTests : PlayedTest
         Assert.That(rows.Made, Is.EqualTo(list.CellObjects));
     }
 
+    [Test]
+    public void A_pressed_cell_keeps_its_click_when_the_list_is_redrawn()
+    {
+        var (list, rows, clicks) = (ListOn("ScrollList"), new Rows(2, _ => 50), 0);
+        list.SetViewDelegate(new Rows(5, _ => 50));
+        list.ReloadData();
+        game.Step();
+        game.Find("Row1").AddComponent<Button>().Clicked = () => clicks++;
+
+        game.Press(game.Find("Row1"));
+        list.SetViewDelegate(rows);
+        list.ReloadData();
+        game.Step();
+        game.Release(TestGame.PlaceOf(game.Find("Row1")));
+
+        Assert.That(clicks, Is.EqualTo(1));
+        Assert.That(rows.Shown(list), Is.EqualTo(new[] { 0, 1 }));
+    }
+
     [TestCase(-5, ExpectedResult = 0)]
     [TestCase(0, ExpectedResult = 0)]
     [TestCase(100, ExpectedResult = 0, TestName = "A border belongs to the earlier cell")]

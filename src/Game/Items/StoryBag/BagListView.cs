@@ -13,7 +13,6 @@ public sealed class BagListView : Component, ListViewDelegate
 
     private List<BagShowItem> entries = [];
     private bool isStale;
-    private bool hasOtherEntries;
     private BagShowItem? toBeSeen;
 
     public Action<BagShowItem>? Tapped { get; set; }
@@ -22,12 +21,7 @@ public sealed class BagListView : Component, ListViewDelegate
     public Action<BagShowItem, ItemView>? Filled { get; set; }
 
     /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
-    public void Show(IEnumerable<BagShowItem> shown)
-    {
-        var before = entries;
-        (entries, isStale) = ([.. shown], true);
-        hasOtherEntries |= !entries.SequenceEqual(before);
-    }
+    public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
 
     public void ToStart() => GetComponent<ScrollView>()!.ToStart();
 
@@ -57,10 +51,9 @@ public sealed class BagListView : Component, ListViewDelegate
 
     protected override void OnLateFrame()
     {
-        // New cells would take the pressed one from under the finger, and its click with it.
-        if (!isStale || (!hasOtherEntries && Input.Touches is [{ Phase: not TouchPhase.Ended }, ..])) return;
+        if (!isStale) return;
 
-        isStale = hasOtherEntries = false;
+        isStale = false;
         nothing.SetActive(entries.Count == 0);
         var list = GetComponent<ListView>()!;
         list.SetViewDelegate(this);

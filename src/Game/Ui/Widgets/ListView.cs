@@ -34,13 +34,13 @@ public sealed class ListView : Component
 
     public Vector2 GetContentSize() => content!.SizeDelta;
 
-    /// <summary>After the data has changed.</summary>
+    /// <summary>After the data has changed. Cells are filled anew where they stand, so one that is pressed keeps its click.</summary>
     public void ReloadData()
     {
-        foreach (var cell in cellList.Values.Concat(reUseCellList)) cell.SceneObject.Destroy();
-        cellList.Clear();
-        reUseCellList.Clear();
         MeasureCells();
+        ParkCells(0, count - 1);
+        while (reUseCellList.TryPop(out var spare)) spare.SceneObject.Destroy();
+        foreach (var (index, cell) in cellList.ToArray()) ShowCell(index, cell);
         UpdateListView();
     }
 
@@ -94,7 +94,7 @@ public sealed class ListView : Component
         ViewDelegate?.StartUpdate();
         for (var index = first; index <= last && index < count; index++)
         {
-            if (!cellList.ContainsKey(index)) ShowCell(index);
+            if (!cellList.ContainsKey(index)) ShowCell(index, reUseCellList.TryPop(out var parked) ? parked : null);
         }
     }
 
@@ -113,10 +113,9 @@ public sealed class ListView : Component
         }
     }
 
-    private void ShowCell(int index)
+    private void ShowCell(int index, RectTransform? used)
     {
-        reUseCellList.TryPop(out var parked);
-        if (ViewDelegate!.CellAtIndex(parked, index) is not { } cell) return;
+        if (ViewDelegate!.CellAtIndex(used, index) is not { } cell) return;
 
         if (cell.Parent != content) cell.SceneObject.SetParent(content!.SceneObject);
         cell.SceneObject.SetActive(true);
