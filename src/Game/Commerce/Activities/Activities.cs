@@ -50,6 +50,10 @@ public abstract class Activities
         ? FirstRecharge == ActivityState.Ready
         : (type == ActivityType.Invest ? investData : dailyGift).Exists(gift => gift.ntype == ActivityState.Ready);
 
+    public bool IsTaken(ActivityType type, int id) => type == ActivityType.FirstRecharge
+        ? FirstRecharge == ActivityState.Taken
+        : (type == ActivityType.Invest ? investData : dailyGift).Exists(gift => gift.id == id && gift.ntype == ActivityState.Taken);
+
     public void Buy(string offer) => QuillBoxFacade.NOTIFY.Broadcast(PurchaseEvent, offer);
 
     public void UpdateData(IList<RpgActiveInfo> first, IEnumerable<RpgActiveInfo> daily, IEnumerable<RpgActiveInfo> invest)

@@ -37,7 +37,7 @@ public sealed class ActivityMgr : Activities
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
         UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
-    });
+    }, grantedUnheard: () => SpacielGiftHandle(type));
 
     internal override RewardList CellsOf(ActivityType type, int id)
     {

@@ -12,14 +12,15 @@ public sealed partial class ServerDataMgr
         GameConst.OldActivityStateRequest, new OldActivityStateRequest(), OldActivityStateResponse.Parser,
         answer => OldActivityMgr.Instance.UpdateData(answer.FirstRecharge, answer.DailyGiftPack, answer.InvestAddUp), showLoading: false);
 
-    public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted) => Ask(
+    /// <param name="grantedUnheard">The answer was lost, but the present has been booked.</param>
+    public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted, Action grantedUnheard) => Ask(
         GameConst.RpgGetActivityGiftRequest, new RpgGetActivityGiftRequest { Type = (int)type, Id = id }, RpgGetActivityGiftResponse.Parser,
         answer =>
         {
             OnRpgActivityStateRequest();
             RefreshBag();
             granted(answer);
-        }, refused: _ => OnRpgActivityStateRequest());
+        }, refused: _ => OnRpgActivityStateRequest(), unanswered: () => LookUpPresent(type, id, grantedUnheard));
 
     /// <param name="granted">Is told which goods the server has booked itself.</param>
     public void OnOldGetActivityGiftRequest(
@@ -32,6 +33,25 @@ public sealed partial class ServerDataMgr
             {
                 OnOldActivityStateRequest();
                 granted(answer.GainList);
-            }, refused: _ => OnOldActivityStateRequest());
+            }, refused: _ => OnOldActivityStateRequest(), unanswered: () => LookUpOldPresent(type, id, () => granted([.. goods])));
     }
+
+    private static void LookUpOldPresent(ActivityType type, int id, Action granted) => Ask(
+        GameConst.OldActivityStateRequest, new OldActivityStateRequest(), OldActivityStateResponse.Parser, state =>
+        {
+            OldActivityMgr.Instance.UpdateData(state.FirstRecharge, state.DailyGiftPack, state.InvestAddUp);
+            if (OldActivityMgr.Instance.IsTaken(type, id)) granted();
+        }, useRetry: true);
+
+    private void LookUpPresent(ActivityType type, int id, Action granted) => Ask(
+        GameConst.RpgActivityStateRequest, new RpgActivityStateRequest(), RpgActivityStateResponse.Parser, state =>
+        {
+            ActivityMgr.Instance.UpdateData(state.FirstRecharge, state.DailyGiftPack, state.InvestAddUp);
+            if (!ActivityMgr.Instance.IsTaken(type, id)) return;
+
+            granted();
+            RefreshBag();
+            HeroAttributeReq();
+            OnRpgGetDiamondRequest();
+        }, useRetry: true);
 }

@@ -1,0 +1,53 @@
+using KeepTheLamp.Tests.Net;
+
+namespace KeepTheLamp.Tests.Commerce;
+
+/// <summary>The line breaks while the free bag of the day is collected: before the server has heard of it, or after.</summary>
+[TestFixture(false)]
+[TestFixture(true)]
+public sealed class LostPresentTests(bool serverAgreed) : OfferTest
+{
+    private const int FreeBag = 1;
+
+    private int Bags => serverAgreed ? 1 : 0;
+
+    [Test]
+    public void In_the_survival_game()
+    {
+        OfferScreens.OldActivityListUI_daily(game);
+        var (before, shown) = (Owned(), ShownIn(game.Find("OldActivityListUI/ContentPanel/Daily/1")));
+
+        Collect(OldActivityMgr.Instance, GameConst.OldGetActivityGiftRequest);
+
+        Assert.That(GainedSince(before), serverAgreed ? Is.EquivalentTo(shown) : Is.Empty);
+    }
+
+    [Test]
+    public void In_the_story_mode()
+    {
+        OfferScreens.ActivityListUI(game);
+        var row = ActivityConfig.Instance.GetDailyGiftInfoById(FreeBag)!;
+        var item = row.award[(int)Clock.LocalNow.DayOfWeek];
+        var (diamonds, owned) = (VoManger.instance.appVo.diamond, BagMgr.Instance.GetOwnedCount(item.id));
+
+        Collect(ActivityMgr.Instance, GameConst.RpgGetActivityGiftRequest);
+
+        Assert.That(VoManger.instance.appVo.diamond - diamonds, Is.EqualTo(Bags * row.diamond));
+        Assert.That(BagMgr.Instance.GetOwnedCount(item.id) - owned, Is.EqualTo(Bags * item.count));
+    }
+
+    private void Collect(Activities presents, short command)
+    {
+        var line = new BadLine(game.Server, command, serverAgreed);
+        Web.ConnectTo(line);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        presents.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        game.WaitForServer().Step(0.5f);
+
+        line.IsDead = false;
+        game.Press(Key.Enter);
+        game.WaitForServer();
+        Assert.That(presents.IsTaken(ActivityType.DailyGiftPack, FreeBag), Is.EqualTo(serverAgreed));
+    }
+}
