@@ -7,7 +7,8 @@ public sealed partial class Tools
 
     public void EnterOldGame()
     {
-        // The game may have been closed during the flight, or during the ending.
+        // The game may have been closed between a victory and bed, during the flight, or during the ending.
+        DFGameMgr.Instance.SleepThroughTheDay();
         var (won, round) = (VoManger.instance.gameVo.wonRound, RoundMgr.Instance.GetCurRoundID());
         if (GameVariable.FinishGame) EnterSafeHouse();
         else if (won > 0 && won < round) EnterNextRound();

@@ -61,6 +61,17 @@ public sealed partial class DFGameMgr
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
     }
 
+    /// <summary>Once for each victory: a day passes, and some searched buildings fill again.</summary>
+    public void SleepThroughTheDay()
+    {
+        var run = VoManger.instance.gameVo;
+        if (run.nightToSleepOff == 0) return;
+
+        (CheckPointIndex, run.nightToSleepOff) = (run.nightToSleepOff, 0);
+        run.date.AddSecond(GameDateTime.DAY_SECOND);
+        VoManger.instance.mapVo.ResetBuildInNew();
+    }
+
     private static void CloseAllScreens()
     {
         QBDialogManger.Instance.Clear();

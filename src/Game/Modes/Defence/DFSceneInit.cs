@@ -30,7 +30,7 @@ public sealed class DFSceneInit : Component
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         if (!DFGameMgr.IsCreate) return;
 
-        if (DFGameMgr.Instance.IsWin) SleepThroughTheDay();
+        if (DFGameMgr.Instance.IsWin) DFGameMgr.Instance.SleepThroughTheDay();
         else RedoData();
     }
 
@@ -44,12 +44,6 @@ public sealed class DFSceneInit : Component
     {
         var before = GameVariable.LiveAttributes;
         (Vitals.currentBlood, Vitals.currentHungry, Vitals.currentEnergy) = (before[0], before[1], before[2]);
-    }
-
-    private static void SleepThroughTheDay()
-    {
-        VoManger.instance.gameVo.date.AddSecond(GameDateTime.DAY_SECOND);
-        VoManger.instance.mapVo.ResetBuildInNew();
     }
 
     private void InitGameActor()

@@ -46,6 +46,9 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The day of the last defence night that was won.</summary>
     public int lastDefendDay;
 
+    /// <summary>The defence night that he has won and not yet slept after; 0 for none.</summary>
+    public int nightToSleepOff;
+
     /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
     public int defendGamePass;
 
@@ -149,7 +152,7 @@ public sealed class GameVo : IJsonSerializable
     public void AddPass()
     {
         var won = GetCurPassId();
-        lastDefendDay = date.day;
+        (lastDefendDay, nightToSleepOff) = (date.day, won);
         SetPass(won + 1);
 
         VoManger.instance.Save();
@@ -199,6 +202,7 @@ public sealed class GameVo : IJsonSerializable
         json.Field("a5", ref skillCriticalRate);
         json.Field("a6", ref isFirstTimeGame);
         json.Field("key_last_defend_day", ref lastDefendDay);
+        json.Field("key_night_to_sleep_off", ref nightToSleepOff);
         json.Field("a7", ref showRoundTalk);
         json.Field("a8", ref forceCallBossTime);
         json.Field("key_won_round", ref wonRound);

@@ -55,6 +55,18 @@ public sealed class DefenceNightTests : LoggedInTest
     }
 
     [Test]
+    public void Who_closes_the_game_on_a_victory_still_sleeps_through_one_day()
+    {
+        game.BeforeNight(1, hasCannons: false);
+        var day = Run.date.day;
+        game.EnterNight().WinTheNight().CloseAndContinue();
+        Assert.That(Run.date.day, Is.EqualTo(day + 1));
+
+        game.CloseAndContinue();
+        Assert.That(Run.date.day, Is.EqualTo(day + 1));
+    }
+
+    [Test]
     public void A_save_in_the_middle_of_a_night_holds_no_borrowed_strength()
     {
         game.BeforeNight(1);
