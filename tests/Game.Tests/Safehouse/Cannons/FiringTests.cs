@@ -24,6 +24,17 @@ public sealed class FiringTests : FiringRange
     }
 
     [Test]
+    public void A_rocket_that_its_animation_sets_off_bursts_once()
+    {
+        var (dummy, rocket) = (PutDummy(10), new SceneObject("Rocket").AddComponent<RocketBullet>());
+        game.Step();
+        rocket.ShootWithRange(new HitInfoData { attackValue = 7 }, new Splash(2, 5, null), dummy.Transform.Position, 0, 20);
+        rocket.EventHandle();
+        rocket.EventHandle();
+        Assert.That(dummy.Damage, Is.EqualTo(7));
+    }
+
+    [Test]
     public void It_turns_to_the_nearer_one()
     {
         var (cannon, far, near) = (Put(FullStop), PutDummy(-7), PutDummy(5));

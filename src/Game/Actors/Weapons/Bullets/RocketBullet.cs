@@ -28,6 +28,12 @@ public sealed class RocketBullet : Component
         PointAhead();
     }
 
+    /// <summary>An animation may call this to end the flight early.</summary>
+    public void EventHandle()
+    {
+        if (isFly) Burst();
+    }
+
     protected override void OnFrame()
     {
         if (!isFly) return;
