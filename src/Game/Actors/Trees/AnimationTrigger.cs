@@ -7,7 +7,7 @@ public sealed class AnimationTrigger : AnimationTask
 
     protected override void Tell(Animator animator)
     {
-        if (holder != null) holder.PrepareAnimation(trigger, animator);
+        if (holder != null && animator.SceneObject == SceneObject) holder.PrepareAnimation(trigger, animator);
         animator.SetOnlyTrigger(trigger);
     }
 }

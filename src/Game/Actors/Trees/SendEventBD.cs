@@ -1,9 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Sends an event to its own tree.</summary>
+/// <summary>Sends an event to its own tree, with as many arguments as are given. They arrive as plain objects.</summary>
 public sealed class SendEventBD : TreeTask
 {
     public BDConfig.EVENT eventKey;
+    public SharedVariable argument1;
+    public SharedVariable argument2;
+    public SharedVariable argument3;
 
     /// <summary>The whole game hears of it too, by the same name.</summary>
     public bool isSendNotify;
@@ -17,7 +20,28 @@ public sealed class SendEventBD : TreeTask
 
     protected override TreeStatus OnUpdate()
     {
-        Send(Tree, eventKey, isSendNotify);
+        if (argument1.IsNone) Send(Tree, eventKey, isSendNotify);
+        else SendWithArguments(eventKey.ToString(), isSendNotify ? QuillBoxFacade.NOTIFY : null);
         return TreeStatus.Success;
+    }
+
+    private void SendWithArguments(string name, QBNotification? game)
+    {
+        var (first, second, third) = (argument1.GetValue(), argument2.GetValue(), argument3.GetValue());
+        if (argument2.IsNone)
+        {
+            Tree.SendEvent(name, first);
+            game?.Broadcast(name, first);
+        }
+        else if (argument3.IsNone)
+        {
+            Tree.SendEvent(name, first, second);
+            game?.Broadcast(name, first, second);
+        }
+        else
+        {
+            Tree.SendEvent(name, first, second, third);
+            game?.Broadcast(name, first, second, third);
+        }
     }
 }

@@ -37,15 +37,15 @@ public sealed class PlayerFacadeTests : CorridorTest
                   <Until><IsTargetInRange vo="$vo" target="$aim" rangeType="ATTACK_RANGE"/><KeepMoveActor vo="$vo" target="$aim"/></Until>
                   <AimAttackUntilCoolDown/>
                   <AnimationTrigger trigger="playAttackTrigger"/>
-                  <SendBDEvent eventKey="ATTACK_TARGET" argument1="$aim"/>
+                  <SendEventBD eventKey="ATTACK_TARGET" argument1="$aim"/>
                 </Seq>
                 <Seq>
                   <IsActorCommand type="MOVE_EXPLORE"/>
-                  <SendBDEvent eventKey="ENTER_SEARCH_COMMAND" argument1="$aim"/>
+                  <SendEventBD eventKey="ENTER_SEARCH_COMMAND" argument1="$aim"/>
                   <Wait seconds="0.5"/>
-                  <SendBDEvent eventKey="SEARCH_COMMAND_QUIT"/>
+                  <SendEventBD eventKey="SEARCH_COMMAND_QUIT"/>
                 </Seq>
-                <Seq><IsActorCommand type="THROW_ITEM"/><SendBDEvent eventKey="THROW_ITEM" argument1="$item"/></Seq>
+                <Seq><IsActorCommand type="THROW_ITEM"/><SendEventBD eventKey="THROW_ITEM" argument1="$item"/></Seq>
                 <Seq><IsActorCommand type="MOVE"/><KeepMoveActor vo="$vo" aimType="POS" targetPosV2="$place"/></Seq>
                 <Wait seconds="0.05"/>
               </Sel>
@@ -139,6 +139,24 @@ public sealed class PlayerFacadeTests : CorridorTest
 
         Assert.That(heard, Is.EqualTo([chest, null]));
         Assert.That(player.SearchSmoke.IsActive, Is.False);
+    }
+
+    [Test]
+    public void What_he_gains_is_shown_one_after_the_other_and_what_he_loses_is_not()
+    {
+        var shown = new List<(string Text, float Delay)>();
+        Change(blood: -10, hunger: -10);
+        DelegateMgr.Instance.playTextEffect += (text, _, delay) => shown.Add((text[text.IndexOf('+')..], delay));
+        Change(blood: 5, hunger: 3);
+        Change(blood: -1, hunger: 0);
+        Assert.That(shown, Is.EqualTo([("+5</color>", 0f), ("+3</color>", 0.8f)]));
+
+        static void Change(int blood, int hunger)
+        {
+            Saved.property.currentBlood += blood;
+            Saved.property.currentHungry += hunger;
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
+        }
     }
 
     [Test]

@@ -21,9 +21,9 @@ public sealed class ZombieFacadeTests : CorridorTest
     private const string Tree = """
         <Tree>
           <Until><IsTargetInRange vo="$vo" target="$aimTarget" localRangeVariable="20" isBothDirection="true"/><Hold/></Until>
-          <SendBDEvent eventKey="PLAY_ALERT_EFFECT"/>
+          <SendEventBD eventKey="PLAY_ALERT_EFFECT"/>
           <Until><IsTargetInRange vo="$vo" target="$aimTarget" rangeType="ATTACK_RANGE"/><KeepMoveActor vo="$vo" target="$aimTarget"/></Until>
-          <SendBDEvent eventKey="ATTACK_TARGET" argument1="$aimTarget"/>
+          <SendEventBD eventKey="ATTACK_TARGET" argument1="$aimTarget"/>
         </Tree>
         """;
 
@@ -44,6 +44,23 @@ public sealed class ZombieFacadeTests : CorridorTest
         var bite = (int)MathF.Ceiling(zombie.meta.attack * MetaDifficultyConfig.instance.CurDiffInfo.Zombit_Attack);
         Assert.That(hero.Hits.Select(hit => hit.Damage), Is.EqualTo([bite]));
         Assert.That(zombie.vo!.maxBlood - zombie.vo.blood, Is.EqualTo(3));
+    }
+
+    [Test]
+    public void Now_and_then_a_hit_makes_it_flinch()
+    {
+        const int hits = 300;
+        var zombie = Make();
+        zombie.FirstTimeCreate();
+        zombie.vo!.blood = hits + 1;
+        var (tree, flinches) = (zombie.GetComponent<BehaviorTree>()!, 0);
+        for (var i = 0; i < hits; i++)
+        {
+            tree.SetVariable(PlainVariables.playBeatenEffectTrigger, false);
+            Hit(zombie, 1);
+            if (tree.GetVariable<bool>(PlainVariables.playBeatenEffectTrigger)) flinches++;
+        }
+        Assert.That(100 * flinches / hits, Is.Positive.And.EqualTo(GameValueConfig.Instance.GetZombieBeatenPercent()).Within(15));
     }
 
     [Test]

@@ -8,8 +8,13 @@ public abstract class AimedTask : TreeTask
     public Shared<SceneObject> target;
     public Shared<Vector2> targetPosV2;
 
+    /// <summary>The actor, where that is not the tree's own object.</summary>
+    public Shared<SceneObject> targetGameObject;
+
+    protected SceneObject Actor => targetGameObject.Value != null ? targetGameObject.Value : SceneObject;
+
     /// <summary>None when the object is gone.</summary>
     protected Vector2? Aim => aimType == BDConfig.AIM_TYPE.POS ? targetPosV2.Value : target.Value != null ? target.Value.Transform.Position : null;
 
-    protected Vector2 Facing => BDUtils.GetCurrentFaceDir(Transform, vo.Value!.originalFaceTo);
+    protected Vector2 Facing => BDUtils.GetCurrentFaceDir(Actor.Transform, vo.Value!.originalFaceTo);
 }

@@ -14,7 +14,8 @@ public sealed class IsTargetInRange : AimedTask
     {
         if (Aim is not { } aim) return TreeStatus.Failure;
         var range = localRangeVariable.IsNone ? vo.Value!.GetRangeByType(rangeType) : localRangeVariable.Value;
-        return SuccessIf(BDUtils.IsTargetInRange(aim.X, Transform.Position.X, range, Facing, isBothDirection)
-            && (!isCheckSameFloor || BDUtils.FloorUnder(Transform.Position) is { } floor && BDUtils.IsOverFloorAt(aim, floor)));
+        var place = Actor.Transform.Position;
+        return SuccessIf(BDUtils.IsTargetInRange(aim.X, place.X, range, Facing, isBothDirection)
+            && (!isCheckSameFloor || BDUtils.FloorUnder(place) is { } floor && BDUtils.IsOverFloorAt(aim, floor)));
     }
 }

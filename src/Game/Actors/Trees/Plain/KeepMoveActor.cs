@@ -5,7 +5,7 @@ public sealed class KeepMoveActor : TurnActorFaceToTarget
 {
     protected override TreeStatus OnUpdate()
     {
-        var body = GetComponent<Body>();
+        var body = Actor.GetComponent<Body>();
         if (body == null) Log.Warning("Rigidbody2D is null");
         if (body == null || base.OnUpdate() == TreeStatus.Failure) return TreeStatus.Failure;
         body.Velocity = Facing * vo.Value!.moveSpeedX;

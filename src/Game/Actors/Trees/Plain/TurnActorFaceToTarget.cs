@@ -6,7 +6,7 @@ public class TurnActorFaceToTarget : AimedTask
     protected override TreeStatus OnUpdate()
     {
         if (Aim is not { } aim) return TreeStatus.Failure;
-        BDUtils.Turn(Transform, Facing, aim.X);
+        BDUtils.Turn(Actor.Transform, Facing, aim.X);
         return TreeStatus.Success;
     }
 }
