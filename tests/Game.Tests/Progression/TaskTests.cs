@@ -153,6 +153,19 @@ public sealed class TaskTests : LoggedInTest
         Assert.That((Lists.GetKillZombie(), Lists.GetKillBoss()), Is.EqualTo((1, 0)));
     }
 
+    [Test]
+    public void The_first_fight_after_midnight_counts_for_the_new_day()
+    {
+        game.Server.The<Tasks>().Count(TaskType.KILL, 1000);
+        game.AtStoryHome(won: 6).Pass(TimeSpan.FromDays(1));
+        Assert.That(Daily(TaskType.KILL).ntype, Is.EqualTo(TaskState.Done), "Yesterday's list");
+
+        game.InFight(6);
+        Fell(Enemies.First(), by: HeroMgr.Instance.HeroEntity);
+
+        Assert.That(Lists.GetKillZombie(), Is.EqualTo(1));
+    }
+
     [TestCase(TaskType.KILL, null)]
     [TestCase(TaskType.ENHANCED_WEAPONS, nameof(EquipControlUI))]
     [TestCase(TaskType.GET_STARS, nameof(EquipControlUI))]

@@ -9,6 +9,9 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.BeginDungeonRequest, new BeginDungeonRequest { Id = CombatMgr.Instance.SelectMapIndex }, BeginDungeonResponse.Parser, answer =>
         {
             CombatMgr.Instance.IsFirstFight = answer.IsFirst;
+
+            // Kills are counted only for open tasks, and midnight may have opened them again.
+            OnRpgTaskListRequest();
             SceneMgr.Instance.StartChangeScene();
         }, refused: _ => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle());
 
