@@ -5,14 +5,12 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Reward boxes, and the skills that can lie in them.</summary>
 internal sealed class Boxes : Topic
 {
-    private const string Contents = "NewOutChestDrop";
-
     [Answers(GameConst.OpenBoxNewRequest)]
     private OpenBoxNewResponse Open(OpenBoxNewRequest _)
     {
         if (The<Account>().saved.boxes < 1) throw new Refusal(ServerError.NotOwned);
 
-        var found = MetaItemDropConfig.instance.Roll(Contents);
+        var found = MetaItemDropConfig.instance.Roll(TreasureBoxListDialogMediator.BoxDrop);
         return new OpenBoxNewResponse { GetItem = { found.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } };
     }
 

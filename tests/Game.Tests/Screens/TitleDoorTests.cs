@@ -19,6 +19,15 @@ public sealed class TitleDoorTests : LoggedInTest
     }
 
     [Test]
+    public void Without_the_server_only_the_boxes_he_has_are_opened()
+    {
+        TitleDoorScreens.TreasureBoxListDialog(game);
+        for (var i = 0; i < 3; i++) TreasureBoxListDialogMediator.OnOpenTreasureBoxLocal();
+
+        Assert.That((Account.boxNum, Account.outGameItemVoList.Sum(tool => tool.num)), Is.EqualTo((0, 2)));
+    }
+
+    [Test]
     public void Chips_of_a_mastered_skill_become_coins()
     {
         var before = Account.coins;

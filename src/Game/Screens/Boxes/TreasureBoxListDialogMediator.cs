@@ -3,12 +3,21 @@ namespace KeepTheLamp;
 /// <summary>Opens boxes, and gives the account what lay in them.</summary>
 public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
 {
+    /// <summary>The row of the drop table that fills a box.</summary>
+    public const string BoxDrop = "NewOutChestDrop";
+
     private const float SecondsBetweenMessages = 0.7f;
 
     private static AppVo Account => VoManger.instance.appVo;
 
     public static bool IsMasteredSkill(string metaID) =>
         IsSkill(metaID) && Account.GetSkillNowLevel(metaID) >= MetaSkillConfig.instance.GetSkillMaxLevel(metaID);
+
+    /// <summary>Opens a box without asking the server what is in it.</summary>
+    public static void OnOpenTreasureBoxLocal()
+    {
+        if (Account.boxNum > 0) OnReceiveOpenTreasureBoxResult(MetaItemDropConfig.instance.Roll(BoxDrop));
+    }
 
     public override void RegisterEvent()
     {
