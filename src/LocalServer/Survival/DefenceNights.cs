@@ -18,7 +18,8 @@ internal sealed class DefenceNights : Topic
     private DefendWinResponse Win(DefendWinRequest request)
     {
         var (night, last) = (request.Pass, DefendConfig.Instance.checkpoint.Length);
-        if (night < 1 || night > won + 1 || night > last) throw new Refusal(ServerError.StageLocked);
+        var isOutOfTurn = night > won + 1 && !Settings.Current.HasTesterCommands;
+        if (night < 1 || night > last || isOutOfTurn) throw new Refusal(ServerError.StageLocked);
 
         // The last one stays on the programme; of the others, a second report is about the same victory.
         if (night > won || night == last) owed = night;

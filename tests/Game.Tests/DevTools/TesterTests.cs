@@ -1,3 +1,4 @@
+using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Modes;
 using KeepTheLamp.Tests.Modes.Defence;
 
@@ -23,6 +24,11 @@ public sealed class TesterTests : LoggedInTest
 
         static object Clock() => (Saved.gameVo.date.day, Saved.gameVo.date.hour, Saved.gameVo.date.min);
         static object TinsOwned() => Saved.playerVo.GetOwnItemNumByMetaId(Tins);
+        static object LimitAfterDressing()
+        {
+            PlayerVoHanlder.RecalcuatePlayerBasicProperty();
+            return Vitals.maxWeight;
+        }
 
         yield return Case(GMType.AddItem, $"{Tins},3;;nonsense;{Tins},2", TinsOwned, 5);
         yield return Case(GMType.AddItem, $"{Tins},3;{Tins},x;{Tins},2", TinsOwned, 3);
@@ -30,7 +36,7 @@ public sealed class TesterTests : LoggedInTest
         yield return Case(GMType.ChangeTime, "4day2hour", () => Saved.gameVo.date.day, 0);
         yield return Case(GMType.ChangeTime, "99999day0hour0mins", () => Saved.gameVo.date.day, 0);
         yield return Case(GMType.FillRoleState, "", () => Vitals.maxBlood - Vitals.currentBlood, 0);
-        yield return Case(GMType.SetBagLimit, "2000", () => Vitals.maxWeight, 2000);
+        yield return Case(GMType.SetBagLimit, "2000", LimitAfterDressing, 2000);
         yield return Case(GMType.SetBagLimit, "much", () => Vitals.maxWeight > 0, true);
         yield return Case(GMType.ForceOpenDF, "true", () => Saved.gameVo.CheckShowDefendEntry(), true);
         yield return Case(GMType.ForceOpenDF, "false", () => Saved.gameVo.CheckShowDefendEntry(), false);
@@ -99,6 +105,16 @@ public sealed class TesterTests : LoggedInTest
         Order(GMType.FakeBuyGiftPack, "101");
 
         Assert.That(after, Is.GreaterThan(before).And.EqualTo(Saved.playerVo.bagList.Sum(item => item.num)));
+    }
+
+    [Test]
+    public void A_night_that_was_skipped_to_counts_when_it_is_won()
+    {
+        game.BeforeNight(1);
+        Order(GMType.ChangeDfPass, "5");
+        game.EnterNight().WinTheNight().WaitForServer();
+
+        Assert.That(game.Server.The<DefenceNights>().won, Is.EqualTo(5));
     }
 
     [Test]

@@ -115,7 +115,11 @@ public sealed class GMMgr : Singleton<GMMgr>
 
     private static void DoSetBagLimit(string param)
     {
-        if (int.TryParse(param, out var weight)) Player.property.SetMaxWeight(weight);
+        if (!int.TryParse(param, out var weight)) return;
+
+        // The limit is counted anew from its base whenever he dresses.
+        Player.property.baseMaxWeight += weight - Player.property.maxWeight;
+        Player.property.SetMaxWeight(weight);
     }
 
     /// <summary>"Diamond,100"</summary>
