@@ -14,9 +14,6 @@ internal sealed class Energy : Topic
     public int boughtToday;
     public int goldBoughtToday;
 
-    private const int BuyEnergy = 1;
-    private const int BuyGold = 2;
-
     private static EnergyInfo Rules => EnergyConfig.Instance.GetEnergyTipsInfo()!;
 
     internal int Bought => buyDay == Today ? boughtToday : 0;
@@ -47,20 +44,19 @@ internal sealed class Energy : Topic
         var purse = The<Purse>();
         switch (request.Type)
         {
-            case BuyEnergy:
+            case EnergyConfig.Energy:
                 if (boughtToday >= Rules.Cost.Length) throw new Refusal(ServerError.DailyLimit);
-                purse.Pay(MoneyKind.Diamonds, Rules.Cost[boughtToday]);
+                purse.Pay(MoneyKind.Diamonds, EnergyConfig.Instance.GetPrice(boughtToday));
                 boughtToday++;
                 Add(Rules.energy);
-                return new RpgBuyEnergyResponse { Type = BuyEnergy, Value = left, BuyCount = boughtToday, Cash = purse[MoneyKind.Diamonds] };
-            case BuyGold:
-                var gold = EnergyConfig.Instance.GetCoinInfo()!;
-                purse.Pay(MoneyKind.Diamonds, gold.Cost[Math.Min(goldBoughtToday, gold.Cost.Length - 1)]);
+                return new RpgBuyEnergyResponse { Type = request.Type, Value = left, BuyCount = boughtToday, Cash = purse[MoneyKind.Diamonds] };
+            case EnergyConfig.Gold:
+                purse.Pay(MoneyKind.Diamonds, EnergyConfig.Instance.GetGoldPrice(goldBoughtToday));
                 goldBoughtToday++;
-                purse.Add(MoneyKind.Gold, gold.energy * The<StoryHero>().GoldOfANight);
+                purse.Add(MoneyKind.Gold, EnergyConfig.Instance.GetGoldAmount(The<StoryHero>().cleared));
                 return new RpgBuyEnergyResponse
                 {
-                    Type = BuyGold,
+                    Type = request.Type,
                     Value = purse[MoneyKind.Gold],
                     BuyCount = goldBoughtToday,
                     Cash = purse[MoneyKind.Diamonds],

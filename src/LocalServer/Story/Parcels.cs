@@ -5,8 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Parcels with a surprise in them, at the odds that the game shows. One a day is free.</summary>
 internal sealed class Parcels : Topic
 {
-    private const int InARow = 10;
-
     public int freeDay;
 
     internal int FreeToday => freeDay == Today ? 0 : 1;
@@ -14,11 +12,11 @@ internal sealed class Parcels : Topic
     [Answers(GameConst.RpgCardRequest)]
     private RpgCardResponse Open(RpgCardRequest request)
     {
-        if (request.Num is not (1 or InARow)) throw new Refusal(ServerError.NotForSale);
+        if (request.Num is not (1 or DrawInfo.InARow)) throw new Refusal(ServerError.NotForSale);
 
         var rules = DropConfig.Instance.GetDrawInfo()!;
         var isFree = request.Num == 1 && FreeToday > 0;
-        var price = isFree ? 0 : request.Num == 1 ? rules.price : rules.T_price;
+        var price = isFree ? 0 : rules.PriceOf(request.Num);
         The<StoryBag>().Take(new Pb.BagItem { Id = rules.tickets, Count = price });
         if (isFree) freeDay = Today;
 
@@ -39,13 +37,10 @@ internal sealed class Parcels : Topic
 
     private static void Draw(Loot loot)
     {
-        var odds = DropConfig.Instance;
-        var all = odds.WeaponWeight.Select(row => (type: (int)PieceKind.Weapon, row))
-            .Concat(odds.EquipWeight.Select(row => (type: (int)PieceKind.Clothing, row)))
-            .Concat(odds.ItemWeight.Select(row => (type: 0, row)))
-            .ToList();
-        var roll = Dice.Range(0f, all.Sum(one => one.row.prob));
-        var (type, drawn) = all.First(one => (roll -= one.row.prob) <= 0 || one == all[^1]);
-        loot.Add(type, drawn.id, drawn.count);
+        var all = DropConfig.Instance.GetOdds();
+        var roll = Dice.Range(0f, all.Sum(one => one.prob));
+        var drawn = all.First(one => (roll -= one.prob) <= 0 || one == all[^1]);
+        if (drawn.itemType == BagItemType.Item) loot.Add(drawn.id, drawn.count);
+        else loot.Add((int)(drawn.itemType == BagItemType.Weapon ? PieceKind.Weapon : PieceKind.Clothing), drawn.id, drawn.count);
     }
 }

@@ -5,8 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The shop of the story mode: packs that are always there, and the odd shelf, which changes every few hours.</summary>
 internal sealed class Shelf : Topic
 {
-    private const int Packs = 1;
-    private const int OddShelf = 2;
     private const int BestQuality = 5;
     private const int PartsInAnOffer = 10;
 
@@ -28,13 +26,13 @@ internal sealed class Shelf : Topic
         // More to wait than there ever is: the clock was put back.
         var rest = (changesAt - Clock.UtcNow).TotalSeconds;
         if (offers.Count == 0 || rest <= 0 || rest > Rules.time) Fill();
-        else if (request.Flag is 3 or 4) Change();
+        else if ((ShopRdmUI.RefreshType)request.Flag is ShopRdmUI.RefreshType.FreeRefresh or ShopRdmUI.RefreshType.CashRefresh) Change();
 
         return new RpgShopResponse
         {
             TimeMark = Math.Max(1, (int)(changesAt - Clock.UtcNow).TotalSeconds),
             FreeTime = FreeChanges,
-            ShopId = OddShelf,
+            ShopId = ShopMgr.OddShelf,
             ItemList = { offers.Select(offer => new RpgShopItem { Id = offer.Item, Num = offer.Count, PriceType = offer.IsInGold ? 1 : 2, Price = offer.Price }) },
             RefreshCount = changesToday,
             Diamond = The<Purse>()[MoneyKind.Diamonds],
@@ -46,7 +44,7 @@ internal sealed class Shelf : Topic
     {
         var loot = new Loot(The<StoryBag>());
         var money = MoneyKind.Diamonds;
-        if (request.ShopId == Packs)
+        if (request.ShopId == ShopMgr.Packs)
         {
             var pack = DropConfig.Instance.GetShop4ItemById(request.Idx) ?? throw new Refusal(ServerError.NotForSale);
             The<Purse>().Pay(money, pack.price);

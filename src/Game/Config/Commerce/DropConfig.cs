@@ -29,6 +29,15 @@ public sealed class DropConfig : TableReader<DropConfig>
 
     public ProbabilityInfo[] GetItemWeightList() => ItemWeight;
 
+    /// <summary>All that a parcel can hold: the server draws from this list, and the player reads it.</summary>
+    public List<ProbShowItem> GetOdds()
+    {
+        return [.. Of(WeaponWeight, BagItemType.Weapon), .. Of(EquipWeight, BagItemType.Equip), .. Of(ItemWeight, BagItemType.Item)];
+
+        static IEnumerable<ProbShowItem> Of(ProbabilityInfo[] rows, BagItemType type) =>
+            rows.Select(row => new ProbShowItem(row.id, row.prob, type, row.count));
+    }
+
     public int GetRdmShopFreeCount() => shop3[0].presented;
 
     /// <param name="count">How often the shelf has been changed already.</param>

@@ -3,9 +3,14 @@ namespace KeepTheLamp;
 /// <summary>Which item pays for a parcel, and how many of it pay for one and for ten.</summary>
 public sealed class DrawInfo
 {
+    public const int InARow = 10;
+
     public int tickets;
     public int price;
     public int T_price;
+
+    /// <summary>The slips for one parcel, or for a row of them.</summary>
+    public int PriceOf(int count) => count == 1 ? price : T_price;
 }
 
 public sealed class DropShop

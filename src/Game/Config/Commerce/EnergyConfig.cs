@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>What more energy and more gold cost on one day.</summary>
 public sealed class EnergyConfig : TableReader<EnergyConfig>
 {
+    /// <summary>What can be bought, as the server numbers it.</summary>
+    public const short Energy = 1, Gold = 2;
+
     public EnergyInfo[] tips = [];
 
     public void Initialize(string json) => Read("Energy", json);
@@ -12,11 +15,14 @@ public sealed class EnergyConfig : TableReader<EnergyConfig>
     public EnergyInfo? GetCoinInfo() => tips.At(1, "=======e=========");
 
     /// <param name="buyCount">How often energy was bought already.</param>
-    public int GetPrice(int buyCount)
-    {
-        var prices = tips[0].Cost;
-        return prices[Math.Min(buyCount, prices.Length - 1)];
-    }
+    public int GetPrice(int buyCount) => PriceAfter(buyCount, tips[0].Cost);
+
+    public int GetGoldPrice(int buyCount) => PriceAfter(buyCount, tips[1].Cost);
+
+    /// <summary>What one purchase of gold gives to somebody who has won so many places.</summary>
+    public int GetGoldAmount(int placesWon) => tips[1].energy * DungeonConfig.Instance.checkpoint[Math.Max(0, placesWon - 1)].gold;
+
+    private static int PriceAfter(int buyCount, int[] prices) => prices[Math.Min(buyCount, prices.Length - 1)];
 }
 
 public sealed class EnergyInfo

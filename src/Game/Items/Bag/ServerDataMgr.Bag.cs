@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 // The bag and the outfit of the story mode. The server decides; the game does what the answer says.
 public sealed partial class ServerDataMgr
 {
-    private const float SecondsBetweenReturns = 0.4f;
+    private const float SecondsBetweenTips = 0.4f;
 
     private bool isBagOrderOpen;
 
@@ -60,16 +60,36 @@ public sealed partial class ServerDataMgr
     }
 
     /// <summary>One at a time: a second press before the answer is the same wish, and pays nothing.</summary>
-    private void Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply) where T : IMessage<T>
+    /// <param name="failed">It was refused, or no answer came.</param>
+    /// <returns>Whether it was sent.</returns>
+    private bool Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply, Action? failed = null)
+        where T : IMessage<T>
     {
-        if (isBagOrderOpen) return;
+        if (isBagOrderOpen) return false;
 
         isBagOrderOpen = true;
         Ask(commandId, request, parser, answer =>
         {
             isBagOrderOpen = false;
             apply(answer);
-        }, refused: _ => isBagOrderOpen = false, unanswered: () => isBagOrderOpen = false);
+        }, refused: _ => Fail(), unanswered: Fail);
+        return true;
+
+        void Fail()
+        {
+            isBagOrderOpen = false;
+            failed?.Invoke();
+        }
+    }
+
+    private static void ReceiveAndTell(IEnumerable<Pb.BagItem> items)
+    {
+        foreach (var (index, item) in items.Index())
+        {
+            BagMgr.Instance.UpdateItem(item.Id, item.Count);
+            var tip = string.Format(QuillBoxFacade.I18N.GetText("FlyMsg_02"), StoryItem.Of(item.Id, BagItemType.Item).Name, item.Count);
+            TipsMgr.Instance.OpenTips(tip, index * SecondsBetweenTips);
+        }
     }
 
     private static void OnRpgWearResponse(RpgWearResponse answer)
@@ -138,12 +158,7 @@ public sealed partial class ServerDataMgr
     private void OnRpgResolveEquipResponse(RpgResolveEquipResponse answer)
     {
         BagMgr.Instance.RemoveItemByType(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype));
-        foreach (var (index, back) in answer.ItemList.Index())
-        {
-            BagMgr.Instance.UpdateItem(back.Id, back.Count);
-            var tip = string.Format(QuillBoxFacade.I18N.GetText("FlyMsg_02"), StoryItem.Of(back.Id, BagItemType.Chip).Name, back.Count);
-            TipsMgr.Instance.OpenTips(tip, index * SecondsBetweenReturns);
-        }
+        ReceiveAndTell(answer.ItemList);
         DelegateMgr.Instance.resolveEquipSuccess?.Invoke();
         DelegateMgr.Instance.updateBagItem?.Invoke();
         HeroAttributeReq();

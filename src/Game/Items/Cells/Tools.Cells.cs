@@ -24,6 +24,8 @@ public sealed partial class Tools
         return view;
     }
 
+    public ProbItemView CreateProbItemView() => CreateCell<ProbItemView>();
+
     public ItemTipsView CreateItemTipsView() => CreateCell<ItemTipsView>();
 
     public void ShowItemDetailTip(int id, BagItemType bagItemType) =>

@@ -18,6 +18,7 @@ public sealed class SetUpSceneUI : Component
     public Text diamonds;
     public Text gold;
     public Text energy;
+    public SceneObject suppleBtn;
     public SceneObject actBtn;
     public SceneObject activityRedTip;
     public SceneObject taskRedTip;
@@ -31,6 +32,14 @@ public sealed class SetUpSceneUI : Component
     public void OnClickActivityBtn() => UIMgr.Instance.Open<ActivityListUI>();
 
     public void OnClickTaskBtn() => UIMgr.Instance.Open<TaskUI>();
+
+    public void OnClickSupplyBtn() => ShopListUI.Open(ShopListUI.ParcelsPage);
+
+    public void OnClickMoreDiamonds() => ShopListUI.Open(ShopListUI.DiamondsPage);
+
+    public void OnClickMoreGold() => PurchaseCurrencyUI.Open(EnergyConfig.Gold);
+
+    public void OnClickMoreEnergy() => PurchaseCurrencyUI.Open(EnergyConfig.Energy);
 
     public void OnClickNextBtn() => ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
 
@@ -100,7 +109,12 @@ public sealed class SetUpSceneUI : Component
         expImg.fillAmount = HeroData.ShareOfLevel(hero.level, hero.exp);
     }
 
-    private void HideSupplyBtn() => actBtn.SetActive(CombatMgr.Instance.HightMapIndex >= OffersFrom);
+    private void HideSupplyBtn()
+    {
+        var isOffered = CombatMgr.Instance.HightMapIndex >= OffersFrom;
+        suppleBtn.SetActive(isOffered);
+        actBtn.SetActive(isOffered);
+    }
 
     private void UpdateTaskRedTip(int type, bool isShow)
     {

@@ -75,7 +75,7 @@ public sealed class HomeTests : LoggedInTest
 
         AssertSoundAtHome(1);
         Assert.That(Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
-        game.Press("FightLostUI/ContentPanel/Shop").WaitFor("ActivityListUI/ContentPanel/Daily");
+        game.Press("FightLostUI/ContentPanel/Shop").WaitFor("ShopListUI/ContentPanel/Parcels");
     }
 
     [Test]

@@ -16,6 +16,6 @@ public sealed class FightLostUI : BaseUI
     public void GoShop()
     {
         Close();
-        UIMgr.Instance.Open<ActivityListUI>().SwitchPage(ActivityListUI.DailyPage);
+        ShopListUI.Open(ShopListUI.ParcelsPage);
     }
 }

@@ -12,5 +12,9 @@ public sealed partial class ServerDataMgr
             VoManger.instance.appVo.diamond -= answer.Cash;
             DelegateMgr.Instance.dungeonRevive?.Invoke(0);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        },
+        refused: reason =>
+        {
+            if (reason == (int)ServerError.NotEnoughDiamonds) ShopListUI.Open(ShopListUI.DiamondsPage);
         });
 }

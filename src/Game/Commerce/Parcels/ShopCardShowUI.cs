@@ -1,0 +1,108 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>The parcels land, rattle and burst one after the other. What they hold is in the bag already.</summary>
+public sealed class ShopCardShowUI : BaseItemTipsUI
+{
+    private const float RevealSeconds = 2;
+    private const float FirstOfManyAfter = 0.6f;
+    private const float OnlyOneAfter = 1.2f;
+
+    public Button closeBtn;
+    public Button reCardBtn;
+    public Text reCardTxt;
+    public Text cardItemNumTxt;
+
+    /// <summary>Skips the show.</summary>
+    public Button nextBtn;
+
+    /// <summary>Where a single parcel stands, and where several do.</summary>
+    public SceneObject itemRoot;
+    public SceneObject itemListRoot;
+    public ObjectTemplate itemTemplate;
+
+    private readonly List<ParcelView> itemList = [];
+
+    /// <summary>How many the player asked for, and gets again.</summary>
+    private int Count => itemList.Count == 1 ? 1 : DrawInfo.InARow;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AddBtnEvent(closeBtn, Close);
+        AddBtnEvent(reCardBtn, DrawAgain);
+        AddBtnEvent(nextBtn, Skip);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.cardSuccess += UpdateView;
+        ShowBtn(true);
+    }
+
+    protected override void OnInactive()
+    {
+        base.OnInactive();
+        DelegateMgr.Instance.cardSuccess -= UpdateView;
+    }
+
+    private void UpdateView(RpgCardResponse answer)
+    {
+        List<(int Id, BagItemType Type, int Count)> drawn =
+        [
+            .. answer.ItemList.Select(item => (item.Id, BagItemType.Item, item.Count)),
+            .. answer.ChipList.Select(chip => (chip.Id, BagItemType.Chip, chip.Count)),
+            .. answer.WeaponList.Select(weapon => (weapon.Id, BagItemType.Weapon, weapon.Count)),
+            .. answer.EquipList.Select(garment => (garment.Id, BagItemType.Equip, garment.Count)),
+        ];
+        itemRoot.DestroyChildren();
+        itemListRoot.DestroyChildren();
+        itemList.Clear();
+        foreach (var (id, type, count) in drawn)
+        {
+            itemList.Add(itemTemplate.Copy<ParcelView>(drawn.Count == 1 ? itemRoot : itemListRoot));
+            itemList[^1].Wrap(id, type, count);
+        }
+
+        cardItemNumTxt.text = ShopMgr.SlipsText(Count);
+        reCardTxt.text = string.Format(Phrases.Say("再抽{0}次"), Phrases.Say(Count == 1 ? "一" : "十"));
+        ButtonEvents.Play(SoundManger.FX.OpenBox);
+        StopRoutines();
+        StartRoutine(WaitConfirm());
+    }
+
+    private IEnumerator<Wait> WaitConfirm()
+    {
+        ShowBtn(false);
+        var first = Count == 1 ? OnlyOneAfter : FirstOfManyAfter;
+        yield return Wait.RealSeconds(first);
+        foreach (var parcel in itemList)
+        {
+            parcel.Open();
+            yield return Wait.RealSeconds((RevealSeconds - first) / itemList.Count);
+        }
+        ShowBtn(true);
+    }
+
+    private void Skip()
+    {
+        StopRoutines();
+        foreach (var parcel in itemList) parcel.ShowOpened();
+        ShowBtn(true);
+    }
+
+    private void ShowBtn(bool isOver)
+    {
+        closeBtn.SceneObject.SetActive(isOver);
+        reCardBtn.SceneObject.SetActive(isOver);
+        nextBtn.SceneObject.SetActive(!isOver);
+    }
+
+    private void DrawAgain()
+    {
+        Close();
+        ShopMgr.Instance.Draw(Count);
+    }
+}

@@ -1,0 +1,32 @@
+namespace KeepTheLamp;
+
+/// <summary>The shop's parcel counter.</summary>
+public sealed class ShopCardUI : BaseView
+{
+    public Button card1Btn;
+    public Text card1Txt;
+    public Button card10Btn;
+    public Text card10Txt;
+    public Button probBtn;
+
+    protected override void OnCreate()
+    {
+        ButtonEvents.BindPurchase(card1Btn, () => ShopMgr.Instance.Draw(1));
+        ButtonEvents.BindPurchase(card10Btn, () => ShopMgr.Instance.Draw(DrawInfo.InARow));
+        AddBtnEvent(probBtn, () => UIMgr.Instance.Open<ProbabilityUI>());
+    }
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.shopDialogRefresh += UpdateCardView;
+        UpdateCardView();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.shopDialogRefresh -= UpdateCardView;
+
+    private void UpdateCardView()
+    {
+        card1Txt.text = ShopMgr.Instance.FreeCard > 0 ? Phrases.Say(" 免费") : ShopMgr.SlipsText(1);
+        card10Txt.text = ShopMgr.SlipsText(DrawInfo.InARow);
+    }
+}

@@ -1,0 +1,65 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+// A parcel costs a slip. Who has too few buys them on the way.
+public sealed partial class ShopMgr
+{
+    private const int OneSlipPack = 1;
+    private const int TenSlipsPack = 2;
+
+    /// <summary>Parcels that cost nothing today.</summary>
+    public int FreeCard { get; set; }
+
+    /// <summary>So many parcels are opened as soon as their slips are bought.</summary>
+    public int WaitForCard { get; set; }
+
+    public static bool BuysSlipsUnasked
+    {
+        get => Preferences.GetInt(GlobalConfig.AutoBuyCard) == 1;
+        set => Preferences.Set(GlobalConfig.AutoBuyCard, value ? 1 : 0);
+    }
+
+    private static DrawInfo Rules => Table.GetDrawInfo()!;
+
+    private static int Slips => BagMgr.Instance.GetOwnedCount(Rules.tickets);
+
+    /// <summary>The slips in the bag against those that so many parcels take.</summary>
+    public static string SlipsText(int count) =>
+        Invariant($" (<color={(Slips < Rules.PriceOf(count) ? "red" : "#54ce16")}>{Slips}</color>/{Rules.PriceOf(count)})");
+
+    /// <param name="count">One or ten.</param>
+    public void Draw(int count)
+    {
+        if ((count == 1 && FreeCard > 0) || Slips >= Rules.PriceOf(count)) ServerDataMgr.Instance.CardRequest(Rules.tickets, count);
+        else if (BuysSlipsUnasked) BuySlipsAndDraw(count);
+        else SetAutoBuyTip(count);
+    }
+
+    public void BuySlipsAndDraw(int count)
+    {
+        if (ServerDataMgr.Instance.ShopBuyRequest(PackFor(count), Packs)) WaitForCard = count;
+    }
+
+    public void CheckCard()
+    {
+        if (WaitForCard != 0) ServerDataMgr.Instance.CardRequest(Rules.tickets, WaitForCard);
+        WaitForCard = 0;
+    }
+
+    private static int PackFor(int count) => count == 1 ? OneSlipPack : TenSlipsPack;
+
+    private void SetAutoBuyTip(int count)
+    {
+        var question = new NewTipData();
+        question.SetContent(Phrases.Say("道具不足,是否花费钻石购买?"));
+        question.SetLeftBtn(Phrases.Say("取消"), () => BuysSlipsUnasked = false);
+        question.SetRightBtn(Phrases.Say("确定"), () => BuySlipsAndDraw(count));
+        question.SetToggle(Phrases.Say("不再提示，自动购买"), isOn => BuysSlipsUnasked = isOn, isOn: false);
+        question.SetShowItem(1);
+
+        var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);
+        tip.GenerateTip(question);
+        tip.SetItem1Param(pack.price + QuillBoxFacade.I18N.GetText("Common_Diamond"), "/  " + pack.name);
+    }
+}

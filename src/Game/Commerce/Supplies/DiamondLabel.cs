@@ -1,0 +1,14 @@
+namespace KeepTheLamp;
+
+/// <summary>Keeps a text at the diamonds of the account, also when an answer of the server sets them without telling anybody.</summary>
+public sealed class DiamondLabel : Component
+{
+    public Text num;
+
+    private int shown = -1;
+
+    protected override void OnLateFrame()
+    {
+        if (shown != VoManger.instance.appVo.diamond) num.text = $"{shown = VoManger.instance.appVo.diamond}";
+    }
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>The packs that are always there.</summary>
+public sealed class ItemShopListView : ShopListView<ItemShopInfo>
+{
+    protected override string CardPath => GlobalConfig.ItemShopPath;
+
+    protected override List<ShopSellItem> CaculateData() => ShopMgr.Instance.GetShopItemList();
+
+    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) => card.Show(offer, ShopMgr.Packs, offer.id);
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.shopRefresh += UpdateView;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.shopRefresh -= UpdateView;
+}

@@ -1,0 +1,19 @@
+namespace KeepTheLamp;
+
+/// <summary>The odd shelf, where each offer is sold once.</summary>
+public sealed class RdmItemShopListView : ShopListView<ItemShopInfo>
+{
+    protected override string CardPath => GlobalConfig.ItemShopPath;
+
+    protected override List<ShopSellItem> CaculateData() => ShopMgr.Instance.GetShopRdmItemList();
+
+    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) => card.Show(offer, ShopMgr.OddShelf, place);
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        DelegateMgr.Instance.rdmShopRefresh += UpdateView;
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.rdmShopRefresh -= UpdateView;
+}

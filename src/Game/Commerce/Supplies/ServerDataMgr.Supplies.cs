@@ -1,0 +1,75 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+// The shop of the story mode. Its answers tell what is left of the money, not what was paid.
+public sealed partial class ServerDataMgr
+{
+    public void CardRequest(int id, int count) =>
+        Order(GameConst.RpgCardRequest, new RpgCardRequest { Id = id, Num = count }, RpgCardResponse.Parser, OnRpgCardResponse);
+
+    public void GetShopRequest(int shopId, ShopRdmUI.RefreshType flag)
+    {
+        var request = new RpgShopRequest { ShopId = shopId, Flag = (int)flag };
+        var isOnlyALook = flag is ShopRdmUI.RefreshType.GET or ShopRdmUI.RefreshType.TimeRefresh;
+        if (isOnlyALook) Ask(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
+        else Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
+    }
+
+    /// <returns>Whether it was sent.</returns>
+    public bool ShopBuyRequest(int id, int shopId) => Order(
+        GameConst.RpgShopBuyRequest, new RpgShopBuyRequest { Idx = id, ShopId = shopId }, RpgShopBuyResponse.Parser, OnRpgShopBuyResponse,
+        failed: () => ShopMgr.Instance.WaitForCard = 0);
+
+    public void OnRpgBuyEnergyRequest(int type) => Order(
+        GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = type }, RpgBuyEnergyResponse.Parser, OnRpgBuyEnergyResponse);
+
+    private static void OnRpgCardResponse(RpgCardResponse answer)
+    {
+        var (bag, shop) = (BagMgr.Instance, ShopMgr.Instance);
+        foreach (var item in answer.ItemList.Concat(answer.ChipList).Concat(answer.ResolveChipList)) bag.UpdateItem(item.Id, item.Count);
+        foreach (var weapon in answer.WeaponList.Where(one => one.Count > 0)) bag.UpdateWeapon(new BagWeapon(weapon));
+        foreach (var garment in answer.EquipList.Where(one => one.Count > 0)) bag.UpdateEquip(new BagEquip(garment));
+        if (answer.UseCount != 0) bag.UpdateItem(DropConfig.Instance.GetDrawInfo()!.tickets, -answer.UseCount);
+        else shop.FreeCard = Math.Max(0, shop.FreeCard - 1);
+
+        UIMgr.Instance.Open<ShopCardShowUI>();
+        DelegateMgr.Instance.cardSuccess?.Invoke(answer);
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
+    }
+
+    private static void OnRpgShopResponse(RpgShopResponse answer)
+    {
+        ShopMgr.Instance.UpdateShop(answer);
+        VoManger.instance.appVo.diamond = answer.Diamond;
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
+        DelegateMgr.Instance.rdmShopRefresh?.Invoke();
+        DelegateMgr.Instance.shopRefresh?.Invoke();
+    }
+
+    private static void OnRpgShopBuyResponse(RpgShopBuyResponse answer)
+    {
+        ReceiveAndTell(answer.ItemList);
+        if (answer.PriceType == ShopSellItem.ForGold) HeroMgr.Instance.HeroDataInfo.coin = answer.Price;
+        if (answer.PriceType == ShopSellItem.ForDiamonds) VoManger.instance.appVo.diamond = answer.Price;
+        ShopMgr.Instance.OnBuyItem(answer.ShopId, answer.Idx);
+
+        ButtonEvents.Play(SoundManger.FX.GUI_award);
+        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.rdmShopRefresh?.Invoke();
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        ShopMgr.Instance.CheckCard();
+    }
+
+    private static void OnRpgBuyEnergyResponse(RpgBuyEnergyResponse answer)
+    {
+        var (hero, account) = (HeroMgr.Instance.HeroDataInfo, VoManger.instance.appVo);
+        var told = (answer.BuyCount, answer.Value, answer.Cash);
+        if (answer.Type == EnergyConfig.Energy) (hero.buyEnergyCount, hero.energe, account.diamond) = told;
+        if (answer.Type == EnergyConfig.Gold) (hero.buyCoinCount, hero.coin, account.diamond) = told;
+        DelegateMgr.Instance.onBuyEnergyRefresh?.Invoke(answer);
+        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+    }
+}

@@ -1,0 +1,85 @@
+using Pb;
+
+namespace KeepTheLamp;
+
+/// <summary>What the story mode sells: packs and diamonds from the tables, the odd shelf as the server last told it, and parcels.</summary>
+public sealed partial class ShopMgr : Singleton<ShopMgr>
+{
+    public const int Packs = 1;
+    public const int OddShelf = 2;
+
+    /// <summary>Whatever a heap has beyond that is shown as coming on top.</summary>
+    private const int DiamondsPerYuan = 10;
+
+    private List<RpgShopItem> shelf = [];
+    private bool isInit;
+    private int freeCount;
+    private long refreshTime;
+
+    public int RefreshCount { get; private set; }
+
+    private static DropConfig Table => DropConfig.Instance;
+
+    private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
+
+    public List<ShopSellItem> GetShopItemList() =>
+    [
+        .. Table.GetShop4List().Select(row => new ShopSellItem(row.ID, row.price, ShopSellItem.ForDiamonds, num: 1, row.name)
+        {
+            dec = row.Dec,
+            itemId = row.item,
+            addIcon = row.item_2 > 0 ? StoryItem.Of(row.item_2, BagItemType.Item).Icon : "",
+            addNum = row.numble,
+        }),
+    ];
+
+    public List<ShopSellItem> GetDiamondItemList() =>
+    [
+        .. Table.GetDShopList().Select((row, index) =>
+        {
+            var diamonds = MetaItemConfig.instance.GetMetaShopItemByID(row.ID)!.gainDiamondNum;
+            return new ShopSellItem(index + 1, row.price, ShopSellItem.ForCash, diamonds, row.name)
+            {
+                metaID = row.ID,
+                addNum = Math.Max(0, diamonds - DiamondsPerYuan * row.price),
+            };
+        }),
+    ];
+
+    /// <summary>Empty at first: the first look asks the server for it.</summary>
+    public List<ShopSellItem> GetShopRdmItemList()
+    {
+        if (shelf.Count == 0 && !isInit)
+        {
+            isInit = true;
+            ServerDataMgr.Instance.GetShopRequest(OddShelf, ShopRdmUI.RefreshType.GET);
+        }
+        return shelf.ConvertAll(offer =>
+        {
+            var item = StoryItem.Of(offer.Id, BagItemType.Item);
+            return new ShopSellItem(offer.Id, offer.Price, offer.PriceType, offer.Num, item.Name) { dec = item.Description, itemId = offer.Id };
+        });
+    }
+
+    public void UpdateShop(RpgShopResponse answer)
+    {
+        if (answer.ShopId != OddShelf) return;
+
+        shelf = [.. answer.ItemList];
+        (freeCount, refreshTime, RefreshCount) = (answer.FreeTime, Now + answer.TimeMark, answer.RefreshCount);
+    }
+
+    /// <param name="idx">From 1.</param>
+    public void OnBuyItem(int shopId, int idx)
+    {
+        if (shopId == OddShelf && shelf.ElementAtOrDefault(idx - 1) is { } sold) sold.Num = 0;
+    }
+
+    /// <summary>How often the shelf can still be changed for nothing.</summary>
+    public int GetFreeCount() => freeCount;
+
+    /// <summary>Seconds until the shelf changes by itself.</summary>
+    public int GetRefreshTime() => (int)Math.Max(0, refreshTime - Now);
+
+    public int GetRefreshPrice() => Table.GetRdmRefreshPrice(RefreshCount);
+}

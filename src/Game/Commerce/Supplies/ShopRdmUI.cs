@@ -1,0 +1,65 @@
+using static System.FormattableString;
+
+namespace KeepTheLamp;
+
+/// <summary>Beside the odd shelf: when it changes by itself, and the button that changes it now.</summary>
+public sealed class ShopRdmUI : Component
+{
+    /// <summary>Why the server is asked for the shelf.</summary>
+    public enum RefreshType { Zero, GET, TimeRefresh, FreeRefresh, CashRefresh }
+
+    public SceneObject freeTimeObj;
+    public Text freeTimeTxt;
+    public SceneObject refreshTimeObj;
+    public Text refreshTimeTxt;
+    public Button refreshBtn;
+    public SceneObject refreshIcon;
+    public Text refreshPriceTxt;
+
+    /// <summary>The time is up, and the new shelf has been asked for.</summary>
+    private bool isSend;
+    private int shownSeconds;
+
+    private static ShopMgr Shop => ShopMgr.Instance;
+
+    private static RefreshType NextRefresh =>
+        Shop.GetRefreshTime() < 1 ? RefreshType.TimeRefresh : Shop.GetFreeCount() > 0 ? RefreshType.FreeRefresh : RefreshType.CashRefresh;
+
+    protected override void OnCreate() => ButtonEvents.BindPurchase(refreshBtn, AskForShelf);
+
+    protected override void OnActive()
+    {
+        DelegateMgr.Instance.shopDialogRefresh += UpdateView;
+        UpdateView();
+    }
+
+    protected override void OnInactive() => DelegateMgr.Instance.shopDialogRefresh -= UpdateView;
+
+    protected override void OnFrame()
+    {
+        if (Shop.GetRefreshTime() != shownSeconds) UpdateRdmShopView();
+        if (shownSeconds > 0 || isSend) return;
+
+        isSend = true;
+        AskForShelf();
+    }
+
+    private static void AskForShelf() => ServerDataMgr.Instance.GetShopRequest(ShopMgr.OddShelf, NextRefresh);
+
+    private void UpdateView()
+    {
+        isSend = false;
+        UpdateRdmShopView();
+    }
+
+    private void UpdateRdmShopView()
+    {
+        var (seconds, free, costs) = (shownSeconds = Shop.GetRefreshTime(), Shop.GetFreeCount(), NextRefresh == RefreshType.CashRefresh);
+        freeTimeObj.SetActive(free > 0);
+        freeTimeTxt.text = Invariant($"{free}/{DropConfig.Instance.GetRdmShopFreeCount()}");
+        refreshTimeObj.SetActive(free < 1);
+        refreshTimeTxt.text = string.Format(Phrases.Say("{0}时{1}分{2}秒"), $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
+        refreshIcon.SetActive(costs);
+        refreshPriceTxt.text = costs ? Invariant($"{Shop.GetRefreshPrice()}") : Phrases.Say("免费");
+    }
+}
