@@ -109,6 +109,8 @@ public sealed class HomeTests : LoggedInTest
     {
         game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/ReviveBtn");
         Assert.That(Hero.isDead);
+        Assert.That(game.Find("ShopListUI/ContentPanel/Diamonds").IsActive, "the shop offers what he lacks");
+        game.Press("ShopListUI/ContentPanel/CloseBtn");
         game.Press("ReviveUI/ContentPanel/CancelBtn").Press("CombatLoseUI/ContentPanel/AgainBtn").ArriveInFight();
 
         Assert.That((Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
