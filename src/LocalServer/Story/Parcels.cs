@@ -10,7 +10,7 @@ internal sealed class Parcels : Topic
     internal int FreeToday => freeDay == Today ? 0 : 1;
 
     [Answers(GameConst.RpgCardRequest)]
-    private RpgCardResponse Open(RpgCardRequest request)
+    internal RpgCardResponse Open(RpgCardRequest request)
     {
         if (request.Num is not (1 or DrawInfo.InARow)) throw new Refusal(ServerError.NotForSale);
 

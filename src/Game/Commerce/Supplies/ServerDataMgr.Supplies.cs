@@ -13,7 +13,7 @@ public sealed partial class ServerDataMgr
         var request = new RpgShopRequest { ShopId = shopId, Flag = (int)flag };
         var isOnlyALook = flag is ShopRdmUI.RefreshType.GET or ShopRdmUI.RefreshType.TimeRefresh;
         if (isOnlyALook) Ask(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
-        else Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
+        else Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse, failed: ShopMgr.Instance.DoubtShelf);
     }
 
     /// <returns>Whether it was sent.</returns>

@@ -22,6 +22,12 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
 
     private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
 
+    /// <summary>It may be another day now, or another player.</summary>
+    public void OnLogin(int freeCard) => (FreeCard, shelf, isInit, refreshTime) = (freeCard, [], false, 0);
+
+    /// <summary>The server may have changed the shelf without the game hearing of it. Its page then asks anew.</summary>
+    public void DoubtShelf() => refreshTime = 0;
+
     public List<ShopSellItem> GetShopItemList() =>
     [
         .. Table.GetShop4List().Select(row => new ShopSellItem(row.ID, row.price, ShopSellItem.ForDiamonds, num: 1, row.name)

@@ -38,7 +38,7 @@ public sealed partial class ServerDataMgr
     private void OnServerLoginResponse(ServerLoginResponse answer, Action callBack)
     {
         HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
-        ShopMgr.Instance.FreeCard = answer.FreeCard;
+        ShopMgr.Instance.OnLogin(answer.FreeCard);
         GameVariable.PlayerAge = answer.Age;
         if (answer.Getrewards is [var survival, var story, ..]) GameVariable.GetAuthentNameReward = [survival, story];
         BagReq(callBack);

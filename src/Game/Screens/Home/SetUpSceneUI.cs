@@ -6,7 +6,7 @@ public sealed class SetUpSceneUI : Component
     private const string ChapterPath = "ServerGame/Prefabs/SceneItem/Chapter/";
 
     /// <summary>So many places are won before anything is offered.</summary>
-    private const int OffersFrom = 3;
+    public const int OffersFrom = 3;
 
     public Text chapterTitle;
     public SceneObject chapterRoot;

@@ -8,7 +8,6 @@ namespace KeepTheLamp.Tests.State.Saving;
 internal static class Trades
 {
     private const int Rounds = 3;
-    private const int BuyGold = 2;
     private const int QuickWayHome = 5;
     private const string Tool = "Item9001";
     private const float UntilTheTillIsAsked = 0.2f;
@@ -37,6 +36,8 @@ internal static class Trades
         TakeDailyBag,
         (_, round) => ServerDataMgr.Instance.OnRpgGetTaskGiftRequest(round + 1, TaskClass.Daily),
         UseTicket,
+        (_, _) => ShopMgr.Instance.BuySlipsAndDraw(DrawInfo.InARow),
+        (_, _) => ServerDataMgr.Instance.OnRpgBuyEnergyRequest(EnergyConfig.Energy),
         (_, _) => ArmThePorch(),
     ];
 
@@ -125,7 +126,7 @@ internal static class Trades
 
     /// <summary>Doesn't save, and asks for the balance instead of counting.</summary>
     private static void BuyGoldWithoutCounting() => Ask(
-        GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = BuyGold }, RpgBuyEnergyResponse.Parser,
+        GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = EnergyConfig.Gold }, RpgBuyEnergyResponse.Parser,
         _ => ServerDataMgr.Instance.OnRpgGetDiamondRequest());
 
     private static void PayTheServerForGoods()
