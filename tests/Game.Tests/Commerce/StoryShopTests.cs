@@ -213,6 +213,17 @@ public sealed class StoryShopTests : LoggedInTest
     }
 
     [Test]
+    public void Diamonds_bought_while_he_lies_there_get_him_up()
+    {
+        game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/ReviveBtn").Press("Offer1/BuyBtn").PayAtTheTill();
+        game.Hit(Key.Escape);
+        Assert.That(Time.Scale, Is.Zero, "the fight waits for his answer");
+
+        game.Press("ReviveUI/ContentPanel/ReviveBtn");
+        Assert.That((Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
+    }
+
+    [Test]
     public void Cards_and_offers_are_reached_from_home()
     {
         game.AtHomeWith().Hit(Key.G, Key.Digit3, Key.Z).PayAtTheTill();

@@ -32,7 +32,12 @@ public sealed class DropConfig : TableReader<DropConfig>
     /// <summary>All that a parcel can hold: the server draws from this list, and the player reads it.</summary>
     public List<ProbShowItem> GetOdds()
     {
-        return [.. Of(WeaponWeight, BagItemType.Weapon), .. Of(EquipWeight, BagItemType.Equip), .. Of(ItemWeight, BagItemType.Item)];
+        return
+        [
+            .. Of(GetWeaponWeightList(), BagItemType.Weapon),
+            .. Of(GetEquipWeightList(), BagItemType.Equip),
+            .. Of(GetItemWeightList(), BagItemType.Item),
+        ];
 
         static IEnumerable<ProbShowItem> Of(ProbabilityInfo[] rows, BagItemType type) =>
             rows.Select(row => new ProbShowItem(row.id, row.prob, type, row.count));

@@ -17,10 +17,10 @@ public sealed class EnergyConfig : TableReader<EnergyConfig>
     /// <param name="buyCount">How often energy was bought already.</param>
     public int GetPrice(int buyCount) => PriceAfter(buyCount, tips[0].Cost);
 
-    public int GetGoldPrice(int buyCount) => PriceAfter(buyCount, tips[1].Cost);
+    public int GetGoldPrice(int buyCount) => PriceAfter(buyCount, GetCoinInfo()!.Cost);
 
     /// <summary>What one purchase of gold gives to somebody who has won so many places.</summary>
-    public int GetGoldAmount(int placesWon) => tips[1].energy * DungeonConfig.Instance.checkpoint[Math.Max(0, placesWon - 1)].gold;
+    public int GetGoldAmount(int placesWon) => GetCoinInfo()!.energy * DungeonConfig.Instance.checkpoint[Math.Max(0, placesWon - 1)].gold;
 
     private static int PriceAfter(int buyCount, int[] prices) => prices[Math.Min(buyCount, prices.Length - 1)];
 }
