@@ -10,4 +10,12 @@ internal sealed class Reports : Topic
 
     [Answers(GameConst.ErrorStackTraceRequest)]
     private ErrorStackTraceResponse Note(ErrorStackTraceRequest _) => new();
+
+    /// <summary>Tasks advance by what the server sees itself, not by what it is told.</summary>
+    [Answers(GameConst.RpgUpdateTaskRequest)]
+    private RpgUpdateTaskResponse NoteProgress(RpgUpdateTaskRequest _) => new();
+
+    /// <summary>The story mode has no rankings.</summary>
+    [Answers(GameConst.RpgRankListRequest)]
+    private RpgRankListResponse ListNobody(RpgRankListRequest request) => new() { RankType = request.RankType };
 }

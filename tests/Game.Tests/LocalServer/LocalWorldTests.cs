@@ -23,7 +23,7 @@ public sealed class LocalWorldTests : LoggedIn
     [Test]
     public void What_nobody_answers_is_refused_with_a_sentence()
     {
-        var error = line.ErrorOf(GameConst.RpgRankListRequest);
+        var error = line.ErrorOf(GameConst.RpgChangeNameRequest);
 
         Assert.That(error, Is.EqualTo(ServerError.Maintenance));
         Assert.That(ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)error)!.errStr, Is.Not.Empty);

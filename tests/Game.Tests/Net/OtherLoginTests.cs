@@ -160,6 +160,38 @@ public sealed class OtherLoginTests : LoggedInTest
         game.Step();
     }
 
+    [TestCase(1, "receipt")]
+    [TestCase(2, null)]
+    [TestCase(3, "receipt")]
+    public void A_payment_told_from_another_thread_waits_for_the_main_one(int code, string? expected)
+    {
+        var bridge = new QBSDKBridge();
+        string? receipt = null;
+        GameSDK.Host = new SilentHost();
+        GameSDK.Instance.Pay(Json.Write(new PayData()), text => receipt = text);
+
+        Task.Run(() => bridge.OnReceivePayResult(code, "receipt")).Wait();
+        Assert.That(receipt, Is.Null);
+        bridge.OnTimer();
+
+        Assert.That(receipt, Is.EqualTo(expected));
+    }
+
+    [TestCase("0#a#b", "a#b")]
+    [TestCase("1#a", null)]
+    [TestCase("x#a", null)]
+    [TestCase("0", null)]
+    public void Only_code_zero_with_a_receipt_is_a_payment(string message, string? expected)
+    {
+        string? receipt = null;
+        GameSDK.Host = new SilentHost();
+        GameSDK.Instance.Pay(Json.Write(new PayData()), text => receipt = text);
+
+        GameSDK.Instance.IOSSDKPayCallback(message);
+
+        Assert.That(receipt, Is.EqualTo(expected));
+    }
+
     private sealed class SilentHost : IHostActivity
     {
         public List<string> Calls { get; } = [];

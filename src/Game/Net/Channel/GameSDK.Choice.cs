@@ -26,6 +26,14 @@ public sealed partial class GameSDK
         loginTime = null;
     }
 
+    public void SDKLogoutCallback(string _) => LoggedOut?.Invoke();
+
+    /// <param name="message">A code, "#" and the receipt. Only 0 means paid.</param>
+    public void IOSSDKPayCallback(string message)
+    {
+        if (message.Split('#', 2) is [var code, var receipt] && int.TryParse(code, out var number) && number == 0) PayBackCall?.Invoke(receipt);
+    }
+
     private void Choose(bool gameCenter)
     {
         if (Time.Now - loginTime <= ChoiceSeconds) TipsMgr.Instance.OpenTips(Phrases.Say("登录中，请稍等！"));

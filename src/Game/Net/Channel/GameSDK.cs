@@ -37,13 +37,24 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     public void UseSDKExit() => Host?.Call("UseSDKExit");
 
+    public void Authorize(string permission, bool isForce) => Host?.Call("Authorize", permission, isForce);
+
+    public string ReadMetaDataFromApplication(string tagName) => Host?.Call("ReadMetaDataFromApplication", tagName) as string ?? "";
+
+    public void PayCheck() => Host?.Call("PayCheck");
+
     public void GreementPrivacy() => Host?.Call("GreementPrivacy");
 
     /// <param name="loginBack">Gets the details once <see cref="SDKDataMgr"/> has read them.</param>
     public void Login(Action<string> loginBack)
     {
         LoginBackCall = loginBack;
-        Host?.Call("Login");
+        LoginSDK();
+    }
+
+    public void LoginSDK()
+    {
+        if (!VoManger.instance.isAlreadyLogin) Host?.Call("Login");
     }
 
     public void Logout() => Host?.Call("Logout");

@@ -9,6 +9,8 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
 
     public static QBSDK instance => Instance;
 
+    public QBSDKBridge Bridge { get; } = new();
+
     public void ManualInit() => Log.Info("QBSDK Manual Init Complete");
 
     /// <param name="loginType">What was chosen in the <see cref="LoginDialog"/>. The host's login is the same for all.</param>
@@ -28,6 +30,7 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
         while (true)
         {
             yield return Wait.RealSeconds(SecondsPerTick);
+            Bridge.OnTimer();
             mPayLogicHelper.OnTimer();
         }
     }

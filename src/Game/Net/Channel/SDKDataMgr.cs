@@ -40,6 +40,7 @@ public sealed class SDKDataMgr : Singleton<SDKDataMgr>
         GameVariable.IsShowAdChannel = store.advertising != 1;
         GameVariable.IsShowAuthenBtn = store.showAuthenBtn != 1;
         isShowQQ = store.showQQ == 1;
+        IsShowCdKey = true;
     }
 
     /// <exception cref="FormatException">This is no login.</exception>

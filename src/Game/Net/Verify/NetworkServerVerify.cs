@@ -36,6 +36,11 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
             answer => finish([.. answer.GetItem.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num })]));
     }
 
+    public void OnOpenTreasureBox(List<ItemVo> gainItemVoList, Action finish) => Ask(
+        GameConst.GameOpenBoxRequest,
+        new GameOpenBoxRequest { Uuid = Player, GetItem = { gainItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } },
+        GameOpenBoxResponse.Parser, answer => answer.Status, finish);
+
     /// <summary>Only tells: the game has counted the coins itself.</summary>
     public void OnTurnChipsIntoCoins(ItemVo chips) => Ask(
         GameConst.ChangeCoinRequest, new ChangeCoinRequest { Uuid = Player, ChangeItem = { new Item { Id = chips.metaID, Num = (uint)chips.num } } },
