@@ -21,7 +21,10 @@ internal sealed class TesterCommands : Topic
                 The<Energy>().Add(amount);
                 answer.Value = The<Energy>().Left;
                 break;
-            case GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost: The<Payments>().total += amount; break;
+            case GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost:
+                The<Payments>().total += amount;
+                answer.Value = amount;
+                break;
             case GMOper.FirstTicket: The<Tickets>().Sell(Tickets.FirstOfSurvival); break;
             case GMOper.SecondTicket: The<Tickets>().Sell(Tickets.SecondOfSurvival); break;
             case GMOper.RenewDailyBags: The<SurvivalGifts>().bagDays.Clear(); break;

@@ -46,6 +46,8 @@ public sealed class TesterTests : LoggedInTest
         yield return Case(GMType.ChangeDfPass, "5", () => Saved.gameVo.GetCurPassId(), 5);
         yield return Case(GMType.Activity, "1", () => OldActivityMgr.Instance.FirstRecharge, ActivityState.Ready);
         yield return Case(GMType.Activity, "5", () => Saved.appVo.diamond > 0, true);
+        yield return Case(GMType.Activity, "6", () => AdventureVIPMgr.Instance.HadOwnYCard(), true);
+        yield return Case(GMType.Activity, "3", () => OldActivityMgr.Instance.TotalPay, 6);
         yield return Case(GMType.HouseUpgrade, "6", () => HouseLevel, 6);
         yield return Case(GMType.EnqueueGiftPack, "101", () => Saved.giftPackVo.CheckIsCurActiveTrigger(101), true);
     }
@@ -91,6 +93,29 @@ public sealed class TesterTests : LoggedInTest
         Assert.That(Owned(), Is.EqualTo((102, 501, prestige + 7, energy + 30)));
         game.CloseAndContinue();
         Assert.That(Owned(), Is.EqualTo((102, 501, prestige + 7, energy + 30)));
+    }
+
+    [Test]
+    public void No_command_fails_at_the_title_before_there_is_a_run()
+    {
+        foreach (var command in GMConfig.Instance.GM) Order(command.type, command.param ?? "");
+
+        Assert.That(Scenes.Current, Is.EqualTo(GlobalConfig.SCENE_WELCOME));
+    }
+
+    [Test]
+    public void The_daily_bag_can_be_had_again()
+    {
+        const int FreeBag = 1;
+        var presents = OldActivityMgr.Instance;
+        game.NewRun().EnterSafeHouse();
+        presents.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        game.WaitForServer();
+        Assert.That(presents.IsTaken(ActivityType.DailyGiftPack, FreeBag));
+
+        Order(GMType.Activity, "300");
+
+        Assert.That(presents.IsTaken(ActivityType.DailyGiftPack, FreeBag), Is.False);
     }
 
     [Test]

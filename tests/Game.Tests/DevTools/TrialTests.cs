@@ -67,6 +67,23 @@ public sealed class TrialTests : LoggedInTest
     }
 
     [Test]
+    public void Buttons_move_the_clock_give_a_buff_and_lead_to_the_ending()
+    {
+        game.NewRun().OnDay(3).EnterEmptyRoom();
+        var saved = VoManger.instance;
+
+        New<DevCommonBtn>().AddGameTime(GameDateTime.DAY_SECOND);
+        New<TestAddBuffIcon>().OnClickAddBuff();
+        game.Step(0.5f);
+        Assert.That(saved.gameVo.date.day, Is.EqualTo(3));
+        Assert.That(saved.playerVo.buffVoList.Select(buff => buff.buffID), Does.Contain("Buff001"));
+
+        New<DevWelcomeBtn>().OnClickWelcomeBtn();
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_FINISH, "The ending");
+        game.Step(1);
+    }
+
+    [Test]
     public void A_scene_is_held_back_for_two_seconds_and_gets_its_room()
     {
         TestGame.StandIn("Scenes/LoadingB", """<Scene><Object name="SceneRoot"><Object name="BuildStartPosPH"/></Object></Scene>""");

@@ -59,7 +59,7 @@ public sealed class GMMgr : Singleton<GMMgr>
         }
     }
 
-    /// <param name="value">For money and energy: all that the player has now.</param>
+    /// <param name="value">For money and energy: all that the player has now. For a payment: its sum.</param>
     public void OnRpgGMCommondResponse(GMOper oper, int value)
     {
         var hero = HeroMgr.Instance.HeroDataInfo;
@@ -70,6 +70,7 @@ public sealed class GMMgr : Singleton<GMMgr>
             case GMOper.Coins: Saved.appVo.coins = value; break;
             case GMOper.Energy: hero.energe = value; break;
             default:
+                if (oper is GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost) hero.CountPayment(value);
                 AdventureVIPMgr.Instance.AskForTimes();
                 DelegateMgr.Instance.activityDialogRefreshOld?.Invoke();
                 SkillDataMgr.Instance.SyncSkillEffect();
