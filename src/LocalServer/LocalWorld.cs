@@ -54,7 +54,12 @@ public sealed class LocalWorld : DelegatingHandler
         if (request.RequestUri!.Host != Host) return await base.SendAsync(request, cancel);
 
         if (request.Content != null) Asked?.Invoke();
-        var body = request.Content == null ? ContentServer.Find(request.RequestUri.AbsolutePath) : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
-        return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new ByteArrayContent(body ?? []) };
+        var body = request.Content == null
+            ? ContentServer.Find(request.RequestUri.AbsolutePath)
+            : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
+        return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK)
+        {
+            Content = new ByteArrayContent(body ?? []),
+        };
     }
 }

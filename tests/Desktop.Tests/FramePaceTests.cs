@@ -19,7 +19,8 @@ public sealed class FramePaceTests
     [TestCase(144, 144)]
     public void Frames_that_come_a_little_early_or_late_are_even_and_lose_no_time(double namedRate, double rate)
     {
-        var steps = Enumerable.Range(1, 600).Select(frame => (double)pace.Next((frame + 0.12 * Math.Sin(frame)) / rate, 1 / namedRate)).ToList();
+        var steps = Enumerable.Range(1, 600)
+            .Select(frame => (double)pace.Next((frame + 0.12 * Math.Sin(frame)) / rate, 1 / namedRate)).ToList();
 
         Assert.That(steps.Skip(30), Is.All.EqualTo(1 / rate).Within(1).Percent);
         Assert.That(steps.Sum(), Is.EqualTo(600 / rate).Within(0.004));

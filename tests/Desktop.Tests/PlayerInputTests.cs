@@ -39,7 +39,10 @@ public sealed unsafe class PlayerInputTests
     public void Two_real_fingers_are_two()
     {
         foreach (var finger in (ulong[])[7, 8])
-            input.Take(new SDL_Event { tfinger = { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, fingerID = (SDL_FingerID)finger, x = 0.5f, y = 0.25f } });
+            input.Take(new SDL_Event
+            {
+                tfinger = { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, fingerID = (SDL_FingerID)finger, x = 0.5f, y = 0.25f },
+            });
         World.Step(0.02f);
         Assert.That(Input.Touches.Select(touch => touch.Position), Is.EqualTo(new Vector2[] { new(100, 75), new(100, 75) }));
     }

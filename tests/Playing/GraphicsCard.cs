@@ -45,7 +45,8 @@ public static class GraphicsCard
             var display = eglGetPlatformDisplay(NoScreen, 0, null);
             var configs = new IntPtr[1];
             if (!eglInitialize(display, out _, out _) || !eglBindAPI(OpenGl)
-                || !eglChooseConfig(display, [SurfaceType, Pbuffer, RenderableType, OpenGlBit, Alpha, 8, Stencil, 8, End], configs, 1, out var found)
+                || !eglChooseConfig(
+                    display, [SurfaceType, Pbuffer, RenderableType, OpenGlBit, Alpha, 8, Stencil, 8, End], configs, 1, out var found)
                 || found == 0) return null;
 
             var surface = eglCreatePbufferSurface(display, configs[0], [Width, 16, Height, 16, End]);

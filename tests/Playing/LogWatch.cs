@@ -42,7 +42,8 @@ public sealed class LogWatch : Attribute, ITestAction
     {
         lock (gate)
         {
-            var surprises = faults.Except(excused).Where(fault => !expected.Exists(words => Says(fault, words))).DistinctBy(fault => fault.Text);
+            var surprises = faults.Except(excused)
+                .Where(fault => !expected.Exists(words => Says(fault, words))).DistinctBy(fault => fault.Text);
             var missed = expected.Where(words => !faults.Exists(fault => Says(fault, words)));
             List<string> complaints =
             [
@@ -65,5 +66,6 @@ public sealed class LogWatch : Attribute, ITestAction
     private static bool Says(LogMessage fault, string words) => fault.Text.Contains(words, StringComparison.OrdinalIgnoreCase);
 
     private static string WhereFrom(LogMessage fault) =>
-        string.Join('\n', fault.Stack.Split('\n').Where(line => line.Contains("KeepTheLamp") && !line.Contains("Engine.Log.")).Take(MostShown));
+        string.Join(
+            '\n', fault.Stack.Split('\n').Where(line => line.Contains("KeepTheLamp") && !line.Contains("Engine.Log.")).Take(MostShown));
 }

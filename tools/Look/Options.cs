@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Look;
 
-/// <summary>The words behind a picture's name: what to draw, the file to write, then "size=1920x1080", "frames=60" or "language=en".</summary>
+/// <summary>
+/// The words behind a picture's name: what to draw, the file to write, then "size=1920x1080", "frames=60" or "language=en".
+/// </summary>
 internal sealed class Options
 {
     private readonly Dictionary<string, string> settings;
@@ -48,7 +50,8 @@ internal sealed class Options
         var plain = Array.FindAll(words, word => !word.Contains('='));
         if (plain.Length == 0) return null;
 
-        var options = new Options(plain, words.Except(plain).Select(word => word.Split('=')).ToDictionary(word => word[0], word => word[1]));
+        var options =
+            new Options(plain, words.Except(plain).Select(word => word.Split('=')).ToDictionary(word => word[0], word => word[1]));
         options.Apply();
         return options;
     }
@@ -64,7 +67,8 @@ internal sealed class Options
     {
         ConfigTables.Load(ReadTable);
         var document = "I18N_" + language;
-        QuillBoxFacade.I18N.SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, ReadTable(document))["I18N"], language);
+        QuillBoxFacade.I18N.SetTextDic(
+            Json.Read<Dictionary<string, Dictionary<string, string>>>(document, ReadTable(document))["I18N"], language);
     }
 
     private static string ReadTable(string name) => Resources.ReadText("Tables/" + name, ".json")!;

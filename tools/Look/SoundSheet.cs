@@ -21,7 +21,8 @@ internal sealed class SoundSheet(int columns, int width)
     private void Draw(string[] words, string begin, string extension)
     {
         var paths = Resources.Folder.Files
-            .Where(path => path.StartsWith(words.ElementAtOrDefault(1) ?? begin, StringComparison.OrdinalIgnoreCase) && path.EndsWith(extension, StringComparison.Ordinal))
+            .Where(path => path.StartsWith(words.ElementAtOrDefault(1) ?? begin, StringComparison.OrdinalIgnoreCase)
+                && path.EndsWith(extension, StringComparison.Ordinal))
             .Order(StringComparer.OrdinalIgnoreCase)
             .Select(path => Path.ChangeExtension(path, null))
             .ToList();
@@ -59,13 +60,15 @@ internal sealed class SoundSheet(int columns, int width)
         for (var x = 0; x < pixels; x++)
         {
             var top = 0f;
-            for (var i = frames * (long)x / pixels; i < frames * (long)(x + 1) / pixels; i++) top = MathF.Max(top, MathF.Abs(samples[2 * i]));
+            for (var i = frames * (long)x / pixels; i < frames * (long)(x + 1) / pixels; i++)
+                top = MathF.Max(top, MathF.Abs(samples[2 * i]));
             peak = MathF.Max(peak, top);
             canvas.DrawRect(x, 16 - 14 * top, 1, 28 * top + 0.5f, wave);
             DrawPitches(canvas, samples, (int)(frames * (long)x / pixels), x);
         }
         canvas.DrawText(clip.Name, 2, 110, SKTextAlign.Left, font, text);
-        canvas.DrawText($"{clip.Length:0.00}s {SoundMeasure.Loudness(samples):0}dB {peak:0.00} {effort:0.0}ms", 2, 122, SKTextAlign.Left, font, text);
+        canvas.DrawText(
+            $"{clip.Length:0.00}s {SoundMeasure.Loudness(samples):0}dB {peak:0.00} {effort:0.0}ms", 2, 122, SKTextAlign.Left, font, text);
     }
 
     /// <summary>One column, from 60 Hz at the bottom to 14 kHz at the top.</summary>

@@ -52,7 +52,9 @@ public sealed class AnimationCall
 
         var method = Array.Find(type.GetMethods(BindingFlags.Instance | BindingFlags.Public),
             method => method.Name == Method && method.GetParameters().Length == (argument is null ? 0 : 1));
-        object[] arguments = method is null || argument is null ? [] : [FieldValue.Parse(method.GetParameters()[0].ParameterType, argument)];
+        object[] arguments = method is null || argument is null
+            ? []
+            : [FieldValue.Parse(method.GetParameters()[0].ParameterType, argument)];
         return receivers[type] = (method, arguments);
     }
 }

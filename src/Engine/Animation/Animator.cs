@@ -20,7 +20,9 @@ public sealed class Animator : Component
     /// <summary>What parameters begin with, written like conditions: "lean=12 isWeak".</summary>
     public string values = "";
 
-    /// <summary>Pieces and methods of a shared machine that this object does without, so that the content check doesn't miss them.</summary>
+    /// <summary>
+    /// Pieces and methods of a shared machine that this object does without, so that the content check doesn't miss them.
+    /// </summary>
     public string[] lacks = [];
 
     private Playback? playback;

@@ -17,7 +17,8 @@ internal static class AnimatorCheck
 
     private static string? FaultOf(AnimatedPiece piece, SceneObject root, StateMachine machine)
     {
-        if (piece.FindBelow(root) is not { } found) return $"there is no piece \"{piece.Path}\"" + Nearest.Hint(piece.Path, PathsBelow(root));
+        if (piece.FindBelow(root) is not { } found)
+            return $"there is no piece \"{piece.Path}\"" + Nearest.Hint(piece.Path, PathsBelow(root));
         if (piece.Pin is { } pin && machine.Pieces[pin].FindBelow(root) is { } carrier && carrier.Parent != found.Parent)
             return $"\"{piece.Name}\" is pinned to \"{machine.Pieces[pin].Name}\", which doesn't lie beside it";
         return new Skin(found, piece.Sides).Missing is not PieceSides.None and var sides

@@ -11,5 +11,6 @@ internal readonly record struct Pose(float Angle, Vector2 Offset, Vector2 Scale,
         from.Scale + (to.Scale - from.Scale) * share,
         from.Depth + (to.Depth - from.Depth) * share);
 
-    public static Pose operator +(in Pose a, in Pose b) => new(a.Angle + b.Angle, a.Offset + b.Offset, a.Scale * b.Scale, a.Depth + b.Depth);
+    public static Pose operator +(in Pose a, in Pose b) =>
+        new(a.Angle + b.Angle, a.Offset + b.Offset, a.Scale * b.Scale, a.Depth + b.Depth);
 }

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Gives an object an <see cref="Appearance"/>. A canvas group takes the alpha; without one, the object's own graphic does.</summary>
+/// <summary>
+/// Gives an object an <see cref="Appearance"/>. A canvas group takes the alpha; without one, the object's own graphic does.
+/// </summary>
 internal sealed class Skin
 {
     private readonly SceneObject shown;

@@ -30,7 +30,9 @@ internal static class FieldValue
     }
 
     public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && !float.IsNaN(number) ? number : throw Wrong(text, "no number");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && !float.IsNaN(number)
+            ? number
+            : throw Wrong(text, "no number");
 
     /// <summary>"3,4"; one number stands for both.</summary>
     public static Vector2 Pair(string text)
@@ -47,7 +49,9 @@ internal static class FieldValue
     public static float[] Numbers(string text) => Array.ConvertAll(text.Split(','), Number);
 
     private static object ParseEnum(Type type, string text) =>
-        Enum.TryParse(type, text, out var value) ? value : throw new FormatException($"\"{text}\" is no {type.Name}" + Nearest.Hint(text, Enum.GetNames(type)));
+        Enum.TryParse(type, text, out var value)
+            ? value
+            : throw new FormatException($"\"{text}\" is no {type.Name}" + Nearest.Hint(text, Enum.GetNames(type)));
 
     private static FormatException Wrong(string text, string what) => new($"\"{text}\" is {what}");
 }

@@ -26,7 +26,9 @@ internal sealed class ObjectReader
     {
         var reader = new ObjectReader(file);
         reader.ReadRoots([Parse(file, text)]);
-        return reader.roots is [var root] ? new ObjectTemplate(root) : throw new FormatException($"{file}: a template begins with one Object");
+        return reader.roots is [var root]
+            ? new ObjectTemplate(root)
+            : throw new FormatException($"{file}: a template begins with one Object");
     }
 
     public static SceneObject[] ReadScene(string file, string text)
@@ -76,7 +78,8 @@ internal sealed class ObjectReader
         if (element.Name.LocalName == "Object") return SceneObject.Pattern("Object", HasRect(element, parent));
 
         var path = (string?)element.Attribute("template") ?? "";
-        if (element.Name.LocalName == "Use" && Resources.Load<ObjectTemplate>(path) is { } template) return Copier.CopyPattern(template.Root);
+        if (element.Name.LocalName == "Use" && Resources.Load<ObjectTemplate>(path) is { } template)
+            return Copier.CopyPattern(template.Root);
 
         Complain(element, parent, element.Name.LocalName == "Use"
             ? Resources.WhyMissing(typeof(ObjectTemplate), path)
@@ -108,7 +111,9 @@ internal sealed class ObjectReader
 
     /// <summary>Within a Use, an Object with the name of a child that the template brought means that child.</summary>
     private static SceneObject? FindUsed(SceneObject made, XElement part) =>
-        part.Name.LocalName == "Object" && part.Ancestors("Use").Any() && (string?)part.Attribute("name") is { } name ? made.Find(name) : null;
+        part.Name.LocalName == "Object" && part.Ancestors("Use").Any() && (string?)part.Attribute("name") is { } name
+            ? made.Find(name)
+            : null;
 
     private void SetAttribute(SceneObject made, XAttribute attribute)
     {

@@ -45,7 +45,8 @@ internal static class Place
                 rect.Pivot = FieldValue.Pair(text);
                 break;
             case "anchor":
-                if (!anchors.TryGetValue(text, out var named)) throw new FormatException($"\"{text}\" is no anchor" + Nearest.Hint(text, anchors.Keys));
+                if (!anchors.TryGetValue(text, out var named))
+                    throw new FormatException($"\"{text}\" is no anchor" + Nearest.Hint(text, anchors.Keys));
                 (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = named;
                 break;
             case "anchors":

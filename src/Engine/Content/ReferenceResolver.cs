@@ -33,7 +33,8 @@ internal sealed class ReferenceResolver(IReadOnlyList<SceneObject> roots, Action
 
     private EngineObject FindPart(Type type, string path, SceneObject owner)
     {
-        var found = FindObject(path, owner) ?? throw new FormatException($"there is no object \"{path}\" here" + Nearest.Hint(path, NamesAround(owner)));
+        var found = FindObject(path, owner)
+            ?? throw new FormatException($"there is no object \"{path}\" here" + Nearest.Hint(path, NamesAround(owner)));
         if (type == typeof(SceneObject)) return found;
         return found.GetComponent(type) ?? throw new FormatException($"\"{path}\" has no {type.Name}");
     }
@@ -61,13 +62,17 @@ internal sealed class ReferenceResolver(IReadOnlyList<SceneObject> roots, Action
         var (call, argument) = text.TrimEnd(')').Split('(', 2) is [var name, var value] ? (name, value) : (text, null);
         if (call.Split('.') is not [var typeName, var methodName]) throw new FormatException($"\"{text}\" should be Component.Method");
 
-        var type = ComponentTypes.Find(typeName) ?? throw new FormatException($"there is no component {typeName}" + Nearest.Hint(typeName, ComponentTypes.Names));
+        var type = ComponentTypes.Find(typeName)
+            ?? throw new FormatException($"there is no component {typeName}" + Nearest.Hint(typeName, ComponentTypes.Names));
         var target = FindComponent(type, owner) ?? throw new FormatException($"no {typeName} here");
         var methods = target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public);
         var method = Array.Find(methods, method => method.Name == methodName && method.GetParameters().Length == (argument is null ? 0 : 1))
-            ?? throw new FormatException($"{typeName} has no public method {methodName} that takes {(argument is null ? "nothing" : "one value")}"
+            ?? throw new FormatException(
+                $"{typeName} has no public method {methodName} that takes {(argument is null ? "nothing" : "one value")}"
                 + Nearest.Hint(methodName, methods.Select(known => known.Name)));
-        return argument is null ? new Binding(target, method) : new Binding(target, method, FieldValue.Parse(method.GetParameters()[0].ParameterType, argument));
+        return argument is null
+            ? new Binding(target, method)
+            : new Binding(target, method, FieldValue.Parse(method.GetParameters()[0].ParameterType, argument));
     }
 
     private Component? FindComponent(Type type, SceneObject owner)

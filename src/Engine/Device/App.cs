@@ -23,7 +23,8 @@ public static class App
 
     /// <summary>Where the player's files lie.</summary>
     public static string DataFolder { get; set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KeepTheLamp");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "KeepTheLamp");
 
     /// <summary>For files that nobody misses when they are gone. Whoever writes one makes the folder.</summary>
     public static string CacheFolder => Path.Combine(DataFolder, "cache");

@@ -6,7 +6,8 @@ namespace KeepTheLamp.Engine;
 [NoScripts]
 public static class SafeFile
 {
-    public static void Write(string path, string text, bool keepPrevious = false) => Write(path, Encoding.UTF8.GetBytes(text), keepPrevious);
+    public static void Write(string path, string text, bool keepPrevious = false) =>
+        Write(path, Encoding.UTF8.GetBytes(text), keepPrevious);
 
     /// <param name="keepPrevious">What the file held until now stays as <see cref="Previous"/>, to fall back on.</param>
     public static void Write(string path, byte[] content, bool keepPrevious = false)
@@ -58,7 +59,9 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Journals keep a new name together with the next flush of the file, and a power cut may come before they do it by themselves.</summary>
+    /// <summary>
+    /// Journals keep a new name together with the next flush of the file, and a power cut may come before they do it by themselves.
+    /// </summary>
     private static void FlushName(string path)
     {
         using var file = new FileStream(path, FileMode.Open, FileAccess.Write);

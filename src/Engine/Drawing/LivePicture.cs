@@ -13,7 +13,8 @@ public sealed class LivePicture(Vector2 size) : Picture(size), ITexture, IDispos
 
     SKImage ITexture.Image => image!;
 
-    SKShader ITexture.Shader => shader ??= image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+    SKShader ITexture.Shader =>
+        shader ??= image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
     /// <summary>In real pixels; zero before it was ever drawn.</summary>
     internal Vector2 Pixels { get; private set; }

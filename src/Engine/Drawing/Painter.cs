@@ -65,7 +65,9 @@ public sealed class Painter
 
     private PixelBox NearClip => IsInMovingScene ? clip.Grown(LookAhead) : clip;
 
-    /// <summary>Fills the area with a picture. One with a border keeps its edges, as wide as the border says in the area's measures.</summary>
+    /// <summary>
+    /// Fills the area with a picture. One with a border keeps its edges, as wide as the border says in the area's measures.
+    /// </summary>
     public void Draw(Picture picture, Area area, in Matrix3x2 place, Color tint, Material? material = null)
     {
         var toPixels = place * View;
@@ -113,7 +115,8 @@ public sealed class Painter
     {
         var toPixels = place * View;
         if (!IsVisible(text.Bounds, toPixels, color)) return;
-        for (var i = 0; i < text.Pictures.Count; i++) Draw(text.Pictures[i].Picture, text.Pictures[i].Area, place, Color.White.WithAlpha(color.A));
+        for (var i = 0; i < text.Pictures.Count; i++)
+            Draw(text.Pictures[i].Picture, text.Pictures[i].Area, place, Color.White.WithAlpha(color.A));
         if (asPictures || IsInMovingScene) text.DrawAsPictures(this, place, color);
         else texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
     }
@@ -173,11 +176,13 @@ public sealed class Painter
     internal static SKMatrix ToSkia(in Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    internal static SKColor ToSkia(Color color, float opacity = 1) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * opacity));
+    internal static SKColor ToSkia(Color color, float opacity = 1) =>
+        new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * opacity));
 
     /// <summary>In pixels. A picture with a border is stretched only after it is drawn.</summary>
-    private static Vector2 ShownSize(Picture picture, Area area, in Matrix3x2 toPixels) => (picture.Border == default ? area.Size : picture.Size)
-        * new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
+    private static Vector2 ShownSize(Picture picture, Area area, in Matrix3x2 toPixels) =>
+        (picture.Border == default ? area.Size : picture.Size)
+            * new Vector2(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length());
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 
@@ -213,7 +218,8 @@ public sealed class Painter
         var b = Vector2.Transform(max, toPixels);
         var c = Vector2.Transform(new Vector2(max.X, min.Y), toPixels);
         var d = Vector2.Transform(min, toPixels);
-        if (SnapsToPixels && MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 0.0001f) (a, b, c, d) = (Snap(a), Snap(b), Snap(c), Snap(d));
+        if (SnapsToPixels && MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 0.0001f)
+            (a, b, c, d) = (Snap(a), Snap(b), Snap(c), Snap(d));
         Add(a, b, c, d, sourceMin, sourceMax, color);
     }
 

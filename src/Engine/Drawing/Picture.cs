@@ -77,14 +77,16 @@ public class Picture : Asset
             ? new Vector2(width, height)
             : throw new FormatException("a viewBox holds left, top, width and height");
 
-        static float Number(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        static float Number(string text) =>
+            float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
     /// <summary>The library that draws would open whatever file or address a picture names.</summary>
     [NoScripts]
     private static void Check(XmlReader element)
     {
-        if (element.LocalName.Equals("style", StringComparison.OrdinalIgnoreCase)) throw new FormatException("a picture has no style sheet");
+        if (element.LocalName.Equals("style", StringComparison.OrdinalIgnoreCase))
+            throw new FormatException("a picture has no style sheet");
         if (element.GetAttribute("d") is { } outline) CheckOutline(outline);
         while (element.MoveToNextAttribute())
         {

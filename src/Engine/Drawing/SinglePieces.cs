@@ -21,7 +21,8 @@ internal sealed class SinglePieces(SKCanvas canvas)
         if (width == 0 || height == 0) return;
 
         var (across, down) = (corners[1] - corners[0], corners[3] - corners[0]);
-        canvas.SetMatrix(new SKMatrix(across.X / width, down.X / height, corners[0].X, across.Y / width, down.Y / height, corners[0].Y, 0, 0, 1));
+        canvas.SetMatrix(
+            new SKMatrix(across.X / width, down.X / height, corners[0].X, across.Y / width, down.Y / height, corners[0].Y, 0, 0, 1));
         var area = new SKRect(0, 0, width, height);
         if (source[0] == source[2])
         {
@@ -32,7 +33,8 @@ internal sealed class SinglePieces(SKCanvas canvas)
         }
         paint.Color = SKColors.White.WithAlpha(color.Alpha);
         paint.ColorFilter = Tint(color.WithAlpha(255));
-        canvas.DrawImage(texture, new SKRect(source[0].X, source[0].Y, source[2].X, source[2].Y), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawImage(texture, new SKRect(source[0].X, source[0].Y, source[2].X, source[2].Y),
+            area, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     private SKColorFilter? Tint(SKColor tint)

@@ -14,7 +14,8 @@ public static class Input
 
     private enum Kind { Press, Move, Release, Wheel, KeyDown, KeyUp, Text, ReleaseAll }
 
-    private readonly record struct Happening(Kind What, int Finger = 0, Vector2 At = default, float Notches = 0, Key Key = Key.None, string Text = "");
+    private readonly record struct Happening(
+        Kind What, int Finger = 0, Vector2 At = default, float Notches = 0, Key Key = Key.None, string Text = "");
 
     private static readonly Queue<Happening> waiting = new();
     private static readonly List<Touch> touches = [];

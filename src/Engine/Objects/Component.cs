@@ -39,7 +39,9 @@ public abstract class Component : EngineObject
     public Routine After(float seconds, Action action, string name = "") =>
         StartRoutine(Routines.Later(Wait.Seconds(seconds), action), name);
 
-    /// <summary>Calls <paramref name="action"/> again and again in game time, until it is stopped or this object becomes inactive.</summary>
+    /// <summary>
+    /// Calls <paramref name="action"/> again and again in game time, until it is stopped or this object becomes inactive.
+    /// </summary>
     public Routine Repeat(float firstAfter, float every, Action action, string name = "") =>
         StartRoutine(Routines.Repeat(firstAfter, every, action), name);
 

@@ -94,7 +94,8 @@ public sealed partial class SceneObject : EngineObject
     public void SetParent(SceneObject? parent)
     {
         if (IsDoomed) return;
-        if (parent is not null && parent.IsWithin(this)) throw new InvalidOperationException($"\"{Name}\" can't hang on itself or what hangs on it.");
+        if (parent is not null && parent.IsWithin(this))
+            throw new InvalidOperationException($"\"{Name}\" can't hang on itself or what hangs on it.");
         var wasActive = IsActive;
         Leave();
         Parent = parent;

@@ -76,7 +76,8 @@ public abstract class Collider : Component
     {
         var (place, half, angle) = Measure();
         // Less than a millimetre comes from rounding.
-        if (Vector2.Distance(place, shaped.Middle) + Vector2.Distance(half, shaped.Half) > 0.001f || MathF.Abs(angle - shaped.Angle) > 0.1f) Reshape();
+        if (Vector2.Distance(place, shaped.Middle) + Vector2.Distance(half, shaped.Half) > 0.001f || MathF.Abs(angle - shaped.Angle) > 0.1f)
+            Reshape();
     }
 
     /// <summary>To be called when its object has got another layer: it meets others now, and may lose what it stood on.</summary>
@@ -147,7 +148,8 @@ public abstract class Collider : Component
     private (Vector2 Middle, Vector2 Half, float Angle) Measure()
     {
         var root = Whole.Transform;
-        var place = Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.SeenAngle)));
+        var place =
+            Vector2.Transform(Transform.PointToWorld(offset) - root.Position, Matrix3x2.CreateRotation(Physics.ToRadians(-root.SeenAngle)));
         return (place, Vector2.Max(HalfSize * Vector2.Abs(Transform.Scale), new Vector2(Smallest)), Transform.SeenAngle - root.SeenAngle);
     }
 

@@ -37,7 +37,8 @@ public static class Physics
 
     /// <summary>Everything that covers a point.</summary>
     /// <param name="colliders">Emptied first.</param>
-    public static void FindAt(Vector2 place, int layers, List<Collider> colliders) => Query.Find(new Area(place, Vector2.Zero), layers, colliders);
+    public static void FindAt(Vector2 place, int layers, List<Collider> colliders) =>
+        Query.Find(new Area(place, Vector2.Zero), layers, colliders);
 
     /// <summary>Everything that reaches into an upright rectangle.</summary>
     /// <param name="colliders">Emptied first.</param>
@@ -71,7 +72,9 @@ public static class Physics
 
     internal static void Reset() => Contacts.Clear();
 
-    /// <summary>Refuses what comes of a division by zero: a single such place or speed would let all bodies fall through the floor.</summary>
+    /// <summary>
+    /// Refuses what comes of a division by zero: a single such place or speed would let all bodies fall through the floor.
+    /// </summary>
     /// <exception cref="NotFiniteNumberException"/>
     internal static void Check(Vector2 vector)
     {

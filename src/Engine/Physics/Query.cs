@@ -19,7 +19,12 @@ internal static class Query
     {
         hits.Clear();
         (direction, length) = Way(direction, length);
-        var ray = new RayCastInput { Point1 = Physics.ToPoint(start), Point2 = Physics.ToPoint(start + direction * length), MaxFraction = 1f };
+        var ray = new RayCastInput
+        {
+            Point1 = Physics.ToPoint(start),
+            Point2 = Physics.ToPoint(start + direction * length),
+            MaxFraction = 1f,
+        };
         var isPoint = ray.Point1 == ray.Point2;
         foreach (var id in isPoint ? Physics.Index.Near(BoxOf(start, start), layers) : Physics.Index.Near(ray, layers))
         {
@@ -56,7 +61,9 @@ internal static class Query
         }
     }
 
-    /// <summary>Moves a circle up to a collider. No shape is hollow, so a stride that closes the gap as it is now never goes too far.</summary>
+    /// <summary>
+    /// Moves a circle up to a collider. No shape is hollow, so a stride that closes the gap as it is now never goes too far.
+    /// </summary>
     private static RayHit? Approach(Collider collider, Vector2 start, float radius, Vector2 direction, float length)
     {
         for (var gone = 0f; gone <= length;)

@@ -23,7 +23,9 @@ public static class World
     /// <summary>Runs once, after this frame is drawn.</summary>
     public static void AtEndOfFrame(Action action) => atEndOfFrame.Add(action);
 
-    /// <summary>Runs once, when the world is next emptied: for whatever is kept outside of it, so that no test sees the one before.</summary>
+    /// <summary>
+    /// Runs once, when the world is next emptied: for whatever is kept outside of it, so that no test sees the one before.
+    /// </summary>
     public static void AtReset(Action forget) => atReset.Add(forget);
 
     /// <param name="realSeconds">Since the last frame.</param>

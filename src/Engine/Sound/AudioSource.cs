@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Plays one clip at a time. When its object goes, an effect is still heard to its end, but music stops, and so does what goes round.</summary>
+/// <summary>
+/// Plays one clip at a time. When its object goes, an effect is still heard to its end, but music stops, and so does what goes round.
+/// </summary>
 public sealed class AudioSource : Component
 {
     public AudioClip? clip;

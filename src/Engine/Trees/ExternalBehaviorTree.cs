@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Runs the tree that its variable holds when it starts, with the variables and events of its own tree. None is a success.</summary>
+/// <summary>
+/// Runs the tree that its variable holds when it starts, with the variables and events of its own tree. None is a success.
+/// </summary>
 public sealed class ExternalBehaviorTree : TreeTask
 {
     public Shared<ExternalTree> externalTree;

@@ -42,7 +42,8 @@ internal static class CanvasTree
     {
         for (var i = 0; i < at.Components.Count; i++)
         {
-            if (at.Components[i] is Graphic { enabled: true } graphic) painter.Show(graphic, static (graphic, painter) => graphic.Draw(painter));
+            if (at.Components[i] is Graphic { enabled: true } graphic)
+                painter.Show(graphic, static (graphic, painter) => graphic.Draw(painter));
         }
         if (isMask) painter.PushClip(at.Rect.LocalArea, at.Transform.ToWorld);
         for (var i = 0; i < at.Children.Count; i++) Draw(at.Children[i], painter);

@@ -50,7 +50,8 @@ public static class Canvases
     /// <summary>In the order in which they are drawn.</summary>
     internal static List<T> AllOn<T>() where T : class => [.. open.SelectMany(each => each.Canvas.SceneObject.GetComponentsBelow<T>())];
 
-    internal static void Add(ICanvas canvas, int order) => open.Insert(open.FindLastIndex(other => other.Order <= order) + 1, (order, canvas));
+    internal static void Add(ICanvas canvas, int order) =>
+        open.Insert(open.FindLastIndex(other => other.Order <= order) + 1, (order, canvas));
 
     internal static void Remove(ICanvas canvas) => open.RemoveAll(other => ReferenceEquals(other.Canvas, canvas));
 

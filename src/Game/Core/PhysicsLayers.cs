@@ -17,7 +17,10 @@ internal static class PhysicsLayers
         Physics.Ignore(LAYER_ACTOR, LAYER_GAMESCENE);
 
         // Whatever flies about only looks good. It needs a floor, and nobody trips over it.
-        foreach (var other in new[] { LAYER_EFFECT, LAYER_ACTOR, LAYER_GAMESCENE, LAYER_ITEM_PHYSIC_BLOCK, LAYER_SPECIAL, LAYER_BULLET, LAYER_ACTORUI })
+        foreach (var other in new[]
+        {
+            LAYER_EFFECT, LAYER_ACTOR, LAYER_GAMESCENE, LAYER_ITEM_PHYSIC_BLOCK, LAYER_SPECIAL, LAYER_BULLET, LAYER_ACTORUI,
+        })
             Physics.Ignore(LAYER_EFFECT, other);
     }
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Takes the player straight home for more than the walk would cost. Whoever is too weak for that is carried, for diamonds.</summary>
+/// <summary>
+/// Takes the player straight home for more than the walk would cost. Whoever is too weak for that is carried, for diamonds.
+/// </summary>
 public static class QuickWayHome
 {
     private const float UsualFactor = 1.5f;

@@ -9,7 +9,8 @@ public sealed partial class ServerDataMgr
     {
         if (!Util.NetAvailable) return;
 
-        Ask(GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest { Error = error }, ErrorStackTraceResponse.Parser, showLoading: false);
+        Ask(GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest { Error = error },
+            ErrorStackTraceResponse.Parser, showLoading: false);
     }
 
     /// <summary>Counts something that players do.</summary>

@@ -61,7 +61,9 @@ public sealed partial class ServerDataMgr
     /// <summary>What doesn't stack is told piece by piece.</summary>
     private static IEnumerable<SpecialItem> Told(SpecialItemInfo change)
     {
-        var counts = MetaItemConfig.instance.IsItemCanOverlay(change.metaID) ? [change.count] : Enumerable.Repeat(1, Math.Max(0, change.count));
+        var counts = MetaItemConfig.instance.IsItemCanOverlay(change.metaID)
+            ? [change.count]
+            : Enumerable.Repeat(1, Math.Max(0, change.count));
         return counts.Select(count => new SpecialItem
         {
             OnlyID = change.onlyID, MetaID = change.metaID, Count = count, ReformLv = change.reformLv, AddType = change.addType,

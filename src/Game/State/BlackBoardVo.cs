@@ -29,5 +29,6 @@ public sealed class BlackBoardVo
         isCanShowGainDiamondVideoReward = (hasWaited || IsTester) && IADFacade.instance.IsHaveAD();
     }
 
-    private static bool IsTester => Settings.Current.TesterId is { Length: > 0 } tester && tester == VoManger.instance.appVo.playerDisplayID;
+    private static bool IsTester =>
+        Settings.Current.TesterId is { Length: > 0 } tester && tester == VoManger.instance.appVo.playerDisplayID;
 }

@@ -68,7 +68,9 @@ public sealed partial class VoManger
         else WriteBackUp();
     }
 
-    /// <summary>To be called between two frames, when the next one may never come. Returns when all that was saved lies on the disk.</summary>
+    /// <summary>
+    /// To be called between two frames, when the next one may never come. Returns when all that was saved lies on the disk.
+    /// </summary>
     public void FinishSaving()
     {
         nextSave.Hurry();
@@ -153,7 +155,8 @@ public sealed partial class VoManger
     private static void Tell(string key, Action? answered = null) => new QuietMoment(() =>
     {
         var texts = QuillBoxFacade.I18N;
-        QBDialogManger.Instance.Open<CommonMsgOneBtnDialog>(dialog => dialog.OnShow(texts.GetText(key), texts.GetText("Button_OK"), answered));
+        QBDialogManger.Instance.Open<CommonMsgOneBtnDialog>(
+            dialog => dialog.OnShow(texts.GetText(key), texts.GetText("Button_OK"), answered));
     }).Await();
 
     [NoScripts]

@@ -49,7 +49,8 @@ public sealed class BigMapLogicManger : Component
     {
         MoveSelectFrame(tile);
         if (Map.GetBuildingVoAt(tile.x, tile.y) is { } building) ClickAtBuilding(building);
-        else if (Map.isUnderGrayTile(tile.x, tile.y)) QBDialogManger.Instance.Open<BigMapTileInfoConfirmDialog>(ask => ask.OnShow(this, tile));
+        else if (Map.isUnderGrayTile(tile.x, tile.y))
+            QBDialogManger.Instance.Open<BigMapTileInfoConfirmDialog>(ask => ask.OnShow(this, tile));
         else if (player.SetDestination(tile) is > 0 and var steps) StartNewRound(steps);
     }
 
@@ -154,7 +155,8 @@ public sealed class BigMapLogicManger : Component
     {
         var building = BuildingUnderPlayer;
         if (building is { metaBuildingType: not FINAL_BOSS_BUILDING_META_ID }) Enter(LOADING_ENTER_MAIN_SCENE.GAME_NORMAL, building);
-        else if (building != null && GameLogicUtils.IsCanEnterFinalScene()) Enter(LOADING_ENTER_MAIN_SCENE.FINAL_BOSS, Map.CurrentEnterBuildVo);
+        else if (building != null && GameLogicUtils.IsCanEnterFinalScene())
+            Enter(LOADING_ENTER_MAIN_SCENE.FINAL_BOSS, Map.CurrentEnterBuildVo);
         else Enter(LOADING_ENTER_MAIN_SCENE.STREET, new BuildingVo { metaBuildingType = "Street" });
     }
 

@@ -7,7 +7,8 @@ public sealed class GenerateMapVoHelper
     private const string NpcHouse = "NPC";
 
     private readonly MapVo mMapVo = new();
-    private readonly List<MetaSceneGenerateBuildingInfo> mAllSpecialBuildingMetaList = MetaSceneGenerate.instance.GetNewMustShowBuildingList();
+    private readonly List<MetaSceneGenerateBuildingInfo> mAllSpecialBuildingMetaList =
+        MetaSceneGenerate.instance.GetNewMustShowBuildingList();
 
     // Sites whose building is decided once all blocks are laid out.
     private readonly List<QBIntVector2> mRemainFixedBuildingPosList = [];

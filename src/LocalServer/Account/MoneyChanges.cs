@@ -28,7 +28,10 @@ internal sealed class MoneyChanges : Topic
         {
             Oper = request.Oper,
             OperID = request.OperID,
-            Info = { request.Info.Select(one => new MoneyItemInfo { MoneyType = one.MoneyType, Value = (uint)purse[(MoneyKind)one.MoneyType] }) },
+            Info =
+            {
+                request.Info.Select(one => new MoneyItemInfo { MoneyType = one.MoneyType, Value = (uint)purse[(MoneyKind)one.MoneyType] }),
+            },
         };
     }
 

@@ -29,7 +29,8 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
     public void Logout() => Tell("LOGOUT_SUCCESS#");
 
     public void Pay(
-        string openId, string goodName, string goodId, string amount, string tradeNo, string serverId, string serverName, string roleId, string roleName, int level) =>
+        string openId, string goodName, string goodId, string amount, string tradeNo,
+        string serverId, string serverName, string roleId, string roleName, int level) =>
         QBDialogManger.Instance.Open<StoreDialog>(dialog => dialog.OnShow(goodName, amount, () =>
         {
             world?.ConfirmPayment(tradeNo);

@@ -49,7 +49,13 @@ internal sealed class Energy : Topic
                 purse.Pay(MoneyKind.Diamonds, EnergyConfig.Instance.GetPrice(boughtToday));
                 boughtToday++;
                 Add(Rules.energy);
-                return new RpgBuyEnergyResponse { Type = request.Type, Value = left, BuyCount = boughtToday, Cash = purse[MoneyKind.Diamonds] };
+                return new RpgBuyEnergyResponse
+                {
+                    Type = request.Type,
+                    Value = left,
+                    BuyCount = boughtToday,
+                    Cash = purse[MoneyKind.Diamonds],
+                };
             case EnergyConfig.Gold:
                 purse.Pay(MoneyKind.Diamonds, EnergyConfig.Instance.GetGoldPrice(goldBoughtToday));
                 goldBoughtToday++;

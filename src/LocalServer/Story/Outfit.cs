@@ -32,7 +32,8 @@ internal sealed class Outfit : Topic
                 Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
-                Swap(items, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)), The<StoryBag>().items.ContainsKey(on));
+                Swap(items, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)),
+                    The<StoryBag>().items.ContainsKey(on));
                 break;
             default:
                 throw new Refusal(ServerError.NotOwned);

@@ -26,7 +26,8 @@ internal sealed class StoryBag : Topic
     /// <summary>Takes all or nothing. The last of its kind also leaves its place in the outfit.</summary>
     internal void Take(params IReadOnlyCollection<Pb.BagItem> price)
     {
-        if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count)) throw new Refusal(ServerError.MaterialMissing);
+        if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count))
+            throw new Refusal(ServerError.MaterialMissing);
 
         foreach (var cost in price)
         {
@@ -41,7 +42,8 @@ internal sealed class StoryBag : Topic
     internal Pb.BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
 
     /// <summary>The piece with its values, as the game works them out.</summary>
-    internal BagEquipBase Rated(PieceKind kind, int id) => kind == PieceKind.Weapon ? new BagWeapon(Info(kind, id)) : new BagEquip(Info(kind, id));
+    internal BagEquipBase Rated(PieceKind kind, int id) =>
+        kind == PieceKind.Weapon ? new BagWeapon(Info(kind, id)) : new BagEquip(Info(kind, id));
 
     [Answers(GameConst.BagRequest)]
     private BagResponse Show(BagRequest _)

@@ -33,7 +33,8 @@ internal sealed class AirDrops : Topic
     /// <summary>The table has other amounts for later chains, and only the game knows which chain this is.</summary>
     internal void Settle(int index, Money[] wanted)
     {
-        if (index != owed || AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) is not { } parcel) throw new Refusal(ServerError.NoPlane);
+        if (index != owed || AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) is not { } parcel)
+            throw new Refusal(ServerError.NoPlane);
 
         AdAwardMoneyInfo[][] chains = [parcel.money, parcel.money_2, parcel.money_7, parcel.S_money];
         if (!chains.Any(chain => chain.Select(row => new Money((MoneyKind)row.num, row.count)).SequenceEqual(wanted)))

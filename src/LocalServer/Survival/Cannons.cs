@@ -18,7 +18,9 @@ internal sealed class Cannons : Topic
         var id = request.Info?.Id ?? 0;
         switch (request.Oper)
         {
-            case DFServerDataMgr.Build or DFServerDataMgr.Replace: Put(request.Weaponid, id, offersToPay: request.Costlist.Count > 0); break;
+            case DFServerDataMgr.Build or DFServerDataMgr.Replace:
+                Put(request.Weaponid, id, offersToPay: request.Costlist.Count > 0);
+                break;
             case DFServerDataMgr.Upgrade: Raise(id); break;
             default: throw new Refusal(ServerError.CannonDoesNotFit);
         }

@@ -39,7 +39,8 @@ internal sealed class DefenceNights : Topic
         if (night < 1 || night != owed) throw new Refusal(ServerError.NothingToCollect);
 
         var reward = DefendConfig.Instance.GetDFCheckPointInfo(night)!.money;
-        if (!reward.Select(row => new Money((MoneyKind)row.type, row.count)).SequenceEqual(wanted)) throw new Refusal(ServerError.PriceChanged);
+        if (!reward.Select(row => new Money((MoneyKind)row.type, row.count)).SequenceEqual(wanted))
+            throw new Refusal(ServerError.PriceChanged);
 
         owed = 0;
     }

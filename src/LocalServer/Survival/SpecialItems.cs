@@ -16,7 +16,8 @@ internal sealed class SpecialItems : Topic
     [Answers(GameConst.AddSpecialItemRequest)]
     private AddSpecialItemResponse Change(AddSpecialItemRequest request)
     {
-        if (request.ItemList.Any(change => !ItemIds.Special.Contains(change.MetaID) || change.Count < 1)) throw new Refusal(ServerError.NotOwned);
+        if (request.ItemList.Any(change => !ItemIds.Special.Contains(change.MetaID) || change.Count < 1))
+            throw new Refusal(ServerError.NotOwned);
 
         // Changed on the side: where something is missing, nothing at all happens.
         var changed = new SortedDictionary<int, SpecialPiece>(pieces);

@@ -80,7 +80,8 @@ public sealed class TemplateTests
         Assert.That(log.Errors, Is.Empty);
         Assert.Multiple(() =>
         {
-            Assert.That((cupboard.shelves, cupboard.width, cupboard.mood, cupboard.handle), Is.EqualTo((3, 1.5f, Mood.Angry, new Vector2(0.5f, 1))));
+            Assert.That((cupboard.shelves, cupboard.width, cupboard.mood, cupboard.handle),
+                Is.EqualTo((3, 1.5f, Mood.Angry, new Vector2(0.5f, 1))));
             Assert.That(cupboard.paint, Is.EqualTo(new Color(1, 0, 0, 128 / 255f)));
             Assert.That(cupboard.lid, Is.SameAs(cupboard.SceneObject.Find("Lid")!.Transform));
             Assert.That(cupboard.feet, Is.EqualTo(cupboard.SceneObject.Children.Skip(1)));
@@ -94,7 +95,8 @@ public sealed class TemplateTests
     public void A_used_template_takes_new_values_and_new_parts()
     {
         using var content = new ContentFixture(
-            ("Prefab/Cupboard.xml", "<Object name=\"Cupboard\"><Cupboard width=\"1\"/><Object name=\"Lid\"><Cupboard shelves=\"1\"/></Object></Object>"),
+            ("Prefab/Cupboard.xml",
+                "<Object name=\"Cupboard\"><Cupboard width=\"1\"/><Object name=\"Lid\"><Cupboard shelves=\"1\"/></Object></Object>"),
             ("Prefab/Kitchen.xml", """
                 <Object name="Kitchen">
                   <Use template="Prefab/Cupboard" name="Left" width="2" Lid.shelves="5"/>
@@ -122,14 +124,17 @@ public sealed class TemplateTests
     [TestCase("<Cupboard shelves=\"many\"/>", "Cupboard.shelves: \"many\" is no Int32")]
     [TestCase("<Cupboard mood=\"Angri\"/>", "Cupboard.mood: \"Angri\" is no Mood (did you mean \"Angry\"?)")]
     [TestCase("<Cupboard lid=\"Lit\"/>", "lid: there is no object \"Lit\" here (did you mean \"Lid\"?)")]
-    [TestCase("<Cupboard mouse=\"Prefab/Mose\"/>", "Cupboard.mouse: there is no ObjectTemplate \"Prefab/Mose\" (did you mean \"Prefab/Mouse\"?)")]
-    [TestCase("<Cupboard onOpen=\"Cupboard.Knok(1)\"/>", "onOpen: Cupboard has no public method Knok that takes one value (did you mean \"Knock\"?)")]
+    [TestCase("<Cupboard mouse=\"Prefab/Mose\"/>",
+        "Cupboard.mouse: there is no ObjectTemplate \"Prefab/Mose\" (did you mean \"Prefab/Mouse\"?)")]
+    [TestCase("<Cupboard onOpen=\"Cupboard.Knok(1)\"/>",
+        "onOpen: Cupboard has no public method Knok that takes one value (did you mean \"Knock\"?)")]
     [TestCase("<Cupboard><lid><Lid/></lid></Cupboard>", "Cupboard.lid should be an attribute")]
     public void A_fault_is_named_with_its_place_and_the_rest_loads(string component, string message)
     {
         using var content = new ContentFixture(
             ("Prefab/Mouse.xml", "<Object name=\"Mouse\"/>"),
-            ("Scenes/Room.xml", $"<Scene>\n  <Object name=\"Box\">\n    {component}\n    <Object name=\"Lid\"/>\n  </Object>\n  <Object name=\"Chair\"/>\n</Scene>"));
+            ("Scenes/Room.xml",
+                $"<Scene>\n  <Object name=\"Box\">\n    {component}\n    <Object name=\"Lid\"/>\n  </Object>\n  <Object name=\"Chair\"/>\n</Scene>"));
 
         Scenes.Load("Room");
         World.Step(0.02f);

@@ -30,7 +30,8 @@ public sealed class FilmTests
         Assert.That(SceneObject.FindActive("Door"), Is.Null);
 
         game.Step(3);
-        Assert.That((SceneObject.FindActive("Street"), SceneObject.FindActive("Door") != null, ends), Is.EqualTo(((SceneObject?)null, true, 1)));
+        Assert.That(
+            (SceneObject.FindActive("Street"), SceneObject.FindActive("Door") != null, ends), Is.EqualTo(((SceneObject?)null, true, 1)));
 
         player.Time = 0;
         Assert.That(game.Find("Boy").Transform.LocalPosition, Is.EqualTo(new Vector2(10, 0)).Using<Vector2>(IsNear));

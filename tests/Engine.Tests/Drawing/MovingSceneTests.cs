@@ -98,7 +98,8 @@ public sealed class MovingSceneTests
             var programs = GraphicsCard.CountPrograms();
 
             Write("-128");
-            foreach (var effect in Enum.GetValues<Effect>()) Put(0, Vector2.Zero).material = new Material { Effect = effect, Amount = 0.75f };
+            foreach (var effect in Enum.GetValues<Effect>())
+                Put(0, Vector2.Zero).material = new Material { Effect = effect, Amount = 0.75f };
             Screen.DrawMoving(window.Canvas, new Vector2(Side));
             card.Flush();
             Assert.That(GraphicsCard.CountPrograms(), Is.EqualTo(programs).And.Positive);

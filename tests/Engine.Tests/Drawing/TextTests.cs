@@ -59,7 +59,8 @@ public sealed class TextTests
     public void A_text_stands_where_it_is_aligned(TextAlign align, TextHeight height, float x, float y)
     {
         using var layout = new TextLayout("灯", plain with { Align = align, Height = height }, new Area(default, new Vector2(200, 100)));
-        var corner = new Vector2(align == TextAlign.Left ? layout.Bounds.Min.X : layout.Bounds.Max.X, height == TextHeight.Top ? layout.Bounds.Max.Y : layout.Bounds.Min.Y);
+        var corner = new Vector2(align == TextAlign.Left ? layout.Bounds.Min.X : layout.Bounds.Max.X,
+            height == TextHeight.Top ? layout.Bounds.Max.Y : layout.Bounds.Min.Y);
         Assert.That(corner, Is.EqualTo(new Vector2(x, y)));
     }
 }

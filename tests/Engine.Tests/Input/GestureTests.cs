@@ -78,7 +78,8 @@ public sealed class GestureTests
         game.Step(1);
         Assert.That(heard, Is.Empty, "the wheel");
 
-        Assert.That(HeardAfter(() => game.Find("Zombie").Destroy(), game.Find("Zombie").Transform.Position), Is.Empty, "a zombie that dies");
+        Assert.That(
+            HeardAfter(() => game.Find("Zombie").Destroy(), game.Find("Zombie").Transform.Position), Is.Empty, "a zombie that dies");
         Assert.That(HeardAfter(Input.ReleaseAll, floor), Is.Empty, "a change of windows");
         Assert.That(HeardAfter(() => game.GoTo("Room"), floor), Is.Empty, "a press in the scene before");
     }

@@ -31,7 +31,8 @@ public sealed class DestroyedObjectAnalyzerTests
             using KeepTheLamp.Engine;
             class Keeper(SceneObject kept, System.Collections.Generic.List<Component> all) : Component { object Ask() => {{question}}; }
             """);
-        var program = CSharpCompilation.Create("Game", [code], libraries, new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
+        var program =
+            CSharpCompilation.Create("Game", [code], libraries, new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
         var remarks = await program.WithAnalyzers([new DestroyedObjectAnalyzer()]).GetAllDiagnosticsAsync();
 
         Assert.That(remarks.Where(remark => remark.Severity == DiagnosticSeverity.Error), Is.Empty);

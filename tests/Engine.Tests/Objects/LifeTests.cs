@@ -138,7 +138,8 @@ public sealed class LifeTests
     [Test]
     public void A_new_scene_is_made_one_frame_later_when_the_old_one_is_gone_and_kept_objects_stay()
     {
-        using var content = new ContentFixture(("Scenes/Yard.xml", "<Scene><Object name=\"Gate\"><Diary/></Object><Object name=\"Dog\"><Diary/></Object></Scene>"));
+        using var content = new ContentFixture(
+            ("Scenes/Yard.xml", "<Scene><Object name=\"Gate\"><Diary/></Object><Object name=\"Dog\"><Diary/></Object></Scene>"));
         var house = ReadHouse().Copy();
         Scenes.Keep(new SceneObject("Backpack"));
         World.Step(0.02f);
@@ -150,7 +151,8 @@ public sealed class LifeTests
 
         Assert.That(Diary.Lines, Is.EqualTo(new[]
         {
-            "House inactive", "Bed inactive", "House destroyed", "Bed destroyed", "Gate created", "Dog created", "Gate active", "Dog active",
+            "House inactive", "Bed inactive", "House destroyed", "Bed destroyed",
+            "Gate created", "Dog created", "Gate active", "Dog active",
         }));
         Assert.That(Scenes.Roots.Select(root => root.Name), Is.EqualTo(new[] { "Backpack", "Gate", "Dog" }));
     }
@@ -184,7 +186,8 @@ public sealed class LifeTests
             var everybody = Scenes.Roots.SelectMany(root => root.GetComponentsBelow<Imp>(inactiveToo: true)).ToList();
             everybody.ForEach(imp => imp.Frames = 0);
             World.Step(0.02f);
-            Assert.That(everybody.Select(imp => imp.Frames), Is.EqualTo(everybody.Select(imp => imp.enabled && imp.SceneObject.IsActive ? 1 : 0)));
+            Assert.That(
+                everybody.Select(imp => imp.Frames), Is.EqualTo(everybody.Select(imp => imp.enabled && imp.SceneObject.IsActive ? 1 : 0)));
         }
         Assert.That(log.Texts, Is.Empty);
     }

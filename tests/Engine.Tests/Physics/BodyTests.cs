@@ -263,8 +263,10 @@ public sealed class BodyTests : PlayedTest
         Assert.That(ghost.Transform.Position.Y, Is.LessThan(-1f));
     }
 
-    [TestCase(3.2f, 0f, ExpectedResult = "Ball 0 at 1.6, Box 0 at 2.5", TestName = "A circle that stands finds the nearest first, and no far corner")]
-    [TestCase(0.6f, 10f, ExpectedResult = "Box 1.9 at 2.5, Diamond 5.7 at 6.3", TestName = "A circle on its way passes what is out of reach")]
+    [TestCase(3.2f, 0f, ExpectedResult = "Ball 0 at 1.6, Box 0 at 2.5",
+        TestName = "A circle that stands finds the nearest first, and no far corner")]
+    [TestCase(0.6f, 10f, ExpectedResult = "Box 1.9 at 2.5, Diamond 5.7 at 6.3",
+        TestName = "A circle on its way passes what is out of reach")]
     [TestCase(0.6f, 5f, ExpectedResult = "Box 1.9 at 2.5", TestName = "A circle goes no further than it is told")]
     public string Circles(float radius, float length)
     {
@@ -276,7 +278,8 @@ public sealed class BodyTests : PlayedTest
 
         var hits = new List<RayHit>();
         Physics.CastCircle(new Vector2(0f, 10f), radius, Vector2.UnitX, length, Layers.Mask("Default"), hits);
-        return string.Join(", ", hits.Select(hit => FormattableString.Invariant($"{hit.Part.Name} {hit.Distance:0.#} at {hit.Point.X:0.#}")));
+        return string.Join(
+            ", ", hits.Select(hit => FormattableString.Invariant($"{hit.Part.Name} {hit.Distance:0.#} at {hit.Point.X:0.#}")));
     }
 
     [Test]

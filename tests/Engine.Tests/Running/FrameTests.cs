@@ -105,7 +105,8 @@ public sealed class FrameTests
     public void A_tween_swings_back_waits_and_plays_again()
     {
         var value = 0f;
-        var tween = lamp.TweenValue(() => value, next => value = next, 1, 0.1f).Ease(Ease.Linear).Delay(0.1f).Rounds(2, swingBack: true).Keep();
+        var tween = lamp.TweenValue(() => value, next => value = next, 1, 0.1f)
+            .Ease(Ease.Linear).Delay(0.1f).Rounds(2, swingBack: true).Keep();
 
         Assert.That(After(0.1f), Is.EqualTo(0).Within(0.001f), "waits");
         Assert.That(After(0.1f), Is.EqualTo(1).Within(0.001f), "arrives");

@@ -9,7 +9,8 @@ public sealed class LogWatchTests : PlayedTest
 
     [TestCase(null, "Unexpected in the log: InvalidOperationException: dropped the lamp")]
     [TestCase("the lamp")]
-    [TestCase("the axe", "Unexpected in the log: InvalidOperationException: dropped the lamp", "Expected in the log, but not there: the axe")]
+    [TestCase("the axe", "Unexpected in the log: InvalidOperationException: dropped the lamp",
+        "Expected in the log, but not there: the axe")]
     public void A_fault_that_the_game_outlives_is_noticed(string? expected, params string[] complaints)
     {
         if (expected != null) LogWatch.Expect(expected);

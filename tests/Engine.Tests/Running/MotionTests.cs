@@ -98,11 +98,13 @@ public sealed class MotionTests : PlayedTest
         var (large, small) = (new SceneObject("Large", isUi: true), new SceneObject("Small", isUi: true));
         (large.Rect.Size, small.Rect.Size, small.Rect.LocalPosition) = (new Vector2(400), new Vector2(100), new Vector2(70, 0));
         var rect = new SceneObject("Button", large, isUi: true).Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.OffsetMin, rect.OffsetMax) = (Vector2.Zero, Vector2.One, new Vector2(10, 20), new Vector2(-30, -40));
+        (rect.AnchorMin, rect.AnchorMax, rect.OffsetMin, rect.OffsetMax) =
+            (Vector2.Zero, Vector2.One, new Vector2(10, 20), new Vector2(-30, -40));
 
         rect.SceneObject.SetParentInPlace(small);
         Assert.That(Canvases.AreaIn(large.Rect, rect), Is.EqualTo(new Area(new Vector2(-190, -180), new Vector2(360, 340))));
     }
 
-    private static void AssertNear(Vector2 actual, Vector2 wanted) => Assert.That(Vector2.Distance(actual, wanted), Is.LessThan(0.01f), $"{actual}");
+    private static void AssertNear(Vector2 actual, Vector2 wanted) =>
+        Assert.That(Vector2.Distance(actual, wanted), Is.LessThan(0.01f), $"{actual}");
 }

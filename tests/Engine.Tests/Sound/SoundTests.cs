@@ -111,7 +111,8 @@ public sealed class SoundTests
         [.. Enumerable.Range(0, 2 * Mixer.Rate).Select(i => height * MathF.Sin(i / 2 * MathF.Tau * 100f / Mixer.Rate))];
 
     /// <summary>A click is a jump between two neighbours.</summary>
-    private static float LargestStep(float[] stereo) => Enumerable.Range(2, stereo.Length - 2).Max(i => MathF.Abs(stereo[i] - stereo[i - 2]));
+    private static float LargestStep(float[] stereo) =>
+        Enumerable.Range(2, stereo.Length - 2).Max(i => MathF.Abs(stereo[i] - stereo[i - 2]));
 
     private static float Loudness(float[] stereo) => 10f * MathF.Log10(stereo.Average(sample => sample * sample));
 }

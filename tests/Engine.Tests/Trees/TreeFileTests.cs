@@ -14,7 +14,8 @@ public sealed class TreeFileTests
         """;
 
     [TestCase("", "growl loud bite-door bite-door", TestName = "All of the base")]
-    [TestCase("<Variables cry='roar'/><Define name='Skill'><Say word='charge'/></Define>", "roar charge", TestName = "A branch and a value replaced")]
+    [TestCase("<Variables cry='roar'/><Define name='Skill'><Say word='charge'/></Define>", "roar charge",
+        TestName = "A branch and a value replaced")]
     [TestCase("<Say word='$cry'/><Twice how='soft'><Say word='x'/></Twice>", "growl soft x x", TestName = "A root of its own")]
     public void A_tree_builds_on_another(string own, string diary)
     {

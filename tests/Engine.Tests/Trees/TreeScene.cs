@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine.Tests.Trees;
 
-/// <summary>Answers by its letters, one for each tick (Running, Success, Failure), and keeps to the last. Writes down all its moments.</summary>
+/// <summary>
+/// Answers by its letters, one for each tick (Running, Success, Failure), and keeps to the last. Writes down all its moments.
+/// </summary>
 public sealed class Act : TreeTask
 {
     public string id = "";

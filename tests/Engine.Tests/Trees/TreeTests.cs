@@ -17,10 +17,12 @@ public sealed class TreeTests
         "+c c +a a | c a | c -a Failure -c Success", TestName = "Until starts its condition once and aborts the innermost first")]
     [TestCase("<While><Seq><Not><Act id='c' answers='FS'/></Not><Say word='and'/></Seq><Hold/></While>",
         "+c c and | c -c Failure", TestName = "While asks a whole branch anew")]
-    [TestCase("<While><Act id='c'/><Act id='a' answers='RS'/></While>", "+c c +a a | c a -a -c Success", TestName = "A watch ends with its branch")]
+    [TestCase("<While><Act id='c'/><Act id='a' answers='RS'/></While>", "+c c +a a | c a -a -c Success",
+        TestName = "A watch ends with its branch")]
     [TestCase("<Until><Act id='c' answers='FS'/><Firm><Wait seconds='0.2'/><Say word='hit'/></Firm><Hold/></Until>",
         "+c c | . | hit | c -c Success", TestName = "A condition waits for a firm branch")]
-    [TestCase("<Within seconds='0.1'><Firm><Wait seconds='0.2'/></Firm><Hold/></Within>", ". | . | Failure", TestName = "So does a time limit")]
+    [TestCase("<Within seconds='0.1'><Firm><Wait seconds='0.2'/></Firm><Hold/></Within>", ". | . | Failure",
+        TestName = "So does a time limit")]
     [TestCase("<Loop><Until><Act id='c' answers='FSF'/><Act id='a' answers='R'/></Until></Loop>",
         "+c c +a a | c -a -c +c c +a a", TestName = "Abort and restart take one tick")]
     [TestCase("<Parallel><Wait seconds='0.2'/><Say word='once'/><Act id='a' answers='R'/></Parallel>",

@@ -45,7 +45,8 @@ public sealed class CanvasTests
     public void What_fails_to_draw_itself_leaves_the_others_on_the_screen()
     {
         LogWatch.Expect("torn");
-        using var scene = new UiScene("<Object size=\"10\"><TornPoster/></Object><Object size=\"1280,720\"><Fill color=\"#ff0000\"/></Object>");
+        using var scene =
+            new UiScene("<Object size=\"10\"><TornPoster/></Object><Object size=\"1280,720\"><Fill color=\"#ff0000\"/></Object>");
         using var sheet = new Sheet(1280, 720);
         Screen.Draw(sheet.Canvas, App.ScreenSize);
         Assert.That(sheet[5, 5], Is.EqualTo("#ff0000"));

@@ -3,10 +3,13 @@ namespace KeepTheLamp.Engine.Tests.Ui;
 public sealed class LayoutTests
 {
     [TestCase("<HorizontalLayout spacing=\"10\" padding=\"5\"/>", "20,280 60,280", TestName = "A row from the upper left")]
-    [TestCase("<HorizontalLayout spacing=\"10\" align=\"Right\" height=\"Bottom\"/>", "245,15 285,15", TestName = "A row at the lower right")]
-    [TestCase("<VerticalLayout spacing=\"10\" align=\"Center\" height=\"Middle\"/>", "150,170 150,130", TestName = "A column in the middle")]
+    [TestCase("<HorizontalLayout spacing=\"10\" align=\"Right\" height=\"Bottom\"/>", "245,15 285,15",
+        TestName = "A row at the lower right")]
+    [TestCase("<VerticalLayout spacing=\"10\" align=\"Center\" height=\"Middle\"/>", "150,170 150,130",
+        TestName = "A column in the middle")]
     [TestCase("<GridLayout cellSize=\"100\" spacing=\"0\" fixedColumns=\"1\"/>", "50,250 50,150", TestName = "A grid of one column")]
-    [TestCase("<HorizontalLayout fillsAlong=\"true\" fillsAcross=\"true\" spacing=\"20\"/>", "70,150 230,150", TestName = "A row that shares its room")]
+    [TestCase("<HorizontalLayout fillsAlong=\"true\" fillsAcross=\"true\" spacing=\"20\"/>", "70,150 230,150",
+        TestName = "A row that shares its room")]
     public void Children_get_their_places(string layout, string middles)
     {
         using var scene = new UiScene($"""

@@ -30,13 +30,16 @@ public sealed class PointerTests
         scene.Game.Step();
         scene.Game.Release(right, finger: 1);
         scene.Game.Step();
-        Assert.That(TouchDiary.Lines, Is.EqualTo(new[] { "Left enter", "Left down", "Left exit", "Right enter", "Left up", "Right exit" }), "and no click");
+        Assert.That(TouchDiary.Lines,
+            Is.EqualTo(new[] { "Left enter", "Left down", "Left exit", "Right enter", "Left up", "Right exit" }), "and no click");
     }
 
     [Test]
     public void An_object_switched_off_under_the_finger_hears_that_it_was_released_and_what_lies_below_gets_no_click()
     {
-        using var scene = new UiScene("<Object name=\"Below\" size=\"300\"><Image/><TouchDiary/></Object><Object name=\"Above\" size=\"100\"><Image/><TouchDiary/></Object>");
+        using var scene =
+            new UiScene(
+                "<Object name=\"Below\" size=\"300\"><Image/><TouchDiary/></Object><Object name=\"Above\" size=\"100\"><Image/><TouchDiary/></Object>");
         var above = scene.Game.Find("Canvas/Above");
         scene.Game.Press(above);
         above.SetActive(false);
@@ -60,7 +63,8 @@ public sealed class PointerTests
     [TestCase("<Image/>", ExpectedResult = true, TestName = "A picture stops the finger")]
     [TestCase("<Image isTouchable=\"false\"/>", ExpectedResult = false, TestName = "A decoration lets it through")]
     [TestCase("<Image/><CanvasGroup isTouchable=\"false\"/>", ExpectedResult = false, TestName = "So does all of a switched off group")]
-    [TestCase("<Object name=\"Window\" size=\"10\" position=\"300,0\"><Mask/><Object size=\"900\"><Image/></Object></Object>", ExpectedResult = false, TestName = "What a mask hides can't be touched")]
+    [TestCase("<Object name=\"Window\" size=\"10\" position=\"300,0\"><Mask/><Object size=\"900\"><Image/></Object></Object>",
+        ExpectedResult = false, TestName = "What a mask hides can't be touched")]
     public bool Is_the_finger_over_the_ui(string parts)
     {
         using var scene = new UiScene($"<Object size=\"100\">{parts}</Object>");
@@ -73,7 +77,8 @@ public sealed class PointerTests
     [TestCase(660, ExpectedResult = false, TestName = "On its clear half")]
     public bool Is_a_city_of_the_map_felt(int x)
     {
-        using var scene = new UiScene("<Object name=\"City\" size=\"100\"><Image touchOpacity=\"0.1\"/></Object>", ("Img/City.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path d='M0 0H5V10H0z'/></svg>"));
+        using var scene = new UiScene("<Object name=\"City\" size=\"100\"><Image touchOpacity=\"0.1\"/></Object>",
+            ("Img/City.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'><path d='M0 0H5V10H0z'/></svg>"));
         scene.Game.Find<Image>("City").picture = Resources.Load<Picture>("Img/City");
         return Canvases.ObjectAt(new Vector2(x, 360)) != null;
     }

@@ -8,7 +8,8 @@ public sealed class UiScene : IDisposable
     public UiScene(string objects, params (string Path, string Text)[] files)
     {
         ComponentTypes.Add(typeof(UiScene).Assembly);
-        content = new ContentFixture([("Scenes/Test.xml", $"<Scene><Object name=\"Canvas\"><Canvas/>{objects}</Object></Scene>"), .. files]);
+        content =
+            new ContentFixture([("Scenes/Test.xml", $"<Scene><Object name=\"Canvas\"><Canvas/>{objects}</Object></Scene>"), .. files]);
         Game = TestGame.Load("Test");
     }
 

@@ -77,7 +77,8 @@ public sealed class WidgetTests
               </Object>
             </Object>
             """);
-        var (list, content, cell) = (scene.Game.Find<ScrollView>("List"), scene.Game.Find("List/Content").Rect, scene.Game.Find<Counter>("Content/Cell"));
+        var (list, content, cell) =
+            (scene.Game.Find<ScrollView>("List"), scene.Game.Find("List/Content").Rect, scene.Game.Find<Counter>("Content/Cell"));
         var changes = 0;
         list.Changed += () => changes++;
 
@@ -97,7 +98,8 @@ public sealed class WidgetTests
     [Test]
     public void A_slider_follows_the_finger_within_its_limits_whatever_order_the_template_names_them_in()
     {
-        using var scene = new UiScene("<Object name=\"Volume\" size=\"200,20\"><Image/><Slider value=\"7\" isWhole=\"true\" max=\"10\"/></Object>");
+        using var scene =
+            new UiScene("<Object name=\"Volume\" size=\"200,20\"><Image/><Slider value=\"7\" isWhole=\"true\" max=\"10\"/></Object>");
         var slider = scene.Game.Find<Slider>("Volume");
         Assert.That(slider.value, Is.EqualTo(7));
 
@@ -110,7 +112,9 @@ public sealed class WidgetTests
     [Test]
     public void A_field_takes_chinese_and_the_clipboard_and_keeps_its_keys_from_the_game()
     {
-        using var scene = new UiScene("<Object name=\"Name\" size=\"200,40\"><Image/><InputField label=\"Label\" maxLength=\"6\"/><Object name=\"Label\" size=\"200,40\"><Text/></Object></Object>");
+        using var scene =
+            new UiScene(
+                "<Object name=\"Name\" size=\"200,40\"><Image/><InputField label=\"Label\" maxLength=\"6\"/><Object name=\"Label\" size=\"200,40\"><Text/></Object></Object>");
         var game = scene.Game;
         var field = game.Find<InputField>("Name");
 
@@ -135,7 +139,8 @@ public sealed class WidgetTests
 
         Input.KeyDown(Key.Escape);
         game.Step();
-        Assert.That((Input.WasPressed(Key.Escape), Input.TextArea), Is.EqualTo((false, (Area?)null)), "the key ends the writing and nothing else");
+        Assert.That((Input.WasPressed(Key.Escape), Input.TextArea),
+            Is.EqualTo((false, (Area?)null)), "the key ends the writing and nothing else");
 
         game.Tap("Name");
         game.Find("Name").Destroy();

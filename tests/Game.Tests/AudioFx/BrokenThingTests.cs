@@ -5,7 +5,8 @@ public sealed class BrokenThingTests : PlayedTest
     [SetUp]
     public void LayTheFloor()
     {
-        new SceneObject("Floor") { Transform = { Position = new Vector2(0f, -0.5f) } }.AddComponent<BoxCollider>().size = new Vector2(60f, 1f);
+        new SceneObject("Floor") { Transform = { Position = new Vector2(0f, -0.5f) } }.AddComponent<BoxCollider>().size =
+            new Vector2(60f, 1f);
     }
 
     [Test]
@@ -18,7 +19,8 @@ public sealed class BrokenThingTests : PlayedTest
 
         broken.GetComponent<QBExplosion2D>()!.Explode();
         game.Step(seconds: 0.3f);
-        Assert.That(pieces.Select(piece => Vector2.Distance(piece.Transform.LocalPosition, places[pieces.IndexOf(piece)])), Has.All.GreaterThan(0.1f));
+        Assert.That(pieces.Select(piece => Vector2.Distance(piece.Transform.LocalPosition, places[pieces.IndexOf(piece)])),
+            Has.All.GreaterThan(0.1f));
 
         game.Step(seconds: 8f);
         Assert.That(broken.IsActive, Is.False, "All pieces are gone");

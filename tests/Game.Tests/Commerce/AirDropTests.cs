@@ -20,7 +20,8 @@ public sealed class AirDropTests : OfferTest
                 var (before, shown) = (Owned(), ShownIn(game.Find("ADAirdropDialog/Parcels").Children[index]));
                 game.Hit(Key.Enter).PutGainsAway();
                 var gains = GainedSince(before);
-                Assert.That(gains, Is.SupersetOf(shown).And.Count.EqualTo(shown.Count + Math.Sign(row.pool.Length)), $"Parcel {index} of day {day}");
+                Assert.That(gains, Is.SupersetOf(shown).And.Count.EqualTo(shown.Count + Math.Sign(row.pool.Length)),
+                    $"Parcel {index} of day {day}");
             }
             Assert.That(SceneObject.FindActive("ADAirdropDialog/CatchBtn"), Is.Null);
             Pass(Clock.UtcNow.Date.AddDays(1) - Clock.UtcNow);

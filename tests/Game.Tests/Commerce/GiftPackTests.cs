@@ -46,7 +46,8 @@ public sealed class GiftPackTests : WithGame
     [Test]
     public void Three_offers_stand_at_most_and_the_one_that_ends_first_makes_room()
     {
-        var triggers = Enum.GetValues<TriggerType>().Select(type => GiftPackConfig.Instance.GetAllTriggersByType(type)?[0]).OfType<GiftPackTriggerInfo>().Take(4).ToList();
+        var triggers = Enum.GetValues<TriggerType>()
+            .Select(type => GiftPackConfig.Instance.GetAllTriggersByType(type)?[0]).OfType<GiftPackTriggerInfo>().Take(4).ToList();
         foreach (var trigger in triggers) Packs.SetGiftPackActive(trigger.ID, trigger.pool[0], null);
 
         var first = triggers.Take(3).MinBy(trigger => trigger.closeTime)!;

@@ -54,7 +54,8 @@ public sealed class GiftPackUITests : OfferTest
         game.WaitForServer();
 
         var grade = 0u;
-        new GameHttpRequestProxy().SendRequest(GameConst.RpgGiftTriggerInfoRequest, new RpgGiftTriggerInfoRequest { Uuid = GlobalConfig.PLAYER_ID },
+        new GameHttpRequestProxy().SendRequest(GameConst.RpgGiftTriggerInfoRequest,
+            new RpgGiftTriggerInfoRequest { Uuid = GlobalConfig.PLAYER_ID },
             RpgGiftTriggerInfoResponse.Parser, answer => grade = answer.RechargeGrade);
         game.WaitForServer();
         return grade;

@@ -26,7 +26,8 @@ public static class ShopScreens
         game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.Diamond).Choose("ShopItem056");
 
     [ScreenState]
-    public static void PrestigeShopUI_short_of_coins(LoggedInGame game) => game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.BuJi).Press(Key.E);
+    public static void PrestigeShopUI_short_of_coins(LoggedInGame game) =>
+        game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.BuJi).Press(Key.E);
 
     [ScreenState]
     public static void ShopDialog(LoggedInGame game) => OpenShopDialog(game, "buji");

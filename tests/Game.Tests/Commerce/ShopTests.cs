@@ -37,7 +37,8 @@ public sealed class ShopTests : LoggedInTest
         game.CloseAndContinue();
         Assert.That(Wealth(), Is.EqualTo(wealth));
 
-        static string Wealth() => $"{Account.coins} {Account.diamond} {Owned("Item1013")} {string.Join(' ', Account.unlockItemArray.Order())}";
+        static string Wealth() =>
+            $"{Account.coins} {Account.diamond} {Owned("Item1013")} {string.Join(' ', Account.unlockItemArray.Order())}";
     }
 
     [Test]
@@ -117,7 +118,8 @@ public sealed class ShopTests : LoggedInTest
     public void A_weapon_for_diamonds_comes_as_far_rebuilt_as_the_player_has_got()
     {
         const string weapon = "Item4012";
-        game.NewRun().AbleToPay(ReformDataMgr.Instance.NextMaterials(weapon)!.Select(cost => new IdCount { id = cost.metaID, count = cost.num }));
+        game.NewRun()
+            .AbleToPay(ReformDataMgr.Instance.NextMaterials(weapon)!.Select(cost => new IdCount { id = cost.metaID, count = cost.num }));
         game.Owning(coins: 5000, diamonds: 500);
         ReformDataMgr.Instance.ReformReq(weapon);
         game.WaitForServer();

@@ -50,7 +50,8 @@ public sealed class TillTests : LoggedInTest
         Web.ConnectTo(line);
         for (var asked = 1; asked <= 2; asked++)
         {
-            game.WaitUntil(() => line.Received.Count(frame => GameRequestFrame.Parse(frame).CommandId == GameConst.GamePayStatusRequest) == asked);
+            game.WaitUntil(
+                () => line.Received.Count(frame => GameRequestFrame.Parse(frame).CommandId == GameConst.GamePayStatusRequest) == asked);
             while (line.IsAsked) line.HangUp();
         }
         game.WaitUntil(() => QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog));
@@ -89,7 +90,8 @@ public sealed class TillTests : LoggedInTest
     }
 
     [Test]
-    public void What_was_paid_when_the_game_ended_is_there_at_the_next_start([Values(0, 2, 6, 7, 8, 9)] int framesLater, [Values] bool isCrash)
+    public void What_was_paid_when_the_game_ended_is_there_at_the_next_start(
+        [Values(0, 2, 6, 7, 8, 9)] int framesLater, [Values] bool isCrash)
     {
         Till.OnClickPayBtn();
         for (var frame = 0; frame < framesLater; frame++) game.Step();

@@ -11,9 +11,11 @@ public sealed class ActorTableTests : TableCheck
             faults.NeedOneOf(row + ".prefabID", actor.prefabID, MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
             faults.NeedText(row, actor.ID.TrimStart('F') + "_Name");
             faults.Need(row, actor is { blood: > 0, attack: > 0 }, "blood and attack must be above 0");
-            faults.Need(row, MetaActorAttributeFacade.instance.GetMetaByID(actor.ID) != null, "has no ranges: the game knows nobody of this id");
+            faults.Need(row, MetaActorAttributeFacade.instance.GetMetaByID(actor.ID) != null,
+                "has no ranges: the game knows nobody of this id");
             if (actor.dropMissionItemID != "")
-                faults.Need(row + ".dropMissionItemID", MetaMissionItemConfig.instance.GetMissionItem(actor.dropMissionItemID) != null, "is no mission item");
+                faults.Need(row + ".dropMissionItemID",
+                    MetaMissionItemConfig.instance.GetMissionItem(actor.dropMissionItemID) != null, "is no mission item");
         }
     }
 
@@ -24,7 +26,8 @@ public sealed class ActorTableTests : TableCheck
         {
             faults.Need($"Tables/ActorConfig.json actorList, showDay {day}", bosses.Count <= 2, "at most two can share a day");
             foreach (var boss in bosses)
-                faults.Need($"Tables/ActorConfig.json actorList {boss.ID}", MetaDifficultyConfig.instance.GetBoss_Diff(boss.ID).hp > 0, "has no factors in the difficulty table");
+                faults.Need($"Tables/ActorConfig.json actorList {boss.ID}",
+                    MetaDifficultyConfig.instance.GetBoss_Diff(boss.ID).hp > 0, "has no factors in the difficulty table");
         }
     }
 }

@@ -53,7 +53,8 @@ public sealed partial class ArtTests : TableCheck
         // Drawn with a wider view, the picture shows what it has outside. A fraction of the line may be lost.
         var size = ViewBox().Match(svg);
         var (width, height) = (int.Parse(size.Groups[1].Value), int.Parse(size.Groups[2].Value));
-        using var picture = new SKSvg().FromSvg(ViewBox().Replace(svg, $"viewBox=\"{-Margin} {-Margin} {width + 2 * Margin} {height + 2 * Margin}\""))!;
+        using var picture =
+            new SKSvg().FromSvg(ViewBox().Replace(svg, $"viewBox=\"{-Margin} {-Margin} {width + 2 * Margin} {height + 2 * Margin}\""))!;
         using var pixels = new SKBitmap(width + 2 * Margin, height + 2 * Margin);
         using var canvas = new SKCanvas(pixels);
         canvas.ClipRect(new SKRect(Margin - 1, Margin - 1, width + Margin + 1, height + Margin + 1), SKClipOperation.Difference);

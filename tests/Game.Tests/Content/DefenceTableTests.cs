@@ -18,7 +18,8 @@ public sealed class DefenceTableTests : TableCheck
         {
             var row = $"{File} ammunition {cannon.ID}";
             faults.NeedItem(row + ".Bullet", cannon.Bullet);
-            foreach (var cost in cannon.makeId.Concat(cannon.repair_item).Concat(cannon.replace_item).Concat(cannon.upgrade_item)) faults.NeedItem(row, cost.id);
+            foreach (var cost in cannon.makeId.Concat(cannon.repair_item).Concat(cannon.replace_item).Concat(cannon.upgrade_item))
+                faults.NeedItem(row, cost.id);
             faults.Need(row + ".repair_item", cannon.repair_item.Length == 2, "must be two things");
             faults.Need(row + ".Range_Value", cannon.Range_Value.Length > 0, "is empty");
             faults.Need(row + ".platformIds", cannon.platformIds.Length > 0, "can't stand anywhere");
@@ -33,7 +34,8 @@ public sealed class DefenceTableTests : TableCheck
         foreach (var (before, house) in Defence.safezone.Prepend(new SafeZoneInfo()).Zip(Defence.safezone))
         {
             var row = $"{File} safezone {house.ID}";
-            faults.Need(row + ".house", house.house == before.house || house.house == before.house + 1, "houses grow one after the other, from 1");
+            faults.Need(
+                row + ".house", house.house == before.house || house.house == before.house + 1, "houses grow one after the other, from 1");
             faults.Need(row + ".roomdata", house.RoomData.Length == 4, "needs width, floors, enemies, cellar");
             faults.Need(row, house.Spawn.Length == 2 && house.Spawn_A.Length == 2, "needs a distance for the left and one for the right");
             foreach (var cost in house.makeId) faults.NeedItem(row + ".makeId", cost.id);
@@ -41,8 +43,10 @@ public sealed class DefenceTableTests : TableCheck
         }
 
         var smallest = Defence.safezone[0].house;
-        faults.Need(File + " supply", Defence.GetBulletSupplyInfoByHouseLv(smallest)?.count.Length == Defence.ammunition.Length, "the smallest house needs shells for every cannon");
-        faults.Need(File + " supply", Defence.GetRepairSupplyInfoByHouseLv(smallest)?.count.Length > 0, "the smallest house needs spare parts");
+        faults.Need(File + " supply", Defence.GetBulletSupplyInfoByHouseLv(smallest)?.count.Length == Defence.ammunition.Length,
+            "the smallest house needs shells for every cannon");
+        faults.Need(
+            File + " supply", Defence.GetRepairSupplyInfoByHouseLv(smallest)?.count.Length > 0, "the smallest house needs spare parts");
     }
 
     [Test]
@@ -52,7 +56,11 @@ public sealed class DefenceTableTests : TableCheck
         foreach (var night in Defence.checkpoint)
         {
             var row = $"{File} checkpoint {night.ID}";
-            MultiData1[][] lines = [night.Spawn_L1, night.Spawn_L2, night.Spawn_AL1, night.Spawn_AL2, night.Spawn_R1, night.Spawn_R2, night.Spawn_AR1, night.Spawn_AR2];
+            MultiData1[][] lines =
+            [
+                night.Spawn_L1, night.Spawn_L2, night.Spawn_AL1, night.Spawn_AL2, night.Spawn_R1, night.Spawn_R2, night.Spawn_AR1,
+                night.Spawn_AR2,
+            ];
             faults.Need(row, lines.All(line => line is [{ time: > 0 }, ..]), "each line needs an entry, with at least one group");
             faults.Need(row, lines.Any(line => line is [{ count: > 0 }, ..]), "nobody comes");
             faults.Need(row, night.power_A1 >= 0.01f && night.power_A2 >= 0.01f, "umbrellas would stay in the air");
@@ -61,7 +69,8 @@ public sealed class DefenceTableTests : TableCheck
             foreach (var boss in night.boss) NeedZombie(row + ".boss", boss);
             foreach (var award in night.award) faults.NeedItem(row + ".award", award.metaID);
             faults.Need(row + ".gain", night.gain.Length > 0, "must name a cannon that is enough");
-            foreach (var cannon in night.gain) faults.NeedOneOf(row + ".gain", cannon.weapon, Defence.ammunition.Select(known => known.ID), "cannon");
+            foreach (var cannon in night.gain)
+                faults.NeedOneOf(row + ".gain", cannon.weapon, Defence.ammunition.Select(known => known.ID), "cannon");
         }
     }
 
@@ -90,15 +99,19 @@ public sealed class DefenceTableTests : TableCheck
         const string file = "Tables/DefendGuide.json guideCfg";
         var guide = DefendGuideConfig.Instance;
         faults.Need(file, guide.guideCfg.DistinctBy(step => step.ID).Count() == guide.guideCfg.Length, "two steps share a number");
-        faults.Need($"{file} {SkillButtonStep}", guide.GetGuideInfoById(SkillButtonStep)?.guideType == DefendGuideType.ButtonLight, "the skill button ends this step, so it must be the one that lights it");
+        faults.Need($"{file} {SkillButtonStep}", guide.GetGuideInfoById(SkillButtonStep)?.guideType == DefendGuideType.ButtonLight,
+            "the skill button ends this step, so it must be the one that lights it");
 
-        foreach (var step in guide.guideCfg.Where(step => step.guideType == DefendGuideType.Dialogue)) NeedTalk($"{file} {step.ID}.dialogueID", step.dialogueID);
+        foreach (var step in guide.guideCfg.Where(step => step.guideType == DefendGuideType.Dialogue))
+            NeedTalk($"{file} {step.ID}.dialogueID", step.dialogueID);
         foreach (var start in guide.startIDList)
         {
             var last = guide.GetGuideInfoById(start);
-            for (var steps = 0; last is { nextID: not 0 } && steps < guide.guideCfg.Length; steps++) last = guide.GetGuideInfoById(last.nextID);
+            for (var steps = 0; last is { nextID: not 0 } && steps < guide.guideCfg.Length; steps++)
+                last = guide.GetGuideInfoById(last.nextID);
             faults.Need($"{file} {start}", last?.nextID == 0, "leads to a step that isn't there, or in a circle");
-            faults.Need($"{file} {last?.ID}.groupID", last?.groupID == start, $"must be {start}, or the same explanation comes again and again");
+            faults.Need($"{file} {last?.ID}.groupID", last?.groupID == start,
+                $"must be {start}, or the same explanation comes again and again");
         }
     }
 

@@ -52,7 +52,8 @@ public sealed class GearTableTests : TableCheck
         {
             var row = $"{file} weapon {weapon.ID}";
             faults.NeedRow(row + ".Effect", weapon.Effect, WeaponConfig.Instance.effect);
-            faults.Need(row, weapon.actionType == 1 || (weapon.ShellPrefab.Length > 0 && weapon.BulletPrefab.Length > 0), "a gun without a shell and a bullet never fires");
+            faults.Need(row, weapon.actionType == 1 || (weapon.ShellPrefab.Length > 0 && weapon.BulletPrefab.Length > 0),
+                "a gun without a shell and a bullet never fires");
             CheckPiece(row, weapon.level, weapon.M_star, weapon.M_intensify);
             if (weapon.ID > 1) CheckPart(row, weapon.makeId, MakesWeapon, weapon.ID);
         }
@@ -67,7 +68,8 @@ public sealed class GearTableTests : TableCheck
         foreach (var piece in EquipConfig.Instance.equipment)
         {
             var row = $"{file} equipment {piece.ID}";
-            faults.Need(row + ".Type", piece.Type is EquipType.Hat or EquipType.Clothes or EquipType.Shoes or EquipType.BackPack, "can't be worn anywhere");
+            faults.Need(row + ".Type", piece.Type is EquipType.Hat or EquipType.Clothes or EquipType.Shoes or EquipType.BackPack,
+                "can't be worn anywhere");
             CheckPiece(row, piece.level, piece.M_star, piece.M_intensify);
             CheckPart(row, piece.makeId, MakesClothing, piece.ID);
         }
@@ -84,7 +86,8 @@ public sealed class GearTableTests : TableCheck
     private void CheckPart(string row, int part, int makes, int piece)
     {
         faults.NeedRow(row + ".makeId", part, Items);
-        faults.Need(row + ".makeId", ItemConfig.Instance.GetItemInfoById(part) is { } item && item.make == makes && item.relationId == piece, $"item {part} makes something else");
+        faults.Need(row + ".makeId", ItemConfig.Instance.GetItemInfoById(part) is { } item
+            && item.make == makes && item.relationId == piece, $"item {part} makes something else");
     }
 
     [Test]
@@ -98,9 +101,12 @@ public sealed class GearTableTests : TableCheck
             faults.Need($"{file} streng {level}.MaterialCost", prices.streng[level].MaterialCost.Length == 3, "must have 3 counts");
         }
         faults.NeedPlaces(file + " Alevel", prices.Alevel, row => row.level);
-        foreach (var material in prices.GetWeaponIntensifyItem().Concat(prices.GetEquipIntensifyItem())) faults.NeedRow(file + " composite", material, Items);
-        faults.Need(file + " composite", prices.GetWeaponIntensifyItem().Length == 3 && prices.GetEquipIntensifyItem().Length == 3, "must have 3 materials each");
-        faults.Need(file + " composite.factor", prices.GetBreakDownFactor() <= 0.7f, "with a year card a piece costs 0.7: taking it apart may not give back more");
+        foreach (var material in prices.GetWeaponIntensifyItem().Concat(prices.GetEquipIntensifyItem()))
+            faults.NeedRow(file + " composite", material, Items);
+        faults.Need(file + " composite", prices.GetWeaponIntensifyItem().Length == 3 && prices.GetEquipIntensifyItem().Length == 3,
+            "must have 3 materials each");
+        faults.Need(file + " composite.factor", prices.GetBreakDownFactor() <= 0.7f,
+            "with a year card a piece costs 0.7: taking it apart may not give back more");
     }
 
     [Test]
@@ -112,7 +118,10 @@ public sealed class GearTableTests : TableCheck
             faults.NeedItem(row, weapon.ID);
             faults.Need(row + ".time", weapon.time is 1 or 2, "must be 1 or 2: there are no materials for more");
             faults.Need(row + ".quality", weapon.quality is >= 1 and <= BestQuality, $"must be 1 to {BestQuality}");
-            foreach (var length in new[] { weapon.name.Length, weapon.ATK.Length, weapon.Range.Length, weapon.Critical.Length, weapon.HitRange.Length })
+            foreach (var length in new[]
+            {
+                weapon.name.Length, weapon.ATK.Length, weapon.Range.Length, weapon.Critical.Length, weapon.HitRange.Length,
+            })
                 faults.Need(row, length == weapon.time, $"is rebuilt {weapon.time} times and has a list of {length}");
             foreach (var material in weapon.makeId1.Concat(weapon.makeId2)) faults.NeedItem(row + " materials", material.metaID);
         }
@@ -130,7 +139,8 @@ public sealed class GearTableTests : TableCheck
         {
             faults.NeedRow($"{file} hero {hero.ID}.Max_level", hero.Max_level, heroes.HeroAttr);
             faults.NeedRow($"{file} hero {hero.ID}.Max_level", hero.Max_level, heroes.HeroUpgrade);
-            faults.Need($"{file} hero {hero.ID}.Min_level", hero.Min_level >= 1 && hero.Min_level <= hero.Max_level, "must lie between 1 and Max_level");
+            faults.Need($"{file} hero {hero.ID}.Min_level",
+                hero.Min_level >= 1 && hero.Min_level <= hero.Max_level, "must lie between 1 and Max_level");
         }
     }
 }

@@ -9,10 +9,15 @@ public sealed class HouseholdTableTests : TableCheck
     public void Workshops_and_beds()
     {
         var workshops = MetaWorkshopConfig.instance;
-        foreach (var type in new[] { MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL, MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN })
+        foreach (var type in new[]
+        {
+            MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,
+            MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN,
+        })
         {
             var levels = workshops.levelupInfoList.Where(row => row.type == type).Select(row => row.level).ToList();
-            faults.Need($"Tables/WorkshopConfig.json levelupInfoList {type}", levels.Count > 0 && levels.SequenceEqual(Enumerable.Range(1, levels.Count)), "levels must run 1, 2, 3 without gaps");
+            faults.Need($"Tables/WorkshopConfig.json levelupInfoList {type}",
+                levels.Count > 0 && levels.SequenceEqual(Enumerable.Range(1, levels.Count)), "levels must run 1, 2, 3 without gaps");
         }
 
         foreach (var level in workshops.levelupInfoList)
@@ -23,13 +28,16 @@ public sealed class HouseholdTableTests : TableCheck
             {
                 // They are paid by using them up, which would feed or heal the builder.
                 faults.NeedItem(row + ".itemCost", cost.metaID);
-                faults.Need($"{row}.itemCost {cost.metaID}", MetaItemConfig.instance.GetMetaItemByID(cost.metaID) is { effect.Length: 0 } item && MetaItemConfig.instance.IsItemCanOverlay(item), "must stack and have no effect");
+                faults.Need(
+                    $"{row}.itemCost {cost.metaID}", MetaItemConfig.instance.GetMetaItemByID(cost.metaID) is { effect.Length: 0 } item
+                        && MetaItemConfig.instance.IsItemCanOverlay(item), "must stack and have no effect");
             }
         }
 
         for (var level = 1; level <= workshops.GetWorkshopMaxLevel(MetaWorkshopConfig.WORKSHOP_TYPE_BED); level++)
             for (var index = 0; index < SleepOptions; index++)
-                faults.Need($"Tables/WorkshopConfig.json sleepInfoList level {level}", workshops.GetSleepInfoByLevelAndIndex(level, index) != null, $"has no option {index}");
+                faults.Need($"Tables/WorkshopConfig.json sleepInfoList level {level}",
+                    workshops.GetSleepInfoByLevelAndIndex(level, index) != null, $"has no option {index}");
     }
 
     [Test]
@@ -40,7 +48,8 @@ public sealed class HouseholdTableTests : TableCheck
             var row = "Tables/SkillConfig.json skillList " + skill.ID;
             faults.NeedText(row, skill.ID + "_Name");
             faults.NeedText(row, skill.ID + "_Desc");
-            faults.Need(row, skill.ID == "Skill01" || skill.effectValueList.Length == skill.levelUpChipCostList.Length + 1, "needs one effect value for each level");
+            faults.Need(row, skill.ID == "Skill01" || skill.effectValueList.Length == skill.levelUpChipCostList.Length + 1,
+                "needs one effect value for each level");
         }
     }
 
@@ -48,6 +57,7 @@ public sealed class HouseholdTableTests : TableCheck
     public void Difficulties()
     {
         foreach (var name in Enum.GetNames<EDifficulty>())
-            faults.NeedOneOf("Tables/difficultyConfig.json diffList", name, MetaDifficultyConfig.instance.diffList.Select(row => row.diff), "row");
+            faults.NeedOneOf("Tables/difficultyConfig.json diffList", name,
+                MetaDifficultyConfig.instance.diffList.Select(row => row.diff), "row");
     }
 }

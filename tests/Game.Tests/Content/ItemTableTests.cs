@@ -26,7 +26,8 @@ public sealed class ItemTableTests : TableCheck
 
     private void CheckRecipe(MetaItem item, string row)
     {
-        faults.Need(row + ".workShopLevel", item.workShopLevel >= 1 && item.workShopLevel <= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(item.workShopType),
+        faults.Need(row + ".workShopLevel",
+            item.workShopLevel >= 1 && item.workShopLevel <= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(item.workShopType),
             $"no {item.workShopType} has the level {item.workShopLevel}");
         faults.Need(row + ".workShopSubType", item.workShopSubType > 0 == (item.workShopType != MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN),
             "recipes stand on a tab, crops don't");
@@ -36,7 +37,8 @@ public sealed class ItemTableTests : TableCheck
         foreach (var cost in item.itemCost)
         {
             faults.NeedItem(row + ".itemCost", cost.metaID);
-            faults.Need(row + ".itemCost", !MetaItemConfig.instance.CheckIsPrestgeItem(cost.metaID), "the server keeps these: no recipe can use them");
+            faults.Need(row + ".itemCost", !MetaItemConfig.instance.CheckIsPrestgeItem(cost.metaID),
+                "the server keeps these: no recipe can use them");
         }
     }
 
@@ -48,7 +50,8 @@ public sealed class ItemTableTests : TableCheck
             var row = "Tables/ItemConfig.json shopList " + offer.ID;
             faults.NeedText(row + ".reNameId", offer.reNameId);
             faults.NeedText(row + ".reDescId", offer.reDescId);
-            faults.Need(row + ".priceString", offer.buyType != MetaShopItem.BUY_TYPE_REAL_CASH || offer.priceString != "", "pretend money needs a price to show");
+            faults.Need(row + ".priceString", offer.buyType != MetaShopItem.BUY_TYPE_REAL_CASH || offer.priceString != "",
+                "pretend money needs a price to show");
             faults.Need(row + ".diamondCostNum", offer.diamondCostNum > 0, "must be above 0");
             foreach (var gain in offer.gainItemList) faults.NeedItem(row + ".gainItemList", gain.metaID);
             if (offer.unlockType != MetaShopItem.UNLOCK_TYPE_ITEM) continue;
@@ -58,7 +61,8 @@ public sealed class ItemTableTests : TableCheck
         }
 
         foreach (var item in MetaItemConfig.instance.itemList.Where(item => item.type == MetaItem.ITEM_TYPE.GIFT))
-            faults.NeedOneOf("Tables/ItemConfig.json giftList", item.ID, MetaItemConfig.instance.giftList.Select(gift => gift.ID), "parcel");
+            faults.NeedOneOf("Tables/ItemConfig.json giftList", item.ID,
+                MetaItemConfig.instance.giftList.Select(gift => gift.ID), "parcel");
         foreach (var gift in MetaItemConfig.instance.giftList)
             foreach (var gain in gift.gainItemList) faults.NeedItem($"Tables/ItemConfig.json giftList {gift.ID}", gain.metaID);
     }
@@ -66,9 +70,11 @@ public sealed class ItemTableTests : TableCheck
     [Test]
     public void What_the_code_asks_for_by_name()
     {
-        foreach (var id in "Item1023 Item2023 Item2024 Item3004 Item3010 Item4006 Item4011 Item4012 Item4015 Item4111 Item4112 Item7001 Item7002 Item7020 GD001 GD002".Split(' '))
+        foreach (var id in "Item1023 Item2023 Item2024 Item3004 Item3010 Item4006 Item4011 Item4012 Item4015 Item4111 Item4112 Item7001 Item7002 Item7020 GD001 GD002".Split(
+            ' '))
             faults.NeedItem("Tables/ItemConfig.json itemList", id);
-        foreach (var id in "ShopItem002 ShopItem003 ShopItem017 ShopItem018 ShopItem060 ShopItem061 ShopItem062 ShopItem063 ShopItem064 NewShopItem002 NewShopItem062 NewShopItem063 NewShopItem064 NewShopItem074 NewShopItem075".Split(' '))
+        foreach (var id in "ShopItem002 ShopItem003 ShopItem017 ShopItem018 ShopItem060 ShopItem061 ShopItem062 ShopItem063 ShopItem064 NewShopItem002 NewShopItem062 NewShopItem063 NewShopItem064 NewShopItem074 NewShopItem075".Split(
+            ' '))
             faults.NeedOneOf("Tables/ItemConfig.json shopList", id, ShopIds, "shop row");
 
         faults.Need("Tables/ItemConfig.json itemList Item1023.effect",

@@ -11,7 +11,8 @@ public sealed class PeopleTableTests : TableCheck
             faults.NeedText(row, talk.ID + "_Summary");
             faults.Need(row + ".queueList", talk.queueList.Length > 0, "nobody says anything");
             foreach (var line in talk.queueList) faults.NeedText(row + ".queueList", line.msg);
-            faults.NeedOneOf(row + ".finishAction", talk.finishAction, ["", "popMissionTrade", "popConfirmFinalFight", "popNamingUI", "showRoundAward"], "action");
+            faults.NeedOneOf(row + ".finishAction", talk.finishAction,
+                ["", "popMissionTrade", "popConfirmFinalFight", "popNamingUI", "showRoundAward"], "action");
             if (talk.finishAction == "popMissionTrade") NeedMissionItem(row + ".finishActionArg", talk.finishActionArg);
         }
     }

@@ -9,12 +9,14 @@ public sealed partial class PhraseTests : TableCheck
     private const string PhraseTable = "Phrases_EN_US";
 
     private static readonly ContentFolder content = new(ContentFolder.Locate());
-    private static readonly Dictionary<string, string> english = Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
+    private static readonly Dictionary<string, string> english =
+        Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
 
     [Test]
     public void Texts_in_tables()
     {
-        foreach (var file in content.Files.Where(file => file.StartsWith("Tables/") && file.EndsWith(".json") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
+        foreach (var file in content.Files
+            .Where(file => file.StartsWith("Tables/") && file.EndsWith(".json") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
         {
             using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(content.Root, file)));
             foreach (var member in table.RootElement.EnumerateObject()) NeedEnglish($"{file} {member.Name}", member.Value);
@@ -26,7 +28,9 @@ public sealed partial class PhraseTests : TableCheck
     {
         var source = Path.Combine(content.Root, "../src");
         // The engine and the window show no sentences of their own.
-        foreach (var file in new[] { "Game", "LocalServer" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories)).Where(file => !file.Contains("/obj/")))
+        foreach (var file in new[] { "Game", "LocalServer" }
+            .SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories))
+            .Where(file => !file.Contains("/obj/")))
             foreach (var (number, line) in File.ReadLines(file).Index().Where(line => IsShown(line.Item)))
                 foreach (Match literal in Literal().Matches(line))
                     NeedEnglish($"{Path.GetRelativePath(source, file)}, line {number + 1}", Regex.Unescape(literal.Groups[1].Value));
@@ -40,7 +44,8 @@ public sealed partial class PhraseTests : TableCheck
         foreach (var phrase in table.RootElement.EnumerateObject())
         {
             var where = $"Tables/{PhraseTable}.json \"{phrase.Name}\"";
-            faults.Need(where, Placeholders(phrase.Name).SetEquals(Placeholders(phrase.Value.GetString()!)), "has other placeholders in English");
+            faults.Need(
+                where, Placeholders(phrase.Name).SetEquals(Placeholders(phrase.Value.GetString()!)), "has other placeholders in English");
             faults.Need(where, string.CompareOrdinal(before, phrase.Name) < 0, "stands twice or not in the order of its characters");
             before = phrase.Name;
         }

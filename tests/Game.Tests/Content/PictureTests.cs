@@ -16,7 +16,8 @@ public sealed class PictureTests : TableCheck
         NeedPictures("NewItems", "Img/Item/", ItemConfig.Instance.items.Select(item => item.icon));
         NeedPictures("Equipment", "Img/Item/", EquipConfig.Instance.equipment.Select(piece => piece.icon));
         NeedPictures("Arms", "Img/Item/", WeaponConfig.Instance.weapon.Select(weapon => weapon.icon));
-        NeedPictures("SceneGenerateConfig.buildingList", "Img/BigMap/BuildingBigIcon/", MetaSceneGenerate.instance.buildingList.Select(building => building.bigIcon));
+        NeedPictures("SceneGenerateConfig.buildingList", "Img/BigMap/BuildingBigIcon/",
+            MetaSceneGenerate.instance.buildingList.Select(building => building.bigIcon));
         NeedPictures("DialogueConfig", "Img/Npc/HeadIcon_", MetaDialogueConfig.instance.dialogueList.Select(talk => talk.rightAvatarIcon));
         NeedPictures("NpcInfoConfig", "Img/Npc/HeadIcon_", MetaNpcConfig.instance.npcList.Select(npc => npc.npcMetaID));
         NeedPictures("TD.ammunition", "Img/Cannon/", DefendConfig.Instance.ammunition.Select(cannon => cannon.ID));

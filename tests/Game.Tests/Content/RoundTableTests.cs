@@ -25,7 +25,8 @@ public sealed class RoundTableTests : TableCheck
         foreach (var row in rows)
         {
             faults.Need($"{file} {row.Air_ID}.round", row.round > 0, "never comes, and the fight would wait for it");
-            faults.NeedOneOf($"{file} {row.Air_ID}.zombies", row.zombies, MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
+            faults.NeedOneOf($"{file} {row.Air_ID}.zombies", row.zombies,
+                MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
         }
     }
 }

@@ -31,5 +31,6 @@ public static class Rules
 
     /// <param name="rows">A table whose rows are found by their place.</param>
     public static void NeedRow(this Faults faults, string where, int id, Array rows) =>
-        faults.Need(where, id >= 1 && id <= rows.Length, $"there is no {rows.GetType().GetElementType()!.Name} {id}, the last one is {rows.Length}");
+        faults.Need(where, id >= 1 && id <= rows.Length,
+            $"there is no {rows.GetType().GetElementType()!.Name} {id}, the last one is {rows.Length}");
 }

@@ -54,7 +54,8 @@ public sealed class SoundTests
         using var game = new TestGame();
         var music = typeof(SoundManger).GetFields().Where(field => field.FieldType == typeof(AudioClip));
         foreach (var field in music)
-            faults.Need("Prefab/Sound/SoundManger.xml " + field.Name, field.GetValue(SoundManger.instance) is AudioClip { Length: > 40f }, "needs at least 40 seconds of music");
+            faults.Need("Prefab/Sound/SoundManger.xml " + field.Name,
+                field.GetValue(SoundManger.instance) is AudioClip { Length: > 40f }, "needs at least 40 seconds of music");
         foreach (var fault in log.Errors) faults.Add("Sound/Music", fault);
         faults.AssertNone();
     }

@@ -11,7 +11,8 @@ public sealed class StageTableTests : TableCheck
     [Test]
     public void Places()
     {
-        faults.Need(File + " checkpoint", Dungeon.checkpoint.Length == Dungeon.chapter.Length * DungeonConfig.CheckPointsPerChapter, "every chapter has exactly ten places");
+        faults.Need(File + " checkpoint", Dungeon.checkpoint.Length == Dungeon.chapter.Length * DungeonConfig.CheckPointsPerChapter,
+            "every chapter has exactly ten places");
         for (var i = 0; i < Dungeon.checkpoint.Length; i++)
         {
             var place = Dungeon.checkpoint[i];
@@ -60,21 +61,27 @@ public sealed class StageTableTests : TableCheck
                 break;
             case FindNpc:
                 foreach (var npc in place.pass_1)
-                    faults.Need($"{row}.pass_1 {npc}", rooms.SelectMany(room => room.npc).Any(living => living.count > 0 && Dungeon.pool[living.pool - 1].NPC.SequenceEqual([npc])), "stands in none of its rooms");
+                    faults.Need(
+                        $"{row}.pass_1 {npc}", rooms.SelectMany(room => room.npc).Any(living =>
+                            living.count > 0 && Dungeon.pool[living.pool - 1].NPC.SequenceEqual([npc])), "stands in none of its rooms");
                 break;
             case FindItem:
                 foreach (var item in place.pass_2)
-                    faults.Need($"{row}.pass_2 {item.id}", rooms.Sum(room => Hidden(room, item.id)) >= item.count, "isn't hidden often enough in its rooms");
+                    faults.Need($"{row}.pass_2 {item.id}", rooms.Sum(room => Hidden(room, item.id)) >= item.count,
+                        "isn't hidden often enough in its rooms");
                 break;
         }
     }
 
-    private static bool IsBoss(int pool) => Dungeon.pool[pool - 1].zombies.All(id => CharacterConfig.Instance.GetZombiesInfoById(id) is { boss: 1 });
+    private static bool IsBoss(int pool) =>
+        Dungeon.pool[pool - 1].zombies.All(id => CharacterConfig.Instance.GetZombiesInfoById(id) is { boss: 1 });
 
     private static int Hidden(RoomInfo room, int item)
     {
         var boxes = room.taskItem.FirstOrDefault();
-        return boxes != null && Dungeon.pool[boxes.pool - 1].supplies.SequenceEqual([item]) ? room.taskCount.Sum() * Dungeon.box[boxes.boxId - 1].min : 0;
+        return boxes != null && Dungeon.pool[boxes.pool - 1].supplies.SequenceEqual([item])
+            ? room.taskCount.Sum() * Dungeon.box[boxes.boxId - 1].min
+            : 0;
     }
 
     /// <summary>Whoever has been talked to counts as talked to until the program ends.</summary>
@@ -82,7 +89,8 @@ public sealed class StageTableTests : TableCheck
     public void Everybody_is_met_in_one_place_only()
     {
         foreach (var places in Dungeon.checkpoint.SelectMany(place => place.pass_1.Select(npc => (npc, place.ID))).GroupBy(met => met.npc))
-            faults.Need($"{File} checkpoint {string.Join(", ", places.Select(met => met.ID))}", places.Count() == 1, $"both ask for NPC {places.Key}");
+            faults.Need($"{File} checkpoint {string.Join(", ", places.Select(met => met.ID))}",
+                places.Count() == 1, $"both ask for NPC {places.Key}");
     }
 
     [Test]
@@ -93,7 +101,11 @@ public sealed class StageTableTests : TableCheck
         {
             var row = $"{File} room {room.ID}";
             var parts = room.structure.Length;
-            foreach (var length in new[] { room.itemCount.Length, room.npc.Length, room.taskCount.Length, room.zombie.Length, room.table.Length, room.CD.Length, room.time.Length, room.count.Length })
+            foreach (var length in new[]
+            {
+                room.itemCount.Length, room.npc.Length, room.taskCount.Length, room.zombie.Length, room.table.Length, room.CD.Length,
+                room.time.Length, room.count.Length,
+            })
                 faults.Need(row, length == 0 || length == parts, $"has {parts} parts and a list of {length}");
 
             faults.NeedRow(row + ".stairs", room.stairs, Dungeon.list);
@@ -114,7 +126,8 @@ public sealed class StageTableTests : TableCheck
     private void NeedPool(string where, int id, Func<PoolInfo, int[]> content)
     {
         faults.NeedRow(where, id, Dungeon.pool);
-        if (id >= 1 && id <= Dungeon.pool.Length) faults.Need($"{where}, pool {id}", content(Dungeon.pool[id - 1]).Length > 0, "has nothing of the kind to draw from");
+        if (id >= 1 && id <= Dungeon.pool.Length)
+            faults.Need($"{where}, pool {id}", content(Dungeon.pool[id - 1]).Length > 0, "has nothing of the kind to draw from");
     }
 
     [Test]
@@ -133,7 +146,8 @@ public sealed class StageTableTests : TableCheck
         faults.NeedPlaces(File + " list", Dungeon.list, part => part.ID);
         foreach (var part in Dungeon.list)
         {
-            faults.NeedOneOf($"{File} list {part.ID}.room_list", part.room_list, MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
+            faults.NeedOneOf($"{File} list {part.ID}.room_list", part.room_list,
+                MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
             faults.Need($"{File} list {part.ID}.size", part.size is >= 1 and <= 3, "rooms are 1 to 3 wide");
         }
 
@@ -163,7 +177,8 @@ public sealed class StageTableTests : TableCheck
         var characters = CharacterConfig.Instance;
         faults.NeedPlaces(file + " zombies", characters.zombies, zombie => zombie.ID);
         faults.NeedPlaces(file + " NPC", characters.NPC, npc => npc.ID);
-        faults.Need($"{file} zombies {thrownMonkey}", characters.GetZombiesInfoById(thrownMonkey) is { model: "Z018" }, "must be the monkey that is thrown");
+        faults.Need($"{file} zombies {thrownMonkey}",
+            characters.GetZombiesInfoById(thrownMonkey) is { model: "Z018" }, "must be the monkey that is thrown");
 
         foreach (var actor in characters.zombies.Concat<EntityAttribute>(characters.NPC))
         {
@@ -171,7 +186,8 @@ public sealed class StageTableTests : TableCheck
             faults.NeedOneOf(row + ".model", actor.model, MetaPrefabPath.instance.PrefabPath.Keys, "template in PrefabConfig.json");
             faults.Need(row + ".HP", actor.HP > 0, "must be above 0");
         }
-        foreach (var zombie in characters.zombies.Where(zombie => zombie.amount > 0)) NeedPool($"{file} zombies {zombie.ID}.prize", zombie.prize, pool => pool.supplies);
+        foreach (var zombie in characters.zombies.Where(zombie => zombie.amount > 0))
+            NeedPool($"{file} zombies {zombie.ID}.prize", zombie.prize, pool => pool.supplies);
         foreach (var npc in characters.NPC) faults.NeedRow($"{file} NPC {npc.ID}.talkId", npc.talkId, TalkConfig.Instance.talk);
     }
 }

@@ -11,7 +11,8 @@ public sealed class StoreTableTests : TableCheck
     public void Parcels()
     {
         var odds = Drop.WeaponWeight.Concat(Drop.EquipWeight).Concat(Drop.ItemWeight).Sum(row => row.prob);
-        faults.Need(File + " WeaponWeight, EquipWeight, ItemWeight", Math.Abs(odds - 100) < 0.01f, $"the odds add up to {odds} %, and the player reads them");
+        faults.Need(File + " WeaponWeight, EquipWeight, ItemWeight", Math.Abs(odds - 100) < 0.01f,
+            $"the odds add up to {odds} %, and the player reads them");
         foreach (var row in Drop.WeaponWeight) faults.NeedRow(File + " WeaponWeight", row.id, WeaponConfig.Instance.weapon);
         foreach (var row in Drop.EquipWeight) faults.NeedRow(File + " EquipWeight", row.id, EquipConfig.Instance.equipment);
         foreach (var row in Drop.ItemWeight) faults.NeedRow(File + " ItemWeight", row.id, ItemConfig.Instance.items);
@@ -43,14 +44,16 @@ public sealed class StoreTableTests : TableCheck
             var row = $"{File} D_shop {diamonds.ID}";
             faults.NeedOneOf(row, diamonds.ID, MetaItemConfig.instance.shopList.Select(shop => shop.ID), "shop row");
             var goods = MetaItemConfig.instance.GetMetaShopItemByID(diamonds.ID);
-            faults.Need(row + ".price", goods?.priceString == $"{diamonds.price}", $"the till of the survival game asks for {goods?.priceString}");
+            faults.Need(row + ".price", goods?.priceString == $"{diamonds.price}",
+                $"the till of the survival game asks for {goods?.priceString}");
             // The shelf shows ten for each yuan, and the rest as a present.
             faults.Need(row + ".price", goods?.gainDiamondNum >= diamonds.price * 10, "the present would be less than nothing");
         }
         foreach (var good in Drop.prestige)
         {
             faults.NeedItem($"{File} prestige {good.ID}", good.ID);
-            faults.Need($"{File} prestige {good.ID}", good is { P_price: > 0, count: > 0 } || good.RMB.Length > 0, "has no price or gives nothing");
+            faults.Need(
+                $"{File} prestige {good.ID}", good is { P_price: > 0, count: > 0 } || good.RMB.Length > 0, "has no price or gives nothing");
         }
     }
 
@@ -60,6 +63,7 @@ public sealed class StoreTableTests : TableCheck
         faults.Need(File + " shop3.pay", Drop.shop3[0].pay.Length > 0, "is empty");
         faults.Need(File + " expense.price", Drop.GetMaxReviveCount() > 0, "is empty");
         foreach (var row in new[] { EnergyConfig.Instance.GetEnergyTipsInfo(), EnergyConfig.Instance.GetCoinInfo() })
-            faults.Need("Tables/Energy.json tips", row?.Cost.Length > 0, "needs prices for energy in the first row and for gold in the second");
+            faults.Need("Tables/Energy.json tips", row?.Cost.Length > 0,
+                "needs prices for energy in the first row and for gold in the second");
     }
 }

@@ -15,7 +15,8 @@ public sealed class StoryTableTests : TableCheck
             var row = $"{file} talk {talk.ID}";
             faults.Need(row, talk.talk.Length > 0, "has no lines");
             faults.Need(row + ".scene", talk.scene is 0 or 1 or 2 or 4, "is no moment at which talks are heard");
-            faults.Need(row + ".role", talk.role.Length > 0 || talk.talk.All(line => line.face == 1), "nobody stands on the right, yet somebody speaks there");
+            faults.Need(row + ".role", talk.role.Length > 0 || talk.talk.All(line => line.face == 1),
+                "nobody stands on the right, yet somebody speaks there");
             foreach (var line in talk.talk) faults.NeedRow(row + ".talkId", line.talkId, talks.talkabout);
         }
     }
@@ -69,7 +70,8 @@ public sealed class StoryTableTests : TableCheck
             faults.Need($"{file} {step.id}", pointedOut.Contains(step.id), "no screen points this out");
             faults.Need($"{file} {step.id}.type", step.type is >= 1 and <= 4, "is no kind of step");
             faults.Need($"{file} {step.id}.time", step.type != 1 || step.time > 0, "would be over at once");
-            faults.Need($"{file} {step.id}", step.type != 3 || steps.Any(later => later.forceEnd == step.id), "nothing ever ends this step");
+            faults.Need(
+                $"{file} {step.id}", step.type != 3 || steps.Any(later => later.forceEnd == step.id), "nothing ever ends this step");
         }
         faults.Need(file, steps.DistinctBy(step => step.id).Count() == steps.Length, "two steps share an id");
     }
@@ -89,9 +91,12 @@ public sealed class StoryTableTests : TableCheck
             faults.Need(row + ".GrowUp_2", skill.Value2.Length == 0 || skill.GrowUp_2.Length > 0, "is empty");
             faults.Need(row + ".upgradeTxt", skill.maxLv == 1 || skill.upgradeTxt.Length > 0, "says nothing about the next level");
             NeedKey(row, skill.ID + "_Name");
-            foreach (var key in new[] { skill.desc1, skill.desc2, skill.hideDesc, skill.upgradeTxt, skill.upgradeTxt2 }.Where(key => key.Length > 0)) NeedKey(row, key);
+            foreach (var key in new[] { skill.desc1, skill.desc2, skill.hideDesc, skill.upgradeTxt, skill.upgradeTxt2 }
+                .Where(key => key.Length > 0))
+                NeedKey(row, key);
         }
     }
 
-    private void NeedKey(string where, string key) => faults.NeedOneOf(where, key, LanguageConfig.Instance.ui.Select(text => text.ID), "text in Language.json");
+    private void NeedKey(string where, string key) =>
+        faults.NeedOneOf(where, key, LanguageConfig.Instance.ui.Select(text => text.ID), "text in Language.json");
 }

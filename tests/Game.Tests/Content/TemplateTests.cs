@@ -7,7 +7,8 @@ public sealed class TemplateTests : TableCheck
     private static readonly ContentFolder content = new(ContentFolder.Locate());
 
     internal static IEnumerable<string> Templates =>
-        content.Files.Where(file => file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
+        content.Files.Where(file =>
+            file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
 
     /// <summary>The outermost objects of all templates and scenes, asleep.</summary>
     internal static IEnumerable<(string File, SceneObject Root)> Roots

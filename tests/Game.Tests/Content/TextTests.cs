@@ -19,7 +19,8 @@ public sealed partial class TextTests : TableCheck
             faults.Need(where, english != "" && chinese != "", "is empty");
             faults.Need(where, Placeholders(english).SetEquals(Placeholders(chinese)), "has other placeholders than the English");
         }
-        foreach (var key in TestTables.Chinese.Keys.Except(TestTables.English.Keys)) faults.Add("Tables/I18N_EN_US.json " + key, "is missing");
+        foreach (var key in TestTables.Chinese.Keys.Except(TestTables.English.Keys))
+            faults.Add("Tables/I18N_EN_US.json " + key, "is missing");
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

@@ -19,13 +19,15 @@ public sealed class TradeTableTests : TableCheck
         foreach (var bag in activity.DailyGiftPack)
         {
             faults.Need($"{file} DailyGiftPack {bag.ID}.award", bag.award.Length == Weekdays, "needs something for each day of the week");
-            foreach (var item in bag.award.Concat(bag.award2)) faults.NeedRow($"{file} DailyGiftPack {bag.ID}", item.id, ItemConfig.Instance.items);
+            foreach (var item in bag.award.Concat(bag.award2))
+                faults.NeedRow($"{file} DailyGiftPack {bag.ID}", item.id, ItemConfig.Instance.items);
         }
 
         faults.NeedPlaces(file + " Invest", activity.Invest, step => step.ID);
         foreach (var step in activity.Invest)
             foreach (var award in step.award) faults.NeedRow($"{file} Invest {step.ID}.award", award.id, Shelf(award.type));
-        foreach (var award in activity.GetFirstRechargeInfo()!.award) faults.NeedRow(file + " FirstRecharge.award", award.id, Shelf(award.type));
+        foreach (var award in activity.GetFirstRechargeInfo()!.award)
+            faults.NeedRow(file + " FirstRecharge.award", award.id, Shelf(award.type));
 
         static Array Shelf(int type) => type switch
         {
@@ -44,12 +46,14 @@ public sealed class TradeTableTests : TableCheck
         faults.NeedRow(file + " OldDailyGiftPack", BagsOnTheScreen, activity.OldDailyGiftPack);
         foreach (var bag in activity.OldDailyGiftPack)
         {
-            faults.Need($"{file} OldDailyGiftPack {bag.ID}.award", bag.award.Length == Weekdays, "needs something for each day of the week");
+            faults.Need($"{file} OldDailyGiftPack {bag.ID}.award",
+                bag.award.Length == Weekdays, "needs something for each day of the week");
             foreach (var item in bag.award) faults.NeedItem($"{file} OldDailyGiftPack {bag.ID}", item.metaID);
         }
 
         faults.NeedPlaces(file + " OldInvest", activity.OldInvest, step => step.ID);
-        foreach (var item in activity.OldInvest.SelectMany(step => step.award).Concat(activity.GetOldFirstRechargeInfo()!.award)) faults.NeedItem(file, item.metaID);
+        foreach (var item in activity.OldInvest.SelectMany(step => step.award).Concat(activity.GetOldFirstRechargeInfo()!.award))
+            faults.NeedItem(file, item.metaID);
     }
 
     [Test]
@@ -90,14 +94,16 @@ public sealed class TradeTableTests : TableCheck
         const string file = "Tables/GiftPackConfig.json";
         var config = GiftPackConfig.Instance;
         foreach (var pack in config.GiftPack)
-            faults.NeedOneOf($"{file} GiftPack {pack.ID}.shopID", pack.shopID, MetaItemConfig.instance.shopList.Select(row => row.ID), "shop row");
+            faults.NeedOneOf($"{file} GiftPack {pack.ID}.shopID", pack.shopID,
+                MetaItemConfig.instance.shopList.Select(row => row.ID), "shop row");
 
         foreach (var type in Enum.GetValues<TriggerType>())
             foreach (var trigger in config.GetAllTriggersByType(type) ?? [])
             {
                 var row = $"{file} trigger {trigger.ID}";
                 faults.Need(row + ".pool", trigger.pool.Length > 0, "offers nothing");
-                foreach (var pack in trigger.pool) faults.Need(row + ".pool", config.GetGiftPackInfoById(pack) != null, $"there is no gift pack {pack}");
+                foreach (var pack in trigger.pool)
+                    faults.Need(row + ".pool", config.GetGiftPackInfoById(pack) != null, $"there is no gift pack {pack}");
                 if (type == TriggerType.ReformLv1) faults.NeedItem(row + ".param", trigger.param);
                 else faults.Need(row + ".param", int.TryParse(trigger.param, out _), "must be a number");
             }
@@ -107,11 +113,14 @@ public sealed class TradeTableTests : TableCheck
     public void Stores_leaderboards_and_tester_commands()
     {
         foreach (var id in new[] { 0, 10000 })
-            faults.Need("Tables/Channel.json channel", ChannelConfig.Instance.channel.Any(row => row.ChannelId == id), $"needs a row for {id}");
+            faults.Need(
+                "Tables/Channel.json channel", ChannelConfig.Instance.channel.Any(row => row.ChannelId == id), $"needs a row for {id}");
 
         faults.NeedPlaces("Tables/Rank.json RankList", RankConfig.Instance.RankList, tab => tab.ID);
-        foreach (var page in RankConfig.Instance.SubRank) faults.NeedRow($"Tables/Rank.json SubRank {page.ID}.group", page.group, RankConfig.Instance.RankList);
+        foreach (var page in RankConfig.Instance.SubRank)
+            faults.NeedRow($"Tables/Rank.json SubRank {page.ID}.group", page.group, RankConfig.Instance.RankList);
 
-        foreach (var command in GMConfig.Instance.GM) faults.Need($"Tables/GMConfig.json GM {command.ID}.type", Enum.IsDefined(command.type), "is no kind of command");
+        foreach (var command in GMConfig.Instance.GM)
+            faults.Need($"Tables/GMConfig.json GM {command.ID}.type", Enum.IsDefined(command.type), "is no kind of command");
     }
 }

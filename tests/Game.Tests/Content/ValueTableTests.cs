@@ -23,9 +23,11 @@ public sealed class ValueTableTests : TableCheck
         foreach (var id in Enumerable.Range(14, 17).Prepend(6).Prepend(5).Prepend(3))
             faults.Need($"Tables/Redesign.json value {id}", RedesignConfig.Instance.GetRedesignValueInfoById(id) != null, "is missing");
         foreach (var id in new[] { 16, 17, 18 })
-            faults.Need($"Tables/Redesign.json value {id}.time", RedesignConfig.Instance.GetRedesignValueInfoById(id)?.time > 0, "would drain every second");
+            faults.Need($"Tables/Redesign.json value {id}.time",
+                RedesignConfig.Instance.GetRedesignValueInfoById(id)?.time > 0, "would drain every second");
         // The buff itself ends after 259,200 seconds.
-        faults.Need("Tables/Redesign.json value 6.time", RedesignConfig.Instance.GetRedesignValueInfoById(6)?.time == 3, "must be the day on which the good breakfast ends");
+        faults.Need("Tables/Redesign.json value 6.time", RedesignConfig.Instance.GetRedesignValueInfoById(6)?.time == 3,
+            "must be the day on which the good breakfast ends");
     }
 
     [Test]
@@ -35,7 +37,10 @@ public sealed class ValueTableTests : TableCheck
         faults.Need(file, GameValueConfig.Instance.MK.Length == HeroCount, "each hero has one");
         foreach (var suit in GameValueConfig.Instance.MK)
         {
-            var blows = new[] { suit.hitDalay.Length, suit.Power_expend.Length, suit.ATK_factor.Length, suit.attOffset.Length, suit.bulletOffset.Length };
+            var blows = new[]
+            {
+                suit.hitDalay.Length, suit.Power_expend.Length, suit.ATK_factor.Length, suit.attOffset.Length, suit.bulletOffset.Length,
+            };
             faults.Need($"{file} {suit.ID}", blows.All(count => count == BlowsOfASuit), "must say everything for each of its three blows");
             faults.Need($"{file} {suit.ID}", suit.supply.Length > 0 && suit.supply_2.Length > 0, "is never filled again");
         }

@@ -6,7 +6,8 @@ public sealed class WeaponAssetTests : TableCheck
     public void Every_weapon_says_how_it_hits()
     {
         var content = new ContentFolder(ContentFolder.Locate());
-        foreach (var id in MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability).Select(item => item.ID).Append("MetaWeaponHand"))
+        foreach (var id in MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability)
+            .Select(item => item.ID).Append("MetaWeaponHand"))
         {
             var path = "Meta/Weapon/" + id;
             if (content.Find(path, ".json") is not { } file)
@@ -16,14 +17,17 @@ public sealed class WeaponAssetTests : TableCheck
             }
 
             var weapon = Json.Read<MetaWeaponInfo>(path, File.ReadAllText(file));
-            faults.Need(path, weapon is { attackValue: > 0, attackRange: > 0, coolDown: > 0 }, "attackValue, attackRange and coolDown must be above 0");
-            faults.Need(path, weapon is { missRate: > 0 and <= 1, criticalRate: >= 0 and <= 1 }, "missRate and criticalRate are chances from 0 to 1");
+            faults.Need(path, weapon is { attackValue: > 0, attackRange: > 0, coolDown: > 0 },
+                "attackValue, attackRange and coolDown must be above 0");
+            faults.Need(path, weapon is { missRate: > 0 and <= 1, criticalRate: >= 0 and <= 1 },
+                "missRate and criticalRate are chances from 0 to 1");
             faults.Need(path + ".WeaponPrefab", weapon.WeaponPrefab != "" || id == "MetaWeaponHand", "is missing");
             if (!weapon.isShootBullet) continue;
 
             faults.NeedItem(path + ".bulletMetaID", weapon.bulletMetaID);
             faults.Need(path + ".ShellPrefab", weapon.ShellPrefab != "", "without a shell the gun never fires");
-            faults.Need(path, weapon.BulletPrefab != "" && weapon.SparkPrefab != "" && weapon.BulletIconPrefab != "", "needs templates for bullet, spark and icon");
+            faults.Need(path, weapon.BulletPrefab != "" && weapon.SparkPrefab != "" && weapon.BulletIconPrefab != "",
+                "needs templates for bullet, spark and icon");
         }
     }
 
@@ -38,7 +42,8 @@ public sealed class WeaponAssetTests : TableCheck
     }
 
     private static bool Shoots(string id) =>
-        new ContentFolder(ContentFolder.Locate()).Find("Meta/Weapon/" + id, ".json") is { } file && Json.Read<MetaWeaponInfo>(id, File.ReadAllText(file)).isShootBullet;
+        new ContentFolder(ContentFolder.Locate()).Find("Meta/Weapon/" + id, ".json") is { } file
+            && Json.Read<MetaWeaponInfo>(id, File.ReadAllText(file)).isShootBullet;
 
     private void NeedTemplate(string name, bool isGun)
     {

@@ -88,7 +88,8 @@ public sealed class TesterTests : LoggedInTest
         game.NewRun().Owning(coins: 1, diamonds: 2).EnterSafeHouse();
         var (_, _, prestige, energy) = Owned();
 
-        foreach (var param in new[] { "Diamond,100", "Cap,500", "Prestige,7", "Energy,30", "Gold,5", "Cap" }) Order(GMType.AddCurrency, param);
+        foreach (var param in new[] { "Diamond,100", "Cap,500", "Prestige,7", "Energy,30", "Gold,5", "Cap" })
+            Order(GMType.AddCurrency, param);
 
         Assert.That(Owned(), Is.EqualTo((102, 501, prestige + 7, energy + 30)));
         game.CloseAndContinue();

@@ -11,7 +11,8 @@ public static class HudStates
         var player = VoManger.instance.playerVo;
         player.property.SubBlood(player.property.maxBlood / 3);
         player.property.SubEnergy(190);
-        player.AddBuffVo(new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = VoManger.instance.gameVo.date.secondFromStart + 5400 });
+        player.AddBuffVo(
+            new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = VoManger.instance.gameVo.date.secondFromStart + 5400 });
     }
 
     [ScreenState]
@@ -67,7 +68,8 @@ public static class HudStates
     public static void GameLoseDialog(LoggedInGame game) => game.NewRun().OnDay(3).EnterWithHud().Die();
 
     [ScreenState]
-    public static void GameLoseDialog_ForDiamonds(LoggedInGame game) => game.NewRun().Owning(diamonds: 620).OnDay(124, 17).EnterWithHud().Die();
+    public static void GameLoseDialog_ForDiamonds(LoggedInGame game) =>
+        game.NewRun().Owning(diamonds: 620).OnDay(124, 17).EnterWithHud().Die();
 
     [ScreenState]
     public static void GameLoseDialog_Sharing(LoggedInGame game)

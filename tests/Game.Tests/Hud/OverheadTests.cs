@@ -38,7 +38,8 @@ public sealed class OverheadTests : LoggedInTest
     [Test]
     public void A_click_on_a_chest_fills_the_bar_and_opens_it()
     {
-        var chest = SceneObject.FindAll<SceneChestBox>().OrderBy(one => one.Transform.Position.Y > 2).ThenBy(one => one.Transform.Position.X).First();
+        var chest = SceneObject.FindAll<SceneChestBox>()
+            .OrderBy(one => one.Transform.Position.Y > 2).ThenBy(one => one.Transform.Position.X).First();
         Hero.Position = chest.Transform.Position + new Vector2(0, 0.1f);
         game.Step(1.5f);
         Assert.That(game.Find<Image>("UseBtn/Icon").picture, Is.SameAs(InteractionKind.Chest.Icon()));
@@ -70,7 +71,8 @@ public sealed class OverheadTests : LoggedInTest
         game.Step(4.2f);
         Assert.That(Wordings("Hungry"), Does.Contain(words.text));
 
-        static string[] Wordings(string trouble) => [.. Enumerable.Range(0, 3).Select(i => QuillBoxFacade.I18N.GetText($"ActorTips_{trouble}_{i}"))];
+        static string[] Wordings(string trouble) =>
+            [.. Enumerable.Range(0, 3).Select(i => QuillBoxFacade.I18N.GetText($"ActorTips_{trouble}_{i}"))];
     }
 
     [Test]

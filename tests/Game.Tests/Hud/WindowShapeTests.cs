@@ -17,7 +17,8 @@ public sealed class WindowShapeTests
 
         foreach (var (name, area) in parts)
         {
-            Assert.That(canvas.Rect.LocalArea.Contains(area.Min + Vector2.One) && canvas.Rect.LocalArea.Contains(area.Max - Vector2.One), name);
+            Assert.That(
+                canvas.Rect.LocalArea.Contains(area.Min + Vector2.One) && canvas.Rect.LocalArea.Contains(area.Max - Vector2.One), name);
             Assert.That(parts.Where(other => other.Name != name && Overlap(other.Area, area)), Is.Empty, name);
         }
     }

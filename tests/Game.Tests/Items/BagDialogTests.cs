@@ -167,7 +167,8 @@ public sealed class BagDialogTests : LoggedInTest
     /// <summary>Taps its cell, and answers the details with a key.</summary>
     private void Choose(string id, Key action)
     {
-        game.Tap(game.Find("BagDialog/Panels/Bag").GetComponentsBelow<ItemCellRenderBasic>().First(cell => cell.vo?.metaID == id).SceneObject);
+        game.Tap(
+            game.Find("BagDialog/Panels/Bag").GetComponentsBelow<ItemCellRenderBasic>().First(cell => cell.vo?.metaID == id).SceneObject);
         game.Step(0.4f);
         game.Press(action);
         game.Step(0.4f);

@@ -80,7 +80,8 @@ public sealed class FightItemTests : PlayedTest
 
     private static SceneItemView NewCell(int item)
     {
-        var cell = Resources.Load<ObjectTemplate>("ServerGame/Prefabs/DialogItem/HUDItem/SceneItemView")!.Copy<SceneItemView>(UIRoot.Layer("HUDRoot"));
+        var cell = Resources.Load<ObjectTemplate>(
+            "ServerGame/Prefabs/DialogItem/HUDItem/SceneItemView")!.Copy<SceneItemView>(UIRoot.Layer("HUDRoot"));
         cell.Id = item;
         return cell;
     }

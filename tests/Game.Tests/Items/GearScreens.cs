@@ -15,7 +15,8 @@ public static class GearScreens
     {
         var (bag, outfit) = (game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
         foreach (var id in new[] { ChairLeg, Knife, 12, 20 }) bag.weapons[id] = new Piece { level = id / 3, stars = id / 10 };
-        foreach (var id in new[] { WoollyHat, Coat, 3, 4, Colander, 11, 24 }) bag.clothes[id] = new Piece { level = id / 2, stars = id / 10 };
+        foreach (var id in new[] { WoollyHat, Coat, 3, 4, Colander, 11, 24 })
+            bag.clothes[id] = new Piece { level = id / 2, stars = id / 10 };
         foreach (var id in new[] { Cracker, Sauce, 15, 16, Coffee }) bag.items[id] = 3;
         foreach (var id in new[] { ChairLegChips, MopChips, 35, 58, 59, 60, 61, 89, 90, 91 }) bag.items[id] = 40;
         (outfit.weapons, outfit.clothes, outfit.items) = ([ChairLeg], [WoollyHat, Coat], [Sauce]);
@@ -60,7 +61,8 @@ public static class GearScreens
         game.WellOff().Press("Bottom/Equipment").Press("Tabs/TakeApart").Press("Content/Equip24/View");
 
     [ScreenState]
-    public static void EquipStarUpUI(LoggedInGame game) => game.WellOff().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn");
+    public static void EquipStarUpUI(LoggedInGame game) =>
+        game.WellOff().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn");
 
     [ScreenState]
     public static void EquipStarUpSuccessUI(LoggedInGame game)

@@ -48,7 +48,8 @@ public sealed class GearTests : LoggedInTest
     public bool Strengthening(int gold, int screws, int heroLevel)
     {
         var screw = StrengthenConfig.Instance.GetWeaponIntensifyItem()[0];
-        Bag.InitData(new() { WeaponList = { new Pb.BagEquip { Id = ChairLeg } }, ChipList = { new Pb.BagItem { Id = screw, Count = screws } } });
+        Bag.InitData(
+            new() { WeaponList = { new Pb.BagEquip { Id = ChairLeg } }, ChipList = { new Pb.BagItem { Id = screw, Count = screws } } });
         (Hero.coin, Hero.level) = (gold, heroLevel);
         return StrengthenMgr.Instance.CheckEquipStrengAble(ChairLeg, BagItemType.Weapon);
     }
@@ -56,7 +57,8 @@ public sealed class GearTests : LoggedInTest
     [Test]
     public void A_weapon_keeps_its_slot_when_the_one_before_it_is_taken_off()
     {
-        game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Hand2").Press("Content/Weapon3/View").Press("EquipInfoUI/ContentPanel/WearBtn");
+        game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Hand2")
+            .Press("Content/Weapon3/View").Press("EquipInfoUI/ContentPanel/WearBtn");
 
         game.Press("ContentPanel/Hand1").Press("Candidate/TakeOffBtn");
 
@@ -112,7 +114,8 @@ public sealed class GearTests : LoggedInTest
         ServerDataMgr.Instance.RpgSellItemReq(Sauce, 2);
         game.WaitForServer();
 
-        Assert.That((HeroMgr.Instance.Boosts.Count(), ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
+        Assert.That(
+            (HeroMgr.Instance.Boosts.Count(), ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
     }
 
     [Test]
@@ -195,7 +198,8 @@ public sealed class GearTests : LoggedInTest
     }
 
     private static string Describe(
-        IEnumerable<(int, int)> items, Func<BagItemType, IEnumerable<(int, int, int, int)>> pieces, Func<BagItemType, IEnumerable<int>> worn,
+        IEnumerable<(int, int)> items, Func<BagItemType, IEnumerable<(int, int, int, int)>> pieces,
+        Func<BagItemType, IEnumerable<int>> worn,
         int gold, int power)
     {
         BagItemType[] kinds = [BagItemType.Weapon, BagItemType.Equip, BagItemType.Item];

@@ -61,7 +61,8 @@ public sealed class ItemCellTests : PlayedTest
         Assert.That(list.Cells.Select(cell => cell.vo).Where(vo => vo!.metaID == Stick).Take(2), Is.EqualTo(new[] { worn, rebuilt }));
         Assert.That(list.Cells[0].vo, Is.SameAs(worn));
         Assert.That(list.Cells.Where(cell => cell.vo!.metaID == Wood).Select(cell => cell.num), Is.EqualTo(new[] { stack, stack, 1 }));
-        Assert.That(grid.Children.Select(child => child.GetComponent<ItemCellRenderBasic>()), Is.EqualTo(list.Cells), "and they stand in this order");
+        Assert.That(grid.Children.Select(child => child.GetComponent<ItemCellRenderBasic>()),
+            Is.EqualTo(list.Cells), "and they stand in this order");
     }
 
     [TestCase(0, ExpectedResult = 50, TestName = "An empty bag has ten rows")]
@@ -113,7 +114,12 @@ public sealed class ItemCellTests : PlayedTest
     private List Show(int columns, params ItemVo[] items)
     {
         if (columns > 0) grid.AddComponent<GridLayout>().fixedColumns = columns;
-        var list = new List { items = items, listRootGo = grid, CellRenderPrefab = new ObjectTemplate(NewCell<ItemCellRenderBasic>().SceneObject) { Name = "Cell" } };
+        var list = new List
+        {
+            items = items,
+            listRootGo = grid,
+            CellRenderPrefab = new ObjectTemplate(NewCell<ItemCellRenderBasic>().SceneObject) { Name = "Cell" },
+        };
         list.Refresh();
         return list;
     }

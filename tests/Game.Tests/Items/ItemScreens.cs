@@ -38,7 +38,8 @@ public static class ItemScreens
     }
 
     [ScreenState]
-    public static void SearchChestDialog(LoggedInGame game) => OpenChest(Packed(game), (Wood, 26), ("Item5002", 2), ("Item4005", 1), ("Item1007", 4));
+    public static void SearchChestDialog(LoggedInGame game) =>
+        OpenChest(Packed(game), (Wood, 26), ("Item5002", 2), ("Item4005", 1), ("Item1007", 4));
 
     [ScreenState]
     public static void SafeHouseStorageDialog(LoggedInGame game)
@@ -98,7 +99,8 @@ public static class ItemScreens
     public static void GainItemsUI_of_every_kind(LoggedInGame game)
     {
         var gains = UIMgr.Instance.Open<GainItemsUI>();
-        gains.SetItemList([new() { metaID = "Item4005", num = 1, reformLv = 2 }], StoryThings(), gold: 12000, diamond: 300, prestige: 5, cup: 80);
+        gains.SetItemList([new() { metaID = "Item4005", num = 1, reformLv = 2 }],
+            StoryThings(), gold: 12000, diamond: 300, prestige: 5, cup: 80);
         gains.SetTitle(QuillBoxFacade.I18N.GetText(Parcel + "_Name"));
         game.Step(2.5f);
     }

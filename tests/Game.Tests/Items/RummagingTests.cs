@@ -23,7 +23,8 @@ public sealed class RummagingTests : LoggedInTest
         random = new Random(16);
         Packed(game);
         PlayerVoHanlder.GainItem("Item4005", 2, reformLv: 1, showTip: false);
-        chest = OpenChest(game, (Wood, 55), (Rounds, 130), (Bread, 14), (Broom, 1), (Parcel, 1), ("Item6001", 3), ("Item3002", 7), ("Item2025", 1));
+        chest = OpenChest(game, (Wood, 55), (Rounds, 130), (Bread, 14), (Broom, 1),
+            (Parcel, 1), ("Item6001", 3), ("Item3002", 7), ("Item2025", 1));
         game.Press(Key.Escape);
         var (census, changes) = (Census(), 0);
 
@@ -50,7 +51,8 @@ public sealed class RummagingTests : LoggedInTest
     private static void CheckSlots()
     {
         var inSlots = Player.equipmentList.Concat(Player.weaponList).Concat(Player.useableItemList).OfType<ItemVo>();
-        Assert.That(inSlots.Select(item => item.uid).Order(), Is.EqualTo(Player.bagList.Where(item => item.isWear).Select(item => item.uid).Order()));
+        Assert.That(inSlots.Select(item => item.uid).Order(),
+            Is.EqualTo(Player.bagList.Where(item => item.isWear).Select(item => item.uid).Order()));
         Assert.That(Player.selectWeaponIndex == -1 || Player.WeaponInHand != null);
     }
 

@@ -47,7 +47,8 @@ public sealed class StoryCellTests : LoggedInTest
     public void A_cell_that_is_used_again_loses_its_marks_stars_and_glow()
     {
         var plain = WeaponConfig.Instance.weapon.First(weapon => weapon is { level: 1, ID: > 1 });
-        Own(0, new Pb.BagEquip { Id = Rare.ID, Count = 1, Intensify = Rare.M_intensify, Star = 3 }, new Pb.BagEquip { Id = plain.ID, Count = 1 });
+        Own(0, new Pb.BagEquip { Id = Rare.ID, Count = 1, Intensify = Rare.M_intensify, Star = 3 },
+            new Pb.BagEquip { Id = plain.ID, Count = 1 });
         var used = Tools.Instance.CreateEquipView(Rare.ID, BagItemType.Weapon);
         var fresh = Tools.Instance.CreateEquipView(plain.ID, BagItemType.Weapon);
         used.SetRedTip();
@@ -58,7 +59,8 @@ public sealed class StoryCellTests : LoggedInTest
 
         Assert.That(Pictures(used), Is.EqualTo(Pictures(fresh)));
 
-        static IEnumerable<Picture?> Pictures(EquipView view) => view.SceneObject.GetComponentsBelow<Image>().Select(image => image.picture);
+        static IEnumerable<Picture?> Pictures(EquipView view) =>
+            view.SceneObject.GetComponentsBelow<Image>().Select(image => image.picture);
     }
 
     [TestCase(AttributeList.UpGrageType.StarUp, 3, 4)]
@@ -85,8 +87,10 @@ public sealed class StoryCellTests : LoggedInTest
         game.Step(0.4f);
         foreach (var item in MetaItemConfig.instance.GetMetaItemList()) Check(item.ID, () => details.SetOldModId(item.ID, 1, 0));
         foreach (var row in ItemConfig.Instance.items) Check(row.name, () => Tools.Instance.ShowItemDetailTip(row.ID, BagItemType.Item));
-        foreach (var row in WeaponConfig.Instance.weapon) Check(row.name, () => Tools.Instance.ShowItemDetailTip(row.ID, BagItemType.Weapon));
-        foreach (var row in EquipConfig.Instance.equipment) Check(row.name, () => Tools.Instance.ShowItemDetailTip(row.ID, BagItemType.Equip));
+        foreach (var row in WeaponConfig.Instance.weapon)
+            Check(row.name, () => Tools.Instance.ShowItemDetailTip(row.ID, BagItemType.Weapon));
+        foreach (var row in EquipConfig.Instance.equipment)
+            Check(row.name, () => Tools.Instance.ShowItemDetailTip(row.ID, BagItemType.Equip));
 
         void Check(string name, Action show)
         {
@@ -97,8 +101,10 @@ public sealed class StoryCellTests : LoggedInTest
         }
     }
 
-    private static T Copy<T>() where T : Component => Resources.Load<ObjectTemplate>("ServerGame/Prefabs/DialogItem/" + typeof(T).Name)!.Copy<T>();
+    private static T Copy<T>() where T : Component =>
+        Resources.Load<ObjectTemplate>("ServerGame/Prefabs/DialogItem/" + typeof(T).Name)!.Copy<T>();
 
     private static void Own(int chips, params Pb.BagEquip[] weapons) =>
-        BagMgr.Instance.InitData(new Pb.BagResponse { WeaponList = { weapons }, ChipList = { new Pb.BagItem { Id = Chip.ID, Count = chips } } });
+        BagMgr.Instance.InitData(
+            new Pb.BagResponse { WeaponList = { weapons }, ChipList = { new Pb.BagItem { Id = Chip.ID, Count = chips } } });
 }

@@ -5,7 +5,8 @@ namespace KeepTheLamp.Tests.Items;
 
 public sealed class TradeTests : LoggedInTest
 {
-    private const string Wood = "Item1001", Nails = "Item1006", Rounds = "Item1013", Bat = "Item4003", Axe = "Item4005", Pistol = "Item4010";
+    private const string Wood = "Item1001", Nails = "Item1006", Rounds =
+        "Item1013", Bat = "Item4003", Axe = "Item4005", Pistol = "Item4010";
     private const string Parking = "NPC08";
 
     private static PlayerVo Player => VoManger.instance.playerVo;
@@ -35,7 +36,8 @@ public sealed class TradeTests : LoggedInTest
     }
 
     private static LoggedInGame Packed(LoggedInGame game) => game.NewRun().OnDay(3, 10)
-        .Carrying(Wood, 14).Carrying(Nails, 25).Carrying(Bat, 2).Carrying(Axe).Carrying("Item5002", 3).Carrying("Item2011").EnterEmptyRoom();
+        .Carrying(Wood, 14).Carrying(Nails, 25).Carrying(Bat, 2).Carrying(Axe)
+        .Carrying("Item5002", 3).Carrying("Item2011").EnterEmptyRoom();
 
     private static NPCActorVo Trader(string id, int relationship = 0)
     {
@@ -114,7 +116,8 @@ public sealed class TradeTests : LoggedInTest
         foreach (var id in new[] { Wood, Nails, Rounds, "Item2011" })
             Player.AddItemVoNumInBag(id, chance.Next(1, id == "Item2011" ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0, fromScene: 0);
         Player.AddItemVoNumInBag(Rounds, 5, ItemVo.GetNewOne(Rounds, 0).durability, 0, fromScene: 1);
-        for (var i = 0; i < 6; i++) Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
+        for (var i = 0; i < 6; i++)
+            Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
     }
 
     private bool Haggle(NPCActorVo npc, Random chance)

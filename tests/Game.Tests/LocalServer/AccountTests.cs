@@ -46,7 +46,8 @@ public sealed class AccountTests
         var hero = new HeroAttributeRequest { Uuid = line.LogIn().Uuid };
         line.Restart();
 
-        var answer = line.Post(new GameRequestFrame(GameConst.HeroAttributeRequest, Google.Protobuf.MessageExtensions.ToByteArray(hero), 1).ToBytes());
+        var answer = line.Post(
+            new GameRequestFrame(GameConst.HeroAttributeRequest, Google.Protobuf.MessageExtensions.ToByteArray(hero), 1).ToBytes());
 
         Assert.That(answer.ErrorCode, Is.EqualTo((int)ServerError.LoginAgain));
     }

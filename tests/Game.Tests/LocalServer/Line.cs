@@ -53,7 +53,8 @@ internal sealed class Line : IDisposable
     }
 
     public GameResponseFrame Post(byte[] body) =>
-        GameResponseFrame.Parse(client!.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
+        GameResponseFrame.Parse(
+            client!.PostAsync(LocalWorld.GameAddress, new ByteArrayContent(body)).Result.Content.ReadAsByteArrayAsync().Result);
 
     public void Dispose() => client?.Dispose();
 }

@@ -57,7 +57,8 @@ public sealed class MoneyTests : LoggedIn
     {
         Own(diamonds: 100, coins: 160);
 
-        var answer = line.Ask<GameConsumeResponse>(GameConst.GameConsumeRequest, new GameConsumeRequest { ShopItem = goods, ShopType = (uint)money });
+        var answer = line.Ask<GameConsumeResponse>(
+            GameConst.GameConsumeRequest, new GameConsumeRequest { ShopItem = goods, ShopType = (uint)money });
 
         Assert.That(((ServerError)answer.Status, Money), Is.EqualTo((status, (diamondsLeft, coinsLeft))));
     }
@@ -68,7 +69,8 @@ public sealed class MoneyTests : LoggedIn
         var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);
         Own(coins: 2 * price);
 
-        line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { "Skill02", "Skill02" }, BuyType = 4 });
+        line.Ask<SkillUpgradeResponse>(
+            GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { "Skill02", "Skill02" }, BuyType = 4 });
 
         Assert.That(Money.Coins, Is.EqualTo(price));
     }

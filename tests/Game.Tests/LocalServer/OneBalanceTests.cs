@@ -18,7 +18,8 @@ public sealed class OneBalanceTests
         NetworkServerVerify.instance.OnReborn(500, () => Account.diamond -= 500);
         game.WaitForServer();
         if (isSavedInBetween) VoManger.instance.Save();
-        ServerDataMgr.Instance.OnMoneyChangeRequest(QuickWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
+        ServerDataMgr.Instance.OnMoneyChangeRequest(
+            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
         game.WaitForServer();
         var atOnce = Account.diamond;
         game.Restart();

@@ -38,7 +38,8 @@ public sealed class ShopTests : LoggedIn
         var waiting = HandOut(1);
         var stillWaiting = HandOut(1);
         HandOut(2);
-        var cement = line.Ask<RpgGetPrestigeItemResponse>(GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == "Item6001");
+        var cement = line.Ask<RpgGetPrestigeItemResponse>(
+            GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == "Item6001");
 
         Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo(("Pack05", "Pack05", "")));
         Assert.That(cement.Count, Is.EqualTo(8));
@@ -60,7 +61,8 @@ public sealed class ShopTests : LoggedIn
         var tooLate = Claim();
 
         Assert.That((first.Cash, nextDay.Cash), Is.EqualTo((20, 20)));
-        Assert.That((second.ErrorCode, tooLate.ErrorCode), Is.EqualTo(((int)ServerError.CollectedToday, (int)ServerError.NothingToCollect)));
+        Assert.That(
+            (second.ErrorCode, tooLate.ErrorCode), Is.EqualTo(((int)ServerError.CollectedToday, (int)ServerError.NothingToCollect)));
     }
 
     [Test]
@@ -79,7 +81,8 @@ public sealed class ShopTests : LoggedIn
     private string Order(string offer) =>
         line.Ask<GamePayDataResponse>(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }).OrderId;
 
-    private string HandOut(int step) => line.Ask<ShopOrderResponse>(GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = step }).Productid;
+    private string HandOut(int step) =>
+        line.Ask<ShopOrderResponse>(GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = step }).Productid;
 
     private GamePayStatusResponse Check(string order) =>
         line.Ask<GamePayStatusResponse>(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order });

@@ -88,12 +88,14 @@ public sealed class StoryTests : LoggedIn
         Assert.That(Carry(4), Is.EqualTo(ServerError.NoFreeSlot));
 
         line.Ask<BeginDungeonResponse>(GameConst.BeginDungeonRequest, new BeginDungeonRequest());
-        line.Ask<EndDungeonResponse>(GameConst.EndDungeonRequest, new EndDungeonRequest { UseItemList = { new Pb.BagItem { Id = 1, Count = 3 } } });
+        line.Ask<EndDungeonResponse>(
+            GameConst.EndDungeonRequest, new EndDungeonRequest { UseItemList = { new Pb.BagItem { Id = 1, Count = 3 } } });
 
         Assert.That(Carry(4), Is.EqualTo(ServerError.None));
     }
 
-    private RpgBuyEnergyResponse BuyEnergy() => line.Ask<RpgBuyEnergyResponse>(GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = 1 });
+    private RpgBuyEnergyResponse BuyEnergy() =>
+        line.Ask<RpgBuyEnergyResponse>(GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = 1 });
 
     private ServerError Carry(int item) => (ServerError)line.Ask<RpgWearResponse>(
         GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 3, Id = item }).ErrorCode;

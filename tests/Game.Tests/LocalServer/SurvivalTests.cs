@@ -60,7 +60,8 @@ public sealed class SurvivalTests : LoggedIn
         Win(1);
         var again = Change(wish);
 
-        Assert.That((before.ErrorCode, again.ErrorCode), Is.EqualTo(((int)ServerError.NothingToCollect, (int)ServerError.NothingToCollect)));
+        Assert.That(
+            (before.ErrorCode, again.ErrorCode), Is.EqualTo(((int)ServerError.NothingToCollect, (int)ServerError.NothingToCollect)));
         Assert.That(after.Info.Select(total => total.Value), Is.EqualTo(reward.Select(row => row.count)));
     }
 
@@ -71,7 +72,8 @@ public sealed class SurvivalTests : LoggedIn
         var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);
         line.World.TakeOver(new SavedAccount { coins = price });
 
-        var refused = line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { skills }, BuyType = 4 });
+        var refused =
+            line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { skills }, BuyType = 4 });
 
         Assert.That(refused.ErrorCode, Is.EqualTo((int)ServerError.NotEnoughCoins));
         Assert.That(line.LogIn().Coin, Is.EqualTo(price));
@@ -97,7 +99,11 @@ public sealed class SurvivalTests : LoggedIn
 
         var bill = new AddSpecialItemRequest
         {
-            ItemList = { new SpecialItem { MetaID = "Item4111", Count = 1, AddType = 2 }, new SpecialItem { MetaID = "GD001", Count = 1, AddType = 2 } },
+            ItemList =
+            {
+                new SpecialItem { MetaID = "Item4111", Count = 1, AddType = 2 },
+                new SpecialItem { MetaID = "GD001", Count = 1, AddType = 2 },
+            },
         };
         var refused = line.Ask<AddSpecialItemResponse>(GameConst.AddSpecialItemRequest, bill);
 
@@ -139,7 +145,8 @@ public sealed class SurvivalTests : LoggedIn
     private int Size => DefendConfig.Instance.GetSafeZoneInfo(Level(4))!.house;
 
     private int Level(int part) =>
-        line.Ask<RpgWarItemResponse>(GameConst.RpgWarItemRequest, new RpgWarItemRequest()).Info.FirstOrDefault(one => one.Id == part)?.Lv ?? 0;
+        line.Ask<RpgWarItemResponse>(GameConst.RpgWarItemRequest, new RpgWarItemRequest()).Info.FirstOrDefault(one => one.Id == part)?.Lv
+            ?? 0;
 
     private ServerError Raise(int part) => (ServerError)line.Ask<RpgOperWarItemResponse>(
         GameConst.RpgOperWarItemRequest,

@@ -9,7 +9,8 @@ public static class RoundScreens
     public static LoggedInGame WithAllParts(this LoggedInGame game)
     {
         game.NewRun().OnDay(31, hour: 19);
-        foreach (var part in GlobalConfig.FINAL_MISSION_IDS) VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+        foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
+            VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         return game;
     }
 
@@ -37,7 +38,8 @@ public static class RoundScreens
     {
         game.WithAllParts();
         VoManger.instance.gameVo.TryToAddHistory("Dialogue012", TalkHistoryVo.TYPE_DIALOGUE);
-        game.Enter(GlobalConfig.SCENE_AIRPORT).PutHeroAt(SceneObject.FindAll<NPCObjectHolder>()[0].Transform.Position - new Vector2(2, 0.1f));
+        game.Enter(GlobalConfig.SCENE_AIRPORT)
+            .PutHeroAt(SceneObject.FindAll<NPCObjectHolder>()[0].Transform.Position - new Vector2(2, 0.1f));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START);
         game.Step(5);
     }

@@ -164,7 +164,8 @@ public sealed class LoginScreenTests : PlayedTest
 
     private static IEnumerable<TestCaseData> BadAnswers()
     {
-        var whole = new GameResponseFrame(0, GameConst.GameLoginRequest, new GameLoginResponse { Uuid = "me", Notice = "Hello" }.ToByteArray()).ToBytes();
+        var whole = new GameResponseFrame(
+            0, GameConst.GameLoginRequest, new GameLoginResponse { Uuid = "me", Notice = "Hello" }.ToByteArray()).ToBytes();
         yield return Bad("nobody answers", null);
         yield return Bad("an empty answer", []);
         yield return Bad("an answer cut in its head", whole[..5]);

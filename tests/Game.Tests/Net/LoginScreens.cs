@@ -42,7 +42,8 @@ public static class LoginScreens
     });
 
     [ScreenState]
-    public static void NetworkErrorDialog(LoggedInGame game) => NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_DECODE_DATA, () => { });
+    public static void NetworkErrorDialog(LoggedInGame game) =>
+        NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_DECODE_DATA, () => { });
 
     private static void Stop(GameLoginResponse answer) => LoginStops.Show(answer, _ => { });
 }

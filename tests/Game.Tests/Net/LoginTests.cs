@@ -64,7 +64,8 @@ public sealed class LoginTests : PlayedTest
         var money = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money;
 
         server.OnDefendWinRequest(1);
-        server.OnMoneyChangeRequest(4, 1, money.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
+        server.OnMoneyChangeRequest(
+            4, 1, money.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
         VoManger.instance.Save();
         game.Step(seconds: 0.1f);
         server.OnRpgGetDiamondRequest();

@@ -107,7 +107,8 @@ public sealed class OtherLoginTests : LoggedInTest
         // This answer is none of Game Center's.
         GameSDK.Instance.SDKLoginCallback(Json.Write(game.Server.OpenChannelSession()));
         game.Step(1);
-        Assert.That(UIMgr.Instance.CheckUIIsOpen("TipsUI"), Is.Not.EqualTo(VoManger.instance.isAlreadyLogin), "he is let in, or told why not");
+        Assert.That(UIMgr.Instance.CheckUIIsOpen("TipsUI"),
+            Is.Not.EqualTo(VoManger.instance.isAlreadyLogin), "he is let in, or told why not");
         return VoManger.instance.isAlreadyLogin;
 
         void Choose(string button)

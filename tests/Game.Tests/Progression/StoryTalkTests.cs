@@ -6,7 +6,8 @@ public sealed class StoryTalkTests : LoggedInTest
     public static void GameTalkUI(LoggedInGame game)
     {
         game.EnterStory();
-        UIMgr.Instance.Open<GameTalkUI>().SetTalkId(Array.FindIndex(TalkConfig.Instance.talk, talk => talk.role == "Player1") + 1, 0, false);
+        UIMgr.Instance.Open<GameTalkUI>()
+            .SetTalkId(Array.FindIndex(TalkConfig.Instance.talk, talk => talk.role == "Player1") + 1, 0, false);
     }
 
     [Test]

@@ -29,7 +29,8 @@ public static class Talking
     /// <summary>Mei knows the player's name, and has told all that she has to tell on the map.</summary>
     public static LoggedInGame WithRadioSilence(this LoggedInGame game)
     {
-        foreach (var (talk, _) in GlobalConfig.BIG_MAP_DIALOGUES) VoManger.instance.gameVo.TryToAddHistory(talk, TalkHistoryVo.TYPE_DIALOGUE);
+        foreach (var (talk, _) in GlobalConfig.BIG_MAP_DIALOGUES)
+            VoManger.instance.gameVo.TryToAddHistory(talk, TalkHistoryVo.TYPE_DIALOGUE);
         var onTheMap = DefendGuideConfig.Instance.guideCfg.Where(step => step.entryType == DefendGuideEntryType.BigMapDay);
         VoManger.instance.roundVo.defendGuideFinishList.AddRange(onTheMap.Select(step => step.groupID));
         return HeroMgr.Instance.HeroDataInfo.playerName == "" ? game.Named() : game;

@@ -127,7 +127,8 @@ public sealed class TaskTests : LoggedInTest
 
         Assert.That(Lists.GetBranchData().Select(task => task.ntype), Has.Exactly(Table.Task2.Length).EqualTo(TaskState.Paid));
         Assert.That(Lists.GetMainTaskData().Select(entry => entry.id), Is.EqualTo(Table.Index.Select(row => row.ID).Reverse()));
-        Assert.That(BagMgr.Instance.Listed(BagItemType.Weapon).Select(weapon => weapon.id), Is.EquivalentTo(game.Server.The<StoryBag>().weapons.Keys));
+        Assert.That(BagMgr.Instance.Listed(BagItemType.Weapon).Select(weapon => weapon.id),
+            Is.EquivalentTo(game.Server.The<StoryBag>().weapons.Keys));
     }
 
     [Test]
@@ -137,7 +138,8 @@ public sealed class TaskTests : LoggedInTest
         game.Server.The<StoryHero>().cleared = 10;
         game.Press("Bottom/Tasks").Press("Tabs/Main");
 
-        var rows = new[] { "TaskMainItem0", "TaskMainItem1" }.Select(game.Find<TaskMainItem>).Select(row => (row.date.text, row.content.text));
+        var rows = new[] { "TaskMainItem0", "TaskMainItem1" }.Select(game.Find<TaskMainItem>)
+            .Select(row => (row.date.text, row.content.text));
         Assert.That(rows, Is.EqualTo(new[] { ("2026-03-05", Table.Index[1].Dec), ("2026-03-02", Table.Index[0].Dec) }));
     }
 
@@ -182,10 +184,12 @@ public sealed class TaskTests : LoggedInTest
     {
         game.AtStoryHome(won: 2);
         (int Id, int State)[] told = [(5, 2), (3, 4), (7, 3), (2, 3), (1, 1), (99, 3)];
-        Lists.UpdateTask(new RpgTaskListResponse { DailyTask = { told.Select(task => new RpgDailyTaskInfo { Id = task.Id, Ntype = task.State }) } });
+        Lists.UpdateTask(
+            new RpgTaskListResponse { DailyTask = { told.Select(task => new RpgDailyTaskInfo { Id = task.Id, Ntype = task.State }) } });
         Assert.That(Lists.GetDailyTaskData().Select(task => task.id), Is.EqualTo(new[] { 2, 7, 5, 3, 1 }));
 
-        Lists.UpdateTask(new RpgUpdateTaskResponse { DailyTask = { new RpgDailyTaskInfo { Id = 5 }, new RpgDailyTaskInfo { Id = 99, Ntype = 2 } } });
+        Lists.UpdateTask(
+            new RpgUpdateTaskResponse { DailyTask = { new RpgDailyTaskInfo { Id = 5 }, new RpgDailyTaskInfo { Id = 99, Ntype = 2 } } });
         Assert.That(Lists.GetDailyTaskData().Select(task => task.id), Is.EqualTo(new[] { 2, 7, 3, 1, 5 }));
     }
 

@@ -106,6 +106,7 @@ public static class ChoreScreens
         garden.Interactive(Hero.SceneObject);
     }
 
-    private static void Plant(GardenVo plot, string crop, int hoursLeft) => (plot.isAlreadyFixed, plot.isDuringUse, plot.fruitMetaID, plot.finishTime)
-        = (true, true, crop, Run.date.secondFromStart + hoursLeft * GameDateTime.HOUS_SECOND);
+    private static void Plant(GardenVo plot, string crop, int hoursLeft) =>
+        (plot.isAlreadyFixed, plot.isDuringUse, plot.fruitMetaID, plot.finishTime)
+            = (true, true, crop, Run.date.secondFromStart + hoursLeft * GameDateTime.HOUS_SECOND);
 }

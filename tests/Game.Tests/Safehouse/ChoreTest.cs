@@ -40,7 +40,8 @@ public abstract partial class ChoreTest : LoggedInTest
 
     /// <summary>Read off the pictures and labels.</summary>
     protected static Dictionary<string, int> Shown(IEnumerable<ItemIcon> costs) => costs.Where(cost => cost.IsActive).ToDictionary(
-        cost => MetaItemConfig.instance.itemList.First(item => ItemArt.Icon(item.ID) == cost.icon.picture).ID, cost => (int)NumberOn(cost.label));
+        cost => MetaItemConfig.instance.itemList.First(item => ItemArt.Icon(item.ID) == cost.icon.picture).ID, cost =>
+            (int)NumberOn(cost.label));
 
     /// <summary>The key takes what the price says, and as much time, and nothing else.</summary>
     protected void PayAsShown(WorkPriceView price, Key key, Func<bool> isDone)

@@ -133,7 +133,10 @@ public sealed class HouseTests : LoggedInTest
         var (first, second) = (DefendConfig.Instance.ammunition[0], DefendConfig.Instance.ammunition[1]);
         DFServerDataMgr.Instance.SetAllCannonData(new Pb.RpgBatteryResponse
         {
-            Info = { new[] { first, first, second }.Select((cannon, at) => new Pb.BatteryInfo { Id = at + 1, Weaponid = cannon.ID, Lv = 1 }) },
+            Info =
+            {
+                new[] { first, first, second }.Select((cannon, at) => new Pb.BatteryInfo { Id = at + 1, Weaponid = cannon.ID, Lv = 1 }),
+            },
         });
         GlobalConfig.GameMode = 2;
 

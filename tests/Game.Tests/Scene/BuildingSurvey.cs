@@ -43,14 +43,17 @@ public sealed class BuildingSurvey
             for (var x = 0; x < building.tileXNum; x++)
             {
                 var middle = origin + SceneGenDTO.PlaceOf(x, floor) + new Vector2(3.5f, 2);
-                if (rooms.Count(room => room.Contains(middle)) is not 1 and var count) faults.Add($"{count} rooms at tile {x} of floor {floor}");
-                if (Between(middle, middle - new Vector2(0, 2.2f)).Count == 0) faults.Add($"Nothing to stand on at tile {x} of floor {floor}");
+                if (rooms.Count(room => room.Contains(middle)) is not 1 and var count)
+                    faults.Add($"{count} rooms at tile {x} of floor {floor}");
+                if (Between(middle, middle - new Vector2(0, 2.2f)).Count == 0)
+                    faults.Add($"Nothing to stand on at tile {x} of floor {floor}");
             }
             foreach (var side in new[] { -1, 1 })
             {
                 var inside = FloorLine(side < 0 ? origin.X + 1 : SceneMgr.Instance.EndPos.X - 1, floor) + hand;
                 var end = Between(inside, inside + new Vector2(2 * side, 0)).Select(hit => hit.Part.Tag);
-                if (!end.SequenceEqual([floor == 0 ? GlobalConfig.TAG_DOOR : GlobalConfig.TAG_WALL])) faults.Add($"Floor {floor} has a wrong end");
+                if (!end.SequenceEqual([floor == 0 ? GlobalConfig.TAG_DOOR : GlobalConfig.TAG_WALL]))
+                    faults.Add($"Floor {floor} has a wrong end");
             }
         }
     }
@@ -69,7 +72,8 @@ public sealed class BuildingSurvey
                 faults.Add($"{NameOf(thing)} is hidden by {NameOf(other)}");
 
             Component? from = floor == 0 ? Tools.Instance.GetPlayer() : lifts.Find(lift => lift.CurrentFloor == floor);
-            if (from == null || Between(before with { X = from.Transform.Position.X }, before).Exists(hit => hit.Part.Tag != GlobalConfig.TAG_DOOR))
+            if (from == null
+                || Between(before with { X = from.Transform.Position.X }, before).Exists(hit => hit.Part.Tag != GlobalConfig.TAG_DOOR))
                 faults.Add($"No way leads to {NameOf(thing)} on floor {floor}");
         }
         if (!things.OfType<SceneExitSign>().Any()) faults.Add("There is no exit");

@@ -44,7 +44,8 @@ public sealed class ComingBackTests : LoggedInTest
         game.NewRun().EnterBuilding("Grocery_1");
         var (doors, records) = (SceneObject.FindAll<SceneDoorStuff>().Count, Building.allActiveCreateStuffList);
         var door = records.OfType<DoorStuffVo>().First();
-        records.Add(new DoorStuffVo { prefabID = door.prefabID, posV3 = door.posV3 + new Vector3(0.05f, 0, 0), localScaleV3 = Vector3.One });
+        records.Add(
+            new DoorStuffVo { prefabID = door.prefabID, posV3 = door.posV3 + new Vector3(0.05f, 0, 0), localScaleV3 = Vector3.One });
         records.Insert(0, new BuildingStuffVoBasic { prefabID = "Gazebo" });
         var count = records.Count;
 
@@ -102,7 +103,8 @@ public sealed class ComingBackTests : LoggedInTest
         foreach (var door in doors.Skip(doors.Count / 2).SkipLast(2)) door.Interactive(Hero);
         doors[0].OnReceiveHitInfo(new HitInfoData { attackValue = 500 });
         foreach (var light in SceneObject.FindAll<SceneLightSwith>()) light.Interactive(Hero);
-        foreach (var zombie in dead.Take(dead.Count / 2)) zombie.OnReceiveHitInfo(new HitInfoData { attackValue = HitInfoData.ScriptedKill });
+        foreach (var zombie in dead.Take(dead.Count / 2))
+            zombie.OnReceiveHitInfo(new HitInfoData { attackValue = HitInfoData.ScriptedKill });
         dead[^1].vo!.blood -= 3;
         dead[^1].Transform.Position += new Vector2(0.5f, 0);
         ActiveSceneMissionItem.Drop(GlobalConfig.FINAL_MISSION_IDS[0], Hero.Transform.Position);

@@ -51,7 +51,8 @@ public sealed class GeneratorTests : LoggedInTest
     {
         game.NewRun().EnterEmptyRoom();
         DFGameMgr.Instance.DFHouseID = 1 + Array.FindIndex(DefendConfig.Instance.safezone, house => house.house == 2);
-        var paths = string.Concat(Enumerable.Range(1, 4).Select(n => $"""<Object name="StartPos{n}"/><Object name="EndPos{n}" position="{n},0"/>"""));
+        var paths = string
+            .Concat(Enumerable.Range(1, 4).Select(n => $"""<Object name="StartPos{n}"/><Object name="EndPos{n}" position="{n},0"/>"""));
         TestGame.StandIn("Prefab/Rooms/Safehouse/Safehouse_2", $"""
             <Object name="Safehouse_2"><SceneActiveCreateStuffBasic/>
               <Object name="PatrolRange">{paths}</Object>

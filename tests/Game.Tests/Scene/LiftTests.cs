@@ -12,7 +12,8 @@ public sealed class LiftTests : LoggedInTest
     public int Five_floors_two_of_them_below_ground(Key key)
     {
         CallLift("R_3_5_2");
-        var labels = game.Find("ElevatorChoiceFloorDialog/Plate/Floors").GetComponentsBelow<Text>().Where(label => label.SceneObject.Name == "NumTF");
+        var labels = game.Find("ElevatorChoiceFloorDialog/Plate/Floors").GetComponentsBelow<Text>()
+            .Where(label => label.SceneObject.Name == "NumTF");
         Assert.That(labels.Select(label => label.text), Is.EqualTo(new[] { "-2", "-1", "1", "2", "3" }));
 
         game.Press(key);

@@ -48,7 +48,8 @@ public sealed class SceneryTests : LoggedInTest
     public void No_window_shows_the_sky_below_the_ground()
     {
         game.NewRun();
-        MetaSceneGenerate.instance.GetBuildingInfoByID("Apartment_1").buildingTemplateList.ToList().ForEach(layout => layout.key = "R_6_3_2");
+        MetaSceneGenerate.instance.GetBuildingInfoByID("Apartment_1").buildingTemplateList.ToList()
+            .ForEach(layout => layout.key = "R_6_3_2");
         game.EnterBuilding("Apartment_1");
 
         var windows = SceneObject.FindAll<Sprite>().Where(sprite => sprite.image?.Name.Contains("window") == true);

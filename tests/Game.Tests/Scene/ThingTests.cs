@@ -40,7 +40,8 @@ public sealed class ThingTests : LoggedInTest
         door.OnReceiveHitInfo(new HitInfoData { attackValue = 1 });
         door.Interactive(Hero.SceneObject);
         game.Step(0.1f);
-        Assert.That((bursts, door.GetComponent<Collider>()!.enabled, door.SceneObject.Find("LightBlock")!.IsActive), Is.EqualTo((1, false, false)));
+        Assert.That(
+            (bursts, door.GetComponent<Collider>()!.enabled, door.SceneObject.Find("LightBlock")!.IsActive), Is.EqualTo((1, false, false)));
     }
 
     [TestCase(-0.5f, 0.8f, ExpectedResult = true, TestName = "A door at its corner lifts the dark")]
@@ -59,7 +60,8 @@ public sealed class ThingTests : LoggedInTest
     [TestCase(true, ExpectedResult = "Ui_board_X")]
     public string A_scout_sees_through_the_dark(bool isScout)
     {
-        SkillDataMgr.Instance.OnSkillDataListRet(new() { SkillInfo = { new Pb.SkillInfo { SkillID = "HSkill04", Level = isScout ? 1 : 0 } } });
+        SkillDataMgr.Instance.OnSkillDataListRet(
+            new() { SkillInfo = { new Pb.SkillInfo { SkillID = "HSkill04", Level = isScout ? 1 : 0 } } });
         SkillDataMgr.Instance.SyncSkillEffect();
 
         return Put<SceneActiveCreateStuffBasic>("Room1", 2).SceneObject.Find("RoomBase/Cover/Core")!.GetComponent<Sprite>()!.image!.Name;

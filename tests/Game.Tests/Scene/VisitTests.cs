@@ -51,7 +51,8 @@ public sealed class VisitTests : LoggedInTest
         game.WaitFor(DialogConfig.MissionItemInfoDialog);
         game.Enter(Building).Step();
 
-        Assert.That((VoManger.instance.gameVo.IsHaveTalkHistory(id), SceneObject.FindAll<PassiveSceneMissionItem>().Count), Is.EqualTo((true, 0)));
+        Assert.That(
+            (VoManger.instance.gameVo.IsHaveTalkHistory(id), SceneObject.FindAll<PassiveSceneMissionItem>().Count), Is.EqualTo((true, 0)));
     }
 
     private static List<T> OnThisFloor<T>() where T : Component =>
@@ -77,7 +78,8 @@ public sealed class VisitTests : LoggedInTest
         var (from, to) = (Hero.Position.X, thing.Transform.Position.X);
         foreach (var door in OnThisFloor<SceneDoorStuff>().Where(door => !door.IsOpen))
         {
-            if ((door.Transform.Position.X - from) * (to - door.Transform.Position.X) > 0) WalkAndPress(door.Transform.Position.X, shortBy: 1);
+            if ((door.Transform.Position.X - from) * (to - door.Transform.Position.X) > 0)
+                WalkAndPress(door.Transform.Position.X, shortBy: 1);
         }
         WalkAndPress(to, shortBy: 0.4f);
     }

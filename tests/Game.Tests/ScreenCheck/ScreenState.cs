@@ -17,7 +17,8 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
         .. typeof(ScreenState).Assembly.GetTypes()
             .SelectMany(type => type.GetMethods(Methods | BindingFlags.DeclaredOnly))
             .Where(method => method.IsDefined(typeof(ScreenStateAttribute)))
-            .Select(method => new ScreenState(method.Name, game => method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null)))
+            .Select(
+                method => new ScreenState(method.Name, game => method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null)))
             .OrderBy(state => state.Name, StringComparer.Ordinal),
     ];
 
@@ -35,7 +36,8 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
             if (All.All(state => state.Shows != screen))
                 yield return $"{file} has no state: write \"[ScreenState] public static void {screen}(LoggedInGame game)\", see docs/screens.md";
         }
-        foreach (var same in All.GroupBy(state => state.Name).Where(same => same.Count() > 1)) yield return $"Two states are called {same.Key}";
+        foreach (var same in All.GroupBy(state => state.Name).Where(same => same.Count() > 1))
+            yield return $"Two states are called {same.Key}";
     }
 
     /// <summary>Plays a new game up to this state, and says all that is wrong with it.</summary>

@@ -16,5 +16,6 @@ public sealed class ScreenTests
 
     [Test]
     public void A_state_that_shows_something_else_is_named() => Assert.That(
-        new ScreenState("StoreDialog_forgotten", _ => { }).Check(GlobalConfig.I18N_EN), Is.EqualTo(["\"StoreDialog\" is not on the screen"]));
+        new ScreenState("StoreDialog_forgotten", _ => { }).Check(GlobalConfig.I18N_EN),
+        Is.EqualTo(["\"StoreDialog\" is not on the screen"]));
 }

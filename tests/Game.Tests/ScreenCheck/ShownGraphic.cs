@@ -27,7 +27,9 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
     /// <param name="local">As seen from the pivot.</param>
     public Area OnScreen(Area local) => OnScreen(Graphic.Rect, local);
 
-    /// <summary>Whether it hides or dims a point of a text on purpose. A button that lies on a part of the text is only in its way.</summary>
+    /// <summary>
+    /// Whether it hides or dims a point of a text on purpose. A button that lies on a part of the text is only in its way.
+    /// </summary>
     public bool Covers(Area text, Vector2 point)
     {
         if (Graphic is not (Fill or Image { picture: not null }) || Opacity < 0.5f) return false;

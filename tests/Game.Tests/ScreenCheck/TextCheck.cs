@@ -19,7 +19,8 @@ public static partial class TextCheck
     public static IEnumerable<string> FindFaults(string language)
     {
         var shown = ShownGraphic.All();
-        var inScene = Active<SceneCanvas>().SelectMany(canvas => canvas.SceneObject.GetComponentsBelow<Text>()).Where(text => text.IsActive);
+        var inScene = Active<SceneCanvas>()
+            .SelectMany(canvas => canvas.SceneObject.GetComponentsBelow<Text>()).Where(text => text.IsActive);
         foreach (var text in shown.Select(each => each.Graphic).OfType<Text>().Concat(inScene))
         {
             if ((MissingWords(text) ?? WrongWords(text.text, language) ?? BadFit(text)) is { } fault) yield return $"{Name(text)} {fault}";
@@ -45,7 +46,9 @@ public static partial class TextCheck
     {
         if (KeyShape().IsMatch(words) || (IsKey(words) && !PlainWord().IsMatch(words))) return "is a bare key";
         if (Placeholder().IsMatch(words)) return "has a placeholder that was not filled";
-        return language == GlobalConfig.I18N_EN && Chinese().IsMatch(words) && !alwaysChinese.Contains(words) ? "is Chinese in English" : null;
+        return language == GlobalConfig.I18N_EN && Chinese().IsMatch(words) && !alwaysChinese.Contains(words)
+            ? "is Chinese in English"
+            : null;
     }
 
     private static string? BadFit(Text text)
@@ -83,7 +86,8 @@ public static partial class TextCheck
     private static IEnumerable<Area> SeenLetters(ShownGraphic shown, Text text) =>
         text.LetterAreas.Select(letter => ShownGraphic.Shared(shown.OnScreen(letter), shown.Window));
 
-    private static bool IsKey(string words) => TestTables.English.ContainsKey(words) || LanguageConfig.Instance.ui.Any(row => row.ID == words);
+    private static bool IsKey(string words) =>
+        TestTables.English.ContainsKey(words) || LanguageConfig.Instance.ui.Any(row => row.ID == words);
 
     private static IEnumerable<T> Active<T>() where T : Component =>
         Scenes.Roots.SelectMany(root => root.GetComponentsBelow<T>()).Where(component => component.IsActive);

@@ -133,6 +133,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.Restart();
 
         var account = Saved.appVo;
-        Assert.That((account.GetSkillNowLevel("Skill02"), account.GetItemVoNum("Skill02"), account.choiceSkillMetaID), Is.EqualTo((5, 0, "Skill02")));
+        Assert.That((account.GetSkillNowLevel("Skill02"), account.GetItemVoNum("Skill02"), account.choiceSkillMetaID),
+            Is.EqualTo((5, 0, "Skill02")));
     }
 }

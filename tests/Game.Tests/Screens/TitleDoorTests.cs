@@ -45,7 +45,8 @@ public sealed class TitleDoorTests : LoggedInTest
         TitleDoorScreens.LeaderboardDialog(game);
         var others = Lines();
 
-        NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(new GameDateTime { secondFromStart = (int)new TimeSpan(90, 2, 3, 4).TotalSeconds });
+        NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(
+            new GameDateTime { secondFromStart = (int)new TimeSpan(90, 2, 3, 4).TotalSeconds });
         game.TapThrough("LeaderboardDialog/CloseBtn", "Title/Bar/Rankings");
 
         Assert.That(Lines(), Is.EqualTo(others + 1));
@@ -62,7 +63,8 @@ public sealed class TitleDoorTests : LoggedInTest
             game.TapThrough($"RankListUI/ContentPanel/Tabs/RankTab_{page.group}/Pages/{page.pageName}");
             Assert.That(game.Find<Text>("RankListUI/ContentPanel/Mine/Place").text, Does.Match(@"^\d+$"), page.pageName);
         }
-        Assert.That(game.Find<Text>("RankListUI/ContentPanel/Mine/Value").text, Is.EqualTo(RoundConfig.Instance.GetRoundCityInfo(0).City_name));
+        Assert.That(game.Find<Text>("RankListUI/ContentPanel/Mine/Value").text,
+            Is.EqualTo(RoundConfig.Instance.GetRoundCityInfo(0).City_name));
     }
 
     [Test]

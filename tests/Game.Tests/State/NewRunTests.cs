@@ -30,7 +30,8 @@ public sealed class NewRunTests : WithGame
     }
 
     [TestCase(0, ExpectedResult = "begun, workbench 0, 0 tools")]
-    [TestCase(3, ExpectedResult = "not begun, workbench 3, 1 tools", TestName = "A run that the server refuses costs neither the old one nor a tool")]
+    [TestCase(3, ExpectedResult = "not begun, workbench 3, 1 tools",
+        TestName = "A run that the server refuses costs neither the old one nor a tool")]
     public string Answer(byte status)
     {
         Run.toolWorkshopLevel = 3;

@@ -104,6 +104,7 @@ public sealed class ListViewTests : PlayedTest
         }
 
         public List<int> Shown(ListView list) =>
-            [.. list.content!.SceneObject.Children.Where(row => row.IsActive).Select(row => int.Parse(row.Name[3..], System.Globalization.CultureInfo.InvariantCulture))];
+            [.. list.content!.SceneObject.Children.Where(row => row.IsActive)
+                .Select(row => int.Parse(row.Name[3..], System.Globalization.CultureInfo.InvariantCulture))];
     }
 }

@@ -99,7 +99,9 @@ public sealed class WidgetTests
     {
         foreach (var step in steps.Split(", "))
         {
-            QuillBoxFacade.NOTIFY.Broadcast(step.StartsWith("show") ? NotifyConfig.GUI_MOVIE_COVER_SHOW : NotifyConfig.GUI_MOVIE_COVER_HIDE);
+            QuillBoxFacade.NOTIFY.Broadcast(step.StartsWith("show")
+                ? NotifyConfig.GUI_MOVIE_COVER_SHOW
+                : NotifyConfig.GUI_MOVIE_COVER_HIDE);
             game.Step(float.Parse(step[5..], System.Globalization.CultureInfo.InvariantCulture));
         }
         var height = game.Find("Film/Bottom").Transform.LocalScale.Y;

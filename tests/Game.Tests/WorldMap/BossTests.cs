@@ -69,7 +69,8 @@ public sealed class BossTests : LoggedInTest
         game.Step(0.1f);
         Assert.That(Fighting(boss)!.vo!.blood, Is.EqualTo(400));
 
-        foreach (var other in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => zombie != Fighting(boss))) other.SceneObject.Destroy();
+        foreach (var other in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => zombie != Fighting(boss)))
+            other.SceneObject.Destroy();
         var (bot, hero) = (new Bot(game), VoManger.instance.playerVo.property);
         hero.currentBlood = hero.maxBlood = 5000;
         bot.Hold(Key.D, seconds: 20, until: () => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null);

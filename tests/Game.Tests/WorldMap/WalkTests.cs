@@ -117,7 +117,8 @@ public sealed class WalkTests : LoggedInTest
         game.OpenMap(airport.Beside(1)).TapTile(airport);
         Assert.That(IsOpen(DialogConfig.BigMapBuildingInfoDialog), Is.False);
 
-        foreach (var part in GlobalConfig.FINAL_MISSION_IDS) VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+        foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
+            VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.TapTile(airport);
         SetOut();
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);

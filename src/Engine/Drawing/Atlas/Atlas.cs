@@ -48,7 +48,8 @@ internal sealed class Atlas
 
     /// <summary>As many as fit on a page.</summary>
     public static Vector2 WholePixels(Vector2 size) => Vector2.Clamp(
-        Vector2.Round(size - new Vector2(0.25f), MidpointRounding.ToPositiveInfinity), Vector2.One, new Vector2(AtlasPage.Side) - AtlasPage.Margin);
+        Vector2.Round(size - new Vector2(0.25f), MidpointRounding.ToPositiveInfinity),
+        Vector2.One, new Vector2(AtlasPage.Side) - AtlasPage.Margin);
 
     public void BeginFrame(bool isMoving)
     {

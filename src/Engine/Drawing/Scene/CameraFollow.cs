@@ -48,7 +48,11 @@ public sealed class CameraFollow : Component
     public void Add(Transform place, float seconds = 0f, float influenceX = 1f, float influenceY = 1f, Vector2 offset = default)
     {
         Remove(place);
-        targets.Add(new Target(place, new Vector2(influenceX, influenceY), offset) { Weight = seconds > 0f ? 0f : 1f, Change = seconds > 0f ? 1f / seconds : 0f });
+        targets.Add(new Target(place, new Vector2(influenceX, influenceY), offset)
+        {
+            Weight = seconds > 0f ? 0f : 1f,
+            Change = seconds > 0f ? 1f / seconds : 0f,
+        });
     }
 
     /// <param name="seconds">Until it has lost its influence.</param>

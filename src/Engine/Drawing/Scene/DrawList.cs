@@ -33,7 +33,8 @@ internal sealed class DrawList
         {
             var itsLight = Color.Lerp(Color.White, light, item.Ambient) * tint;
             if (item.Group is { } group) group.Draw(painter, itsLight);
-            else painter.Show((Graphic: item.Graphic!, Light: itsLight), static (lit, painter) => lit.Graphic.Draw(painter, lit.Light * lit.Graphic.color));
+            else painter.Show((Graphic: item.Graphic!, Light: itsLight),
+                static (lit, painter) => lit.Graphic.Draw(painter, lit.Light * lit.Graphic.color));
         }
     }
 
@@ -93,7 +94,8 @@ internal sealed class DrawList
             foreach (var component in at.ComponentSpan)
             {
                 if (component is SceneGraphic { enabled: true } graphic && graphic.MayShowIn(view))
-                    items.Add(new Item(Rank(graphic.sortingLayer, graphic.order), at.Transform.Depth, items.Count, graphic.ambient, graphic, null));
+                    items.Add(new Item(Rank(graphic.sortingLayer, graphic.order),
+                        at.Transform.Depth, items.Count, graphic.ambient, graphic, null));
             }
         }
         foreach (var child in at.ChildSpan) Add(child, layers, view);

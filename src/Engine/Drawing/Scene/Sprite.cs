@@ -16,7 +16,8 @@ public sealed class Sprite : SceneGraphic
     public bool flipY;
 
     /// <summary>In units, as seen from the object.</summary>
-    public Area LocalArea => image is null ? default : new Area(PixelArea(image).Min * UnitsPerPixel, PixelArea(image).Size * UnitsPerPixel);
+    public Area LocalArea =>
+        image is null ? default : new Area(PixelArea(image).Min * UnitsPerPixel, PixelArea(image).Size * UnitsPerPixel);
 
     internal override bool MayShowIn(in Area view)
     {
@@ -38,7 +39,8 @@ public sealed class Sprite : SceneGraphic
 
     private Area PixelArea(Picture picture)
     {
-        var pixels = new Vector2(size.X > 0 ? size.X / UnitsPerPixel : picture.Size.X, size.Y > 0 ? size.Y / UnitsPerPixel : picture.Size.Y);
+        var pixels =
+            new Vector2(size.X > 0 ? size.X / UnitsPerPixel : picture.Size.X, size.Y > 0 ? size.Y / UnitsPerPixel : picture.Size.Y);
         return new Area(-picture.Pivot * pixels, pixels);
     }
 }

@@ -28,7 +28,15 @@ public sealed class WorldText : SceneGraphic
     protected internal override void Draw(Painter painter, Color tint)
     {
         if (text == "") return;
-        var style = new TextStyle { Font = font, Size = size, IsBold = isBold, Align = align, Height = TextHeight.Middle, Outline = outline };
+        var style = new TextStyle
+        {
+            Font = font,
+            Size = size,
+            IsBold = isBold,
+            Align = align,
+            Height = TextHeight.Middle,
+            Outline = outline,
+        };
         var wide = width / Sprite.UnitsPerPixel;
         painter.Draw(shown.Get(text, style, new Area(new Vector2(-wide / 2, 0), new Vector2(wide, 0))), toUnits * Transform.ToWorld, tint);
     }

@@ -46,14 +46,16 @@ public sealed class Font : Asset
         var own = isBold ? bold : regular;
         if (own.CanWrite(letter)) return own;
         if (!others.TryGetValue(letter, out var other))
-            others[letter] = other = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } found ? new Face(found) : own;
+            others[letter] =
+                other = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } found ? new Face(found) : own;
         return other;
     }
 
     private static Face Find(string[] families, SKFontStyle style)
     {
         // A missing family is answered with a nameless empty one.
-        var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).FirstOrDefault(face => face?.GlyphCount > 0);
+        var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style))
+            .FirstOrDefault(face => face?.GlyphCount > 0);
         return new Face(found ?? SKFontManager.Default.MatchCharacter(null, style, ["zh-Hans"], '守') ?? SKTypeface.Default);
     }
 }

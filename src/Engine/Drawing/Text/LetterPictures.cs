@@ -36,7 +36,13 @@ internal static class LetterPictures
         using var builder = new SKTextBlobBuilder();
         builder.AddRun(glyph, font);
         using var blob = builder.Build();
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = 2 * outline, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White,
+            IsAntialias = true,
+            StrokeWidth = 2 * outline,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         if (outline > 0) paint.Style = SKPaintStyle.StrokeAndFill;
         using var recorder = new SKPictureRecorder();
         recorder.BeginRecording(SKRect.Create(bounds.Size)).DrawText(blob, -bounds.Left, -bounds.Top, paint);

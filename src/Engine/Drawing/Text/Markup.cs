@@ -39,7 +39,8 @@ public sealed class Markup
         var markup = new Markup(style);
         for (var at = 0; at < text.Length;)
         {
-            if (style.HasMarkup && text[at] == '<' && text.IndexOf('>', at) is > 0 and var end && markup.Tag(text.AsSpan(at + 1, end - at - 1)))
+            if (style.HasMarkup && text[at] == '<' && text.IndexOf('>', at) is > 0 and var end
+                && markup.Tag(text.AsSpan(at + 1, end - at - 1)))
             {
                 at = end + 1;
                 continue;
@@ -81,7 +82,8 @@ public sealed class Markup
     private float? ReadSize(ReadOnlySpan<char> value)
     {
         var isShare = value is [.., '%'];
-        if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || !(number > 0)) return null;
+        if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || !(number > 0))
+            return null;
         return MathF.Min(isShare ? look.Size * number / 100 : number, LargestSize);
     }
 

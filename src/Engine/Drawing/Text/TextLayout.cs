@@ -72,7 +72,8 @@ public sealed class TextLayout : IDisposable
             var letter = lines.Letters[i];
             var foot = LetterAreas[count++].Min + new Vector2(0, Foot * line.Size);
             var scale = lines.SizeOf(letter) / LetterPictures.Size;
-            if (letter.Picture != null || scale <= 0 || LetterPictures.Get(lines.FaceOf(letter), letter.Code, outline / scale) is not { } shape)
+            if (letter.Picture != null || scale <= 0
+                || LetterPictures.Get(lines.FaceOf(letter), letter.Code, outline / scale) is not { } shape)
                 continue;
 
             var tint = outline == 0 && letter.Color is { } own ? own.WithAlpha(own.A * color.A) : color;

@@ -10,7 +10,8 @@ public static class Tweens
     {
         foreach (var tween in running)
         {
-            if (ReferenceEquals(tween.Owner, owner) || (tween.Owner is Component part && ReferenceEquals(part.SceneObject, owner))) tween.Kill();
+            if (ReferenceEquals(tween.Owner, owner) || (tween.Owner is Component part && ReferenceEquals(part.SceneObject, owner)))
+                tween.Kill();
         }
     }
 

@@ -76,7 +76,8 @@ internal sealed class Score
                 if (writing == null) throw new FormatException("notes stand in a section");
                 var bars = line.Split('|').Skip(1).Select(bar => bar.Trim()).Where(bar => bar.Length > 0);
                 if (words[0] == "chords") writing.AddChords(bars);
-                else writing.AddBars(players.GetValueOrDefault(words[0]) ?? throw new FormatException($"there is no player \"{words[0]}\""), bars);
+                else writing.AddBars(
+                    players.GetValueOrDefault(words[0]) ?? throw new FormatException($"there is no player \"{words[0]}\""), bars);
                 break;
         }
     }

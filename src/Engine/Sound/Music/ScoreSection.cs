@@ -64,7 +64,8 @@ internal sealed class ScoreSection
             foreach (var tone in word.TrimEnd('!', '?').Split('+'))
             {
                 moment += Slack * hand.Next();
-                sounding.Add(new ScoreNote(player, moment, length * secondsPerBar, Tuning(player, tone, place, higher), force * (0.92f + 0.16f * hand.Next())));
+                sounding.Add(new ScoreNote(
+                    player, moment, length * secondsPerBar, Tuning(player, tone, place, higher), force * (0.92f + 0.16f * hand.Next())));
             }
         }
         foreach (var note in sounding) yield return note;
@@ -85,13 +86,16 @@ internal sealed class ScoreSection
         }
     }
 
-    /// <param name="tone">A note ("a4"), a tone of the chord ("1", "2"), its root ("r", "r7" 7 half tones above), or "x" for a drum.</param>
+    /// <param name="tone">A note ("a4"), a tone of the chord ("1", "2"), its root ("r", "r7" 7 half tones
+    /// above), or "x" for a drum.</param>
     private float Tuning(ScorePlayer player, string tone, float place, int higher)
     {
         if (tone == "x") return 1f;
         if (tone.StartsWith('r'))
-            return ScoreText.Tuning(ChordAt(place).RootFrom(player.Lowest) + (tone.Length > 1 ? (int)FieldValue.Number(tone[1..]) : 0) + higher);
-        if (char.IsAsciiDigit(tone[0])) return ScoreText.Tuning(ChordAt(place).ToneFrom(player.Lowest, (int)FieldValue.Number(tone)) + higher);
+            return ScoreText.Tuning(
+                ChordAt(place).RootFrom(player.Lowest) + (tone.Length > 1 ? (int)FieldValue.Number(tone[1..]) : 0) + higher);
+        if (char.IsAsciiDigit(tone[0]))
+            return ScoreText.Tuning(ChordAt(place).ToneFrom(player.Lowest, (int)FieldValue.Number(tone)) + higher);
         return ScoreText.Tuning(ScoreText.Note(tone) + higher);
     }
 

@@ -33,7 +33,8 @@ internal sealed class TreeReader
         var plan = new TaskPlan(type, tasks.Count) { IsWatched = isInCondition && branches.Count == 0 };
         tasks.Add((plan, node));
         tree.Tasks.Add(plan);
-        for (var i = 0; i < branches.Count; i++) plan.Children.Add(Add(branches[i], isInCondition || (i == 0 && type.IsSubclassOf(typeof(Watch)))));
+        for (var i = 0; i < branches.Count; i++)
+            plan.Children.Add(Add(branches[i], isInCondition || (i == 0 && type.IsSubclassOf(typeof(Watch)))));
         return plan;
     }
 
@@ -91,7 +92,8 @@ internal sealed class TreeReader
 
     private static TaskPlan.Setting ListSetting(DataField field, Type itemType, string written)
     {
-        var items = Array.ConvertAll(written.Split(';', StringSplitOptions.RemoveEmptyEntries), item => FieldValue.Parse(itemType, item.Trim()));
+        var items =
+            Array.ConvertAll(written.Split(';', StringSplitOptions.RemoveEmptyEntries), item => FieldValue.Parse(itemType, item.Trim()));
         return (task, _, _) =>
         {
             var list = new FieldList(field, task, items.Length);
@@ -117,15 +119,19 @@ internal sealed class TreeReader
     private void Declare(string name, VariablePlan plan, bool isTyped)
     {
         if (!tree.Variables.TryGetValue(name, out var known) || known.Type == typeof(Shared<object>)) tree.Variables[name] = plan;
-        else if (isTyped && known.Type != plan.Type) throw new FormatException($"${name} is a {known.Type.GetGenericArguments()[0].Name} elsewhere");
+        else if (isTyped && known.Type != plan.Type)
+            throw new FormatException($"${name} is a {known.Type.GetGenericArguments()[0].Name} elsewhere");
     }
 
     /// <param name="name">Its label or its class; null where the type says enough.</param>
     private TaskPlan FindTask(Type type, string? name)
     {
         var found = tasks.FindAll(task =>
-            task.Plan.Type.IsAssignableTo(type) && (name == null || name == task.Node.Name || name == task.Node.Attributes.GetValueOrDefault(Label)));
-        return found is [var only] ? only.Plan : throw new FormatException($"needs one task {name ?? type.Name}, but the tree has {found.Count}");
+            task.Plan.Type.IsAssignableTo(type)
+                && (name == null || name == task.Node.Name || name == task.Node.Attributes.GetValueOrDefault(Label)));
+        return found is [var only]
+            ? only.Plan
+            : throw new FormatException($"needs one task {name ?? type.Name}, but the tree has {found.Count}");
     }
 
     private void ReadFirstValues()

@@ -50,7 +50,8 @@ internal sealed partial class TreeText
 
     private void ReadBase(string path, XElement user)
     {
-        if (open.Contains(path, StringComparer.OrdinalIgnoreCase)) throw new FormatException($"{PlaceOf(user)}: \"{path}\" is based on itself");
+        if (open.Contains(path, StringComparer.OrdinalIgnoreCase))
+            throw new FormatException($"{PlaceOf(user)}: \"{path}\" is based on itself");
         Read(path, Resources.ReadText(path, Extension)
             ?? throw new FormatException($"{PlaceOf(user)}: {Resources.WhyMissing(typeof(ExternalTree), path)}"));
     }
@@ -80,7 +81,8 @@ internal sealed partial class TreeText
 
     private static Dictionary<string, string> ValuesOf(XElement define, Node use)
     {
-        var values = define.Attributes().Where(given => given.Name != "name").ToDictionary(given => given.Name.LocalName, given => given.Value);
+        var values = define.Attributes().Where(given => given.Name != "name")
+            .ToDictionary(given => given.Name.LocalName, given => given.Value);
         foreach (var (name, value) in use.Attributes)
         {
             if (values.ContainsKey(name)) values[name] = value;
@@ -92,7 +94,8 @@ internal sealed partial class TreeText
 
     private static string Fill(XAttribute attribute, Call call) => Parameter().Replace(attribute.Value, found =>
         call.Values.GetValueOrDefault(found.Groups[1].Value)
-        ?? throw new FormatException($"{PlaceOf(attribute)}: there is no parameter {found.Value}" + Nearest.Hint(found.Value, call.Values.Keys)));
+        ?? throw new FormatException(
+            $"{PlaceOf(attribute)}: there is no parameter {found.Value}" + Nearest.Hint(found.Value, call.Values.Keys)));
 
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex Parameter();

@@ -19,7 +19,8 @@ public sealed class SizeFitter : Component
         if (SceneObject.GetComponent<ILayoutItem>() is not { } item) return;
         var rect = SceneObject.Rect;
         var size = rect.Size;
-        if (fitsWidth) size.X = MathF.Min(MathF.Max(item.PreferredWidth + extra.X, minSize.X), maxWidth > 0 ? maxWidth : float.PositiveInfinity);
+        if (fitsWidth)
+            size.X = MathF.Min(MathF.Max(item.PreferredWidth + extra.X, minSize.X), maxWidth > 0 ? maxWidth : float.PositiveInfinity);
         if (fitsHeight) size.Y = MathF.Max(item.PreferredHeight(size.X) + extra.Y, minSize.Y);
         rect.Size = size;
     }

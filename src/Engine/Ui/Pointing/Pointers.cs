@@ -78,7 +78,9 @@ public static class Pointers
         if (Input.MousePosition is not { } position) return;
         var mouse = PointerOf(Input.Mouse, position);
         if (!mouse.IsHere) mouse.MoveTo(position);
-        if (Input.Wheel != 0) Listeners.Tell<IWheel, float>(Listeners.Nearest<IWheel>(mouse.Target), Input.Wheel, static (part, notches) => part.OnWheel(notches));
+        if (Input.Wheel != 0)
+            Listeners.Tell<IWheel, float>(
+                Listeners.Nearest<IWheel>(mouse.Target), Input.Wheel, static (part, notches) => part.OnWheel(notches));
     }
 
     private static Pointer PointerOf(int finger, Vector2 start)

@@ -96,7 +96,8 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
     }
 
     private void MoveTo(Vector2 position) =>
-        content.LocalPosition = new Vector2(horizontal ? position.X : content.LocalPosition.X, vertical ? position.Y : content.LocalPosition.Y);
+        content.LocalPosition = new Vector2(
+            horizontal ? position.X : content.LocalPosition.X, vertical ? position.Y : content.LocalPosition.Y);
 
     private Area ContentArea() => new(content.LocalPosition + content.LocalArea.Min, content.Size);
 

@@ -129,7 +129,8 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     {
         // A key cap is left as it is: with cap and letter in one colour it could not be read.
         if (part.GetComponent<KeyCap>() != null) return;
-        if (part.GetComponent<Graphic>() is { } graphic) graphic.StateColor = !isInteractable ? disabledLabel : graphic is Text ? NormalLabel : null;
+        if (part.GetComponent<Graphic>() is { } graphic)
+            graphic.StateColor = !isInteractable ? disabledLabel : graphic is Text ? NormalLabel : null;
         foreach (var child in part.Children) Recolor(child);
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class PlayerObjectHolder
     /// <summary>While he attacks the stick doesn't walk him, but it says to which side the next attack goes.</summary>
     public void TurnToStick()
     {
-        if (GameVariable.StickDirection != 0 && !GameVariable.IsAutoSelectTarget) TurnTo(Transform.Position.X + GameVariable.StickDirection);
+        if (GameVariable.StickDirection != 0 && !GameVariable.IsAutoSelectTarget)
+            TurnTo(Transform.Position.X + GameVariable.StickDirection);
     }
 
     /// <summary>Whom the fire button goes for. With auto-target he looks further, and behind him too.</summary>
@@ -66,7 +67,8 @@ public sealed partial class PlayerObjectHolder
         foreach (var part in Enum.GetValues<WeaponPart>()) Weapon.Template(part);
 
         var rounds = PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject);
-        if (rounds != null) rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
+        if (rounds != null)
+            rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
     }
 
     /// <summary>Shows in his hands what he carries to the cannons. With the last of it gone he takes up a weapon again.</summary>

@@ -62,7 +62,8 @@ public sealed partial class Tools
         {
             ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when body.currentBlood >= body.maxBlood => TipHealthy,
             ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when body.currentHungry >= body.maxHungry => TipFed,
-            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when body.currentEnergy >= body.maxEnergy => TipRested,
+            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when body.currentEnergy >= body.maxEnergy =>
+                TipRested,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => TipWrongMode,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => TipNotAtHome,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => TipWrongPlace,

@@ -11,7 +11,8 @@ public sealed class LookAtHero : ActorTask<NPCObjectHolder>
         if (hero == null) return TreeStatus.Success;
 
         var way = hero.Transform.Position - Transform.Position;
-        if (Math.Abs(way.Y) < OtherFloor && Math.Abs(way.X) <= holder.metaActorProperty.chaseRange) holder.TurnTo(hero.Transform.Position.X);
+        if (Math.Abs(way.Y) < OtherFloor && Math.Abs(way.X) <= holder.metaActorProperty.chaseRange)
+            holder.TurnTo(hero.Transform.Position.X);
         return TreeStatus.Success;
     }
 }

@@ -65,7 +65,8 @@ public sealed class PlayerBDHanlder
 
         // Its last use breaks the weapon, and then he holds another.
         var weapon = mCurrentWeaponMeta;
-        if (weapon.isShootBullet) DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
+        if (weapon.isShootBullet)
+            DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
         else target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(GetHitInfoData());
         DropWeaponDurabilityAndBullet();
         SoundManger.instance.PlayFX(weapon.soundFX, loop: false);

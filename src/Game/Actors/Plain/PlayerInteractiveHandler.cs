@@ -46,7 +46,8 @@ public sealed class PlayerInteractiveHandler : IDisposable
     public void PushNewCommand(ActorCommand newCommand, bool isCaheRuningCommand)
     {
         waiting.Clear();
-        if (isCaheRuningCommand && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running) waiting.Push(running);
+        if (isCaheRuningCommand && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running)
+            waiting.Push(running);
         waiting.Push(newCommand);
         mPlayer.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
     }
@@ -61,7 +62,9 @@ public sealed class PlayerInteractiveHandler : IDisposable
         var meta = mCurrentWeaponMeta = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
         var figures = mPlayer.figures;
         (figures.attackRange, figures.attackCoolDown) = (meta.attackRange, meta.coolDown);
-        figures.bulletNum = meta.isShootBullet ? Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID) : ActorAttributeData.NeedsNoBullets;
+        figures.bulletNum = meta.isShootBullet
+            ? Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID)
+            : ActorAttributeData.NeedsNoBullets;
 
         mCurrentWeaponGo = Replace(mCurrentWeaponGo, meta, WeaponPart.Weapon, mPlayer.WeaponRig);
         mPlayer.GetComponent<Animator>()!.SetInt("weaponType", (int)meta.weaponType);
@@ -109,7 +112,8 @@ public sealed class PlayerInteractiveHandler : IDisposable
         var command = item.meta.type == MetaItem.ITEM_TYPE.FOOD ? new ActorCommand { type = TYPE.USE_ITEM } : new ActorCommand
         {
             type = TYPE.THROW_ITEM,
-            itemPrefab = QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"{GlobalConfig.ITEM_PREFAB_FOLDER_PATH}/{item.metaID}", logError: true),
+            itemPrefab = QuillBoxFacade.RES?.GetRes<ObjectTemplate>(
+                $"{GlobalConfig.ITEM_PREFAB_FOLDER_PATH}/{item.metaID}", logError: true),
         };
         PlayerVoHanlder.UseItem(item, 1);
         PushNewCommand(command, isCaheRuningCommand: true);

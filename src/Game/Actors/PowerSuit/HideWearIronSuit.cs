@@ -4,7 +4,8 @@ namespace KeepTheLamp;
 public sealed class HideWearIronSuit : Component
 {
     public void OnStateChange() => GetComponent<Sprite>()!.color =
-        Color.White.WithAlpha(!GlobalConfig.IsStoryMode && VoManger.instance.playerVo.equipmentList[0]?.metaID == ItemIds.LighthouseTop ? 0 : 1);
+        Color.White.WithAlpha(
+            !GlobalConfig.IsStoryMode && VoManger.instance.playerVo.equipmentList[0]?.metaID == ItemIds.LighthouseTop ? 0 : 1);
 
     protected override void OnActive()
     {

@@ -64,7 +64,8 @@ public sealed partial class IronmanMgr
 
     private static ObjectTemplate? Load(string path) => path.Length > 0 ? Resources.Load<ObjectTemplate>(path) : null;
 
-    private static Vector2 Offset(XY[] offsets, int index = 0) => index < offsets.Length ? new(offsets[index].x, offsets[index].y) : default;
+    private static Vector2 Offset(XY[] offsets, int index = 0) =>
+        index < offsets.Length ? new(offsets[index].x, offsets[index].y) : default;
 
     private static Vector2 Ahead(PlayerObjectHolder hero, Vector2 offset) => offset with { X = offset.X * hero.Facing.X };
 

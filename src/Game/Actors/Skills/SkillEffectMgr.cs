@@ -13,7 +13,8 @@ public sealed class SkillEffectMgr : SingletonComponent<SkillEffectMgr>
 
     public void OnSkillDataUpdate() => mSkillEffectList.ForEach(effect => effect.UpdateSkillValue());
 
-    public bool TryActivateSkill<T>(NewSkillEffectType effectType, T param) => GetEffectByType(effectType)?.TryActivateSkill(param) ?? false;
+    public bool TryActivateSkill<T>(NewSkillEffectType effectType, T param) =>
+        GetEffectByType(effectType)?.TryActivateSkill(param) ?? false;
 
     public void RemoveEffect<T>(NewSkillEffectType effectType, T param) => GetEffectByType(effectType)?.RemoveEffect(param);
 

@@ -2,7 +2,9 @@ using static KeepTheLamp.SkillBuyType;
 
 namespace KeepTheLamp;
 
-/// <summary>The skills that the old man teaches and those that are earned, each kind on its page, and the price of the next level.</summary>
+/// <summary>
+/// The skills that the old man teaches and those that are earned, each kind on its page, and the price of the next level.
+/// </summary>
 public sealed class SkillUI : BaseUI
 {
     private const short Diamonds = 1, Coins = 2;

@@ -6,7 +6,8 @@ public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
     private Animator mAnimator;
     private double mLastAttackTime;
 
-    private float CoolDown => holder != null ? holder.attackCoolDown : Tree.GetVariable<ActorAttributeData>(PlainVariables.vo)!.attackCoolDown;
+    private float CoolDown =>
+        holder != null ? holder.attackCoolDown : Tree.GetVariable<ActorAttributeData>(PlainVariables.vo)!.attackCoolDown;
 
     protected override void OnAwake()
     {

@@ -30,7 +30,8 @@ public static class BDUtils
         return hits.Count > 0 ? hits[0].Point.Y : null;
     }
 
-    public static bool IsOverFloorAt(Vector2 place, float height) => FloorUnder(place) is { } floor && Math.Abs(height - floor) <= HighestStep;
+    public static bool IsOverFloorAt(Vector2 place, float height) =>
+        FloorUnder(place) is { } floor && Math.Abs(height - floor) <= HighestStep;
 
     /// <summary>Whatever else was waiting to be played is forgotten.</summary>
     public static void SetOnlyTrigger(this Animator animator, AnimationConfig.TRIGGER trigger)
@@ -52,7 +53,8 @@ public static class BDUtils
         var origin = self.PointToWorld(new Vector2(0, BDConfig.RAYCAST_OFFSET_Y));
         var ahead = FindFirstAttackableTarget(origin, searchDir, checkRange, searchLayer, checkTagList, obstacleTagList);
         if (ahead != null || !isSearchOppositeDirection) return ahead;
-        return FindFirstAttackableTarget(origin, searchDir with { X = -searchDir.X }, checkRange, searchLayer, checkTagList, obstacleTagList);
+        return FindFirstAttackableTarget(
+            origin, searchDir with { X = -searchDir.X }, checkRange, searchLayer, checkTagList, obstacleTagList);
     }
 
     /// <summary>The nearest thing with one of the tags, unless an obstacle comes first.</summary>

@@ -50,7 +50,13 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         switch (Row.Effect)
         {
             case Bleeding when actor != null:
-                hit = new HitInfoData { attacker = Hero.SceneObject, attackValue = Data.Attack, isContinueHurt = true, breaksThrough = true };
+                hit = new HitInfoData
+                {
+                    attacker = Hero.SceneObject,
+                    attackValue = Data.Attack,
+                    isContinueHurt = true,
+                    breaksThrough = true,
+                };
                 actor.HitInfo = hit;
                 break;
             case Slowing when actor != null:

@@ -21,7 +21,8 @@ public partial class ZombieObjectHolder
         if (!SkillEffectMgr.Instance.TryActivateSkill(NewSkillEffectType.EFFECT_TYPE_SMELLY, this)) return false;
 
         isConfused = true;
-        confusedBar = Resources.Load<ObjectTemplate>(ConfusedBarPath)!.Copy(hitNumPlayPosPH.SceneObject, Vector2.Zero).GetComponent<ConfusedBar>()!;
+        confusedBar =
+            Resources.Load<ObjectTemplate>(ConfusedBarPath)!.Copy(hitNumPlayPosPH.SceneObject, Vector2.Zero).GetComponent<ConfusedBar>()!;
         confusedBar.SetFloowActor(Transform);
         return true;
     }

@@ -22,12 +22,14 @@ public sealed partial class SoundManger
     private AudioClip? mNextClip;
 
     private static bool IsWindowOpen =>
-        (UIMgr.IsCreate && UIMgr.Instance.GetOpenUICount() > 0) || (QBDialogManger.IsCreate && QBDialogManger.Instance.GetOpenUICount() > 0);
+        (UIMgr.IsCreate && UIMgr.Instance.GetOpenUICount() > 0)
+            || (QBDialogManger.IsCreate && QBDialogManger.Instance.GetOpenUICount() > 0);
 
     public void SwitchBgMusic(BG bgType)
     {
         // The suit brings its own music to a big fight.
-        if (bgType is BG.AirPortFight or BG.InDefendGame && IronmanMgr.IsCreate && IronmanMgr.Instance.isWearIronSuit) bgType = BG.GDAirport;
+        if (bgType is BG.AirPortFight or BG.InDefendGame && IronmanMgr.IsCreate && IronmanMgr.Instance.isWearIronSuit)
+            bgType = BG.GDAirport;
 
         if (isPlayIronManMusic)
         {

@@ -30,14 +30,15 @@ public sealed class ActivityMgr : Activities
     public override (string Title, string Desc, int Sum)? InvestStep(int id) =>
         Table.GetInvestInfoById(id) is { } row ? (row.Title, row.Desc, row.value) : null;
 
-    public override void OnGetGiftRequest(ActivityType type, int id) => ServerDataMgr.Instance.OnRpgGetActivityGiftRequest(type, id, answer =>
-    {
-        SpacielGiftHandle(type);
-        (Hero.coin, VoManger.instance.appVo.diamond) = (answer.OwnCoin, answer.OwnCash);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
-        UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
-    }, grantedUnheard: () => SpacielGiftHandle(type));
+    public override void OnGetGiftRequest(ActivityType type, int id) =>
+        ServerDataMgr.Instance.OnRpgGetActivityGiftRequest(type, id, answer =>
+        {
+            SpacielGiftHandle(type);
+            (Hero.coin, VoManger.instance.appVo.diamond) = (answer.OwnCoin, answer.OwnCash);
+            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+            var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
+            UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
+        }, grantedUnheard: () => SpacielGiftHandle(type));
 
     internal override RewardList CellsOf(ActivityType type, int id)
     {

@@ -14,7 +14,9 @@ public sealed class FirstRechargeUI : ActivityPage
         switch (activities.FirstRecharge)
         {
             case ActivityState.Unpaid: gift.ForSale(Phrases.Say("前往充值"), () => activities.Buy(activities.FirstOffer)); break;
-            case ActivityState.Ready: gift.Ready(Phrases.Say("领取"), () => activities.OnGetGiftRequest(ActivityType.FirstRecharge, 0)); break;
+            case ActivityState.Ready:
+                gift.Ready(Phrases.Say("领取"), () => activities.OnGetGiftRequest(ActivityType.FirstRecharge, 0));
+                break;
             default: gift.Done(Phrases.Say("已领取")); break;
         }
     }

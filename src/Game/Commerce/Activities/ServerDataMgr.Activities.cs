@@ -13,14 +13,16 @@ public sealed partial class ServerDataMgr
         answer => OldActivityMgr.Instance.UpdateData(answer.FirstRecharge, answer.DailyGiftPack, answer.InvestAddUp), showLoading: false);
 
     /// <param name="grantedUnheard">The answer was lost, but the present has been booked.</param>
-    public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted, Action grantedUnheard) => Ask(
-        GameConst.RpgGetActivityGiftRequest, new RpgGetActivityGiftRequest { Type = (int)type, Id = id }, RpgGetActivityGiftResponse.Parser,
-        answer =>
-        {
-            OnRpgActivityStateRequest();
-            RefreshBag();
-            granted(answer);
-        }, refused: _ => OnRpgActivityStateRequest(), unanswered: () => LookUpPresent(type, id, grantedUnheard));
+    public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted, Action grantedUnheard) =>
+        Ask(
+            GameConst.RpgGetActivityGiftRequest,
+            new RpgGetActivityGiftRequest { Type = (int)type, Id = id }, RpgGetActivityGiftResponse.Parser,
+            answer =>
+            {
+                OnRpgActivityStateRequest();
+                RefreshBag();
+                granted(answer);
+            }, refused: _ => OnRpgActivityStateRequest(), unanswered: () => LookUpPresent(type, id, grantedUnheard));
 
     /// <param name="granted">Is told which goods the server has booked itself.</param>
     public void OnOldGetActivityGiftRequest(

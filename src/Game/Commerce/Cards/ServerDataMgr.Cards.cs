@@ -5,10 +5,12 @@ namespace KeepTheLamp;
 public sealed partial class ServerDataMgr
 {
     public void OnRpgGetMYCardTimeRequest() =>
-        Ask(GameConst.RpgGetMYCardTimeRequest, new RpgGetMYCardTimeRequest(), RpgGetMYCardTimeResponse.Parser, MYCardMgr.Instance.OnCardTimeRet);
+        Ask(GameConst.RpgGetMYCardTimeRequest, new RpgGetMYCardTimeRequest(),
+            RpgGetMYCardTimeResponse.Parser, MYCardMgr.Instance.OnCardTimeRet);
 
     public void OnOldGetCardTimeRequest() =>
-        Ask(GameConst.OldGetCardTimeRequest, new OldGetCardTimeRequest(), OldGetCardTimeResponse.Parser, AdventureVIPMgr.Instance.OnCardTimeRet);
+        Ask(GameConst.OldGetCardTimeRequest, new OldGetCardTimeRequest(),
+            OldGetCardTimeResponse.Parser, AdventureVIPMgr.Instance.OnCardTimeRet);
 
     public void GetYMCardGiftRequest(int cardId) => Ask(
         GameConst.RpgGetCardGiftRequest, new RpgGetCardGiftRequest { Id = cardId }, RpgGetCardGiftResponse.Parser,

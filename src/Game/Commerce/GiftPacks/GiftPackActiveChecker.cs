@@ -15,7 +15,9 @@ public static class GiftPackActiveChecker
         [GiftPackTriggerInfo.TriggerType.DefendLose] = (rows, _) => Same(rows, Text(Run.GetCurPassId())),
         [GiftPackTriggerInfo.TriggerType.DefendWin] = Same,
         [GiftPackTriggerInfo.TriggerType.ReviveAfterDay] = (rows, _) => Best(rows, from => Day >= from),
-        [GiftPackTriggerInfo.TriggerType.RealDayOnline] = (rows, _) => Packs.onlineDay == 0 ? [] : Best(rows, from => IsSince(DaysOnline, from)),
+        [GiftPackTriggerInfo.TriggerType.RealDayOnline] = (rows, _) => Packs.onlineDay == 0
+            ? []
+            : Best(rows, from => IsSince(DaysOnline, from)),
         [GiftPackTriggerInfo.TriggerType.HouseUpgrade] = (rows, level) => Best(rows, from => Number(level) >= from),
         [GiftPackTriggerInfo.TriggerType.ReformLv1] = Same,
         [GiftPackTriggerInfo.TriggerType.DimondLess] = (rows, _) => Same(rows, Text(Packs.diamondLessTime)),

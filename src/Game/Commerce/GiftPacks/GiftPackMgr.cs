@@ -132,7 +132,8 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     {
         var times = ++giftPackVo.notRechargeTime;
         var table = GameValueConfig.Instance;
-        var (few, more, many) = (table.GetGiftPackRechargeLvCfg1()!, table.GetGiftPackRechargeLvCfg2()!, table.GetGiftPackRechargeLvCfg3()!);
+        var (few, more, many) =
+            (table.GetGiftPackRechargeLvCfg1()!, table.GetGiftPackRechargeLvCfg2()!, table.GetGiftPackRechargeLvCfg3()!);
         var chance = times >= many.value ? 100 : times >= more.value ? more.value2 : times >= few.value ? few.value2 : 0;
         if (Dice.Range(0, 100) < chance) mCurRechargeGrade = Math.Max(0, mCurRechargeGrade - 1);
     }
@@ -166,5 +167,6 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     }
 
     private static bool IsCooling(GiftPackTriggerInfo trigger) =>
-        giftPackVo.GetVoFromHistoryListByType(trigger.type) is { } last && Tools.Instance.GetTimeStamp(true) < last.endTime + trigger.coolTime;
+        giftPackVo.GetVoFromHistoryListByType(trigger.type) is { } last
+            && Tools.Instance.GetTimeStamp(true) < last.endTime + trigger.coolTime;
 }

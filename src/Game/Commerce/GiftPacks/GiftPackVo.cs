@@ -33,7 +33,8 @@ public sealed class GiftPackVo : IJsonSerializable
 
     public ActiveGiftPackVo? GetActiveGiftPackVo(int triggerID) => giftPackList.Find(pack => pack.curTriggerID == triggerID);
 
-    public ActiveGiftPackVo? GetVoFromHistoryListByType(GiftPackTriggerInfo.TriggerType type) => historyList.Find(pack => TypeOf(pack) == type);
+    public ActiveGiftPackVo? GetVoFromHistoryListByType(GiftPackTriggerInfo.TriggerType type) =>
+        historyList.Find(pack => TypeOf(pack) == type);
 
     /// <summary>The open pack that this one may take the place of: of the same family, and not dearer.</summary>
     public ActiveGiftPackVo? GetActivteGiftPackSameType(int giftPackID)

@@ -44,5 +44,6 @@ public sealed class NewPackPopup : Component
         if (!IsEnemyAbout) UIMgr.Instance.Open<GiftPackUI>();
     }
 
-    private void LookForNewPack() => (isDue, quietFor) = (VoManger.instance.giftPackVo.giftPackList.Exists(pack => !pack.curTriggerShow), 0);
+    private void LookForNewPack() =>
+        (isDue, quietFor) = (VoManger.instance.giftPackVo.giftPackList.Exists(pack => !pack.curTriggerShow), 0);
 }

@@ -28,7 +28,8 @@ public sealed class CDKeyDialog : QBDialogBasic
 
         exchangeBtn.interactable = false;
         var request = new CDKeyRequest { Uuid = VoManger.instance.appVo.playerID, Cdkey = cdKey.text };
-        new GameHttpRequestProxy().SendRequest(GameConst.CDKeyRequest, request, CDKeyResponse.Parser, OnReceiveExchangeResult, AllowAnotherTry);
+        new GameHttpRequestProxy().SendRequest(
+            GameConst.CDKeyRequest, request, CDKeyResponse.Parser, OnReceiveExchangeResult, AllowAnotherTry);
     }
 
     private static void HandOut(CDKeyResponse gift)
@@ -37,7 +38,8 @@ public sealed class CDKeyDialog : QBDialogBasic
         account.boxNum += (int)gift.Box;
         account.AddCoins((int)gift.Coin);
         account.diamond += (int)gift.Diamond;
-        var items = gift.Gift.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num, reformLv = (short)item.Lv }).ToList();
+        var items =
+            gift.Gift.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num, reformLv = (short)item.Lv }).ToList();
         foreach (var item in items) PlayerVoHanlder.GainItem(item.metaID, item.num, item.reformLv, showTip: true);
         VoManger.instance.Save();
 

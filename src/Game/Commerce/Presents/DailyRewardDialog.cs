@@ -50,7 +50,8 @@ public sealed class DailyRewardDialog : QBDialogBasic
     {
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
-        proxy.SendRequest(GameConst.DailyRequest, new DailyRequest { Uuid = Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
+        proxy.SendRequest(GameConst.DailyRequest,
+            new DailyRequest { Uuid = Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
         {
             if (answer.Status != 0) NetworkNotices.ShowRefusal((int)answer.Status);
             else gain();

@@ -8,7 +8,8 @@ public sealed partial class ServerDataMgr
 
     /// <summary>Buys goods of the shop's first page for prestige.</summary>
     public void OnRpgBuyPrestigeItem(string id, int num) => Ask(
-        GameConst.RpgBuyPrestigeItem, new RpgBuyPrestigeItem { Oper = WithPrestige, Id = id, Num = (uint)num }, RpgBuyPrestigeItemResponse.Parser,
+        GameConst.RpgBuyPrestigeItem, new RpgBuyPrestigeItem { Oper = WithPrestige, Id = id, Num = (uint)num },
+        RpgBuyPrestigeItemResponse.Parser,
         answer =>
         {
             var hero = HeroMgr.Instance.HeroDataInfo;

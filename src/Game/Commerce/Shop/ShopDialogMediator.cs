@@ -22,10 +22,11 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         QuillBoxFacade.NOTIFY.AddListener<int, int>(NotifyConfig.BUY_GIFT_PACK, OnReceiveBuyGiftPack);
     }
 
-    private static void Listen(string purchaseEvent, Action<MetaShopItem> buy) => QuillBoxFacade.NOTIFY.AddListener<string>(purchaseEvent, id =>
-    {
-        if (MetaItemConfig.instance.GetMetaShopItemByID(id) is { } offer) buy(offer);
-    });
+    private static void Listen(string purchaseEvent, Action<MetaShopItem> buy) =>
+        QuillBoxFacade.NOTIFY.AddListener<string>(purchaseEvent, id =>
+        {
+            if (MetaItemConfig.instance.GetMetaShopItemByID(id) is { } offer) buy(offer);
+        });
 
     private static void OnReceiveBuyBuJi(MetaShopItem offer)
     {
@@ -53,7 +54,8 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         if (!CanBuy()) return;
 
         if (offer.IsForCash) BuyWithCash(offer, Deliver);
-        else if (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND) NetworkServerVerify.instance.OnBuyShopItemWithDiamon(offer.ID, PayAndDeliver);
+        else if (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND)
+            NetworkServerVerify.instance.OnBuyShopItemWithDiamon(offer.ID, PayAndDeliver);
         else NetworkServerVerify.instance.OnBuyOutGameItemWithCoins(offer.ID, PayAndDeliver);
 
         bool CanBuy() => ShopDialogMgr.CanAfford(offer) && !ShopDialogMgr.IsSoldOut(offer);
@@ -139,5 +141,6 @@ public sealed class ShopDialogMediator : QBMediatorBasic
     }
 
     private static void Report(MetaShopItem offer) =>
-        Server.OnRpgStatisticsRequest(BoughtInTheShop, 1, offer.ID, Tools.Instance.GetCurrentSurviveDay(), Tools.Instance.GetCurrentSceneName());
+        Server.OnRpgStatisticsRequest(
+            BoughtInTheShop, 1, offer.ID, Tools.Instance.GetCurrentSurviveDay(), Tools.Instance.GetCurrentSceneName());
 }

@@ -35,13 +35,16 @@ public static class ShopDialogMgr
 
     /// <summary>What buying it would teach; none where the player knows all that it has.</summary>
     public static string? NextBlueprint(MetaShopItem offer) =>
-        (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID]).FirstOrDefault(id => !Account.unlockItemArray.Contains(id));
+        (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID])
+            .FirstOrDefault(id => !Account.unlockItemArray.Contains(id));
 
     public static MetaShopItem? OfferOfBlueprint(string itemID) =>
         Array.Find(MetaItemConfig.instance.shopList, offer => IsOneBlueprint(offer) && offer.unlockMetaID == itemID);
 
     public static RedesignValueInfo? ListOf(MetaShopItem offer) =>
-        int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var id) ? RedesignConfig.Instance.GetRedesignValueInfoById(id) : null;
+        int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var id)
+            ? RedesignConfig.Instance.GetRedesignValueInfoById(id)
+            : null;
 
     public static string NameOf(MetaShopItem offer) =>
         IsOneBlueprint(offer) ? $"{Say("Dialog_Shop_03")}: {Say(offer.unlockMetaID + "_Name")}" : Say(offer.reNameId);

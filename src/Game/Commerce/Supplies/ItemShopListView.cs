@@ -7,7 +7,8 @@ public sealed class ItemShopListView : ShopListView<ItemShopInfo>
 
     protected override List<ShopSellItem> CaculateData() => ShopMgr.Instance.GetShopItemList();
 
-    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) => card.Show(offer, ShopMgr.Packs, offer.id);
+    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) =>
+        card.Show(offer, ShopMgr.Packs, offer.id);
 
     protected override void OnActive()
     {

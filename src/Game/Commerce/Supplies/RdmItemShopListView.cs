@@ -7,7 +7,8 @@ public sealed class RdmItemShopListView : ShopListView<ItemShopInfo>
 
     protected override List<ShopSellItem> CaculateData() => ShopMgr.Instance.GetShopRdmItemList();
 
-    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) => card.Show(offer, ShopMgr.OddShelf, place);
+    protected override void UpdateShopItemView(ItemShopInfo card, ShopSellItem offer, int place) =>
+        card.Show(offer, ShopMgr.OddShelf, place);
 
     protected override void OnActive()
     {

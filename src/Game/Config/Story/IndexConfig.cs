@@ -81,12 +81,13 @@ public sealed class BranchTaskInfo
     public short taskVal;
 
     /// <summary>Two stores add something of their own.</summary>
-    public IEnumerable<BranchItemInfo> AwardsInThisStore => ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name switch
-    {
-        "vostle" => award.Concat(V_award),
-        "zorvix" => award.Concat(Z_award),
-        _ => award,
-    };
+    public IEnumerable<BranchItemInfo> AwardsInThisStore =>
+        ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name switch
+        {
+            "vostle" => award.Concat(V_award),
+            "zorvix" => award.Concat(Z_award),
+            _ => award,
+        };
 }
 
 /// <summary>Type 0 is an item, 1 a weapon, 2 clothing.</summary>

@@ -9,7 +9,8 @@ public sealed class GSConfig : TableReader<GSConfig>
 
     /// <summary>The hero, his best weapon and all that he wears.</summary>
     public int FightPower(int level, IEnumerable<BagEquipBase> weapons, IEnumerable<BagEquipBase> clothes) =>
-        GS[0].Rate(quality: 1, level - 1, stars: 0) + weapons.Select(one => one.fight).DefaultIfEmpty().Max() + clothes.Sum(one => one.fight);
+        GS[0].Rate(quality: 1, level - 1, stars: 0)
+            + weapons.Select(one => one.fight).DefaultIfEmpty().Max() + clothes.Sum(one => one.fight);
 
     /// <param name="id">1 the hero, 2 weapons, 3 what is worn, 4 back-packs.</param>
     public GSInfo? GetGSInfoById(int id) => GS.ElementAtOrDefault(id - 1);

@@ -28,7 +28,8 @@ public sealed class QuillBoxInitHelper : Component
 
         foreach (var makeMediator in mediators) QuillBoxFacade.MEDIATOR_HOLDER?.Registor(makeMediator());
 
-        if (Settings.Current.HasTesterCommands) QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/GUI/DevTools/LogConsole", logError: true)?.Copy();
+        if (Settings.Current.HasTesterCommands)
+            QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/GUI/DevTools/LogConsole", logError: true)?.Copy();
 
         DEV_IS_ALREADY_INIT = true;
         World.AtReset(() => DEV_IS_ALREADY_INIT = false);

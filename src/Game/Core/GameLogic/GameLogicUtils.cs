@@ -6,7 +6,8 @@ public static partial class GameLogicUtils
     public static string GetSkillDesc(string skillMetaID)
     {
         var level = Math.Max(1, VoManger.instance.appVo.GetSkillNowLevel(skillMetaID));
-        return string.Format(QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc"), MetaSkillConfig.instance.GetEffectValue(skillMetaID, level));
+        return string.Format(QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc"),
+            MetaSkillConfig.instance.GetEffectValue(skillMetaID, level));
     }
 
     /// <returns>Empty for a skill that has yet to be learned, or can't get any better.</returns>
@@ -39,7 +40,8 @@ public static partial class GameLogicUtils
     }
 
     /// <summary>Everything is found that it takes to leave by the airport.</summary>
-    public static bool IsCanEnterFinalScene() => Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, VoManger.instance.gameVo.IsHaveTalkHistory);
+    public static bool IsCanEnterFinalScene() =>
+        Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, VoManger.instance.gameVo.IsHaveTalkHistory);
 
     // To have lived so long is its own reward.
     public static int GetGainRewardBoxNum(int survivalDays) => 0;

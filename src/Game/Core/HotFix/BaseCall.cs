@@ -18,7 +18,8 @@ internal static class BaseCall
         var above = method.GetBaseDefinition() == method ? null : method.DeclaringType!.BaseType!.GetMethod(method.Name, Members, types);
         if (above is not { IsAbstract: false }) throw new ScriptRuntimeException($"there is nothing above {MethodNames.Of(method)}");
 
-        var call = new DynamicMethod("Base" + method.Name, typeof(object), [typeof(object), typeof(object[])], typeof(BaseCall).Module, skipVisibility: true);
+        var call = new DynamicMethod(
+            "Base" + method.Name, typeof(object), [typeof(object), typeof(object[])], typeof(BaseCall).Module, skipVisibility: true);
         var code = call.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Castclass, above.DeclaringType!);

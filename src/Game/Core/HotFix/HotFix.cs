@@ -20,7 +20,8 @@ internal sealed class HotFix(MethodBase method, Closure function, ScriptRoom roo
         var next = 0;
         var returned = result == typeof(void) ? null : ScriptValue.FromScript(answers[next++], result);
         foreach (var parameter in parameters.Where(parameter => parameter.ParameterType.IsByRef))
-            arguments[parameter.Position] = ScriptValue.FromScript(answers.ElementAtOrDefault(next++) ?? DynValue.Nil, parameter.ParameterType.GetElementType()!);
+            arguments[parameter.Position] =
+                ScriptValue.FromScript(answers.ElementAtOrDefault(next++) ?? DynValue.Nil, parameter.ParameterType.GetElementType()!);
         return returned;
 
         object? CallBase(DynValue[] given) => overridden.Value(

@@ -51,7 +51,8 @@ public static class HotFixes
         if (!isNew) return;
 
         if (target is ConstructorInfo) patcher.Patch(target, postfix: Hook(nameof(AfterConstructor)));
-        else patcher.Patch(target, prefix: Hook(((MethodInfo)target).ReturnType == typeof(void) ? nameof(InsteadOfAction) : nameof(InsteadOfFunction)));
+        else patcher.Patch(
+            target, prefix: Hook(((MethodInfo)target).ReturnType == typeof(void) ? nameof(InsteadOfAction) : nameof(InsteadOfFunction)));
     }
 
     private static HarmonyMethod Hook(string name) => new(typeof(HotFixes).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!);

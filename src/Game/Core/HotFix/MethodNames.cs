@@ -10,7 +10,8 @@ internal static class MethodNames
     private static readonly Dictionary<Type, string> shortNames = new()
     {
         [typeof(bool)] = "bool", [typeof(byte)] = "byte", [typeof(short)] = "short", [typeof(int)] = "int", [typeof(uint)] = "uint",
-        [typeof(long)] = "long", [typeof(float)] = "float", [typeof(double)] = "double", [typeof(string)] = "string", [typeof(object)] = "object",
+        [typeof(long)] = "long", [typeof(float)] = "float", [typeof(double)] = "double",
+        [typeof(string)] = "string", [typeof(object)] = "object",
     };
 
     /// <exception cref="ScriptRuntimeException">There is no such method, or more than one.</exception>

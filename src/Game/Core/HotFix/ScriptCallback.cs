@@ -20,6 +20,7 @@ internal static class ScriptCallback
         var body = Expression.Invoke(
             Expression.Constant(call),
             Expression.NewArrayInit(typeof(object), parameters.Select(parameter => Expression.Convert(parameter, typeof(object)))));
-        return Expression.Lambda(type, invoke.ReturnType == typeof(void) ? body : Expression.Convert(body, invoke.ReturnType), parameters).Compile();
+        return Expression.Lambda(
+            type, invoke.ReturnType == typeof(void) ? body : Expression.Convert(body, invoke.ReturnType), parameters).Compile();
     }
 }

@@ -21,12 +21,15 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
 
     public static DynValue Show(object thing)
     {
-        if (!known.TryGetValue(thing.GetType(), out var descriptor)) known[thing.GetType()] = descriptor = new ScriptObject(thing.GetType());
+        if (!known.TryGetValue(thing.GetType(), out var descriptor))
+            known[thing.GetType()] = descriptor = new ScriptObject(thing.GetType());
         return UserData.Create(thing, descriptor);
     }
 
     public DynValue Index(Script script, object obj, DynValue index, bool isDirectIndexing) => Guarded(() =>
-        !isDirectIndexing && elements != null ? ScriptMembers.Call([elements.GetMethod!], obj, [index]) : members.Get(OwnerOf(obj), index.CastToString()));
+        !isDirectIndexing && elements != null
+            ? ScriptMembers.Call([elements.GetMethod!], obj, [index])
+            : members.Get(OwnerOf(obj), index.CastToString()));
 
     public bool SetIndex(Script script, object obj, DynValue index, DynValue value, bool isDirectIndexing)
     {

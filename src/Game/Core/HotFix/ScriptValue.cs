@@ -25,7 +25,9 @@ internal static class ScriptValue
 
     /// <exception cref="ScriptRuntimeException">It is of another kind.</exception>
     public static object? FromScript(DynValue value, Type type) =>
-        TryFromScript(value, type, out var result) ? result : throw new ScriptRuntimeException($"{value.ToPrintString()} is no {type.Name}");
+        TryFromScript(value, type, out var result)
+            ? result
+            : throw new ScriptRuntimeException($"{value.ToPrintString()} is no {type.Name}");
 
     public static bool TryFromScript(DynValue value, Type type, out object? result)
     {
@@ -39,7 +41,9 @@ internal static class ScriptValue
             DataType.Function when type.IsSubclassOf(typeof(Delegate)) => ScriptCallback.For(value.Function, type),
             _ => null,
         };
-        return result == null ? value.IsNil() && (!type.IsValueType || Nullable.GetUnderlyingType(type) != null) : type.IsInstanceOfType(result);
+        return result == null
+            ? value.IsNil() && (!type.IsValueType || Nullable.GetUnderlyingType(type) != null)
+            : type.IsInstanceOfType(result);
     }
 
     private static bool IsNumber(Type type) => Type.GetTypeCode(type) is >= TypeCode.SByte and <= TypeCode.Decimal;

@@ -50,7 +50,8 @@ public sealed class StartUpPanel : Component
 
     private void UpdateProgress(float progress, string file)
     {
-        updateProgress.text = string.Format(CultureInfo.InvariantCulture, Phrases.Say("正在下载:{0} {1}%"), file, (progress * 100).ToString("0.0", CultureInfo.InvariantCulture));
+        updateProgress.text = string.Format(CultureInfo.InvariantCulture, Phrases.Say("正在下载:{0} {1}%"),
+            file, (progress * 100).ToString("0.0", CultureInfo.InvariantCulture));
         progressImg.fillAmount = progress;
     }
 

@@ -19,7 +19,8 @@ public sealed class ResourceManager : Singleton<ResourceManager>
         downFiles.Clear();
         foreach (var file in UpdateFolder.InForce.ReadList()?.Files ?? [])
         {
-            if (file.Path.Contains('/') && !downFiles.TryAdd(file.Name, file)) Log.Warning($"The update brings \"{file.Name}\" twice; the first one counts.");
+            if (file.Path.Contains('/') && !downFiles.TryAdd(file.Name, file))
+                Log.Warning($"The update brings \"{file.Name}\" twice; the first one counts.");
         }
 
         Resources.Delivered = downFiles.Count > 0 ? FindDelivered : null;

@@ -40,7 +40,9 @@ internal sealed class UpdateFolder(string root)
 
     /// <returns>None where there is none to trust.</returns>
     public UpdateList? ReadList(Action<string>? complain = null) =>
-        Read(AppConst.FileName) is { } text && Read(AppConst.SignatureName) is { } signature ? UpdateList.Open(text, signature, complain) : null;
+        Read(AppConst.FileName) is { } text && Read(AppConst.SignatureName) is { } signature
+            ? UpdateList.Open(text, signature, complain)
+            : null;
 
     /// <returns>None unless it is what the list says.</returns>
     public byte[]? Read(UpdateFile file) => Read(file.Path) is { } bytes && file.Matches(bytes) ? bytes : null;

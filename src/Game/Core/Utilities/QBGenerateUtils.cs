@@ -11,7 +11,8 @@ public static partial class QBGenerateUtils
 
     /// <summary>What isn't written that way stays as it is.</summary>
     public static string Unicode2String(string source) =>
-        Escape().Replace(source, escape => ((char)int.Parse(escape.Groups[1].ValueSpan, NumberStyles.HexNumber, CultureInfo.InvariantCulture)).ToString());
+        Escape().Replace(source,
+            escape => ((char)int.Parse(escape.Groups[1].ValueSpan, NumberStyles.HexNumber, CultureInfo.InvariantCulture)).ToString());
 
     [GeneratedRegex(@"\\u([0-9a-fA-F]{4})")]
     private static partial Regex Escape();

@@ -51,7 +51,8 @@ public sealed class NPCInteractiveBar : Component
     public void OnClickAttackBtn()
     {
         Hide();
-        QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_AttackNPC"), OnConfirmAttackNPC));
+        QBDialogManger.Instance.Open<CommonMsgDialog>(
+            dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_AttackNPC"), OnConfirmAttackNPC));
     }
 
     public void OnClickTreadBtn()

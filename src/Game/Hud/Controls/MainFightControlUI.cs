@@ -69,7 +69,8 @@ public sealed class MainFightControlUI : Component
             TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
 
         // An empty gun clicks, and its count jumps.
-        if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero) return;
+        if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero)
+            return;
         SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch, loop: false);
         HudMotion.Pop(hero.bulletIconPH);
     }

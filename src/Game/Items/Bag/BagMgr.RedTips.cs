@@ -7,7 +7,8 @@ public sealed partial class BagMgr
 
     private static readonly EquipType[] clothingSlots = [EquipType.Hat, EquipType.Clothes, EquipType.Shoes, EquipType.BackPack];
 
-    public void CheckHasCompose() => DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
+    public void CheckHasCompose() =>
+        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
 
     public bool CheckAllBetterEquipment()
     {

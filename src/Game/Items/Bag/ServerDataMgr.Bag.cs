@@ -48,7 +48,8 @@ public sealed partial class ServerDataMgr
         RpgResolveEquipResponse.Parser, OnRpgResolveEquipResponse);
 
     /// <summary>What the server says is in the bag takes the place of what the game thought.</summary>
-    public void RefreshBag() => Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
+    public void RefreshBag() =>
+        Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
 
     /// <summary>Puts a weapon or a garment into the bag, in the place of the one with its id.</summary>
     public static void UpdateBagEquip(Pb.BagEquip bagEquip, int nType)

@@ -55,7 +55,8 @@ public class ItemView : Component
         var isEnough = needed > 0 && BagMgr.Instance.CheckItemComposeAbleById(Id);
         if (isEnough) composeTag.SetActive(true);
 
-        num.text = needed == 0 ? count : isEnough ? Invariant($"(<color=#54ce16>{count}</color>/{needed})") : Invariant($"({count}/{needed})");
+        num.text = needed == 0 ? count
+            : isEnough ? Invariant($"(<color=#54ce16>{count}</color>/{needed})") : Invariant($"({count}/{needed})");
         SetItemNumActive(true);
     }
 

@@ -42,7 +42,8 @@ public sealed class RewardCells : Component
             .Select(same => (Row: ItemConfig.Instance.GetItemInfoById(same.Key)!, Id: same.Key, Count: same.Sum(item => item.Count)))
             .ToList();
         if (isFirstTime && place.diamond > 0) NextCell().SetDimond(place.diamond);
-        foreach (var part in items.Where(item => item.Row.make != 0).OrderByDescending(item => item.Row.level)) AddItem(part.Id, part.Count);
+        foreach (var part in items.Where(item => item.Row.make != 0).OrderByDescending(item => item.Row.level))
+            AddItem(part.Id, part.Count);
         if (withGold && place.gold > 0) NextCell().SetGold(place.gold);
         foreach (var other in items.Where(item => item.Row.make == 0)) AddItem(other.Id, other.Count);
     }
@@ -55,7 +56,8 @@ public sealed class RewardCells : Component
         {
             cell.Transform.KillTweens();
             cell.Transform.LocalScale = Vector2.Zero;
-            cell.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Delay(delay).Unscaled().Begins(() => ButtonEvents.Play(SoundManger.FX.GUI_award));
+            cell.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Delay(delay)
+                .Unscaled().Begins(() => ButtonEvents.Play(SoundManger.FX.GUI_award));
             delay += PopGap;
         }
         return delay + PopGap;

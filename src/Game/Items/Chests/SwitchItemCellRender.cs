@@ -25,7 +25,8 @@ public sealed class SwitchItemCellRender : PressItemCellRenderBase
 
     protected override void OnLongPressFunc()
     {
-        if (type != TYPE.SAFE_HOUSE_CHEST && num > 1 && Movable >= 1) UIMgr.Instance.Open<BagItemSwitchUI>().SetInfo(vo!, chestVo, num, type);
+        if (type != TYPE.SAFE_HOUSE_CHEST && num > 1 && Movable >= 1)
+            UIMgr.Instance.Open<BagItemSwitchUI>().SetInfo(vo!, chestVo, num, type);
         else OnClickFun();
     }
 }

@@ -51,6 +51,7 @@ public sealed partial class AttributeList
 
         float Attack(int level) => AttackOf(weapon, level);
         float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);
-        float Reach(int level) => MathF.Ceiling(weapon.attackRange * difficulty.Fist_Distance * reforms.GetWeaponRangeMultiple(item.ID, level));
+        float Reach(int level) =>
+            MathF.Ceiling(weapon.attackRange * difficulty.Fist_Distance * reforms.GetWeaponRangeMultiple(item.ID, level));
     }
 }

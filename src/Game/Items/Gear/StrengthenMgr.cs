@@ -27,7 +27,8 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 
     public static bool CanPayStep(BagEquipBase piece) =>
         HeroMgr.Instance.HeroDataInfo.coin >= piece.NextStep.GoldCost
-        && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost).All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
+        && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost)
+            .All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
 
     /// <summary>The chips in the bag that are for weapons, or those for clothes, whatever their quality.</summary>
     public static IEnumerable<BagItem> ChipsFor(BagItemType type) => Bag.GetItemListByItemType(BagItemType.Chip)

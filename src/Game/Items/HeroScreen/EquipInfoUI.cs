@@ -11,6 +11,7 @@ public sealed class EquipInfoUI : ItemCardUI
         if (Shown.Piece is not { } piece) return;
 
         ButtonEvents.Play(SoundManger.FX.Dress);
-        ServerDataMgr.Instance.RpgWearEquipReq(piece.Kind, piece.id, HeroMgr.Instance.GetEquipList().GetValueOrDefault(piece.Slot)?.id ?? 0);
+        ServerDataMgr.Instance.RpgWearEquipReq(
+            piece.Kind, piece.id, HeroMgr.Instance.GetEquipList().GetValueOrDefault(piece.Slot)?.id ?? 0);
     }
 }

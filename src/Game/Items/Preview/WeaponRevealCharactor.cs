@@ -91,7 +91,8 @@ public sealed class WeaponRevealCharactor : Component
         SetIdleState(isWeak);
     }
 
-    private ObjectTemplate? Template(WeaponPart part) => weaponMeta == null ? null : Tools.Instance.CreateWeaponOld(weaponMeta, part, reformLv);
+    private ObjectTemplate? Template(WeaponPart part) =>
+        weaponMeta == null ? null : Tools.Instance.CreateWeaponOld(weaponMeta, part, reformLv);
 
     private void PlayAttack() => mAnimator.SetTrigger(nameof(AnimationConfig.TRIGGER.playAttackTrigger));
 

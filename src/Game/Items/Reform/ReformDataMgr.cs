@@ -66,7 +66,13 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     {
         var isPile = MetaItemConfig.instance.IsItemCanOverlay(cost.metaID);
         var count = isPile ? cost.num : Math.Min(cost.num, PlayerVoHanlder.GetItemOwnList(cost.metaID, weaponLevel).Length);
-        return new SpecialItemInfo { metaID = cost.metaID, count = count, reformLv = isPile ? cost.reformLv : weaponLevel, addType = UsedUp };
+        return new SpecialItemInfo
+        {
+            metaID = cost.metaID,
+            count = count,
+            reformLv = isPile ? cost.reformLv : weaponLevel,
+            addType = UsedUp,
+        };
     }
 
     /// <summary>Takes the materials. Special items are only noted: the server has to take those.</summary>

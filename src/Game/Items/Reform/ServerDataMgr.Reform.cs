@@ -5,7 +5,8 @@ namespace KeepTheLamp;
 public sealed partial class ServerDataMgr
 {
     public void OnRpgReformListRequest() => Ask(
-        GameConst.RpgReformListRequest, new RpgReformListRequest(), RpgReformListResponse.Parser, ReformDataMgr.Instance.OnReformDataListRet);
+        GameConst.RpgReformListRequest, new RpgReformListRequest(),
+        RpgReformListResponse.Parser, ReformDataMgr.Instance.OnReformDataListRet);
 
     public void OnRpgDoReformRequest(string metaID, int targetLv, IEnumerable<PrestigeItem> prestigeItem) => Ask(
         GameConst.RpgDoReformRequest, new RpgDoReformRequest { MetaID = metaID, Level = targetLv, Costlist = { prestigeItem } },

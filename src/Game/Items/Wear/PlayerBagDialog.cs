@@ -51,7 +51,8 @@ public sealed class PlayerBagDialog : QBDialogBasic
         AddSubComponent(mSwithWearPanelCp);
         AddSubComponent(new BagWeightTFCp(bagWeightNumTF, bagWeightBar));
         AddSubComponent(new PlayerHealthTipsCp(playerStatusTipsTF, statusTipsObj));
-        foreach (var slot in SceneObject.GetComponentsBelow<PlayerWearItem>()) AddBtnEvent(slot.SceneObject, () => OnClickWearItemIcon(slot));
+        foreach (var slot in SceneObject.GetComponentsBelow<PlayerWearItem>())
+            AddBtnEvent(slot.SceneObject, () => OnClickWearItemIcon(slot));
     }
 
     public override void OnShow()

@@ -28,7 +28,8 @@ public sealed class PlayerWearItem : Component
         icon.Bounce();
     }
 
-    private static (ItemVo?, int, int, int) StateOf(ItemVo? item) => item == null ? default : (item, item.num, item.durability, item.reformLv);
+    private static (ItemVo?, int, int, int) StateOf(ItemVo? item) =>
+        item == null ? default : (item, item.num, item.durability, item.reformLv);
 
     private void RefreshDisplay(ItemVo? item)
     {

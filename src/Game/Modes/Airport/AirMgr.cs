@@ -26,7 +26,8 @@ public sealed class AirMgr : Singleton<AirMgr>
 
     public void RemoveEntity(SceneObject fallen)
     {
-        if (GlobalConfig.IsSurvival && fallen.GetComponent<ZombieObjectHolder>() is { SpecialZombie.sceneId: SpecialZombiesInfo.Airport } holder)
+        if (GlobalConfig.IsSurvival
+            && fallen.GetComponent<ZombieObjectHolder>() is { SpecialZombie.sceneId: SpecialZombiesInfo.Airport } holder)
             RemoveZombieEntity(holder.guid);
     }
 

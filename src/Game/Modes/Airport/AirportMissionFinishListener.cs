@@ -8,7 +8,8 @@ public sealed class AirportMissionFinishListener : Component
 
     protected override void OnStart()
     {
-        if (!GameLogicUtils.IsCanEnterFinalScene()) QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
+        if (!GameLogicUtils.IsCanEnterFinalScene())
+            QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
     }
 
     protected override void OnDestroy() => StopListening();

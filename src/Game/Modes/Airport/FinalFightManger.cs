@@ -23,7 +23,8 @@ public sealed class FinalFightManger : Component
     {
         AirMgr.Instance.Clear();
         (SceneMgr.Instance.StartPos, SceneMgr.Instance.EndPos) = (edge.Position, edgeEnd.Position);
-        for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++) mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
+        for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++)
+            mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
 
         News.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
         News.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Sets up a defence night: a rested hero, his house, the music. When its scene goes, it settles what the night has cost.</summary>
+/// <summary>
+/// Sets up a defence night: a rested hero, his house, the music. When its scene goes, it settles what the night has cost.
+/// </summary>
 public sealed class DFSceneInit : Component
 {
     private static readonly Vector2 intoTheHouse = new(10, 0);

@@ -83,13 +83,15 @@ public sealed class RoomController : Component
             .Select(DropRange.Of),
     ];
 
-    private Vector2 PlaceIn(DropRange[] ranges, int turn) => new(ranges[turn % ranges.Length].GetRandomPos().X, Transform.Position.Y + AboveTheFloor);
+    private Vector2 PlaceIn(DropRange[] ranges, int turn) =>
+        new(ranges[turn % ranges.Length].GetRandomPos().X, Transform.Position.Y + AboveTheFloor);
 
     /// <summary>The switch and the chests belong to the survival game.</summary>
     private void ClearOut()
     {
         SceneObject.Find("Switch")?.SetActive(false);
-        List<Component> chests = [.. SceneObject.GetComponentsBelow<SceneChestBox>(), .. SceneObject.GetComponentsBelow<SceneRandomLookChestBox>()];
+        List<Component> chests =
+            [.. SceneObject.GetComponentsBelow<SceneChestBox>(), .. SceneObject.GetComponentsBelow<SceneRandomLookChestBox>()];
         placesOfChests = new(chests.Select(chest => chest.Transform.Position.X).Distinct());
         foreach (var chest in chests) chest.SceneObject.SetActive(false);
     }

@@ -13,8 +13,13 @@ public sealed class RoundChestDialog : QBDialogBasic
 
     public override void Initialize()
     {
-        AddSubComponent(new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.ROUND_CHEST) { listRootGo = roundContent, CellRenderPrefab = roundItemPrefab });
-        AddSubComponent(new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.OWN_LIST) { listRootGo = ownContent, CellRenderPrefab = ownItemPrefab });
+        AddSubComponent(new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.ROUND_CHEST)
+        {
+            listRootGo = roundContent,
+            CellRenderPrefab = roundItemPrefab,
+        });
+        AddSubComponent(
+            new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.OWN_LIST) { listRootGo = ownContent, CellRenderPrefab = ownItemPrefab });
     }
 
     public override void OnShow()
@@ -32,5 +37,6 @@ public sealed class RoundChestDialog : QBDialogBasic
     protected override void AddUIEvent() => AddBtnEvent(btnConfirm, Close);
 
     private void ShowCapacity() => BagWeightTFCp.Show(
-        roundCapacityTxt, roundCapacityBar, VoManger.instance.roundVo.GetRoundChestTotalWeight(), RoundChestMgr.Instance.GetChestMaxWeight());
+        roundCapacityTxt, roundCapacityBar, VoManger.instance.roundVo.GetRoundChestTotalWeight(),
+        RoundChestMgr.Instance.GetChestMaxWeight());
 }

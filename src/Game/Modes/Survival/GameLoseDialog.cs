@@ -37,7 +37,8 @@ public sealed class GameLoseDialog : QBDialogBasic
         rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
         rebornCostTF.text = $"X {Cost}";
         diamondIcon.SetActive(!IsFree);
-        shareTF.text = string.Format(texts.GetText("ShareMsg_01"), date.day, date.hour, date.min) + "\n" + texts.GetText("ShareMsg_Content");
+        shareTF.text =
+            string.Format(texts.GetText("ShareMsg_01"), date.day, date.hour, date.min) + "\n" + texts.GetText("ShareMsg_Content");
         ShowBoard(loseInfo);
         restartBtn.interactable = false;
         new TweenSequence(this).Wait(RestartAfterSeconds).Then(() => restartBtn.interactable = true).Unscaled();
@@ -62,7 +63,8 @@ public sealed class GameLoseDialog : QBDialogBasic
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         ShowBoard(shareInfo.IsActiveSelf ? loseInfo : shareInfo);
-        if (shareInfo.IsActiveSelf) ServerDataMgr.Instance.OnRpgStatisticsRequest(LookedAtSharing, 1, Tools.Instance.GetCurrentSurviveDay());
+        if (shareInfo.IsActiveSelf)
+            ServerDataMgr.Instance.OnRpgStatisticsRequest(LookedAtSharing, 1, Tools.Instance.GetCurrentSurviveDay());
     }
 
     /// <summary>On a desktop, to share is to copy.</summary>

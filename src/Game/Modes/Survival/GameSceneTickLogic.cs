@@ -20,7 +20,8 @@ public sealed class GameSceneTickLogic : Component
 
     protected override void OnStart()
     {
-        (mSubEnergyRemainTick, mSubHungerRemainTick, mSubBloodRemainTick) = (Of(Row.Energy).time, Of(Row.Hunger).time, Of(Row.Starving).time);
+        (mSubEnergyRemainTick, mSubHungerRemainTick, mSubBloodRemainTick) =
+            (Of(Row.Energy).time, Of(Row.Hunger).time, Of(Row.Starving).time);
         Repeat(firstAfter: 1, every: 1, Tick);
     }
 

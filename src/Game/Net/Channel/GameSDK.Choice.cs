@@ -31,7 +31,8 @@ public sealed partial class GameSDK
     /// <param name="message">A code, "#" and the receipt. Only 0 means paid.</param>
     public void IOSSDKPayCallback(string message)
     {
-        if (message.Split('#', 2) is [var code, var receipt] && int.TryParse(code, out var number) && number == 0) PayBackCall?.Invoke(receipt);
+        if (message.Split('#', 2) is [var code, var receipt] && int.TryParse(code, out var number) && number == 0)
+            PayBackCall?.Invoke(receipt);
     }
 
     private void Choose(bool gameCenter)

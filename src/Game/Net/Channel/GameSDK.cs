@@ -67,7 +67,8 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
         var bill = Json.Read<PayData>("Pay data", payJson);
         var amount = (bill.payFee / 100f).ToString("F2", CultureInfo.InvariantCulture);
         Host?.Call(
-            "Pay", SDKDataMgr.Instance.OpenId, bill.productName, bill.productID, amount, bill.orderID, bill.serverID, bill.serverName, bill.UID, Role, 1);
+            "Pay", SDKDataMgr.Instance.OpenId, bill.productName, bill.productID,
+            amount, bill.orderID, bill.serverID, bill.serverName, bill.UID, Role, 1);
     }
 
     public void LoadAd() => Host?.Call("LoadAd", SDKDataMgr.Instance.UserId, "", 1);

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace KeepTheLamp;
 
-/// <summary>For a host that answers by calls, from any thread. Its results wait here and go on as messages to <see cref="GameSDK"/>.</summary>
+/// <summary>
+/// For a host that answers by calls, from any thread. Its results wait here and go on as messages to <see cref="GameSDK"/>.
+/// </summary>
 public sealed class QBSDKBridge
 {
     private const int Success = 1;

@@ -24,12 +24,18 @@ public sealed class SyncGameConfigLogicProxy
 
         mFinishCallback = finishCallback;
         Log.Info("Application.version is: " + App.Version);
-        Log.Info($"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
+        Log.Info(
+            $"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
         proxy.SendRequest(
             GameConst.GameConfigVersionRequest,
-            new GameConfigVersionRequest { Channel = GlobalConfig.CHANNEL_ID, Platform = GlobalConfig.DEVICE_PLATFORM, Version = App.Version },
+            new GameConfigVersionRequest
+            {
+                Channel = GlobalConfig.CHANNEL_ID,
+                Platform = GlobalConfig.DEVICE_PLATFORM,
+                Version = App.Version,
+            },
             GameConfigVersionResponse.Parser, answer =>
             {
                 URL = answer.Version;
@@ -67,6 +73,7 @@ public sealed class SyncGameConfigLogicProxy
             Encoding.UTF8.GetString(tables.Load(document + ".json") ?? throw new FormatException($"There is no table \"{document}\""));
 
         void InitLanguage(string document, string language) =>
-            QuillBoxFacade.I18N.SetTextDic(Json.Read<Dictionary<string, Dictionary<string, string>>>(document, GetJson(document))["I18N"], language);
+            QuillBoxFacade.I18N.SetTextDic(
+                Json.Read<Dictionary<string, Dictionary<string, string>>>(document, GetJson(document))["I18N"], language);
     }
 }

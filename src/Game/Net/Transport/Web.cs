@@ -15,7 +15,9 @@ public static class Web
     /// <summary>The commands whose answers the game has still to hear, or is just acting on.</summary>
     public static int OpenCommands => open?.Count ?? 0;
 
-    /// <summary>For the answer to a command: the player sits before a covered screen. A file may take longer, but not pause for longer.</summary>
+    /// <summary>
+    /// For the answer to a command: the player sits before a covered screen. A file may take longer, but not pause for longer.
+    /// </summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
     /// <summary>Puts the world on this machine, or one made up by a test, where the network would be.</summary>

@@ -38,17 +38,29 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
 
     public void OnOpenTreasureBox(List<ItemVo> gainItemVoList, Action finish) => Ask(
         GameConst.GameOpenBoxRequest,
-        new GameOpenBoxRequest { Uuid = Player, GetItem = { gainItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } },
+        new GameOpenBoxRequest
+        {
+            Uuid = Player,
+            GetItem = { gainItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) },
+        },
         GameOpenBoxResponse.Parser, answer => answer.Status, finish);
 
     /// <summary>Only tells: the game has counted the coins itself.</summary>
     public void OnTurnChipsIntoCoins(ItemVo chips) => Ask(
-        GameConst.ChangeCoinRequest, new ChangeCoinRequest { Uuid = Player, ChangeItem = { new Item { Id = chips.metaID, Num = (uint)chips.num } } },
+        GameConst.ChangeCoinRequest, new ChangeCoinRequest
+        {
+            Uuid = Player,
+            ChangeItem = { new Item { Id = chips.metaID, Num = (uint)chips.num } },
+        },
         ChangeCoinResponse.Parser, _ => 0, () => { });
 
     public void OnGameStart(List<ItemVo> takeItemVoList, Action finish) => Ask(
         GameConst.GameBeginRequest,
-        new GameBeginRequest { Uuid = Player, Use = { takeItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } },
+        new GameBeginRequest
+        {
+            Uuid = Player,
+            Use = { takeItemVoList.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) },
+        },
         GameBeginResponse.Parser, answer => answer.Status, finish);
 
     /// <summary>The only one that can't be refused: the run is over, whatever the server thinks.</summary>
@@ -60,11 +72,18 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         GameConst.GameAdItemRequest, new GameAdItemRequest { Uuid = Player }, GameAdItemResponse.Parser, answer => answer.Status, finish);
 
     public void OnShareGainBox(Action finish) => Ask(
-        GameConst.GameShareBoxRequest, new GameShareBoxRequest { Uuid = Player }, GameShareBoxResponse.Parser, answer => answer.Status, finish);
+        GameConst.GameShareBoxRequest, new GameShareBoxRequest { Uuid = Player }, GameShareBoxResponse.Parser, answer =>
+            answer.Status, finish);
 
     private static void Buy(uint money, string metaID, Action finish) => Ask(
         GameConst.GameConsumeRequest,
-        new GameConsumeRequest { Uuid = Player, ShopType = money, ShopItem = metaID, BuyCount = (uint)ShopDialogMgr.GetItemByTimeById(metaID) },
+        new GameConsumeRequest
+        {
+            Uuid = Player,
+            ShopType = money,
+            ShopItem = metaID,
+            BuyCount = (uint)ShopDialogMgr.GetItemByTimeById(metaID),
+        },
         GameConsumeResponse.Parser, answer => answer.Status, finish);
 
     private static void Ask<T>(short commandId, IMessage request, MessageParser<T> parser, Func<T, uint> statusOf, Action finish)

@@ -40,6 +40,7 @@ public sealed class LeaderboardDialog : QBDialogBasic
         else selfNameTF.text = QuillBoxFacade.I18N.GetText("LeaderboardDialog_NotListed");
 
         foreach (var (index, entry) in answer.List.OrderByDescending(entry => entry.Time).Index())
-            CellRenderTemplate.Copy<LeaderboardCellRender>(listRoot).Refresh(new RankVo { name = entry.Name, time = entry.Time }, index + 1);
+            CellRenderTemplate.Copy<LeaderboardCellRender>(listRoot)
+                .Refresh(new RankVo { name = entry.Name, time = entry.Time }, index + 1);
     }
 }

@@ -14,7 +14,8 @@ public sealed record RankDataInfo(string uuid, uint rank, string name, int round
 
     public string ValueOn(int page)
     {
-        if (page == FarthestPage) return RoundConfig.Instance.GetRoundCityInfo(IsMe ? RoundMgr.Instance.CurRoundInfo.mapId : mapID).City_name;
+        if (page == FarthestPage)
+            return RoundConfig.Instance.GetRoundCityInfo(IsMe ? RoundMgr.Instance.CurRoundInfo.mapId : mapID).City_name;
 
         var unit = RankConfig.Instance.GetSubRankInfoByID(page)!.paramField;
         return param + (unit == "" ? "" : LanguageConfig.Instance.GetUIStr(unit));

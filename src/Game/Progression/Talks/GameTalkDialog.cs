@@ -88,7 +88,8 @@ public sealed class GameTalkDialog : QBDialogBasic
                 break;
             case FINISH_ACTION_CONFIRM_FINAL_FIGHT:
                 QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(
-                    QuillBoxFacade.I18N.GetText("Msg_Confrim_FinalFight"), () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START)));
+                    QuillBoxFacade.I18N.GetText("Msg_Confrim_FinalFight"), () =>
+                        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START)));
                 break;
             case FINISH_SHOW_NAMING_UI when PlayerName == "":
                 UIMgr.Instance.Open<NamingUI>();

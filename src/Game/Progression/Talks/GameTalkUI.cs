@@ -14,7 +14,8 @@ public sealed class GameTalkUI : BaseUI
     private int npcId;
 
     /// <param name="npc">Counts as talked to afterwards; 0 for nobody.</param>
-    /// <param name="isEnd">It belongs to the end of the fight. Of any other talk, only the last line is said once the fight is over.</param>
+    /// <param name="isEnd">It belongs to the end of the fight. Of any other talk, only the last line is said
+    /// once the fight is over.</param>
     public void SetTalkId(int talkId, int npc, bool isEnd)
     {
         (talkInfo, npcId) = (TalkConfig.Instance.GetTalkInfoById(talkId), npc);

@@ -59,13 +59,16 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private static bool IsKeptByServer(IdCount cost) => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id);
 
-    private BatteryInfo Standing(int indexId) => new() { Id = indexId, Weaponid = GetWeaponId(indexId), Lv = Math.Max(1, GetWeaponLv(indexId)) };
+    private BatteryInfo Standing(int indexId) =>
+        new() { Id = indexId, Weaponid = GetWeaponId(indexId), Lv = Math.Max(1, GetWeaponLv(indexId)) };
 
     private CannonWeaponInfo? Known(int posID, string weaponID)
     {
         if (!cannonDataDic.TryGetValue(posID, out var platform)) return null;
 
-        return platform.weaponID == weaponID ? new(weaponID, platform.level) : Array.Find(platform.historyInfo, one => one.weaponID == weaponID);
+        return platform.weaponID == weaponID
+            ? new(weaponID, platform.level)
+            : Array.Find(platform.historyInfo, one => one.weaponID == weaponID);
     }
 
     private void Order(RpgOperBatteryRequest request, IdCount[] price)

@@ -40,5 +40,6 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
     private void MoveHouse() => BuildAnew(reached: null, needShowCannon: false);
 
     private void BuildAnew(SafeZoneInfo? reached, bool needShowCannon) =>
-        SceneObject.GetComponentAbove<SceneSafeUpgradeControl>()?.RoomUpgradeLogic(upgradeprefab, Bottoncenterpoint, reached, needShowCannon);
+        SceneObject.GetComponentAbove<SceneSafeUpgradeControl>()?.RoomUpgradeLogic(
+            upgradeprefab, Bottoncenterpoint, reached, needShowCannon);
 }

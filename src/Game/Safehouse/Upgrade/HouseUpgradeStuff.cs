@@ -24,6 +24,7 @@ public sealed class HouseUpgradeStuff : HouseFitting
     {
         var canGrow = GlobalConfig.IsSurvival && Home.IsHere && PrestigeItemMgr.Instance.CheckHouseCanUpgrade();
         SceneObject.SetActive(canGrow);
-        if (canGrow) DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.NoiceHouseCanUpgrade, PrestigeItemMgr.Instance.HouseLevel + 1);
+        if (canGrow)
+            DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.NoiceHouseCanUpgrade, PrestigeItemMgr.Instance.HouseLevel + 1);
     }
 }

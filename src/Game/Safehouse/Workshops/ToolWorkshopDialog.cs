@@ -30,5 +30,6 @@ public sealed class ToolWorkshopDialog : WorkshopDialogBasic
         base.OnShow();
     }
 
-    private void OnClickTabbar(Toggle tab) => mListCp.Refresh(int.Parse(tab.SceneObject.Name[TabPrefix.Length..], CultureInfo.InvariantCulture));
+    private void OnClickTabbar(Toggle tab) =>
+        mListCp.Refresh(int.Parse(tab.SceneObject.Name[TabPrefix.Length..], CultureInfo.InvariantCulture));
 }

@@ -45,7 +45,10 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
         var isPerson = dropKey == ZombieDropKey.NPC;
         if (isBoos && !isPerson) GameStatistics.instance.CustomEvent("BossDead", ("MetaID", metaID));
         if (GlobalConfig.IsDefenceNight)
-            return new ChestVo { itemVoList = [.. DefendConfig.Instance.GetDFZombiesInfo(DFId)?.award.Select(item => item.ToItemVo()) ?? []] };
+            return new ChestVo
+            {
+                itemVoList = [.. DefendConfig.Instance.GetDFZombiesInfo(DFId)?.award.Select(item => item.ToItemVo()) ?? []],
+            };
 
         return new ChestVo { itemVoList = ChestBody.Fill(isPerson || isBoos ? metaID : ChestBody.KeyHere(dropKey)) };
     }
@@ -54,7 +57,8 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
     {
         var vo = (ChestVo)mVo!;
         body = new ChestBody(
-            this, vo, onEmptied: () => Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () => EntityMgr.Instance.RemoveEntity(SceneObject));
+            this, vo, onEmptied: () => Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () =>
+                EntityMgr.Instance.RemoveEntity(SceneObject));
         body.Listen();
     }
 

@@ -12,7 +12,8 @@ public abstract class SceneGenBasic(SceneGenDTO dto)
 
     /// <summary>The doors and lifts that a safe house brings along.</summary>
     protected IEnumerable<SceneObject> HouseFittings(string tag) =>
-        RoomRoot.Find($"Safehouse_{HouseNumber}/CommonDeco")?.Children.Where(fitting => fitting.Tag == tag && fitting.IsActive).ToList() ?? [];
+        RoomRoot.Find($"Safehouse_{HouseNumber}/CommonDeco")?.Children.Where(fitting => fitting.Tag == tag && fitting.IsActive).ToList()
+            ?? [];
 
     protected void MarkTileBlock(int x, int y) => mDTO.tileBlockArray[mDTO.IndexOf(x, y)] = true;
 

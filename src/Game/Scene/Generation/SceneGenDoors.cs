@@ -32,7 +32,8 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
         {
             if (fitting.GetComponent<SceneActiveCreateStuffBasic>() is not { } door) continue;
 
-            if (records.Find(record => IsSamePlace(record.posV3.AsVector2(), door.Transform.Position)) is { } known) door.ReCreateByVo(known);
+            if (records.Find(record => IsSamePlace(record.posV3.AsVector2(), door.Transform.Position)) is { } known)
+                door.ReCreateByVo(known);
             else door.FirstTimeCreate();
         }
         RoomRoot.Find($"Safehouse_{HouseNumber}/Hide")?.SetActive(Home.IsHere && !GameVariable.FinishGame);

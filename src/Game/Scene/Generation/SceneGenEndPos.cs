@@ -21,10 +21,12 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
         if (GlobalConfig.IsSurvival && mDTO.vo.metaBuildingType.Contains(SceneGeneratorFacade.SafeHouse)) MakeRoomForGarden();
         var camera = root.GetComponentBelow<CameraFollow>()!;
         camera.right = end.Position.X + ViewPastTheEnd;
-        if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge) camera.left = edge.Transform.Position.X;
+        if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge)
+            camera.left = edge.Transform.Position.X;
 
         // Rubble would hide a basement, and at home somebody sweeps.
-        if (mDTO.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight) root.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
+        if (mDTO.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight)
+            root.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
         if (mDTO.tileBasementNum > 0) DigBasement();
         foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(mDTO.vo);
     }

@@ -52,7 +52,8 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
         {
             var part = DungeonConfig.Instance.GetRoomPrefabInfoById(id)!;
             var isPastLift = stage.floor > 1 && tilesSoFar >= stage.stairs - 1;
-            var room = SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
+            var room =
+                SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
             if (room != null) room.AddComponent<RoomController>().SetRoomInfo(row, index, mDTO.actorRootTrans.SceneObject);
             tilesSoFar += part.size;
         }

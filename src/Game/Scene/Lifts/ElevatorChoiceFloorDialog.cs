@@ -24,10 +24,12 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     public void OnShow(int currentFloor, int floors, int basement)
     {
         (mCurrentFloorNum, mBaseMentNum) = (currentFloor, Math.Max(basement, 0));
-        nowFloorTF.text = string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Dialog_ChoiceFloor_02"), Shown(currentFloor));
+        nowFloorTF.text =
+            string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Dialog_ChoiceFloor_02"), Shown(currentFloor));
 
         var buttons = toggleGroup.SceneObject.Children;
-        SceneObject.Rect.Size = SceneObject.Rect.Size with { X = Math.Max(leastWidth, Math.Min(floors, buttons.Count) * widthOfButton + margins) };
+        SceneObject.Rect.Size =
+            SceneObject.Rect.Size with { X = Math.Max(leastWidth, Math.Min(floors, buttons.Count) * widthOfButton + margins) };
         foreach (var button in buttons)
         {
             var floor = FloorOf(button);

@@ -10,6 +10,7 @@ public sealed class StreetDressing : Component
 
         // Not left to chance: no house is like the one next door.
         var turn = chance.Next(1000);
-        foreach (var house in SceneObject.Find("Houses")!.GetComponentsBelow<OneOf>()) house.Show(turn += chance.Next(1, house.images.Count));
+        foreach (var house in SceneObject.Find("Houses")!.GetComponentsBelow<OneOf>())
+            house.Show(turn += chance.Next(1, house.images.Count));
     }
 }

@@ -16,11 +16,17 @@ public sealed class SceneLogic : Component
 
     protected override void OnStart()
     {
-        if (VoManger.instance.mapVo.CurrentEnterBuildVo is not { isSetAsSafeHouse: true }) Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
+        if (VoManger.instance.mapVo.CurrentEnterBuildVo is not { isSetAsSafeHouse: true })
+            Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
         else if (IsInSafeHouseBuff) Give(new BuffVo { buffID = GlobalConfig.BUFF_SAVE_HOUSE });
 
         if (!Tools.Instance.IsInGlobalBuff()) return;
-        Give(new BuffVo { buffID = GlobalConfig.BUFF_GLOBAL, durationTime = EndOfGlobalBuff - Date.secondFromStart, finishTime = EndOfGlobalBuff });
+        Give(new BuffVo
+        {
+            buffID = GlobalConfig.BUFF_GLOBAL,
+            durationTime = EndOfGlobalBuff - Date.secondFromStart,
+            finishTime = EndOfGlobalBuff,
+        });
     }
 
     protected override void OnInactive()

@@ -6,7 +6,8 @@ public sealed partial class Tools
     private const int GlobalBuffRow = 6;
 
     /// <summary>The first days, on which everything is easier.</summary>
-    public bool IsInGlobalBuff() => VoManger.instance.gameVo.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
+    public bool IsInGlobalBuff() =>
+        VoManger.instance.gameVo.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
 
     /// <summary>For the statistics, such as "3day14hour5mins".</summary>
     public string GetCurrentSurviveDay()
@@ -25,6 +26,7 @@ public sealed partial class Tools
     public bool CheckIsSafeHouseInDoor(float offset)
     {
         var (hero, range) = (GetPlayer(), DFGameMgr.Instance.RangePos);
-        return CheckIsSafeHouseScene() && hero != null && (hero.Position.X <= range[0].X - offset || hero.Position.X >= range[1].X + offset);
+        return CheckIsSafeHouseScene() && hero != null
+            && (hero.Position.X <= range[0].X - offset || hero.Position.X >= range[1].X + offset);
     }
 }

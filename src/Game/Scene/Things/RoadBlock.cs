@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A barricade that the hero throws into the way of the dead. It stands a number of blows, or else as much harm as it has health.</summary>
+/// <summary>
+/// A barricade that the hero throws into the way of the dead. It stands a number of blows, or else as much harm as it has health.
+/// </summary>
 public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
 {
     private const float FlashSeconds = 0.1f;

@@ -9,7 +9,12 @@ public sealed partial class ServerDataMgr
 
     public void OnPlayerNamingRequest(string name, int oper, int cost) => Ask(
         GameConst.PlayerNamingRequest,
-        new PlayerNamingRequest { Oper = oper, Name = name, Money = new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)cost } },
+        new PlayerNamingRequest
+        {
+            Oper = oper,
+            Name = name,
+            Money = new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)cost },
+        },
         PlayerNamingResponse.Parser, OnPlayerNamingResponse);
 
     /// <summary>The older way to another name, which tells no screen.</summary>

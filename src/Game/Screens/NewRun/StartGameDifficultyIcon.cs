@@ -9,7 +9,8 @@ public sealed class StartGameDifficultyIcon : AccountView
     public override void Refresh()
     {
         var picked = MetaDifficultyConfig.instance.tempDiff;
-        nameTF.text = QuillBoxFacade.I18N.GetText(picked == EDifficulty.easy ? "ChoiceDifficultyDialog_Easy" : "ChoiceDifficultyDialog_Hard");
+        nameTF.text =
+            QuillBoxFacade.I18N.GetText(picked == EDifficulty.easy ? "ChoiceDifficultyDialog_Easy" : "ChoiceDifficultyDialog_Hard");
         if (icon != null) icon.picture = ChoiceDifficultyDialog.PictureOf(picked, isPicked: true);
     }
 }

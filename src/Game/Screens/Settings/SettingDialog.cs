@@ -95,7 +95,8 @@ public sealed class SettingDialog : QBDialogBasic
     /// <summary>The window is as high as the rows that have something to show.</summary>
     private void FitToRows()
     {
-        foreach (var row in new[] { saveBtn.SceneObject.Parent!, cdKeyBtn.Parent! }) row.SetActive(row.Children.Any(button => button.IsActiveSelf));
+        foreach (var row in new[] { saveBtn.SceneObject.Parent!, cdKeyBtn.Parent! })
+            row.SetActive(row.Children.Any(button => button.IsActiveSelf));
         var room = rows.SceneObject.Rect.Size;
         SceneObject.Rect.Size += new Vector2(0, rows.PreferredHeight(room.X) - room.Y);
     }

@@ -36,6 +36,7 @@ public sealed class Wanderer : Component, IOnCanvas
     {
         rest = Dice.Range(1f, 5f);
         goal = home + Dice.Range(-range, range);
-        Transform.LocalScale = Transform.LocalScale with { X = MathF.CopySign(Transform.LocalScale.X, goal - SceneObject.Rect.AnchoredPosition.X) };
+        Transform.LocalScale =
+            Transform.LocalScale with { X = MathF.CopySign(Transform.LocalScale.X, goal - SceneObject.Rect.AnchoredPosition.X) };
     }
 }

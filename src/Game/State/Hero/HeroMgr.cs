@@ -37,7 +37,9 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
             if (value == weaponId) return;
 
             weaponId = value;
-            WeaponLv = BagMgr.Instance.GetWeaponInfoById(value) is { } weapon ? GameValueConfig.Instance.GetWeaponEffectShowLv(weapon.intensify) : 0;
+            WeaponLv = BagMgr.Instance.GetWeaponInfoById(value) is { } weapon
+                ? GameValueConfig.Instance.GetWeaponEffectShowLv(weapon.intensify)
+                : 0;
             HeroDataInfo.UpdateEquip();
             DelegateMgr.Instance.changeWeapon?.Invoke();
         }

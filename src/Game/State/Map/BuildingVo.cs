@@ -73,7 +73,9 @@ public sealed class BuildingVo : IJsonSerializable
 
     /// <summary>How many times more lies in its chests since it was filled again.</summary>
     public float GetUpItemValue() =>
-        resetId.Length > 0 && DefendConfig.Instance.GetDFCheckPointInfoByID(resetId) is { Reset_building: [var reset, ..] } ? reset.value : 1;
+        resetId.Length > 0 && DefendConfig.Instance.GetDFCheckPointInfoByID(resetId) is { Reset_building: [var reset, ..] }
+            ? reset.value
+            : 1;
 
     public void Fields(JsonFields json)
     {

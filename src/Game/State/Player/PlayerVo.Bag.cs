@@ -160,7 +160,8 @@ public sealed partial class PlayerVo
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, -1);
             }
-            if (RemoveReferenceFromArray(vo, weaponList) || RemoveReferenceFromArray(vo, useableItemList) || RemoveReferenceFromArray(vo, equipmentList))
+            if (RemoveReferenceFromArray(vo, weaponList) || RemoveReferenceFromArray(vo, useableItemList)
+                || RemoveReferenceFromArray(vo, equipmentList))
             {
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
                 PlayerVoHanlder.RecalcuatePlayerBasicProperty();

@@ -127,7 +127,8 @@ public sealed partial class PlayerVo : IJsonSerializable
     /// <summary>Empty for what can't be worn.</summary>
     public ItemVo?[] SlotsFor(MetaItem.ITEM_WEAR_TYPE? type) => type switch
     {
-        MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_SHIRT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_BAG => equipmentList,
+        MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_SHIRT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_BAG =>
+            equipmentList,
         MetaItem.ITEM_WEAR_TYPE.WEAPON => weaponList,
         MetaItem.ITEM_WEAR_TYPE.USEABLE => useableItemList,
         _ => [],

@@ -30,7 +30,8 @@ public static partial class PlayerVoHanlder
         UIMgr.Instance.Open<GainItemsUI>().SetItemList(items);
     }
 
-    public static void GainItemListShowUI(string metaID, int num) => GainItemListShowUI([new MetaCombineInfo { metaID = metaID, num = num }]);
+    public static void GainItemListShowUI(string metaID, int num) =>
+        GainItemListShowUI([new MetaCombineInfo { metaID = metaID, num = num }]);
 
     /// <param name="num">All that the player has now, as the server says. It never takes any away.</param>
     public static void GainDiamond(int num)
@@ -92,7 +93,8 @@ public static partial class PlayerVoHanlder
             new MetaCombineInfo { metaID = item.metaID, num = item.num * useNum, reformLv = item.reformLv })]);
     }
 
-    public static void UseNoDurabilityItem(string metaID, int useNum) => UseItem(Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
+    public static void UseNoDurabilityItem(string metaID, int useNum) =>
+        UseItem(Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
 
     /// <summary>What the bag lacks comes out of the storage box.</summary>
     public static void UseOwnItem(string metaId, int useNum)

@@ -52,7 +52,9 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
     public int defendGamePass;
 
-    /// <summary>The round whose airport this run has won; 0 until then. It tells where to go on if the game is closed on the way out.</summary>
+    /// <summary>
+    /// The round whose airport this run has won; 0 until then. It tells where to go on if the game is closed on the way out.
+    /// </summary>
     public int wonRound;
 
     public bool showRoundTalk;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What a server on this machine remembers. It lies in the save file beside the game, so that neither is ever ahead of the other.</summary>
+/// <summary>
+/// What a server on this machine remembers. It lies in the save file beside the game, so that neither is ever ahead of the other.
+/// </summary>
 public interface IBooks
 {
     /// <param name="text">Empty where the save file holds none.</param>

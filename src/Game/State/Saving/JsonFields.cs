@@ -185,7 +185,8 @@ public sealed class JsonFields
             foreach (var flag in flags) writer.WriteBoolean("a", flag);
             writer.WriteEndObject();
         }
-        else if (Has(key, out var found)) flags.AddRange(found.EnumerateObject().Select(flag => flag.Value.ValueKind == JsonValueKind.True));
+        else if (Has(key, out var found))
+            flags.AddRange(found.EnumerateObject().Select(flag => flag.Value.ValueKind == JsonValueKind.True));
     }
 
     private void WriteAxis(string key, float value)

@@ -43,7 +43,8 @@ public sealed class Seal(string password)
         try
         {
             using var aes = new AesGcm(key!, TagSize);
-            aes.Decrypt(file.AsSpan(mark.Length + SaltSize, NonceSize), file.AsSpan(headSize), file.AsSpan(headSize - TagSize, TagSize), plain);
+            aes.Decrypt(file.AsSpan(mark.Length + SaltSize, NonceSize),
+                file.AsSpan(headSize), file.AsSpan(headSize - TagSize, TagSize), plain);
         }
         catch (AuthenticationTagMismatchException fault)
         {

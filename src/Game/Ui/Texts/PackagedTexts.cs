@@ -6,7 +6,8 @@ public static class PackagedTexts
 {
     public static void Speak()
     {
-        foreach (var language in (string[])[GlobalConfig.I18N_ZH, GlobalConfig.I18N_EN]) QuillBoxFacade.I18N.SetTextDic(Read("I18N_" + language), language);
+        foreach (var language in (string[])[GlobalConfig.I18N_ZH, GlobalConfig.I18N_EN])
+            QuillBoxFacade.I18N.SetTextDic(Read("I18N_" + language), language);
         QuillBoxFacade.I18N.SwitchToSystemLanguage();
     }
 

@@ -15,7 +15,8 @@ public sealed class GUIFlyMsgManger : Component
 
     /// <summary>So many of something, as in "Reward box x2".</summary>
     public static void SayGain(string nameKey, int count) => QuillBoxFacade.NOTIFY.Broadcast(
-        NotifyConfig.UICOMMON_SHOW_FLY_MSG, string.Format(QuillBoxFacade.I18N.GetText("FlyMsg_02"), QuillBoxFacade.I18N.GetText(nameKey), count));
+        NotifyConfig.UICOMMON_SHOW_FLY_MSG, string.Format(
+            QuillBoxFacade.I18N.GetText("FlyMsg_02"), QuillBoxFacade.I18N.GetText(nameKey), count));
 
     protected override void OnCreate() => flyMsgStartPH = UIRoot.Layer("DialogRoot/TipsUI");
 
@@ -23,7 +24,8 @@ public sealed class GUIFlyMsgManger : Component
     {
         QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, text => DoFlyMsg(text, isError: true));
         QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.UICOMMON_SHOW_FLY_MSG, text => DoFlyMsg(text, isError: false));
-        QuillBoxFacade.NOTIFY.AddListener<string, float>(NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, (text, delay) => Fly(text, isError: false, delay));
+        QuillBoxFacade.NOTIFY.AddListener<string, float>(
+            NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, (text, delay) => Fly(text, isError: false, delay));
     }
 
     private void DoFlyMsg(string text, bool isError)

@@ -5,5 +5,6 @@ public sealed class OpenDialogBtn : Component
 {
     public string dialog = "";
 
-    protected override void OnCreate() => ButtonEvents.Bind(GetComponent<Button>()!, () => QBDialogManger.Instance.PopDialog(dialog), SoundManger.FX.NONE);
+    protected override void OnCreate() =>
+        ButtonEvents.Bind(GetComponent<Button>()!, () => QBDialogManger.Instance.PopDialog(dialog), SoundManger.FX.NONE);
 }

@@ -53,7 +53,8 @@ public static class BigMapSceneBossInitHelper
         if (Map.bossList.Find(boss => boss.metaID == bossMetaID) is { } known) return known;
 
         var blood = MetaActorConfig.instance.GetActorInfo(bossMetaID)!.blood;
-        if (MetaDifficultyConfig.instance.GetBoss_Diff(bossMetaID).hp is > 0 and var factor) blood = (int)Math.Ceiling((decimal)factor * blood);
+        if (MetaDifficultyConfig.instance.GetBoss_Diff(bossMetaID).hp is > 0 and var factor)
+            blood = (int)Math.Ceiling((decimal)factor * blood);
         var created = new BigMapActorVo
         {
             metaID = bossMetaID,

@@ -57,7 +57,8 @@ public sealed class BigMapScenery : Component
     private void Plant(QBIntVector2 tile)
     {
         // The last row and column of each block belong to avenues, the river and the railway.
-        if (tile.x % BlockSize == BlockSize - 1 || tile.y % BlockSize == BlockSize - 1 || Map.GetBuildingVoAt(tile.x, tile.y) != null) return;
+        if (tile.x % BlockSize == BlockSize - 1 || tile.y % BlockSize == BlockSize - 1 || Map.GetBuildingVoAt(tile.x, tile.y) != null)
+            return;
 
         var chance = Scatter(tile.x, tile.y);
         var hasStreet = besideLane.Contains(tile) || crossStreets.Contains(tile.y) || tile.y == BlockSize;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>Presses keys and clicks at random among the dead. Every few seconds it lets go, and sees whether the hero still obeys.</summary>
+/// <summary>
+/// Presses keys and clicks at random among the dead. Every few seconds it lets go, and sees whether the hero still obeys.
+/// </summary>
 public sealed class KeyMasher
 {
     public const string Food = "Item5001";

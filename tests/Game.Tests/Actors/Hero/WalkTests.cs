@@ -19,7 +19,8 @@ public sealed class WalkTests : LoggedInTest
 
             game.Step(2);
             var letGo = Yard.X;
-            Assert.That((letGo - start) * side, Is.EqualTo(2 * Yard.Hero.metaActorProperty.moveSpeed * Yard.Hero.speedMultiple).Within(0.2));
+            Assert.That(
+                (letGo - start) * side, Is.EqualTo(2 * Yard.Hero.metaActorProperty.moveSpeed * Yard.Hero.speedMultiple).Within(0.2));
             game.Release(key);
             game.Step(0.3f);
             Assert.That((Yard.X - letGo) * side, Is.InRange(0, 0.2f), "how far he slides");

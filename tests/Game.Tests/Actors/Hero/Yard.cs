@@ -40,7 +40,8 @@ public sealed class Yard
     /// <summary>Into one of the three weapon slots, with its ammunition in the bag.</summary>
     public static ItemVo Pack(string weapon, int slot = 0, int rounds = 60)
     {
-        if (MetaWeaponInfo.Of(weapon) is { isShootBullet: true } gun && rounds > 0) VoManger.instance.AddItemToBag(gun.bulletMetaID, rounds);
+        if (MetaWeaponInfo.Of(weapon) is { isShootBullet: true } gun && rounds > 0)
+            VoManger.instance.AddItemToBag(gun.bulletMetaID, rounds);
         return Wear(weapon, 1, Player.weaponList, slot);
     }
 

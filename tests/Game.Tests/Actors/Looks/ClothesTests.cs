@@ -42,7 +42,8 @@ public sealed class ClothesTests : LoggedInTest
 
         part.Refresh(Jacket);
         Assert.That(part.SetEffectCloth(picture));
-        Assert.That((piece.image, piece.SceneObject.Children.Single().GetComponent<Sprite>()!.image), Is.EqualTo(((Picture?)null, picture)));
+        Assert.That(
+            (piece.image, piece.SceneObject.Children.Single().GetComponent<Sprite>()!.image), Is.EqualTo(((Picture?)null, picture)));
 
         part.Refresh(Bag);
         game.Step();

@@ -80,7 +80,8 @@ public sealed class PlayerFacadeTests : CorridorTest
         Attack();
 
         Assert.That(enemy.Hits.Select(hit => hit.Damage), Is.EqualTo([meta.attackValue * 3 / 2]));
-        Assert.That((player.figures.bulletNum, Saved.GetOwnItemNumByMetaId(meta.bulletMetaID), gun.durability), Is.EqualTo((4, 4, wear - 1)));
+        Assert.That(
+            (player.figures.bulletNum, Saved.GetOwnItemNumByMetaId(meta.bulletMetaID), gun.durability), Is.EqualTo((4, 4, wear - 1)));
     }
 
     [Test]

@@ -92,7 +92,8 @@ public sealed class ZombieFacadeTests : CorridorTest
         first[1].SceneObject.Destroy();
 
         Assert.That(Visit().Select(zombie => zombie != null), Is.EqualTo([false, true]));
-        Assert.That(building.allPassiveCreateStuffList.Select(record => record.UID), Is.EqualTo([room.GetUID() + "_A", room.GetUID() + "_B"]));
+        Assert.That(building.allPassiveCreateStuffList.Select(record => record.UID),
+            Is.EqualTo([room.GetUID() + "_A", room.GetUID() + "_B"]));
 
         ZombieFacade[] Visit()
         {

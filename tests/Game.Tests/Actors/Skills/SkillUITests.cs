@@ -56,7 +56,8 @@ public sealed class SkillUITests : LoggedInTest
             game.Press(money);
             var (coins, diamonds, level, price) = (Account.coins, Account.diamond, skill.Level, int.Parse(Shown.costNumTxt.text));
             Pay(game);
-            Assert.That((coins - Account.coins, diamonds - Account.diamond), Is.EqualTo(money == Key.C ? (price, 0) : (0, price)), skill.Name);
+            Assert.That((coins - Account.coins, diamonds - Account.diamond),
+                Is.EqualTo(money == Key.C ? (price, 0) : (0, price)), skill.Name);
             Assert.That(skill.Level, Is.EqualTo(level + 1), skill.Name);
         }
 

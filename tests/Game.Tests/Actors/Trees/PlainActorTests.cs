@@ -37,7 +37,8 @@ public sealed class PlainActorTests : CorridorTest
     [TestCase("""<HasReceivedAnimationEvent eventKey="ATTACK_FINISH"/>""")]
     public void News_that_comes_between_two_questions_counts_once(string question)
     {
-        var tree = Run($"""<Loop><Try>{question}<SendEventBD eventKey="ATTACK_TARGET" argument1="$aim"/></Try><Wait seconds="0.1"/></Loop>""");
+        var tree =
+            Run($"""<Loop><Try>{question}<SendEventBD eventKey="ATTACK_TARGET" argument1="$aim"/></Try><Wait seconds="0.1"/></Loop>""");
         game.Step(0.25f);
         tree.SetVariable("go", true);
         tree.SendEvent("ATTACK_FINISH");

@@ -140,7 +140,8 @@ public sealed class ChaseTests : CorridorTest
     {
         var chef = Put("B004", 2);
         chef.GetComponent<BasicZombieAttackProxy>()!.Destroy();
-        chef.SceneObject.AddComponent<ChiefAttackProxy>().SkillBulletPrefab = Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Thrown/Book")!;
+        chef.SceneObject.AddComponent<ChiefAttackProxy>().SkillBulletPrefab =
+            Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Thrown/Book")!;
         _ = new SceneObject("SkillBulletPH", chef.SceneObject);
         chef.GetComponent<BehaviorTree>()!.tree = TreeReader.Read("Chef", """
             <Tree base="BD/Steady"><Define name="Skill"><IsCanRunBossSkill/><ZombieAttackTargetBD attackType="SKILL"/></Define></Tree>
@@ -165,7 +166,8 @@ public sealed class ChaseTests : CorridorTest
             hero.Hits.Clear();
             game.Step(2);
             var heads = crowd.Select(zombie => zombie.SceneObject.Find("Skeleton")!.Transform.Position.X).Order().ToList();
-            var counted = heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
+            var counted =
+                heads.Aggregate(new List<float>(), (seen, x) => seen is [.., var last] && x - last < SeenApart ? seen : [.. seen, x]);
             Assert.That(counted, Has.Count.AtLeast(3));
 
             Assert.That(hero.Hits, Has.Count.AtLeast(5));

@@ -26,7 +26,8 @@ public sealed class WoundTests : CorridorTest
         game.Step();
         for (var frame = 0; frame < 200; frame++, game.Step())
         {
-            foreach (var zombie in zombies.Where(zombie => zombie != null).SelectMany(zombie => new[] { zombie, zombie })) Strike(zombie, 300);
+            foreach (var zombie in zombies.Where(zombie => zombie != null).SelectMany(zombie => new[] { zombie, zombie }))
+                Strike(zombie, 300);
         }
 
         var bosses = rows.Count(row => row.ID.StartsWith('B'));

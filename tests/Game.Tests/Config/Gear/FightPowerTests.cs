@@ -16,7 +16,8 @@ public sealed class FightPowerTests
     [TestCase(Weapon, 3, 10, 2, ExpectedResult = 550, TestName = "An oar, ten levels harder, two stars")]
     [TestCase(Clothing, 4, 5, 1, ExpectedResult = 163, TestName = "A wrestling mat: 162.5 goes up")]
     [TestCase(BackPack, 2, 0, 0, ExpectedResult = 50, TestName = "An oil can on straps")]
-    public int Power(int kind, int quality, int intensify, int star) => GSConfig.Instance.GetGSInfoById(kind)!.Rate(quality, intensify, star);
+    public int Power(int kind, int quality, int intensify, int star) =>
+        GSConfig.Instance.GetGSInfoById(kind)!.Rate(quality, intensify, star);
 
     [Test]
     public void The_first_place_asks_for_no_more_than_a_new_player_has()

@@ -17,7 +17,8 @@ public sealed class RoundTests
     public void Twice_as_many_land_as_the_table_says_and_only_some_count()
     {
         var air = new AirConfig();
-        air.Initialize("""{"air_zombies": [{"winfactor": 1, "Appear_count": 3, "round": 5}, {"Appear_count": 9}, {"winfactor": 1, "Appear_count": 4}]}""");
+        air.Initialize(
+            """{"air_zombies": [{"winfactor": 1, "Appear_count": 3, "round": 5}, {"Appear_count": 9}, {"winfactor": 1, "Appear_count": 4}]}""");
 
         Assert.That(air.GetAirInfos().Select(row => row.Appear_count), Is.EqualTo(new[] { 6, 18, 8 }));
         Assert.That(air.BossCount, Is.EqualTo(14));

@@ -33,7 +33,8 @@ public sealed class TextConfigTests
     public void An_error_code_is_a_place_in_the_table()
     {
         TestTables.Load();
-        Assert.That(ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)ServerError.NotEnoughDiamonds)?.errStr, Is.EqualTo("Not enough diamonds."));
+        Assert.That(
+            ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)ServerError.NotEnoughDiamonds)?.errStr, Is.EqualTo("Not enough diamonds."));
         Assert.That(ErrorCodeConfig.Instance.GetErrorCodeInfoById(9999), Is.Null);
     }
 }

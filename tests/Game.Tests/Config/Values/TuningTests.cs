@@ -21,7 +21,11 @@ public sealed class TuningTests
         new OtherConfig().Initialize(OtherRows(16));
 
         Assert.That(
-            new[] { GameVariable.AttackInterval, GameVariable.AdUpdateInterval, GameVariable.CameraMainSize, GameVariable.CameraMinSize, GameVariable.CameraChangeSize, GameVariable.OpenAuthenUITime, GameVariable.UIOpenMusicVolum },
+            new[]
+            {
+                GameVariable.AttackInterval, GameVariable.AdUpdateInterval, GameVariable.CameraMainSize, GameVariable.CameraMinSize,
+                GameVariable.CameraChangeSize, GameVariable.OpenAuthenUITime, GameVariable.UIOpenMusicVolum,
+            },
             Is.EqualTo(new[] { 1.5f, 2.5f, 3.5f, 4.5f, 5.5f, 8.5f, 13.5f }));
         Assert.That(GameVariable.RealSafeHouseLv, Is.EqualTo(9));
     }
@@ -45,7 +49,8 @@ public sealed class TuningTests
     public void Redesign_finds_rows_by_their_ID_wherever_they_stand()
     {
         var config = new RedesignConfig();
-        config.Initialize("""{"value": [{"ID": 30, "value": 0.3}, {"ID": 7, "value": 70}, {"ID": 3, "value": 99.9}, {"ID": 15}, {"ID": 19}, {"ID": 20}, {"ID": 21, "value": 2.1}]}""");
+        config.Initialize(
+            """{"value": [{"ID": 30, "value": 0.3}, {"ID": 7, "value": 70}, {"ID": 3, "value": 99.9}, {"ID": 15}, {"ID": 19}, {"ID": 20}, {"ID": 21, "value": 2.1}]}""");
 
         Assert.That(config.GetRedesignValueInfoById(7)?.value, Is.EqualTo(70));
         Assert.That(GameVariable.PlayerInitWeight, Is.EqualTo(99));

@@ -92,7 +92,8 @@ public sealed class HotFixTests : PlayedTest
     [TestCase("self:NoSuchMethod()", "NoSuchMethod", TestName = "A mistake")]
     [TestCase("return 12.5", "GetTimeStamp", TestName = "An answer of the wrong kind")]
     [TestCase("while true do end", "still running", TestName = "A loop without end")]
-    [TestCase("return table.sort({ 3, 2, 1 }, function() while true do end end)", "still running", TestName = "A loop within a function of the library")]
+    [TestCase("return table.sort({ 3, 2, 1 }, function() while true do end end)", "still running",
+        TestName = "A loop within a function of the library")]
     [TestCase("return self:GetTimeStamp(true)", "without end", TestName = "A fix that calls itself through the game")]
     public void A_fix_that_fails_is_taken_back_and_the_method_works_as_before(string body, string reason)
     {

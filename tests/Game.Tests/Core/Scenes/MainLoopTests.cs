@@ -36,7 +36,8 @@ public sealed class MainLoopTests : PlayedTest
         Log.Warning("clouds");
         game.Step();
 
-        Assert.That(Reports().Select(report => report.Split('\n')[0]), Is.EqualTo(new[] { "Error: no water", "Error: no bread", "Error: no water" }));
+        Assert.That(Reports().Select(report => report.Split('\n')[0]),
+            Is.EqualTo(new[] { "Error: no water", "Error: no bread", "Error: no water" }));
     }
 
     [Test]

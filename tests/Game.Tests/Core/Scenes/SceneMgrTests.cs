@@ -36,7 +36,8 @@ public sealed class SceneMgrTests : PlayedTest
     [Test]
     public void The_old_scene_is_cleared_one_frame_after_the_change_was_asked_for()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => told.Add("player gone from " + Engine.Scenes.Current));
+        QuillBoxFacade.NOTIFY.AddListener(
+            NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => told.Add("player gone from " + Engine.Scenes.Current));
         GameVariable.IsAttackFinish = false;
         CombatMgr.Instance.ReviveCount = 2;
 

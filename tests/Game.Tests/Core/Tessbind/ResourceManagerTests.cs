@@ -31,7 +31,8 @@ public sealed class ResourceManagerTests : PlayedTest
     [Test]
     public void What_an_update_brings_wins_over_what_came_with_the_game()
     {
-        Deliver(("props_lamp", "Lamp.xml", """<Object name="New lamp"/>"""), ("scenes_attic", "Attic.xml", """<Scene><Object name="Trunk"/></Scene>"""));
+        Deliver(("props_lamp", "Lamp.xml", """<Object name="New lamp"/>"""),
+            ("scenes_attic", "Attic.xml", """<Scene><Object name="Trunk"/></Scene>"""));
 
         Assert.That(Resources.Load<ObjectTemplate>("Props/Lamp")!.Root.Name, Is.EqualTo("New lamp"));
         game.GoTo("Attic");
@@ -78,7 +79,8 @@ public sealed class ResourceManagerTests : PlayedTest
     [TestCase("no digest")]
     public void Lines_that_lead_out_of_the_folder_or_nowhere_are_passed_over(string path)
     {
-        var text = Encoding.UTF8.GetBytes($"update 1 for {App.Version}\n{path}{(path == "no digest" ? "" : "|00")}\r\n\nAndroidRes/lamp|11|more\r\n");
+        var text = Encoding.UTF8.GetBytes(
+            $"update 1 for {App.Version}\n{path}{(path == "no digest" ? "" : "|00")}\r\n\nAndroidRes/lamp|11|more\r\n");
 
         var list = UpdateList.Open(text, publisher.SignData(text, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence))!;
 

@@ -46,6 +46,9 @@ public static class Nights
         .Where(platform => platform.houseLv <= Night.GetCurrentSafeInfo()!.house)
         .Select(platform => new BatteryInfo { Id = platform.ID, Lv = level, Weaponid = CannonFor(platform) });
 
-    /// <summary>What the nights suggest, each where it can hit somebody: guns on the porches, rockets on the balconies, bows on the roof.</summary>
-    private static string CannonFor(WeaponPlatformInfo platform) => platform.houseLv switch { 2 => "Cannon02", 3 => "Cannon03", _ => "Cannon05" };
+    /// <summary>
+    /// What the nights suggest, each where it can hit somebody: guns on the porches, rockets on the balconies, bows on the roof.
+    /// </summary>
+    private static string CannonFor(WeaponPlatformInfo platform) =>
+        platform.houseLv switch { 2 => "Cannon02", 3 => "Cannon03", _ => "Cannon05" };
 }

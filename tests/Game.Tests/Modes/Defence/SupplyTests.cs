@@ -6,7 +6,8 @@ public sealed class SupplyTests : LoggedInTest
 {
     private const string Shells = "Item1042", Bolts = "Item1046", Plates = "Item1047";
 
-    private static string Carried => string.Join(", ", Night.pickUpList.Where(slot => slot.metaID != "").Select(slot => $"{slot.metaID} {slot.count}"));
+    private static string Carried =>
+        string.Join(", ", Night.pickUpList.Where(slot => slot.metaID != "").Select(slot => $"{slot.metaID} {slot.count}"));
 
     [Test]
     public void He_carries_two_kinds_and_no_more_of_each_than_he_can()

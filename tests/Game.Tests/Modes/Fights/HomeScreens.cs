@@ -117,7 +117,8 @@ public static class HomeScreens
     public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall();
 
     [ScreenState]
-    public static void CombatLoseUI(LoggedInGame game) => game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/CancelBtn");
+    public static void CombatLoseUI(LoggedInGame game) =>
+        game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/CancelBtn");
 
     [ScreenState]
     public static void FightLostUI(LoggedInGame game)

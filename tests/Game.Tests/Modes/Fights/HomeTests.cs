@@ -151,7 +151,8 @@ public sealed class HomeTests : LoggedInTest
     {
         game.Agree();
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
-        game.InFight(0).Fall().Press("ReviveUI/ContentPanel/CancelBtn").Press("CombatLoseUI/ContentPanel/HomeBtn").WaitFor("Title/Menu/Game/Begin");
+        game.InFight(0).Fall().Press("ReviveUI/ContentPanel/CancelBtn")
+            .Press("CombatLoseUI/ContentPanel/HomeBtn").WaitFor("Title/Menu/Game/Begin");
 
         Assert.That((GlobalConfig.IsSurvival, UIMgr.Instance.GetOpenUICount()), Is.EqualTo((true, 0)));
     }
@@ -202,28 +203,32 @@ public sealed class HomeTests : LoggedInTest
         game.WaitUntil(() => SceneObject.FindActive(Home + "NextBtn") != null, "Home");
         game.WaitForServer().Step(0.4f);
         Assert.That((CombatMgr.Instance.HightMapIndex, Hero.isDead, Hero.Hp, Time.Scale), Is.EqualTo((won, false, Hero.maxHp, 1f)));
-        Assert.That((Number(Home + "Sums/Gold/Num"), Number(Home + "Sums/Diamonds/Num")), Is.EqualTo((Purse.gold, Purse[MoneyKind.Diamonds])));
+        Assert.That((Number(Home + "Sums/Gold/Num"), Number(Home + "Sums/Diamonds/Num")),
+            Is.EqualTo((Purse.gold, Purse[MoneyKind.Diamonds])));
         foreach (var (id, count) in game.Server.The<StoryBag>().items) Assert.That(BagMgr.Instance.GetOwnedCount(id), Is.EqualTo(count));
     }
 
     private int Number(string path) => int.Parse(game.Find<Text>(path).text);
 
     /// <summary>All that the server knows the hero to own.</summary>
-    private Dictionary<string, int> Books() => new(game.Server.The<StoryBag>().items.Select(item => KeyValuePair.Create($"{item.Key}", item.Value)))
-    {
-        ["gold"] = Purse.gold,
-        ["diamonds"] = Purse[MoneyKind.Diamonds],
-        ["experience"] = game.Server.The<StoryHero>().experience,
-    };
+    private Dictionary<string, int> Books() =>
+        new(game.Server.The<StoryBag>().items.Select(item => KeyValuePair.Create($"{item.Key}", item.Value)))
+        {
+            ["gold"] = Purse.gold,
+            ["diamonds"] = Purse[MoneyKind.Diamonds],
+            ["experience"] = game.Server.The<StoryHero>().experience,
+        };
 
     private Dictionary<string, int> PaidSince(Dictionary<string, int> before) =>
-        Books().ToDictionary(thing => thing.Key, thing => thing.Value - before.GetValueOrDefault(thing.Key)).Where(thing => thing.Value != 0).ToDictionary();
+        Books().ToDictionary(thing => thing.Key, thing => thing.Value - before.GetValueOrDefault(thing.Key))
+            .Where(thing => thing.Value != 0).ToDictionary();
 
     private Dictionary<string, int> Shown(string screen)
     {
         var panel = screen + "/ContentPanel/";
         var shown = new Dictionary<string, int> { ["gold"] = Number(panel + "Gold/Num"), ["experience"] = Number(panel + "Exp/Num") };
-        foreach (var cell in game.Find<RewardCells>(panel + "Tray/Rewards").SceneObject.Children.Select(child => child.GetComponent<ItemView>()!))
+        foreach (var cell in game.Find<RewardCells>(panel + "Tray/Rewards").SceneObject.Children
+            .Select(child => child.GetComponent<ItemView>()!))
         {
             var name = cell.Id == 0 ? "diamonds" : $"{cell.Id}";
             shown[name] = shown.GetValueOrDefault(name) + int.Parse(cell.num.text);

@@ -36,7 +36,8 @@ public sealed partial class CannonBuildingTests : LoggedInTest
         var owned = Owned();
         game.RestartAfterCrash();
         game.CloseAndContinue();
-        Assert.That((Cannons.GetWeaponId(1), Cannons.GetWeaponLv(1), Cannons.GetCannonLvHistoryByIndex(1, FullStop)), Is.EqualTo((Hailstorm, 3, 1)));
+        Assert.That((Cannons.GetWeaponId(1), Cannons.GetWeaponLv(1), Cannons.GetCannonLvHistoryByIndex(1, FullStop)),
+            Is.EqualTo((Hailstorm, 3, 1)));
         Assert.That(Owned(), Is.EqualTo(owned));
 
         // The numbers on the screen, once it is sure that these and nothing else were taken.
@@ -45,7 +46,8 @@ public sealed partial class CannonBuildingTests : LoggedInTest
             var cells = Sight.All<CannonPrice>().Single(price => price.IsActive).Materials.Where(cell => cell.IsActive).ToList();
             var shown = cells.Select(cell => int.Parse(Needed().Match(cell.label.text).Groups[1].Value)).ToArray();
             var expected = Owned();
-            foreach (var (cell, count) in cells.Zip(shown)) expected[expected.Keys.Single(id => ItemArt.Icon(id) == cell.icon.picture)] -= count;
+            foreach (var (cell, count) in cells.Zip(shown))
+                expected[expected.Keys.Single(id => ItemArt.Icon(id) == cell.icon.picture)] -= count;
 
             bot.Confirm(1);
             Assert.That(Owned(), Is.EqualTo(expected));
@@ -84,7 +86,8 @@ public sealed partial class CannonBuildingTests : LoggedInTest
 
     private static IEnumerable<int> Counts(IdCount[] price, int more = 0) => price.Select(cost => cost.count + more);
 
-    private static Dictionary<string, int> Owned() => Materials.ToDictionary(cost => cost.id, cost => Sight.Survivor.GetOwnItemNumByMetaId(cost.id));
+    private static Dictionary<string, int> Owned() =>
+        Materials.ToDictionary(cost => cost.id, cost => Sight.Survivor.GetOwnItemNumByMetaId(cost.id));
 
     [GeneratedRegex(@"/(\d+)")]
     private static partial Regex Needed();

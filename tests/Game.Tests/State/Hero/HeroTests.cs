@@ -41,7 +41,8 @@ public sealed class HeroTests : WithGame
     [Test]
     public void Three_weapons_are_carried_and_a_fourth_only_in_exchange()
     {
-        BagMgr.Instance.InitData(new BagResponse { WeaponList = { Enumerable.Range(2, 5).Select(id => new Pb.BagEquip { Id = id, Count = 1 }) } });
+        BagMgr.Instance.InitData(
+            new BagResponse { WeaponList = { Enumerable.Range(2, 5).Select(id => new Pb.BagEquip { Id = id, Count = 1 }) } });
         Mgr.InitHeroInfoData(new HeroInfoResponse { WeaponList = { 2, 3, 4, 5, 999 } });
         Assert.That(Mgr.GetWeaponList().Keys, Is.EquivalentTo(new[] { 2, 3, 4 }));
 

@@ -13,7 +13,8 @@ public sealed class BagTests : WithGame
         Carry(Planks, -2);
         Carry(Bat, 3);
 
-        Assert.That(Player.bagList.Select(item => (item.metaID, item.num)), Is.EqualTo(new[] { (Planks, 5), (Bat, 1), (Bat, 1), (Bat, 1) }));
+        Assert.That(Player.bagList.Select(item => (item.metaID, item.num)),
+            Is.EqualTo(new[] { (Planks, 5), (Bat, 1), (Bat, 1), (Bat, 1) }));
         Assert.That(Player.GetBagItemTotalWeight(), Is.EqualTo(5 * 5 + 3 * 12));
     }
 

@@ -96,7 +96,8 @@ public sealed class PossessionTests : WithGame
     public void Poison_can_be_the_end()
     {
         Player.property.currentBlood = 20;
-        var deaths = Heard(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, () => PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.SUB_HP, 20));
+        var deaths =
+            Heard(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, () => PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.SUB_HP, 20));
         Assert.That(deaths, Is.EqualTo(1));
     }
 }

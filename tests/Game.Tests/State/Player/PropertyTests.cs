@@ -70,7 +70,8 @@ public sealed class PropertyTests : WithGame
     [Test]
     public void Clothes_and_skills_add_to_what_she_is()
     {
-        SkillDataMgr.Instance.OnSkillDataListRet(new SkillDataResponse { SkillInfo = { new SkillInfo { SkillID = "Skill02", Level = 1 } } });
+        SkillDataMgr.Instance.OnSkillDataListRet(
+            new SkillDataResponse { SkillInfo = { new SkillInfo { SkillID = "Skill02", Level = 1 } } });
         var skill = SkillDataMgr.Instance.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD);
         var (blood, weight) = (Property.baseMaxBlood + (int)skill, Property.baseMaxWeight);
         PutOn(Carry("Item2003"), Player.equipmentList, 0);

@@ -24,7 +24,8 @@ public sealed class BooksTests : LoggedInTest
 
         game.Restart();
 
-        Assert.That(VoManger.instance.playerVo.bagList.Where(item => item.metaID == "Item5003").Sum(item => item.num), Is.EqualTo(8), "the old bag");
+        Assert.That(VoManger.instance.playerVo.bagList.Where(item => item.metaID == "Item5003").Sum(item => item.num),
+            Is.EqualTo(8), "the old bag");
         Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Is.EqualTo(2));
         Assert.That((VoManger.instance.appVo.coins, VoManger.instance.appVo.diamond), Is.EqualTo(money));
     }
@@ -116,7 +117,8 @@ public sealed class BooksTests : LoggedInTest
     {
         var (seal, save) = (new Seal(Settings.Current.SavePassword), FileNamed("save.data"));
         var record = System.Text.Json.Nodes.JsonNode.Parse(seal.Open(File.ReadAllBytes(save)))!.AsObject();
-        File.WriteAllText(OldBooks, ((string)record["books"]!).Replace("\"Skills\"", "\"Lessons\"").Replace("\"PrestigeItems\"", "\"Favours\""));
+        File.WriteAllText(
+            OldBooks, ((string)record["books"]!).Replace("\"Skills\"", "\"Lessons\"").Replace("\"PrestigeItems\"", "\"Favours\""));
         record.Remove("books");
         File.WriteAllBytes(save, seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString())));
         File.Delete(SafeFile.Previous(save));

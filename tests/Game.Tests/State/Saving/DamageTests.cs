@@ -39,7 +39,8 @@ public sealed class DamageTests
         new TestCaseData((Func<byte[], byte[]>)(file => [.. file[..^5], (byte)(file[^5] ^ 1), .. file[^4..]])).SetName("One wrong bit"),
         new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("{}", "somebody", "another password"))).SetName("Another password"),
         new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("{}", "somebody else"))).SetName("Another account's game"),
-        new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("""{"c": {"g1": 999, "g3": true}}""", "somebody"))).SetName("A game of another shape"),
+        new TestCaseData((Func<byte[], byte[]>)(_ => Sealed("""{"c": {"g1": 999, "g3": true}}""", "somebody"))).SetName(
+            "A game of another shape"),
     ];
 
     [TestCaseSource(nameof(damages))]
@@ -161,5 +162,6 @@ public sealed class DamageTests
     }
 
     private static byte[] Sealed(string json, string player, string? password = null) =>
-        new Seal(password ?? Settings.Current.SavePassword).Close(Encoding.UTF8.GetBytes($$"""{"playerID": "{{player}}", "json": {{json}}}"""));
+        new Seal(password ?? Settings.Current.SavePassword).Close(
+            Encoding.UTF8.GetBytes($$"""{"playerID": "{{player}}", "json": {{json}}}"""));
 }

@@ -23,7 +23,8 @@ internal sealed class Filler
         {
             return list.Count != others.Count
                 ? [$"{path}: {list.Count} / {others.Count}"]
-                : list.Cast<object?>().Zip(others.Cast<object?>()).SelectMany((pair, i) => Differences(pair.First, pair.Second, unsaved, $"{path}[{i}]"));
+                : list.Cast<object?>().Zip(others.Cast<object?>())
+                    .SelectMany((pair, i) => Differences(pair.First, pair.Second, unsaved, $"{path}[{i}]"));
         }
         if (one is not IJsonSerializable) return Equals(one, other) ? [] : [$"{path}: {one} / {other}"];
 

@@ -8,7 +8,8 @@ public sealed class RoundTripTests
         "AppVo.<Diamonds>k__BackingField",
         "AppVo.playerID", "AppVo.playerDisplayID", "AppVo.playerNickName", "AppVo.isAlreadyPay", "AppVo.checkInDays",
         "AppVo.isGainBluePrintReward", "AppVo.isGainVideoRewardToday", "AppVo.isGainShareRewardToday",
-        "GameVo.defendGamePass", "GiftPackVo.onlineDay", "ItemVo.sortIndex", "ItemVo.mMeta", "ActorVo.enhanceHpValue", "ActorVo.enhanceATKValue",
+        "GameVo.defendGamePass", "GiftPackVo.onlineDay", "ItemVo.sortIndex",
+        "ItemVo.mMeta", "ActorVo.enhanceHpValue", "ActorVo.enhanceATKValue",
         "MapVo.<CurrentEnterBuildVo>k__BackingField", "PlayerVo.JustReborn", "PlayerVo.PlayerEntity", "ItemVo.isBroughtAlong",
     ];
 
@@ -42,7 +43,8 @@ public sealed class RoundTripTests
     private static void Fill(VoManger game)
     {
         var filler = new Filler();
-        foreach (var record in (object[])[game.appVo, game.gameVo, game.mapVo, game.adVo, game.roundVo, game.ironManVo, game.playerVo.property]) filler.Fill(record);
+        foreach (var record in (object[])[game.appVo, game.gameVo, game.mapVo, game.adVo, game.roundVo, game.ironManVo, game.playerVo.property])
+            filler.Fill(record);
         game.gameVo.date.Recalculate();
 
         var trigger = GiftPackConfig.Instance.GetAllTriggersByType(GiftPackTriggerInfo.TriggerType.GameDay)![0];

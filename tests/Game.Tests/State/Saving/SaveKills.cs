@@ -28,7 +28,8 @@ public static class SaveKills
             process.KillAfter(random.Next(LongestSave));
             while (process.Next() is { } last) saved = last;
         }
-        if (Directory.GetFiles(folder, "*.unreadable", SearchOption.AllDirectories) is { Length: > 0 } broken) faults.Add("Not whole: " + broken[0]);
+        if (Directory.GetFiles(folder, "*.unreadable", SearchOption.AllDirectories) is { Length: > 0 } broken)
+            faults.Add("Not whole: " + broken[0]);
         Directory.Delete(folder, recursive: true);
         return faults;
     }

@@ -14,7 +14,10 @@ internal sealed class SavingProcess
     /// <param name="times">How often it saves. It doesn't wait for the last save before it ends.</param>
     public SavingProcess(string folder, int times = int.MaxValue) => process = Process.Start(new ProcessStartInfo("dotnet")
     {
-        ArgumentList = { "exec", typeof(SavingProcess).Assembly.Location, nameof(SavingProcess), folder, times.ToString(CultureInfo.InvariantCulture) },
+        ArgumentList =
+        {
+            "exec", typeof(SavingProcess).Assembly.Location, nameof(SavingProcess), folder, times.ToString(CultureInfo.InvariantCulture),
+        },
         RedirectStandardOutput = true,
     })!;
 

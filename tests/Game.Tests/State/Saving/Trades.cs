@@ -86,7 +86,8 @@ internal static class Trades
         ServerDataMgr.Instance.OnRpgGetDiamondRequest();
         Settle(game);
 
-        var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID).Select(same => $"{same.Sum(item => item.num)} {same.Key}");
+        var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID)
+            .Select(same => $"{same.Sum(item => item.num)} {same.Key}");
         return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "

@@ -24,7 +24,12 @@ public sealed class MolotovFire : Component
     {
         var byHero = StoryThrow.Damage(StoryThrow.FireBottle, attacker);
         var byZombie = GlobalConfig.IsStoryMode ? attacker.GetComponent<ZombieObjectHolder>()?.entityInfo?.ATK : null;
-        return new HitInfoData { attacker = attacker, attackValue = byHero ?? byZombie ?? attackValue, isOnlyCaculateAttack = byHero != null };
+        return new HitInfoData
+        {
+            attacker = attacker,
+            attackValue = byHero ?? byZombie ?? attackValue,
+            isOnlyCaculateAttack = byHero != null,
+        };
     }
 
     private IEnumerator<Wait> Burn(HitInfoData hit)

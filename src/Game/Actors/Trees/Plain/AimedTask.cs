@@ -14,7 +14,8 @@ public abstract class AimedTask : TreeTask
     protected SceneObject Actor => targetGameObject.Value != null ? targetGameObject.Value : SceneObject;
 
     /// <summary>None when the object is gone.</summary>
-    protected Vector2? Aim => aimType == BDConfig.AIM_TYPE.POS ? targetPosV2.Value : target.Value != null ? target.Value.Transform.Position : null;
+    protected Vector2? Aim =>
+        aimType == BDConfig.AIM_TYPE.POS ? targetPosV2.Value : target.Value != null ? target.Value.Transform.Position : null;
 
     protected Vector2 Facing => BDUtils.GetCurrentFaceDir(Actor.Transform, vo.Value!.originalFaceTo);
 }

@@ -15,7 +15,8 @@ public sealed class RGPGunBullet : GunBullet
     {
         var place = mTarget != null ? mTarget.Transform.Position : Transform.Position;
         GameLogicUtils.HitTargetWithRange(
-            place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue, GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
+            place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue,
+            GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
         GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place with { Y = Transform.Position.Y });
         if (FireBullet != null) MolotovBulletGroup.Spill(FireBullet, place with { Y = Transform.Position.Y }, mHitInfo.attacker);
         SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);

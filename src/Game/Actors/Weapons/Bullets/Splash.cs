@@ -17,7 +17,8 @@ public sealed record Splash(float Range, int MaxHurtCount, ObjectTemplate? Explo
         Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, target, Actors, hit, force: Vector2.Zero);
     }
 
-    public void Hit(Vector2 place, HitInfoData hit) => Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, place, Actors, hit, Vector2.Zero);
+    public void Hit(Vector2 place, HitInfoData hit) =>
+        Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, place, Actors, hit, Vector2.Zero);
 
     public SceneObject? Show(Vector2 place)
     {

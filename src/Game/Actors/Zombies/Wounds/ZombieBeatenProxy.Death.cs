@@ -51,6 +51,7 @@ public partial class ZombieBeatenProxy
         var body = SceneObject.GetComponentBelow<SortingGroup>()!;
         body.KillTweens();
         body.SceneObject.SetParentInPlace(null);
-        new Tween(body, FadeSeconds, share => body.tint = Color.White.WithAlpha(1 - share)).Ease(Ease.InCubic).Then(body.SceneObject.Destroy);
+        new Tween(body, FadeSeconds, share => body.tint = Color.White.WithAlpha(1 - share)).Ease(Ease.InCubic)
+            .Then(body.SceneObject.Destroy);
     }
 }

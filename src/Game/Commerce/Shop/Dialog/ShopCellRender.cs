@@ -25,7 +25,8 @@ public abstract class ShopCellRender : Component
         buyBtn.interactable = !ShopDialogMgr.IsSoldOut(Offer);
     }
 
-    protected override void OnCreate() => ButtonEvents.Bind(buyBtn, () => ShopDialogMgr.Order(PurchaseEvent, Offer), SoundManger.FX.GUI_Click);
+    protected override void OnCreate() =>
+        ButtonEvents.Bind(buyBtn, () => ShopDialogMgr.Order(PurchaseEvent, Offer), SoundManger.FX.GUI_Click);
 
     protected override void OnActive()
     {

@@ -22,7 +22,8 @@ public sealed class PrestigeShopUI : BaseUI
     private double nextPurchaseTime;
 
     /// <param name="selectItemID">Empty, or not on the page: its first card.</param>
-    public static void Open(ShopItemType page, string selectItemID = "") => UIMgr.Instance.Open<PrestigeShopUI>().SwitchPage(page, selectItemID);
+    public static void Open(ShopItemType page, string selectItemID = "") =>
+        UIMgr.Instance.Open<PrestigeShopUI>().SwitchPage(page, selectItemID);
 
     public void SwitchPage(ShopItemType page, string selectItemID = "")
     {
@@ -96,7 +97,8 @@ public sealed class PrestigeShopUI : BaseUI
     }
 
     /// <summary>What is sold out stands last. Blueprints keep their places.</summary>
-    private List<PrestigeShopItem> Arranged(ShopItemType page) => [.. pages[page].OrderBy(card => page != ShopItemType.TuZhi && card.IsSoldOut)];
+    private List<PrestigeShopItem> Arranged(ShopItemType page) =>
+        [.. pages[page].OrderBy(card => page != ShopItemType.TuZhi && card.IsSoldOut)];
 
     private void Select(PrestigeShopItem? card)
     {

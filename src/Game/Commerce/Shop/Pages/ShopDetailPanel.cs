@@ -37,7 +37,8 @@ public sealed class ShopDetailPanel : Component
         if (offer.Page == ShopItemType.BuJi) ShowLeft(ShopDialogMgr.Left(offer));
         else if (isSoldOut) Remark(LanguageConfig.Instance.GetUIStr("PrestigeShopUI6"), Palette.Harm);
 
-        ShowPrice(ShopDialogMgr.MoneyPicture(offer), ShopDialogMgr.PriceText(offer), isShort: !isSoldOut && !ShopDialogMgr.CanAfford(offer));
+        ShowPrice(ShopDialogMgr.MoneyPicture(offer), ShopDialogMgr.PriceText(offer),
+            isShort: !isSoldOut && !ShopDialogMgr.CanAfford(offer));
         buyBtn.interactable = !isSoldOut;
     }
 

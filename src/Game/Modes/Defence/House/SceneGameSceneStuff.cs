@@ -54,7 +54,8 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         DFGameMgr.Instance.CheckIsLose(Transform);
         GetComponent<BoxCollider>()!.enabled = false;
         SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
-        if (GetComponent<SafeHouseFurniture>() is not { } furniture || SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop) return;
+        if (GetComponent<SafeHouseFurniture>() is not { } furniture || SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop)
+            return;
 
         PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshop, isBreakOrFix: true, brokeState: 1);
         VoManger.instance.gameVo.SetWorkshopLevelByType(workshop, 0);

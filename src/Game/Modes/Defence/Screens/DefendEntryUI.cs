@@ -123,7 +123,8 @@ public sealed class DefendEntryUI : BaseUI
 
         if (Array.Find(platforms, platform => cannons.GetWeaponId(platform.ID) == "") is { } empty)
             Ask(string.Format(Texts.GetTipsStr(EmptyPlatformTip), empty.name), CheckBagFull);
-        else if (platforms.Any(platform => cannons.GetWeaponLv(platform.ID) < suggested)) Ask(Texts.GetTipsStr(WeakCannonsTip), CheckBagFull);
+        else if (platforms.Any(platform => cannons.GetWeaponLv(platform.ID) < suggested))
+            Ask(Texts.GetTipsStr(WeakCannonsTip), CheckBagFull);
         else CheckBagFull();
     }
 

@@ -60,7 +60,8 @@ public sealed class DefendSceneUI : Component
     private void RefreshByType(DefendUIUpdateType type)
     {
         if (type is DefendUIUpdateType.All or DefendUIUpdateType.HouseHpUpdata) UpdateHp();
-        if (type is DefendUIUpdateType.All or DefendUIUpdateType.WaveUpdate) Show(waveText, $"{Night.CurWave}/{Night.GetCurCheckPointInfo()!.wave}");
+        if (type is DefendUIUpdateType.All or DefendUIUpdateType.WaveUpdate)
+            Show(waveText, $"{Night.CurWave}/{Night.GetCurCheckPointInfo()!.wave}");
         if (type is DefendUIUpdateType.All or DefendUIUpdateType.ZombieNumUpdate) Show(zombieNumText, $"{Night.ZombieLeft}");
     }
 

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Sends the dead of a night, by eight ways. Each side has two on foot and then two through the air; the left side comes first.</summary>
+/// <summary>
+/// Sends the dead of a night, by eight ways. Each side has two on foot and then two through the air; the left side comes first.
+/// </summary>
 public sealed class DFUpdateMonsterLogic : Component
 {
     private const int LinesOnEachSide = 4;
@@ -119,6 +121,7 @@ public sealed class DFUpdateMonsterLogic : Component
         if (!IsByAir(index)) return;
 
         brolly.Copy(zombie);
-        zombie.GetComponent<Body>()!.gravityScale = Math.Max(LeastGravity, IsRight(index) ? curCheckPoint.power_A2 : curCheckPoint.power_A1);
+        zombie.GetComponent<Body>()!.gravityScale =
+            Math.Max(LeastGravity, IsRight(index) ? curCheckPoint.power_A2 : curCheckPoint.power_A1);
     }
 }

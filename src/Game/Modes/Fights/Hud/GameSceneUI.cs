@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What lies over a fight of the story mode: weapons, items, the clock that wins some places, and the way on after a win.</summary>
+/// <summary>
+/// What lies over a fight of the story mode: weapons, items, the clock that wins some places, and the way on after a win.
+/// </summary>
 public sealed class GameSceneUI : Component
 {
     private const int LastSeconds = 10;

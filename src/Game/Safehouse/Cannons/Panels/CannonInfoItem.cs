@@ -16,7 +16,9 @@ public sealed class CannonInfoItem : HUDBase
     public Image bulletIcon;
     public Text bulletCount;
 
-    /// <summary>The spare parts that it needs, in the children "1" and "2": from afar their pictures, from near their numbers too.</summary>
+    /// <summary>
+    /// The spare parts that it needs, in the children "1" and "2": from afar their pictures, from near their numbers too.
+    /// </summary>
     public SceneObject needSimple, needDetail;
 
     public SceneObject bulletDetail;
