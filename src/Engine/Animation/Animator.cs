@@ -56,8 +56,6 @@ public sealed class Animator : Component
     /// <summary>Stays set until a state takes it, or it is reset.</summary>
     public void SetTrigger(string name) => Set(name, 1);
 
-    public void ResetTrigger(string name) => Set(name, 0);
-
     public void ResetTriggers() => Playback?.Parameters.ResetTriggers();
 
     public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
@@ -71,8 +69,6 @@ public sealed class Animator : Component
     public int GetInt(string name) => (int)GetFloat(name);
 
     public float GetFloat(string name) => Playback?.Parameters.Get(name) ?? 0;
-
-    public bool HasParameter(string name) => machine?.IndexOfParameter(name) >= 0;
 
     public bool HasState(string name) => machine?.FindState(name) is not null;
 

@@ -24,9 +24,6 @@ public sealed class StateMachine : Asset
     public IEnumerable<AnimationCall> Calls => Clips.SelectMany(clip => clip.Events, (_, moment) => moment.Call)
         .Concat(States.SelectMany(state => state.OnEnter.Concat(state.OnExit)));
 
-    /// <summary>In seconds; 0 when there is no such clip.</summary>
-    public float LengthOf(string clip) => Clips.Find(known => known.Name == clip)?.Length ?? 0;
-
     internal int IndexOfParameter(string name)
     {
         for (var i = 0; i < Parameters.Count; i++)

@@ -60,7 +60,7 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Journals keep a new name together with the next flush of the file, and a power cut may come before they do it by themselves.
+    /// A journalling file system stores a new name with the next flush of the file. Without one, a power cut may undo the renaming.
     /// </summary>
     private static void FlushName(string path)
     {

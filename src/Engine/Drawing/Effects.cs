@@ -20,7 +20,7 @@ internal static class Effects
         var key = (material.Effect, steps, material.Effect == Effect.Flash ? tint.WithAlpha(1) : default);
         if (filters.TryGetValue(key, out var known)) return known;
 
-        // Evening gives a flash new colours all the time.
+        // As the evening light changes, so does the colour of a flash, all the time.
         if (filters.Count == MostFilters) filters.Clear();
         return filters[key] = Make(material.Effect, steps / 64f, tint);
     }

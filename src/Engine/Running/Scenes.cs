@@ -88,7 +88,7 @@ public static class Scenes
 
     private static void Clear(bool keptToo)
     {
-        // What the dying leave behind goes with them. But not for ever: two that bring each other back would never end.
+        // Objects that are made while others are destroyed go too. But not for ever: two that bring each other back would never end.
         for (var round = 0; round < 10; round++)
         {
             var gone = roots.FindAll(root => keptToo || !kept.Contains(root));

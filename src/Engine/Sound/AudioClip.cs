@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>One sound, ready to play: an effect with all its samples, or music that is worked out while it plays.</summary>
 public sealed class AudioClip : Asset
 {
-    // Half the room of real numbers, and nobody hears the difference.
+    // Takes half the memory of floats, and nobody hears the difference.
     private readonly Lazy<short[]> samples = new([]);
     private readonly Func<bool, ISoundStream> open;
     private readonly float length;

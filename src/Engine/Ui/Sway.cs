@@ -17,7 +17,7 @@ public sealed class Sway : Component, IOnCanvas
     {
         place = SceneObject.Rect.AnchoredPosition;
         angle = Transform.LocalAngle;
-        // A crowd in step would be an army.
+        // Each begins at another moment, so that a crowd doesn't sway in step.
         start = Dice.Range(0f, seconds);
     }
 

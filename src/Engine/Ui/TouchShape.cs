@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Where a picture is opaque, coarsely: a finger is no pencil.</summary>
+/// <summary>Where a picture is opaque, on a grid that is fine enough for a finger.</summary>
 internal sealed class TouchShape
 {
     private const int Side = 96;

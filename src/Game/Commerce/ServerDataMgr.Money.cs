@@ -18,7 +18,7 @@ public sealed partial class ServerDataMgr
         }, showLoading: false);
 
     /// <summary>Money that something in the survival game costs or brings.</summary>
-    /// <param name="operType">2 adverts, 3 presents, 4 a defence night, 5 the quick way home.</param>
+    /// <param name="operType">What for: one of the constants above.</param>
     /// <param name="operID">Which one of them.</param>
     /// <param name="callBack">What is paid for. It waits for the server's yes, and for that of this request only.</param>
     public void OnMoneyChangeRequest(int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null) => Ask(

@@ -5,11 +5,8 @@ namespace KeepTheLamp;
 /// <summary>What a parcel, a pack or a present of the survival game holds.</summary>
 public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnlyList<MoneyInfo> Money)
 {
-    private const int Gain = 1;
-
     /// <summary>The money, as the server is asked for it.</summary>
-    public IEnumerable<MoneyItemInfo> MoneyChanges =>
-        Money.Select(money => new MoneyItemInfo { MoneyType = money.type, Value = (uint)money.count, AddType = Gain });
+    public IEnumerable<MoneyItemInfo> MoneyChanges => Money.Select(money => money.AsGain());
 
     public static SurvivalGift Of(MetaShopItem pack)
     {
@@ -28,7 +25,7 @@ public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnl
         var special = Goods.ToLookup(item => PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
         foreach (var item in special[false]) PlayerVoHanlder.GainItem(item.metaID, item.num, item.reformLv, showTip: false);
         if (special[true].Any()) ServerDataMgr.Instance.OnAddSpecialItemRequest(special[true].Select(item =>
-            new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = Gain }));
+            new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = GainOrLoss.Gained }));
     }
 
     /// <param name="picture">Of something that comes with it and is no item.</param>

@@ -44,7 +44,7 @@ public static partial class GameVariable
     public static bool FinishGame;
     public static bool JustEnterNewRound;
 
-    /// <summary>From this level on the safe house keeps the big ones out.</summary>
+    /// <summary>From this level on the safe house keeps the bosses out.</summary>
     [Tuned] public static int RealSafeHouseLv = 3;
 
     // Defence nights

@@ -10,7 +10,7 @@ public static partial class GlobalConfig
     public const string CHARACTER_COACH_SHOP_META_ID = "ShopItem018";
     public const int CHARACTER_COACH_DIAMOND_COST = 120;
 
-    // A life in the survival game
+    // A run of the survival game
     public const int SWITCH_TUTORIAL_GAME_TALK = 1;
     public const int GAME_MAX_REBORN_TIME = 1;
     public const int GAME_REBORN_DIAMOND_COST = 100;

@@ -36,11 +36,6 @@ public sealed class Settings
     /// <summary>Enciphers saved games. Whoever changes it can't open the games that were saved before.</summary>
     public string SavePassword { get; set; } = "lamp-lit-until-dawn-7";
 
-    /// <summary>The page that a player shares. The channel's id is put behind it.</summary>
-    public string SharePage { get; set; } = "";
-
-    public string SharePicture { get; set; } = "";
-
     /// <summary>The page of another game that the shop may point to.</summary>
     public string OtherGamePage { get; set; } = "";
 

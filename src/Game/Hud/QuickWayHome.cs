@@ -17,7 +17,7 @@ public static class QuickWayHome
     private const int DiamondsForTenHunger = 27;
     private const int DiamondsForTenEnergy = 28;
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public static void Offer()
     {
@@ -28,7 +28,7 @@ public static class QuickWayHome
         var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
         var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
         var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor);
-        var isCarried = cost.Blood >= Body.currentBlood - TooWeak;
+        var isCarried = cost.Blood >= Vitals.currentBlood - TooWeak;
         var price = isCarried ? GetDiamondCost(cost.Hunger, cost.Energy) : 0;
 
         Ask(question, isCarried ? () => ShowConfirmDiamondGoHome(price) : () => QuikeGoHoume(factor, steps), price,
@@ -36,8 +36,8 @@ public static class QuickWayHome
     }
 
     private static int GetDiamondCost(int hunger, int energy) => Utile.RoundToInt(
-        Value(DiamondsForTenHunger) * Math.Max(hunger - Body.currentHungry, 0) / 10
-        + Value(DiamondsForTenEnergy) * Math.Max(energy - Body.currentEnergy, 0) / 10);
+        Value(DiamondsForTenHunger) * Math.Max(hunger - Vitals.currentHungry, 0) / 10
+        + Value(DiamondsForTenEnergy) * Math.Max(energy - Vitals.currentEnergy, 0) / 10);
 
     private static void ShowConfirmDiamondGoHome(int price)
     {
@@ -54,7 +54,7 @@ public static class QuickWayHome
     // He may have died while the server was counting.
     private static void Arrive()
     {
-        if (Body.currentBlood > 0) Tools.Instance.EnterSafeHouse();
+        if (Vitals.currentBlood > 0) Tools.Instance.EnterSafeHouse();
     }
 
     private static void Ask(string question, Action agree, int diamonds, int[]? bodyCost = null)
@@ -63,7 +63,7 @@ public static class QuickWayHome
         tip.SetContent(question);
         tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_OK"), agree);
         tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
-        if (bodyCost != null) tip.SetShowItem(2);
+        if (bodyCost != null) tip.SetShowItem(NewTipData.BodyCost);
 
         var screen = UIMgr.Instance.Open<NewTipUI>();
         screen.GenerateTip(tip);

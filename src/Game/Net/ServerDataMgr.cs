@@ -37,7 +37,7 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
         }, unanswered);
     }
 
-    /// <summary>Thirteen kinds of answers can't refuse anything.</summary>
+    /// <summary>Some kinds of answers have no error code.</summary>
     private static int ErrorCodeOf(IMessage answer) =>
         (int)(answer.Descriptor.FindFieldByName("errorCode")?.Accessor.GetValue(answer) ?? 0);
 }

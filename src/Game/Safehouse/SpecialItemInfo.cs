@@ -8,6 +8,6 @@ public sealed class SpecialItemInfo
     public int count;
     public int reformLv;
 
-    /// <summary>In a report to the server: 1 gained, 2 used up.</summary>
+    /// <summary>In a report to the server: a <see cref="GainOrLoss"/>.</summary>
     public int addType;
 }

@@ -6,7 +6,6 @@ namespace KeepTheLamp.LocalServer;
 internal sealed class CheckIns : Topic
 {
     private const int Blueprint = 1;
-    private const int DaysForBlueprint = 7;
 
     public int count;
     public int lastDay;
@@ -31,7 +30,7 @@ internal sealed class CheckIns : Topic
     {
         if (request.DailyType == Blueprint)
         {
-            if (hadBlueprint || count < DaysForBlueprint) throw new Refusal(ServerError.NothingToCollect);
+            if (hadBlueprint || count < AppVo.DaysForBlueprint) throw new Refusal(ServerError.NothingToCollect);
             hadBlueprint = true;
         }
         else

@@ -8,16 +8,11 @@ namespace KeepTheLamp.LocalServer;
 /// </summary>
 internal sealed class MoneyChanges : Topic
 {
-    private const int AirDrop = 2;
-    private const int Activity = 3;
-    private const int DefenceNight = 4;
-    private const int Gain = 1;
-
     [Answers(GameConst.RpgMoneyChangeRequest)]
     private RpgMoneyChangeResponse Change(RpgMoneyChangeRequest request)
     {
         var changes = request.Info.ToLookup(
-            one => one.AddType == Gain, one => new Money((MoneyKind)one.MoneyType, int.CreateSaturating(one.Value)));
+            one => one.AddType == GainOrLoss.Gained, one => new Money((MoneyKind)one.MoneyType, int.CreateSaturating(one.Value)));
         var purse = The<Purse>();
         purse.CheckCovers(changes[false]);
         if (changes[true].Any()) Settle(request.Oper, request.OperID, [.. changes[true]]);
@@ -39,9 +34,9 @@ internal sealed class MoneyChanges : Topic
     {
         switch (reason)
         {
-            case AirDrop: The<AirDrops>().Settle(id, wanted); break;
-            case Activity: The<SurvivalGifts>().Settle(wanted); break;
-            case DefenceNight: The<DefenceNights>().Settle(id, wanted); break;
+            case ServerDataMgr.InPlaceOfAnAdvert: The<AirDrops>().Settle(id, wanted); break;
+            case ServerDataMgr.FromAPresent: The<SurvivalGifts>().Settle(wanted); break;
+            case ServerDataMgr.ForADefenceNight: The<DefenceNights>().Settle(id, wanted); break;
             default: throw new Refusal(ServerError.NothingToCollect);
         }
     }

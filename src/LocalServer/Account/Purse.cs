@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>The kinds of money with the numbers that messages and tables use. Gold has none: it stays within the story mode.</summary>
-internal enum MoneyKind { Diamonds = 1, Coins = 2, Prestige = 3, Gold = 4 }
+internal enum MoneyKind { Diamonds = MoneyType.Diamonds, Coins = MoneyType.Coins, Prestige = MoneyType.Prestige, Gold = 4 }
 
 internal readonly record struct Money(MoneyKind Kind, int Amount);
 

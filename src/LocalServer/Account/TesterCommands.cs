@@ -25,8 +25,8 @@ internal sealed class TesterCommands : Topic
                 The<Payments>().total += amount;
                 answer.Value = amount;
                 break;
-            case GMOper.FirstTicket: The<Tickets>().Sell(Tickets.FirstOfSurvival); break;
-            case GMOper.SecondTicket: The<Tickets>().Sell(Tickets.SecondOfSurvival); break;
+            case GMOper.FirstTicket: The<Tickets>().Sell(AdventureVIPMgr.ZCardOffer); break;
+            case GMOper.SecondTicket: The<Tickets>().Sell(AdventureVIPMgr.WCardOffer); break;
             case GMOper.RenewDailyBags: The<SurvivalGifts>().bagDays.Clear(); break;
             default: throw new Refusal(ServerError.NotForSale);
         }

@@ -6,8 +6,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Who is best at what, and what others look like.</summary>
 internal sealed class Rankings : Topic
 {
-    private const int Farthest = 7;
-
     /// <summary>What the game last told about the player, as it came.</summary>
     public byte[] summary = [];
     public int longestLife;
@@ -78,7 +76,7 @@ internal sealed class Rankings : Topic
             4 => player.BaseATK,
             5 => player.EquipATK,
             6 => player.Speed,
-            Farthest => round,
+            RankDataInfo.FarthestPage => round,
             _ => 0,
         }),
     };

@@ -11,7 +11,7 @@ internal static class Rivals
 
     public static PlayerGameData? Find(string id) => All.FirstOrDefault(rival => rival.Uuid == id);
 
-    /// <summary>How many cities somebody has lit, and how long his longest life was, in seconds of game time.</summary>
+    /// <summary>How many cities somebody has lit, and how long his longest run was, in seconds of game time.</summary>
     public static int RoundOf(PlayerGameData rival) => 1 + rival.Hp % 7;
 
     public static int LongestLifeOf(PlayerGameData rival) => rival.Energe * 5000 + rival.Hunger * 60;
@@ -33,7 +33,7 @@ internal static class Rivals
         Weapon = { new ReformInfo { MetaID = Wears(MetaItem.ITEM_WEAR_TYPE.WEAPON, n), Level = n % 3 } },
     };
 
-    // Seven has nothing in common with the number of people, so everybody leads in something else.
+    // Seven shares no divisor with the number of people, so everybody leads in something else.
     private static int Talent(int n, int field) => (n * 7 + field * 3) % Names.Length;
 
     private static string Wears(MetaItem.ITEM_WEAR_TYPE kind, int n)

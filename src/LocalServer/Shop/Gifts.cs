@@ -8,13 +8,9 @@ namespace KeepTheLamp.LocalServer;
 /// </summary>
 internal abstract class Gifts : Topic
 {
-    protected const int FirstPurchase = 1;
-    protected const int DailyBag = 2;
-    protected const int AllPayments = 3;
-
-    private const int Open = 1;
-    private const int Ready = 2;
-    private const int Taken = 3;
+    private const int Open = (int)ActivityState.Unpaid;
+    private const int Ready = (int)ActivityState.Ready;
+    private const int Taken = (int)ActivityState.Taken;
 
     public bool hasFirst;
     public Dictionary<int, int> bagDays = [];

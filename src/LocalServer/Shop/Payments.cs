@@ -5,9 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The pretend till. What was paid for is delivered exactly once, even when the game ended in between.</summary>
 internal sealed class Payments : Topic
 {
-    private const int AskForPack = 1;
-    private const int Confirmed = 1;
-
     /// <summary>All that was ever "paid", in the units of the price list.</summary>
     public int total;
     public int lastOrder;
@@ -54,14 +51,15 @@ internal sealed class Payments : Topic
 
         // Asked again where the first answer got lost.
         return delivered.Contains(request.OrderId)
-            ? new GamePayStatusResponse { Status = Confirmed, AllCash = (uint)The<Purse>()[MoneyKind.Diamonds] }
+            ? new GamePayStatusResponse { Status = Purchase.Confirmed, AllCash = (uint)The<Purse>()[MoneyKind.Diamonds] }
             : new GamePayStatusResponse();
     }
 
     [Answers(GameConst.ShopOrderRequest)]
     private ShopOrderResponse HandOut(ShopOrderRequest request)
     {
-        if (request.Oper == AskForPack) return new ShopOrderResponse { Oper = request.Oper, Productid = packs.FirstOrDefault("") };
+        if (request.Oper == ServerDataMgr.AskForPack)
+            return new ShopOrderResponse { Oper = request.Oper, Productid = packs.FirstOrDefault("") };
 
         if (packs.Count > 0)
         {

@@ -2,20 +2,15 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The tickets that pay something every day: 1 and 2 for the story mode, 4 and 5 for the survival game.</summary>
+/// <summary>The tickets that pay something every day: two for each mode.</summary>
 internal sealed class Tickets : Topic
 {
-    internal const string FirstOfSurvival = "NewShopItem074";
-    internal const string SecondOfSurvival = "NewShopItem075";
-
-    private const int ForGood = -1;
-
     private static readonly Dictionary<string, int> offers = new()
     {
-        ["ShopItem060"] = 1,
-        ["ShopItem061"] = 2,
-        [FirstOfSurvival] = 4,
-        [SecondOfSurvival] = 5,
+        [MYCardMgr.MonthCardOffer] = MYCardMgr.MonthCard,
+        [MYCardMgr.YearCardOffer] = MYCardMgr.YearCard,
+        [AdventureVIPMgr.ZCardOffer] = AdventureVIPMgr.ZCard,
+        [AdventureVIPMgr.WCardOffer] = AdventureVIPMgr.WCard,
     };
 
     public Dictionary<int, Ticket> held = [];
@@ -30,7 +25,7 @@ internal sealed class Tickets : Topic
         var rules = CardConfig.Instance.GetCardInfoById(card);
         var ticket = held.GetValueOrDefault(card) ?? new Ticket();
         var from = ticket.until > Clock.LocalNow.Date ? ticket.until : Clock.LocalNow.Date;
-        ticket.isForGood = rules.time == ForGood;
+        ticket.isForGood = rules.time == CardInfo.ForGood;
         ticket.until = ticket.isForGood ? from : from.AddDays(rules.time);
         held[card] = ticket;
         The<Purse>().Add(MoneyKind.Diamonds, rules.F_diamond);
@@ -39,20 +34,20 @@ internal sealed class Tickets : Topic
     [Answers(GameConst.RpgGetMYCardTimeRequest)]
     private RpgGetMYCardTimeResponse ShowForStory(RpgGetMYCardTimeRequest _) => new()
     {
-        MCardEnd = DaysLeft(1),
-        MCardGet = LastClaim(1),
-        YCardEnd = DaysLeft(2),
-        YCardGet = LastClaim(2),
+        MCardEnd = DaysLeft(MYCardMgr.MonthCard),
+        MCardGet = LastClaim(MYCardMgr.MonthCard),
+        YCardEnd = DaysLeft(MYCardMgr.YearCard),
+        YCardGet = LastClaim(MYCardMgr.YearCard),
         YmdTime = Today,
     };
 
     [Answers(GameConst.OldGetCardTimeRequest)]
     private OldGetCardTimeResponse ShowForSurvival(OldGetCardTimeRequest _) => new()
     {
-        ZCardEnd = DaysLeft(4),
-        ZCardGet = LastClaim(4),
-        WCardEnd = DaysLeft(5),
-        WCardGet = LastClaim(5),
+        ZCardEnd = DaysLeft(AdventureVIPMgr.ZCard),
+        ZCardGet = LastClaim(AdventureVIPMgr.ZCard),
+        WCardEnd = DaysLeft(AdventureVIPMgr.WCard),
+        WCardGet = LastClaim(AdventureVIPMgr.WCard),
         CurTime = Today,
     };
 
@@ -78,7 +73,7 @@ internal sealed class Tickets : Topic
     private int DaysLeft(int card)
     {
         if (!held.TryGetValue(card, out var ticket)) return 0;
-        return ticket.isForGood ? ForGood : Math.Max(0, (ticket.until - Clock.LocalNow.Date).Days);
+        return ticket.isForGood ? CardInfo.ForGood : Math.Max(0, (ticket.until - Clock.LocalNow.Date).Days);
     }
 
     private int LastClaim(int card) => held.TryGetValue(card, out var ticket) ? ticket.lastClaim : 0;

@@ -9,7 +9,6 @@ namespace KeepTheLamp.LocalServer;
 internal sealed class Fights : Topic
 {
     private const int None = -1;
-    private const int Broom = 27;
 
     public int place = None;
     public bool isFirstTime;
@@ -72,11 +71,11 @@ internal sealed class Fights : Topic
     {
         var (hero, bag) = (The<StoryHero>(), The<StoryBag>());
         if (request.Id < 0 || request.Id >= hero.cleared) throw new Refusal(ServerError.NeverWon);
-        if (!bag.items.ContainsKey(Broom)) throw new Refusal(ServerError.NoSweepTicket);
+        if (!bag.items.ContainsKey(ItemConfig.Broom)) throw new Refusal(ServerError.NoSweepTicket);
 
         var rules = Rules(request.Id);
         The<Energy>().Pay(rules.expend);
-        var spent = new Pb.BagItem { Id = Broom, Count = 1 };
+        var spent = new Pb.BagItem { Id = ItemConfig.Broom, Count = 1 };
         bag.Take(spent);
 
         var loot = new Loot(bag);

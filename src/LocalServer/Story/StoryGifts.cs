@@ -21,11 +21,11 @@ internal sealed class StoryGifts : Gifts
     private RpgGetActivityGiftResponse Take(RpgGetActivityGiftRequest request)
     {
         var loot = new Loot(The<StoryBag>());
-        var (gold, diamonds) = request.Type switch
+        var (gold, diamonds) = (ActivityType)request.Type switch
         {
-            FirstPurchase => TakeFirstPurchase(loot),
-            DailyBag => TakeDailyBag(request.Id, loot),
-            AllPayments => TakeAllPayments(request.Id, loot),
+            ActivityType.FirstRecharge => TakeFirstPurchase(loot),
+            ActivityType.DailyGiftPack => TakeDailyBag(request.Id, loot),
+            ActivityType.Invest => TakeAllPayments(request.Id, loot),
             _ => throw new Refusal(ServerError.NothingToCollect),
         };
 

@@ -5,9 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Where weapons and clothes of the story mode are made, made better and taken apart. A year ticket makes it cheaper.</summary>
 internal sealed class Workbench : Topic
 {
-    private const int YearTicket = 2;
-    private const int OnlyPromote = -1;
-
     private static StrengthenConfig Prices => StrengthenConfig.Instance;
 
     private StoryBag Bag => The<StoryBag>();
@@ -33,7 +30,7 @@ internal sealed class Workbench : Topic
         if (piece.stars >= rules.MaxStars) throw new Refusal(ServerError.HighestLevel);
 
         var need = Parts(rules.Quality).CostOf(piece.stars + 1) - piece.partsForNextStar;
-        var count = request.Num == OnlyPromote && need <= 0 ? 0 : request.Num;
+        var count = request.Num == ServerDataMgr.OnlyPromote && need <= 0 ? 0 : request.Num;
         if (count < 0 || count == 0 && need > 0 || count > Math.Max(need, 0)) throw new Refusal(ServerError.NotEnough);
 
         var part = ItemConfig.Instance.GetItemInfoById(request.ChipId);
@@ -90,7 +87,7 @@ internal sealed class Workbench : Topic
         return new RpgResolveEquipResponse { Id = request.Id, Ntype = request.Ntype, ItemList = { back }, Coin = gold };
     }
 
-    private bool HasYearTicket => The<Tickets>().Holds(YearTicket);
+    private bool HasYearTicket => The<Tickets>().Holds(MYCardMgr.YearCard);
 
     private AlevelInfo Parts(int quality)
     {

@@ -2,12 +2,9 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The safe house and its three workshops. What is built stays for the next life.</summary>
+/// <summary>The safe house and its three workshops. What is built stays for the next run.</summary>
 internal sealed class House : Topic
 {
-    private const int SafeHouse = 4;
-    private const int Raise = 1;
-
     private static readonly Dictionary<int, string> workshops = new()
     {
         [1] = MetaWorkshopConfig.WORKSHOP_TYPE_BED,
@@ -15,10 +12,10 @@ internal sealed class House : Topic
         [3] = MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,
     };
 
-    public SortedDictionary<int, HousePart> parts = new() { [SafeHouse] = new HousePart { level = 1 } };
+    public SortedDictionary<int, HousePart> parts = new() { [PrestigeItemMgr.HouseCode] = new HousePart { level = 1 } };
 
     /// <summary>Which of the four houses it looks like. The workshops can't outgrow it.</summary>
-    internal int Size => Rules(parts[SafeHouse].level)!.house;
+    internal int Size => Rules(parts[PrestigeItemMgr.HouseCode].level)!.house;
 
     [Answers(GameConst.RpgWarItemRequest)]
     private RpgWarItemResponse Show(RpgWarItemRequest _) => new() { Info = { parts.Keys.Select(Info) } };
@@ -28,11 +25,12 @@ internal sealed class House : Topic
     {
         var id = request.Info?.Id ?? 0;
         // Who asks twice for the same level gets it, and pays for it, once.
-        if (request.Oper == Raise && request.Info?.Lv <= parts.GetValueOrDefault(id)?.level) throw new Refusal(ServerError.AlreadyOwned);
+        if (request.Oper == PrestigeItemMgr.Upgrade && request.Info?.Lv <= parts.GetValueOrDefault(id)?.level)
+            throw new Refusal(ServerError.AlreadyOwned);
 
-        if (id == SafeHouse && request.Oper == Raise) RaiseHouse(request);
+        if (id == PrestigeItemMgr.HouseCode && request.Oper == PrestigeItemMgr.Upgrade) RaiseHouse(request);
         else if (!workshops.TryGetValue(id, out var workshop)) throw new Refusal(ServerError.NotOwned);
-        else if (request.Oper == Raise) RaiseWorkshop(id, workshop);
+        else if (request.Oper == PrestigeItemMgr.Upgrade) RaiseWorkshop(id, workshop);
         else Workshop(id).isBroken = request.Info!.Broken != 0;
 
         return new RpgOperWarItemResponse { Oper = request.Oper, Info = Info(id) };
@@ -43,15 +41,15 @@ internal sealed class House : Topic
         // A tester names the level that he wants, and brings nothing.
         if (Settings.Current.HasTesterCommands && request.Costlist.Count == 0 && Rules(request.Info.Lv) != null)
         {
-            parts[SafeHouse].level = request.Info.Lv;
+            parts[PrestigeItemMgr.HouseCode].level = request.Info.Lv;
             return;
         }
         if (workshops.Keys.Any(id => Workshop(id).level < Size)) throw new Refusal(ServerError.HouseTooSmall);
         if (workshops.Keys.Any(id => Workshop(id).isBroken)) throw new Refusal(ServerError.StillBroken);
 
-        var next = Rules(parts[SafeHouse].level + 1) ?? throw new Refusal(ServerError.HighestLevel);
+        var next = Rules(parts[PrestigeItemMgr.HouseCode].level + 1) ?? throw new Refusal(ServerError.HighestLevel);
         The<PrestigeItems>().Pay(next.makeId.Select(cost => (cost.id, cost.count)));
-        parts[SafeHouse].level++;
+        parts[PrestigeItemMgr.HouseCode].level++;
     }
 
     private void RaiseWorkshop(int id, string kind)

@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>
-/// A life of the survival game, from its start to its end. The game takes and gives everything itself, and only goes on
+/// A run of the survival game, from its start to its end. The game takes and gives everything itself, and only goes on
 /// once it has been told that it may. A price is taken here as well, so that both count the same until the next save
 /// replaces the balance.
 /// </summary>
@@ -39,7 +39,7 @@ internal sealed class Lives : Topic
     [Answers(GameConst.GameEndRequest)]
     private GameEndResponse End(GameEndRequest _) => new();
 
-    /// <param name="goods">An offer of the shop, or a tool to start a life with.</param>
+    /// <param name="goods">An offer of the shop, or a tool to start a run with.</param>
     private static Money PriceOf(string goods, int boughtBefore)
     {
         var tables = MetaItemConfig.instance;

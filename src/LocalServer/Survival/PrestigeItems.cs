@@ -5,8 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>What prestige has bought: the items that build houses and cannons.</summary>
 internal sealed class PrestigeItems : Topic
 {
-    private const int PayWithPrestige = 1;
-
     public Dictionary<string, int> items = [];
     public Dictionary<string, int> boughtToday = [];
     public int day;
@@ -45,7 +43,9 @@ internal sealed class PrestigeItems : Topic
         if (offer.time > 0 && bought > offer.time) throw new Refusal(ServerError.DailyLimit);
 
         var purse = The<Purse>();
-        var (money, price) = request.Oper == PayWithPrestige ? (MoneyKind.Prestige, offer.P_price) : (MoneyKind.Diamonds, offer.D_price);
+        var (money, price) = request.Oper == ServerDataMgr.WithPrestige
+            ? (MoneyKind.Prestige, offer.P_price)
+            : (MoneyKind.Diamonds, offer.D_price);
         if (price <= 0) throw new Refusal(ServerError.NotForSale);
 
         purse.Pay(money, price * times);

@@ -6,9 +6,7 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The skills of the survival game that the player has been taught or has earned.</summary>
 internal sealed class Skills : Topic
 {
-    private const int TaughtByPeople = 1;
-
-    /// <summary>Everybody begins with the first skill, which is being alive.</summary>
+    /// <summary>Everybody begins with the first skill, survival.</summary>
     public Dictionary<string, int> levels = new() { [GlobalConfig.DEFAULT_SKILL_META_ID] = 1 };
 
     [Answers(GameConst.SkillDataRequest)]
@@ -26,7 +24,7 @@ internal sealed class Skills : Topic
         var level = isRaise ? request.SkillLv + 1 : 1;
         foreach (var skill in skills) CheckNext(skill, level);
 
-        var isPresent = buyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => skill.type != TaughtByPeople);
+        var isPresent = buyType == LearnForDiamonds && request.MoneyValue == 0 && skills.All(skill => !skill.IsTaught);
         var money = buyType is RaiseForDiamonds or LearnForDiamonds ? MoneyKind.Diamonds : MoneyKind.Coins;
         var price = isPresent ? 0 : skills.Sum(skill => NewSkillConfig.Instance.GetUpgradeCostByID(skill.ID, level, (short)money));
         The<Purse>().Pay(money, price);

@@ -5,8 +5,6 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The few things of the survival game of which every single piece is known by its number.</summary>
 internal sealed class SpecialItems : Topic
 {
-    private const int Gained = 1;
-
     public SortedDictionary<int, SpecialPiece> pieces = [];
     public int lastNumber;
 
@@ -22,7 +20,7 @@ internal sealed class SpecialItems : Topic
         // Changed on the side: where something is missing, nothing at all happens.
         var changed = new SortedDictionary<int, SpecialPiece>(pieces);
         foreach (var change in request.ItemList)
-            if (change.AddType == Gained) Add(change, changed);
+            if (change.AddType == GainOrLoss.Gained) Add(change, changed);
             else Remove(change, changed);
 
         pieces = changed;

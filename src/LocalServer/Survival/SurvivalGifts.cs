@@ -23,11 +23,11 @@ internal sealed class SurvivalGifts : Gifts
     [Answers(GameConst.OldGetActivityGiftRequest)]
     private OldGetActivityGiftResponse Take(OldGetActivityGiftRequest request)
     {
-        var (goods, money) = request.Type switch
+        var (goods, money) = (ActivityType)request.Type switch
         {
-            FirstPurchase => TakeFirstPurchase(),
-            DailyBag => TakeDailyBag(request.Id),
-            AllPayments => TakeAllPayments(request.Id),
+            ActivityType.FirstRecharge => TakeFirstPurchase(),
+            ActivityType.DailyGiftPack => TakeDailyBag(request.Id),
+            ActivityType.Invest => TakeAllPayments(request.Id),
             _ => throw new Refusal(ServerError.NothingToCollect),
         };
 

@@ -6,7 +6,10 @@ public sealed class FilmTests
         <Object size="1280,720">
           <Film length="3"/>
           <Object name="Street"><Shot until="2" fadeOut="1"/>
-            <Object name="Boy" position="10,0"><Glide from="0" until="1" move="100,0" ease="Linear"/><Glide from="1" until="2" move="0,50" ease="Linear"/></Object>
+            <Object name="Boy" position="10,0">
+              <Glide from="0" until="1" move="100,0" ease="Linear"/>
+              <Glide from="1" until="2" move="0,50" ease="Linear"/>
+            </Object>
           </Object>
           <Object name="Door"><Shot from="2"/></Object>
         </Object>

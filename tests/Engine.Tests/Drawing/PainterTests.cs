@@ -10,10 +10,18 @@ public sealed class PainterTests
 
     [SetUp]
     public void Begin() => content = new ContentFixture(
-        ("Img/Frame.svg",
-            "<svg xmlns='http://www.w3.org/2000/svg' data-border='10' viewBox='0 0 30 30'><path fill='#ff0000' d='M0 0H30V30H0z'/><path fill='#ffffff' d='M10 10H20V20H10z'/></svg>"),
-        ("Img/Halves.svg",
-            "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 20'><path fill='#00ff00' d='M0 0H10V20H0z'/><path fill='#ffffff' d='M10 0H20V20H10z'/></svg>"));
+        ("Img/Frame.svg", """
+            <svg xmlns='http://www.w3.org/2000/svg' data-border='10' viewBox='0 0 30 30'>
+              <path fill='#ff0000' d='M0 0H30V30H0z'/>
+              <path fill='#ffffff' d='M10 10H20V20H10z'/>
+            </svg>
+            """),
+        ("Img/Halves.svg", """
+            <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 20'>
+              <path fill='#00ff00' d='M0 0H10V20H0z'/>
+              <path fill='#ffffff' d='M10 0H20V20H10z'/>
+            </svg>
+            """));
 
     [TearDown]
     public void End() => content.Dispose();

@@ -14,10 +14,9 @@ public sealed class SceneTests
     [SetUp]
     public void Begin()
     {
-        content =
-            new ContentFixture(
-                ("Img/Square.svg",
-                    "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 400 400'><path fill='#ffffff' d='M0 0H400V400H0z'/></svg>"));
+        content = new ContentFixture(
+            ("Img/Square.svg",
+                "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 400 400'><path fill='#ffffff' d='M0 0H400V400H0z'/></svg>"));
         game = new TestGame(100, 100);
         sheet = new Sheet(100, 100);
         camera = new SceneObject("Camera").AddComponent<Camera>();

@@ -37,9 +37,16 @@ public sealed class PointerTests
     [Test]
     public void An_object_switched_off_under_the_finger_hears_that_it_was_released_and_what_lies_below_gets_no_click()
     {
-        using var scene =
-            new UiScene(
-                "<Object name=\"Below\" size=\"300\"><Image/><TouchDiary/></Object><Object name=\"Above\" size=\"100\"><Image/><TouchDiary/></Object>");
+        using var scene = new UiScene("""
+            <Object name="Below" size="300">
+              <Image/>
+              <TouchDiary/>
+            </Object>
+            <Object name="Above" size="100">
+              <Image/>
+              <TouchDiary/>
+            </Object>
+            """);
         var above = scene.Game.Find("Canvas/Above");
         scene.Game.Press(above);
         above.SetActive(false);

@@ -44,7 +44,14 @@ public sealed class RestlessUiTests
           <Object size="100" position="-200,0"><Image/><Poltergeist/><Toggle group="Tabs" isOn="true"/></Object>
           <Object size="100" position="200,0"><Image/><Poltergeist/><Toggle group="Tabs"/></Object>
           <Object size="100" position="-200,200"><Image/><Poltergeist/><Button sinksBy="3"/><Shortcut key="A"/></Object>
-          <Object size="200,40" position="0,200"><Image/><Poltergeist/><InputField label="Label"/><Object name="Label" size="200,40"><Text/></Object></Object>
+          <Object size="200,40" position="0,200">
+            <Image/>
+            <Poltergeist/>
+            <InputField label="Label"/>
+            <Object name="Label" size="200,40">
+              <Text/>
+            </Object>
+          </Object>
           <Object size="200,300"><Image/><Mask/><Poltergeist/><ScrollView content="Content"/>
             <Object name="Content" anchor="TopWide" size="0,1000"><VerticalLayout/>
               <Object size="200,400"><Image/><Poltergeist/><Slider/></Object>

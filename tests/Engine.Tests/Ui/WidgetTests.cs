@@ -112,9 +112,15 @@ public sealed class WidgetTests
     [Test]
     public void A_field_takes_chinese_and_the_clipboard_and_keeps_its_keys_from_the_game()
     {
-        using var scene =
-            new UiScene(
-                "<Object name=\"Name\" size=\"200,40\"><Image/><InputField label=\"Label\" maxLength=\"6\"/><Object name=\"Label\" size=\"200,40\"><Text/></Object></Object>");
+        using var scene = new UiScene("""
+            <Object name="Name" size="200,40">
+              <Image/>
+              <InputField label="Label" maxLength="6"/>
+              <Object name="Label" size="200,40">
+                <Text/>
+              </Object>
+            </Object>
+            """);
         var game = scene.Game;
         var field = game.Find<InputField>("Name");
 

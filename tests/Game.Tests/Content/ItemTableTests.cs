@@ -70,12 +70,19 @@ public sealed class ItemTableTests : TableCheck
     [Test]
     public void What_the_code_asks_for_by_name()
     {
-        foreach (var id in "Item1023 Item2023 Item2024 Item3004 Item3010 Item4006 Item4011 Item4012 Item4015 Item4111 Item4112 Item7001 Item7002 Item7020 GD001 GD002".Split(
-            ' '))
-            faults.NeedItem("Tables/ItemConfig.json itemList", id);
-        foreach (var id in "ShopItem002 ShopItem003 ShopItem017 ShopItem018 ShopItem060 ShopItem061 ShopItem062 ShopItem063 ShopItem064 NewShopItem002 NewShopItem062 NewShopItem063 NewShopItem064 NewShopItem074 NewShopItem075".Split(
-            ' '))
-            faults.NeedOneOf("Tables/ItemConfig.json shopList", id, ShopIds, "shop row");
+        string[] items =
+        [
+            "Item1023", "Item2023", "Item2024", "Item3004", "Item3010", "Item4006", "Item4011", "Item4012",
+            "Item4015", "Item4111", "Item4112", "Item7001", "Item7002", "Item7020", "GD001", "GD002",
+        ];
+        foreach (var id in items) faults.NeedItem("Tables/ItemConfig.json itemList", id);
+        string[] offers =
+        [
+            "ShopItem002", "ShopItem003", "ShopItem017", "ShopItem018", "ShopItem060", "ShopItem061", "ShopItem062",
+            "ShopItem063", "ShopItem064", "NewShopItem002", "NewShopItem062", "NewShopItem063", "NewShopItem064", "NewShopItem074",
+            "NewShopItem075",
+        ];
+        foreach (var id in offers) faults.NeedOneOf("Tables/ItemConfig.json shopList", id, ShopIds, "shop row");
 
         faults.Need("Tables/ItemConfig.json itemList Item1023.effect",
             MetaItemConfig.instance.GetMetaItemByID("Item1023")?.effect is [{ type: ITEM_EFFECT_TYPE.ACCELERATED_GROWTH, value: > 0 }, ..],

@@ -16,7 +16,11 @@ public sealed class WidgetTests
             <Object name="Bread" size="40" position="100,100"><Image/><Toggle group="Tabs"/></Object>
           </Object>
           <Object name="Hud"/>
-          <Object name="Film"><GUIMovieCover guiRoot="Hud" topImg="Film/Top" bottomImg="Film/Bottom"/><Object name="Top"/><Object name="Bottom"/></Object>
+          <Object name="Film">
+            <GUIMovieCover guiRoot="Hud" topImg="Film/Top" bottomImg="Film/Bottom"/>
+            <Object name="Top"/>
+            <Object name="Bottom"/>
+          </Object>
           <Object name="Touch"><GUITouchDisable/><Object name="Blocker"/></Object>
           <Object name="Craft"><UIDisablePanel mBlocker="Cover"/><Object name="Cover"/></Object>
           <Object name="Late"><UIDelayPlayer target="Hint" delay="1"/><Object name="Hint"/></Object>
@@ -28,7 +32,14 @@ public sealed class WidgetTests
         """;
 
     private const string SmallSign = """
-        <Object name="Small" size="200,30"><Image/><Button/><SubSignItem select="Mark" btn="." title="Mark"/><Object name="Mark"><Text/></Object></Object>
+        <Object name="Small" size="200,30">
+          <Image/>
+          <Button/>
+          <SubSignItem select="Mark" btn="." title="Mark"/>
+          <Object name="Mark">
+            <Text/>
+          </Object>
+        </Object>
         """;
 
     private ContentFixture content;
@@ -105,7 +116,8 @@ public sealed class WidgetTests
             game.Step(float.Parse(step[5..], System.Globalization.CultureInfo.InvariantCulture));
         }
         var height = game.Find("Film/Bottom").Transform.LocalScale.Y;
-        return $"{(height == 0 ? "gone" : height == 1 ? "full" : "half")}, {(SceneObject.FindActive("Hud") == null ? "without" : "with")} the interface";
+        var bars = height == 0 ? "gone" : height == 1 ? "full" : "half";
+        return $"{bars}, {(SceneObject.FindActive("Hud") == null ? "without" : "with")} the interface";
     }
 
     [Test]

@@ -114,7 +114,7 @@ public sealed class Particles : SceneGraphic
             var width = size.X + (size.Y - size.X) * share;
             var place = Matrix3x2.CreateRotation(particle.Angle * (MathF.PI / 180f)) * Matrix3x2.CreateTranslation(particle.Place);
             if (movesAlong) place *= Transform.ToWorld;
-            // Card stays card for a while before it fades.
+            // A scrap stays opaque for a while before it fades.
             var shown = Color.Lerp(tint, end, share * share);
             if (image == null) painter.Fill(Square(width, particle.Slant * width), place, shown);
             else painter.Draw(image, Square(width, width * image.Size.Y / image.Size.X), place, shown, material);

@@ -14,7 +14,7 @@ internal readonly record struct Letter(int Code, float Size, bool IsBold, Color?
 /// </summary>
 public sealed class Markup
 {
-    // A letter that is drawn as large as a city keeps the game busy for half a minute.
+    // Sizes have a limit: drawing one huge letter can take half a minute.
     private const float LargestSize = 500;
 
     // The plain names, in tones that can be read on dark card.

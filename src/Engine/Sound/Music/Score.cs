@@ -28,21 +28,7 @@ internal sealed class Score
     public static Score Parse(string file, string text, Func<string, SoundPatch> findInstrument)
     {
         var score = new Score(findInstrument);
-        var lines = text.Split('\n');
-        for (var i = 0; i < lines.Length; i++)
-        {
-            var line = lines[i].Trim();
-            if (line.Length == 0 || line.StartsWith('#')) continue;
-
-            try
-            {
-                score.Read(line);
-            }
-            catch (FormatException fault)
-            {
-                throw new FormatException($"{file}, line {i + 1}: {fault.Message}", fault);
-            }
-        }
+        SoundText.ReadLines(file, text, score.Read);
         score.notes.Sort((one, other) => one.Start.CompareTo(other.Start));
         return score.notes.Count > 0 ? score : throw new FormatException($"{file}: nothing is played");
     }

@@ -20,21 +20,7 @@ internal sealed class SoundPatch
     public static SoundPatch Parse(string file, string text)
     {
         var patch = new SoundPatch(file);
-        var lines = text.Split('\n');
-        for (var i = 0; i < lines.Length; i++)
-        {
-            var line = lines[i].Trim();
-            if (line.Length == 0 || line.StartsWith('#')) continue;
-
-            try
-            {
-                patch.Read(line);
-            }
-            catch (FormatException fault)
-            {
-                throw new FormatException($"{file}, line {i + 1}: {fault.Message}", fault);
-            }
-        }
+        SoundText.ReadLines(file, text, patch.Read);
         return patch.layers.Count > 0 ? patch : throw new FormatException($"{file}: no line makes a sound");
     }
 

@@ -38,7 +38,7 @@ internal sealed class TreeReader
         return plan;
     }
 
-    /// <summary>A choice among nothing stands in for what can't be read.</summary>
+    /// <summary>An empty Sel, which always fails, stands in for what can't be read.</summary>
     private TaskPlan AddFailing(Node node, string why)
     {
         node.Complain(why);

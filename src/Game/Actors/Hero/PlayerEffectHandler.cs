@@ -5,19 +5,19 @@ public sealed class PlayerEffectHandler(Transform place)
 {
     private const float SecondsBetweenTexts = 0.8f;
 
-    private int mLastCheckBlood = Body.currentBlood, mLastCheckEnergy = Body.currentEnergy, mLastCheckHungry = Body.currentHungry;
+    private int mLastCheckBlood = Vitals.currentBlood, mLastCheckEnergy = Vitals.currentEnergy, mLastCheckHungry = Vitals.currentHungry;
 
-    public bool HasHealed => Body.currentBlood > mLastCheckBlood;
+    public bool HasHealed => Vitals.currentBlood > mLastCheckBlood;
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public void OnReceivePlayerPropertyChange()
     {
         var delay = 0f;
-        Show(Body.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
-        Show(Body.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
-        Show(Body.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
-        (mLastCheckBlood, mLastCheckEnergy, mLastCheckHungry) = (Body.currentBlood, Body.currentEnergy, Body.currentHungry);
+        Show(Vitals.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
+        Show(Vitals.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
+        Show(Vitals.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
+        (mLastCheckBlood, mLastCheckEnergy, mLastCheckHungry) = (Vitals.currentBlood, Vitals.currentEnergy, Vitals.currentHungry);
 
         void Show(int gain, string key, string format)
         {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Nobody keeps her back to a guest.</summary>
+/// <summary>Turns one of the living to face the hero.</summary>
 public sealed class LookAtHero : ActorTask<NPCObjectHolder>
 {
     private const float OtherFloor = 1;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The place of a visitor: somebody whom this run hasn't met yet, and the same one at every later visit.</summary>
 public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
 {
-    /// <summary>There is always another one of him.</summary>
+    /// <summary>The one visitor who may be met more than once in a run.</summary>
     private const string Pedlar = "NPC01";
 
     protected override string GetSubID() => ID + "_R";

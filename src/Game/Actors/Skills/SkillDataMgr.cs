@@ -12,10 +12,10 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
     private readonly Dictionary<string, int> levels = [];
 
-    /// <summary>She can make the dead take her for one of them.</summary>
+    /// <summary>He can make the dead take his for one of them.</summary>
     public bool smellyUnlock;
 
-    /// <summary>She sees into dark rooms.</summary>
+    /// <summary>He sees into dark rooms.</summary>
     public bool investigatUnLock { get; private set; }
 
     public void OnSkillDataListRet(SkillDataResponse skillData)

@@ -3,13 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Where the player stands with one skill today.</summary>
 public readonly record struct SkillState(NewSkillInfo Info)
 {
-    private const int Taught = 1;
-
     public string Name => LanguageConfig.Instance.GetUIStr(Info.ID + "_Name");
 
     public Picture? Picture => Resources.Load<Picture>("Img/Item/" + Info.ID);
 
-    public bool IsTaught => Info.type == Taught;
+    public bool IsTaught => Info.IsTaught;
 
     public int Level => SkillDataMgr.Instance.GetSkillLvByDayLock(Info.ID);
 

@@ -7,8 +7,6 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class SkillUI : BaseUI
 {
-    private const short Diamonds = 1, Coins = 2;
-
     /// <summary>One for each page.</summary>
     public Toggle[] tags = [];
     public SceneObject[] scrollls = [], contents = [];
@@ -26,7 +24,7 @@ public sealed class SkillUI : BaseUI
 
     private readonly List<(SkillState Skill, SkillListItem Row)> rows = [];
     private SkillState selected;
-    private short curPayType = Coins;
+    private short curPayType = MoneyType.Coins;
 
     private int Price => NewSkillConfig.Instance.GetUpgradeCostByID(selected.Info.ID, selected.Level + 1, curPayType);
 
@@ -52,7 +50,7 @@ public sealed class SkillUI : BaseUI
     public void OnClickPay()
     {
         var isNew = selected.Level == 0;
-        var (learn, raise) = curPayType == Diamonds ? (LearnForDiamonds, RaiseForDiamonds) : (LearnForCoins, RaiseForCoins);
+        var (learn, raise) = curPayType == MoneyType.Diamonds ? (LearnForDiamonds, RaiseForDiamonds) : (LearnForCoins, RaiseForCoins);
         ServerDataMgr.Instance.OnSkillUpgradeRequest(
             [selected.Info.ID], Math.Max(1, selected.Level), isNew ? learn : raise, Price, showLoading: true);
         ButtonEvents.Play(isNew ? SoundManger.FX.Award : SoundManger.FX.SkillUp);
@@ -61,8 +59,8 @@ public sealed class SkillUI : BaseUI
     protected override void AddUIEvent()
     {
         foreach (var (index, tab) in tags.Index()) WhenChosen(tab, () => SwitchPage(index));
-        WhenChosen(diamondPayBtn, () => OnClickPayType(Diamonds));
-        WhenChosen(cupPayBtn, () => OnClickPayType(Coins));
+        WhenChosen(diamondPayBtn, () => OnClickPayType(MoneyType.Diamonds));
+        WhenChosen(cupPayBtn, () => OnClickPayType(MoneyType.Coins));
     }
 
     protected override void OnActive()
@@ -130,9 +128,9 @@ public sealed class SkillUI : BaseUI
     private void ShowPrice()
     {
         var account = VoManger.instance.appVo;
-        payBtn.interactable = (curPayType == Diamonds ? account.diamond : account.coins) >= Price;
+        payBtn.interactable = (curPayType == MoneyType.Diamonds ? account.diamond : account.coins) >= Price;
         payTxt.text = QuillBoxFacade.I18N.GetText(selected.Level == 0 ? "SkillUI_Learn" : "SkillUI_Practise");
-        costIcon.picture = costItemSprite[curPayType == Diamonds ? 0 : 1];
+        costIcon.picture = costItemSprite[curPayType == MoneyType.Diamonds ? 0 : 1];
         costNumTxt.text = payBtn.interactable ? $"{Price}" : $"<color=red>{Price}</color>";
     }
 }

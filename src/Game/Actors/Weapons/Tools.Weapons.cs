@@ -55,7 +55,7 @@ public sealed partial class Tools
         return LoadWeaponPart(own);
     }
 
-    /// <summary>What stands before the reach of a weapon of the story mode.</summary>
+    /// <summary>The label before the reach of a weapon of the story mode.</summary>
     public string GetWeaponAttackRangeDesc(int id) =>
         WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? "攻击距离:" : "射程:";
 

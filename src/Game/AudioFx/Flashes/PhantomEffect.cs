@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever runs in a fast suit leaves pictures of herself behind.</summary>
+/// <summary>Whoever runs in a fast suit leaves pictures of himself behind.</summary>
 public sealed class PhantomEffect : Component
 {
     private const float SecondsApart = 0.08f;
@@ -29,7 +29,7 @@ public sealed class PhantomEffect : Component
         picture.SetActive(false);
         picture.Find("shadow")?.Destroy();
         picture.Find("weapon")?.Destroy();
-        // Behind her: drawn on top, they would turn her blue.
+        // Behind him: drawn on top, they would turn him blue.
         if (picture.GetComponent<SortingGroup>() is { } group) group.order--;
         foreach (var sprite in picture.GetComponentsBelow<Sprite>(inactiveToo: true)) sprite.material = material;
         cloneObj = new ObjectTemplate(picture) { Name = "Phantom" };

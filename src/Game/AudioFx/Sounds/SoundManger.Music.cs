@@ -70,7 +70,7 @@ public sealed partial class SoundManger
         }
     }
 
-    /// <summary>Where one should be afraid, the music makes room.</summary>
+    /// <summary>Among the dead the music is softer, so that they can be heard.</summary>
     private AudioClip? ChooseMusic()
     {
         switch (mCurrentBgMusic)
@@ -123,13 +123,13 @@ public sealed partial class SoundManger
             .Unscaled();
     }
 
-    /// <summary>Whoever reads wants to hear less.</summary>
+    /// <summary>The music is softer while a window is open.</summary>
     public void UpdateMusicVolum()
     {
         if (canPlayMusic) SetVolume(IsWindowOpen ? GameVariable.UIOpenMusicVolum * NormalVolum : NormalVolum);
     }
 
-    /// <summary>Hammers are enough music.</summary>
+    /// <summary>The noise of building takes the music's place.</summary>
     private void UpdateMusicPlay(bool isUpGrade)
     {
         canPlayMusic = !isUpGrade;

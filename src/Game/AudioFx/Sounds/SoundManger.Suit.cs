@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever puts on the power suit gets a moment of her own: silence, the suit, its music.</summary>
+/// <summary>Whoever puts on the power suit gets a moment of his own: silence, the suit, its music.</summary>
 public sealed partial class SoundManger
 {
     private BG mLastBgMusic;

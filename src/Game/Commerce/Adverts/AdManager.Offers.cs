@@ -20,7 +20,7 @@ public sealed partial class AdManager
 
     private static AdVo Record => VoManger.instance.adVo;
 
-    private static PlayerProperty Hero => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public int GetCurrentBtnAdId() => Record.btnAdId;
 
@@ -54,9 +54,9 @@ public sealed partial class AdManager
 
         switch (offer.type)
         {
-            case ForEnergy: Restore(Hero.currentEnergy, Hero.maxEnergy, Hero.AddEnergy); break;
-            case ForFood: Restore(Hero.currentHungry, Hero.maxHungry, Hero.AddHungry); break;
-            case ForHealth: Restore(Hero.currentBlood, Hero.maxBlood, Hero.AddBlood); break;
+            case ForEnergy: Restore(Vitals.currentEnergy, Vitals.maxEnergy, Vitals.AddEnergy); break;
+            case ForFood: Restore(Vitals.currentHungry, Vitals.maxHungry, Vitals.AddHungry); break;
+            case ForHealth: Restore(Vitals.currentBlood, Vitals.maxBlood, Vitals.AddBlood); break;
             default: PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count); break;
         }
         Record.FinishSaveHouseAd(id);
@@ -72,11 +72,11 @@ public sealed partial class AdManager
         }
     }
 
-    private static bool IsTired(float share) => (float)Hero.currentEnergy / Hero.maxEnergy < share;
+    private static bool IsTired(float share) => (float)Vitals.currentEnergy / Vitals.maxEnergy < share;
 
-    private static bool IsHungry(float share) => (float)Hero.currentHungry / Hero.maxHungry < share;
+    private static bool IsHungry(float share) => (float)Vitals.currentHungry / Vitals.maxHungry < share;
 
-    private static bool IsHurt(float share) => (float)Hero.currentBlood / Hero.maxBlood < share;
+    private static bool IsHurt(float share) => (float)Vitals.currentBlood / Vitals.maxBlood < share;
 
     private static bool HasBuilt(string workshop) => VoManger.instance.gameVo.GetWorkshopLevelByType(workshop) > 0;
 }

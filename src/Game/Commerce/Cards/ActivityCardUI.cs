@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The page on which tickets are bought, and their diamonds fetched each day.</summary>
 public sealed class ActivityCardUI : ActivityPage
 {
-    private const int ForGood = -1;
-
     public OfferCard[] tickets = [];
     public Text[] dayTxts = [];
 
@@ -26,7 +24,7 @@ public sealed class ActivityCardUI : ActivityPage
         }
     }
 
-    private static string GetTimeStr(int days) => days == ForGood ? Phrases.Say("永久") : string.Format(Phrases.Say("{0}天"), days);
+    private static string GetTimeStr(int days) => days == CardInfo.ForGood ? Phrases.Say("永久") : string.Format(Phrases.Say("{0}天"), days);
 
     private static RewardList DiamondsOf(CardInfo row, bool isHeld)
     {

@@ -5,10 +5,12 @@ namespace KeepTheLamp;
 /// <summary>The two cards that make the survival game easier. Where both are held the better one counts.</summary>
 public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 {
-    private const int ZCard = 4;
-    private const int WCard = 5;
+    public const int ZCard = 4;
+    public const int WCard = 5;
+    public const string ZCardOffer = "NewShopItem074";
+    public const string WCardOffer = "NewShopItem075";
 
-    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, "NewShopItem074"), (WCard, "NewShopItem075")];
+    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, ZCardOffer), (WCard, WCardOffer)];
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD;
 

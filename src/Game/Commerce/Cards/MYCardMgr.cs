@@ -5,10 +5,12 @@ namespace KeepTheLamp;
 /// <summary>The month card and the year card of the story mode.</summary>
 public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
 {
-    private const int MonthCard = 1;
-    private const int YearCard = 2;
+    public const int MonthCard = 1;
+    public const int YearCard = 2;
+    public const string MonthCardOffer = "ShopItem060";
+    public const string YearCardOffer = "ShopItem061";
 
-    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(MonthCard, "ShopItem060"), (YearCard, "ShopItem061")];
+    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(MonthCard, MonthCardOffer), (YearCard, YearCardOffer)];
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_MYCARD;
 

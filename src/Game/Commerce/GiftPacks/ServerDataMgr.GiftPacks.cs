@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    private const int AskForPack = 1;
+    public const int AskForPack = 1;
     private const int PackIsHandedOut = 2;
 
     public void OnRpgGiftTriggerInfoRequest() => Ask(
@@ -20,7 +20,7 @@ public sealed partial class ServerDataMgr
     public void OnShopOrderRequest() => Ask(
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, answer =>
         {
-            // Without a life there is no bag to put it into: it waits for the next login.
+            // Without a run there is no bag to put it into: it waits for the next login.
             if (answer.Productid.Length == 0 || !VoManger.instance.gameVo.isValidData) return;
 
             GiftPackMgr.GainShopItemByProductID(answer.Productid);

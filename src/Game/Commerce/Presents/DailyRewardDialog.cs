@@ -7,7 +7,6 @@ public sealed class DailyRewardDialog : QBDialogBasic
 {
     public const string Blueprint = "Item4015";
 
-    private const int DaysForBlueprint = 7;
     private const uint GunGift = 1;
     private const uint VideoReward = 2;
 
@@ -17,14 +16,14 @@ public sealed class DailyRewardDialog : QBDialogBasic
     public Button gainGunBtn;
     public Text gunBtnTextTF;
 
-    public static bool HasGift => Account is { isGainBluePrintReward: false, checkInDays: >= DaysForBlueprint };
+    public static bool HasGift => Account is { isGainBluePrintReward: false, checkInDays: >= AppVo.DaysForBlueprint };
 
     private static AppVo Account => VoManger.instance.appVo;
 
     public override void OnShow()
     {
         foreach (var (day, mark) in checkIcons.Index()) mark.SetActive(day < Account.checkInDays);
-        daysTF.text = $"{Math.Min(Account.checkInDays, DaysForBlueprint)} / {DaysForBlueprint}";
+        daysTF.text = $"{Math.Min(Account.checkInDays, AppVo.DaysForBlueprint)} / {AppVo.DaysForBlueprint}";
         RefreshRewardBtn();
     }
 

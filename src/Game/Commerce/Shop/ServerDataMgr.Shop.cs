@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    private const int WithPrestige = 1;
+    public const int WithPrestige = 1;
 
     /// <summary>Buys goods of the shop's first page for prestige.</summary>
     public void OnRpgBuyPrestigeItem(string id, int num) => Ask(

@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// <summary>One order at the till. Its goods are handed out once, however often the store or the server say that it is paid.</summary>
 public sealed class Purchase(string shopMetaID, string orderID, Action<int> finishCallback)
 {
-    private const uint Confirmed = 1;
+    public const uint Confirmed = 1;
 
     /// <summary>What the store said about the payment; the server checks it.</summary>
     public string Receipt { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What every actor of the stage mode and of the defence nights is made of.</summary>
+/// <summary>What every actor of the story mode and of the defence nights is made of.</summary>
 public class EntityAttribute
 {
     public int ID;

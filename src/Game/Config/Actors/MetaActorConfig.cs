@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How strong everybody in the survival game is: the dead, the big ones and the living.</summary>
+/// <summary>How strong everybody in the survival game is: the dead, the bosses and the living.</summary>
 public sealed class MetaActorConfig : MetaTable<MetaActorConfig>
 {
     private const string BossMark = "B00";
@@ -9,7 +9,7 @@ public sealed class MetaActorConfig : MetaTable<MetaActorConfig>
 
     public MetaActorInfo[] actorList = [];
 
-    /// <summary>The big ones by the day from which they walk the map.</summary>
+    /// <summary>The bosses by the day from which they walk the map.</summary>
     public Dictionary<int, List<MetaActorInfo>> BossInfo { get; private set; } = [];
 
     public void Initialize(string json)

@@ -95,7 +95,7 @@ public sealed class AdAwardItemInfo
 
 public sealed class AdAwardMoneyInfo
 {
-    /// <summary>1 diamonds, 2 coins, 3 prestige.</summary>
+    /// <summary>A <see cref="MoneyType"/>.</summary>
     public short num;
     public int count;
 }

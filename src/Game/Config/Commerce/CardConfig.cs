@@ -12,6 +12,8 @@ public sealed class CardConfig : TableReader<CardConfig>
 
 public sealed class CardInfo
 {
+    public const int ForGood = -1;
+
     public string name { get => Phrases.Say(field); set; } = "";
     public int type;
 
@@ -21,7 +23,7 @@ public sealed class CardInfo
     /// <summary>Diamonds at once.</summary>
     public int F_diamond;
 
-    /// <summary>Days; -1 for good.</summary>
+    /// <summary>Days, or <see cref="ForGood"/>.</summary>
     public int time;
     public int price;
     public string dec { get => Phrases.Say(field); set; } = "";

@@ -56,7 +56,10 @@ public sealed class IdCount
 
 public sealed class MoneyInfo
 {
-    /// <summary>1 diamonds, 2 coins, 3 prestige.</summary>
+    /// <summary>A <see cref="MoneyType"/>.</summary>
     public int type;
     public int count;
+
+    /// <summary>As the server is asked to pay it out.</summary>
+    public Pb.MoneyItemInfo AsGain() => new() { MoneyType = type, Value = (uint)count, AddType = GainOrLoss.Gained };
 }

@@ -41,7 +41,7 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
     public MetaDifficultyInfo GetCurDiffInfo(EDifficulty diff) =>
         Array.Find(diffList, row => row.diff == diff.ToString()) ?? diffList[0];
 
-    /// <summary>Whoever isn't one of the big ones gets zeros.</summary>
+    /// <summary>Whoever isn't a boss gets zeros.</summary>
     public BossDiffStruct GetBoss_Diff(string? id) =>
         Factor(id + "_Skill") is { } skill && Factor(id + "_Time") is { } time
             ? new BossDiffStruct(Factor(id + "_HP") ?? 0, Factor(id + "_Attack") ?? 0, skill, time)

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The usable things, parts and finds of the story mode.</summary>
 public sealed class ItemConfig : TableReader<ItemConfig>
 {
+    /// <summary>The item that a sweep uses up.</summary>
+    public const int Broom = 27;
+
     public ItemInfo[] items = [];
 
     public void Initialize(string json) => Read("NewItems", json);

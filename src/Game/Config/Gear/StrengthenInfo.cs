@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One step harder.</summary>
+/// <summary>One step of strengthening.</summary>
 public sealed class StrengthenInfo
 {
     public short Level;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the survivor is good at.</summary>
+/// <summary>The skills of the account.</summary>
 public sealed class MetaSkillConfig : MetaTable<MetaSkillConfig>
 {
     public MetaSkill[] skillList = [];

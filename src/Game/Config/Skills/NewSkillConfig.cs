@@ -37,14 +37,14 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
         return RoundMgr.Instance.GetCurRoundID() >= 2 ? skill.maxLv : skill.MaxLevelOn(day);
     }
 
-    /// <param name="payType">1 pays with diamonds, anything else with coins.</param>
+    /// <param name="payType"><see cref="MoneyType.Diamonds"/>; anything else pays with coins.</param>
     public int GetUpgradeCostByID(string skillMetaID, int targetLv, short payType)
     {
         var skill = GetSkillInfoById(skillMetaID);
         if (skill == null) return 0;
 
         var cost = GetCostConfigByLv(targetLv)!;
-        return (skill.type == 1, payType == 1) switch
+        return (skill.IsTaught, payType == MoneyType.Diamonds) switch
         {
             (true, true) => cost.diamondCost_1,
             (true, false) => cost.cupCost_1,
@@ -59,7 +59,7 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
         var skill = GetSkillInfoById(skillMetaID)!;
         var level = Math.Max(1, skillLv);
         var first = Shown(skill.EffectValue1(level), skill.descType1);
-        if (skill.type == 1) return Text(skill.ID + "_Desc", first);
+        if (skill.IsTaught) return Text(skill.ID + "_Desc", first);
 
         var second = Shown(skill.EffectValue2(level), skill.descType2);
         return second == 0 ? Text(skill.desc1, first) : Text(skill.desc2, first, second);
@@ -74,7 +74,7 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
         if (skill.upgradeTxt.Length == 0) return "";
 
         var first = Shown(skill.EffectValue1(skillLv) - skill.EffectValue1(skillLv - 1), skill.descType1);
-        var second = skill.type == 1 ? 0 : Shown(skill.EffectValue2(skillLv) - skill.EffectValue2(skillLv - 1), skill.descType2);
+        var second = skill.IsTaught ? 0 : Shown(skill.EffectValue2(skillLv) - skill.EffectValue2(skillLv - 1), skill.descType2);
         return second == 0 ? Text(skill.upgradeTxt, first) : Text(skill.upgradeTxt2, first, second);
     }
 

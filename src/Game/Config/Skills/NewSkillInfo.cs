@@ -20,6 +20,7 @@ public enum NewSkillEffectType
 
 public sealed class NewSkillInfo
 {
+    private const int Taught = 1;
     private const int LevelsPerBlock = 10;
     private const int LevelsPerSpecial = 15;
 
@@ -49,6 +50,8 @@ public sealed class NewSkillInfo
     public short descType2;
     public string[] upgrade_special = [];
 
+    public bool IsTaught => type == Taught;
+
     public float EffectValue1(int level)
     {
         if (level < 1 || Value1.Length == 0) return 0;
@@ -75,7 +78,7 @@ public sealed class NewSkillInfo
     /// <summary>How high the skill can go on a day of the first city.</summary>
     public int MaxLevelOn(int day)
     {
-        if (day < UnlockDay && type == 1) return 0;
+        if (day < UnlockDay && IsTaught) return 0;
 
         var step = dayLock_Day > 0 ? day / dayLock_Day : dayLock.Length;
         return step < dayLock.Length ? dayLock[step] : maxLv;

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>More tuning numbers by place, some of them for <see cref="GameVariable"/>, and thanks for filling in forms.</summary>
 public sealed class OtherConfig : TableReader<OtherConfig>
 {
+    private const int ShotGunLimitRow = 16;
+
     public OtherInfo[] other = [];
     public OtherAward[] otheraward = [];
 
@@ -15,17 +17,17 @@ public sealed class OtherConfig : TableReader<OtherConfig>
     {
         Read("Other", json);
 
-        GameVariable.AttackInterval = Needed(1);
-        GameVariable.AdUpdateInterval = Needed(2);
-        GameVariable.CameraMainSize = Needed(3);
-        GameVariable.CameraMinSize = Needed(4);
-        GameVariable.CameraChangeSize = Needed(5);
-        GameVariable.OpenAuthenUITime = Needed(8);
-        GameVariable.RealSafeHouseLv = (int)Needed(9);
-        GameVariable.UIOpenMusicVolum = Needed(13);
+        GameVariable.AttackInterval = Needed(row: 1);
+        GameVariable.AdUpdateInterval = Needed(row: 2);
+        GameVariable.CameraMainSize = Needed(row: 3);
+        GameVariable.CameraMinSize = Needed(row: 4);
+        GameVariable.CameraChangeSize = Needed(row: 5);
+        GameVariable.OpenAuthenUITime = Needed(row: 8);
+        GameVariable.RealSafeHouseLv = (int)Needed(row: 9);
+        GameVariable.UIOpenMusicVolum = Needed(row: 13);
 
         awardDic = otheraward.ToDictionary(award => award.ID);
-        ShotGunLimit = (int)(GetOtherInfo(16)?.value ?? 3);
+        ShotGunLimit = (int)(GetOtherInfo(ShotGunLimitRow)?.value ?? 3);
     }
 
     public OtherInfo? GetOtherInfo(int id)
@@ -46,8 +48,8 @@ public sealed class OtherConfig : TableReader<OtherConfig>
 
     public int GetShotGunLimit() => ShotGunLimit;
 
-    private float Needed(int id) =>
-        GetOtherInfo(id)?.value ?? throw new FormatException($"Other: the game can't do without row {id}");
+    private float Needed(int row) =>
+        GetOtherInfo(row)?.value ?? throw new FormatException($"Other: the game can't do without row {row}");
 }
 
 public sealed class OtherInfo

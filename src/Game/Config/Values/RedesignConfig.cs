@@ -13,12 +13,12 @@ public sealed class RedesignConfig : TableReader<RedesignConfig>
         Read("Redesign", json);
         valueInfoDict = value.ToDictionary(row => row.ID);
 
-        GameVariable.PlayerInitWeight = (int)Needed(3);
-        GameVariable.CoachMoveSpeed = Needed(19);
-        GameVariable.DavidMoveSpeed = Needed(20);
-        GameVariable.RedGirlMoveSpeed = Needed(21);
-        GameVariable.PlayerInitUpBlood = (int)Needed(15);
-        GameVariable.InWeakPercent = Needed(30);
+        GameVariable.PlayerInitWeight = (int)Needed(row: 3);
+        GameVariable.CoachMoveSpeed = Needed(row: 19);
+        GameVariable.DavidMoveSpeed = Needed(row: 20);
+        GameVariable.RedGirlMoveSpeed = Needed(row: 21);
+        GameVariable.PlayerInitUpBlood = (int)Needed(row: 15);
+        GameVariable.InWeakPercent = Needed(row: 30);
     }
 
     public RedesignValueInfo? GetRedesignValueInfoById(int id)
@@ -29,8 +29,8 @@ public sealed class RedesignConfig : TableReader<RedesignConfig>
         return null;
     }
 
-    private float Needed(int id) =>
-        GetRedesignValueInfoById(id)?.value ?? throw new FormatException($"Redesign: the game can't do without row {id}");
+    private float Needed(int row) =>
+        GetRedesignValueInfoById(row)?.value ?? throw new FormatException($"Redesign: the game can't do without row {row}");
 }
 
 public sealed class RedesignValueInfo

@@ -43,7 +43,7 @@ public static partial class GameLogicUtils
     public static bool IsCanEnterFinalScene() =>
         Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, VoManger.instance.gameVo.IsHaveTalkHistory);
 
-    // To have lived so long is its own reward.
+    // No run earns reward boxes, however long it was.
     public static int GetGainRewardBoxNum(int survivalDays) => 0;
 
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;

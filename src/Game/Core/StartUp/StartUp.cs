@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The first thing that runs. It gives the game its words, and wakes the line to the store and whoever brings the content up to date.
+/// The first thing that runs. It loads the texts, and starts the connection to the store and the content update.
 /// </summary>
 public sealed class StartUp : Component
 {

@@ -6,6 +6,9 @@ namespace KeepTheLamp;
 // The bag and the outfit of the story mode. The server decides; the game does what the answer says.
 public sealed partial class ServerDataMgr
 {
+    /// <summary>In place of a count of chips: enough are in the piece already, and it only gets its star.</summary>
+    public const int OnlyPromote = -1;
+
     private const float SecondsBetweenTips = 0.4f;
 
     private bool isBagOrderOpen;

@@ -58,7 +58,7 @@ public sealed class ItemIcon : Component
         ShowPlus(false);
     }
 
-    /// <param name="moneyType">1 diamonds, 2 coins, 3 prestige.</param>
+    /// <param name="moneyType">A <see cref="MoneyType"/>.</param>
     public void DisplayAsMoneyIcon(int moneyType, int count)
     {
         if (!moneyItems.TryGetValue(moneyType, out var item)) return;

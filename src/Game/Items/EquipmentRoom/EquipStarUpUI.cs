@@ -6,7 +6,6 @@ namespace KeepTheLamp;
 public sealed class EquipStarUpUI : BaseUI
 {
     private const int ChooseChips = 7;
-    private const int OnlyPromote = -1;
     private const float FeedSeconds = 2.5f, FullBarSeconds = 1.5f, StarSeconds = 1.5f;
 
     public Text titleName;
@@ -42,7 +41,7 @@ public sealed class EquipStarUpUI : BaseUI
 
         // The year card has made the star cheaper than what is in it already.
         if (!piece.IsMaxStar && piece.starExp >= piece.NextStarCost)
-            ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, OnlyPromote);
+            ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, ServerDataMgr.OnlyPromote);
     }
 
     public void OnClickStar()

@@ -9,7 +9,7 @@ internal sealed class RewardList : List<Action<TaskAwardItem>>
         foreach (var item in story ?? []) Add(cell => cell.SetId(item.id, item.itemType, item.count));
     }
 
-    /// <summary>Nothing gets no cell.</summary>
+    /// <summary>An amount of 0 gets no cell.</summary>
     public void AddMoney(int amount, Action<TaskAwardItem> show)
     {
         if (amount > 0) Add(show);

@@ -5,8 +5,6 @@ namespace KeepTheLamp;
 /// <summary>How often each kind of weapon of the survival game has been rebuilt. The server keeps that over all runs.</summary>
 public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 {
-    private const int Gained = 1, UsedUp = 2;
-
     private readonly Dictionary<string, int> reformDataDic = [];
 
     /// <summary>Of any item: a weapon gets a new name each time it is rebuilt.</summary>
@@ -52,7 +50,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
         reformDataDic[metaID] = level;
 
         if (PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID))
-            specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = Gained });
+            specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = GainOrLoss.Gained });
         else PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
 
         if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
@@ -71,7 +69,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
             metaID = cost.metaID,
             count = count,
             reformLv = isPile ? cost.reformLv : weaponLevel,
-            addType = UsedUp,
+            addType = GainOrLoss.UsedUp,
         };
     }
 

@@ -5,9 +5,9 @@ public sealed partial class ItemMgr : Singleton<ItemMgr>
 {
     private const int WouldBeWasted = 3;
     private const int WrongWeapon = 4;
+    private const int GunOil = 11, SpareMagazine = 12, CrateOfBullets = 13;
 
-    /// <summary>Oil and bullets.</summary>
-    public static bool CheckItemIsOnlyForGun(int id) => id is 11 or 12 or 13;
+    public static bool CheckItemIsOnlyForGun(int id) => id is GunOil or SpareMagazine or CrateOfBullets;
 
     /// <summary>Whether something that mends weapons helps the one in his hand. If not, the player is told, or asked, why.</summary>
     public bool CheckCanUseItem(int id)

@@ -15,7 +15,7 @@ public sealed class FinalFightManger : Component
     private bool mIsTick;
     private int showSide;
 
-    private static QBNotification News => QuillBoxFacade.NOTIFY;
+    private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
     private static VoManger Saved => VoManger.instance;
 
@@ -26,9 +26,9 @@ public sealed class FinalFightManger : Component
         for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++)
             mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
 
-        News.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        News.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
-        News.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
+        Notify.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
+        Notify.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
+        Notify.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
     }
 
     protected override void OnFrame()
@@ -40,9 +40,9 @@ public sealed class FinalFightManger : Component
     protected override void OnDestroy()
     {
         Saved.blackBoard.isDuringFinalFight = false;
-        News.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        News.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
-        News.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
+        Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
+        Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
+        Notify.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
     }
 
     private void OnFightStart()

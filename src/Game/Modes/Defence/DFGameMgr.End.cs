@@ -86,7 +86,7 @@ public sealed partial class DFGameMgr
         foreach (var item in night.award.Select(award => award.ToItemVo()))
             VoManger.instance.playerVo.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: 0);
 
-        var pay = night.money.Select(money => new MoneyItemInfo { MoneyType = money.type, Value = (uint)money.count, AddType = 1 });
+        var pay = night.money.Select(money => money.AsGain());
         if (night.money.Length > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, CheckPointIndex, pay);
         VoManger.instance.gameVo.AddPass();
     }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A city, and the how-manieth on the route it is.</summary>
+/// <summary>A city, and its place on the route.</summary>
 public sealed class RoundInfo
 {
     /// <summary>From 0 on.</summary>

@@ -5,24 +5,24 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
 {
     private static VoManger Saved => VoManger.instance;
 
-    private static QBNotification News => QuillBoxFacade.NOTIFY;
+    private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
     public override void RegisterEvent()
     {
-        News.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
-        News.AddListener(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE, OnReceiveRebornInSafeHouse);
-        News.AddListener(NotifyConfig.CALL_TO_HANDLE_GAME_OVER, OnReceiveGameOver);
-        News.AddListener(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED, OnReceiveSharedSucceed);
+        Notify.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
+        Notify.AddListener(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE, OnReceiveRebornInSafeHouse);
+        Notify.AddListener(NotifyConfig.CALL_TO_HANDLE_GAME_OVER, OnReceiveGameOver);
+        Notify.AddListener(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED, OnReceiveSharedSucceed);
     }
 
     private static void OnReceivePlayerDied()
     {
         // One death a scene: the next scene listens anew.
-        News.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
+        Notify.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
         Saved.gameVo.isValidData = false;
         Saved.Save();
         QBDialogManger.Instance.Open<GameLoseDialog>();
-        News.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
+        Notify.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
         if (Scenes.Current != GlobalConfig.SCENE_AIRPORT) return;
 
         Saved.giftPackVo.AddDieInAirPort();

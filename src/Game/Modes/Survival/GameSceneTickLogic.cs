@@ -14,7 +14,7 @@ public sealed class GameSceneTickLogic : Component
     private int mSubHungerRemainTick;
     private int mSubBloodRemainTick;
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     private static MetaDifficultyInfo Difficulty => MetaDifficultyConfig.instance.CurDiffInfo;
 
@@ -42,14 +42,14 @@ public sealed class GameSceneTickLogic : Component
 
     private static void Starve(int day)
     {
-        if (Body.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
-        Body.SubBlood(Loss((Of(Row.Starving).value - Body.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));
-        if (Body.currentBlood < 1) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+        if (Vitals.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
+        Vitals.SubBlood(Loss((Of(Row.Starving).value - Vitals.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));
+        if (Vitals.currentBlood < 1) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
     }
 
     private void Tick()
     {
-        if (!GlobalConfig.IsSurvival || Body.currentBlood <= 0) return;
+        if (!GlobalConfig.IsSurvival || Vitals.currentBlood <= 0) return;
         var date = VoManger.instance.gameVo.date;
         var day = date.day;
         date.AddSecond(GlobalConfig.IN_GAME_EACH_SECOND_ADD_GAME_TIME_NUM);
@@ -57,12 +57,12 @@ public sealed class GameSceneTickLogic : Component
         if (--mSubEnergyRemainTick < 1)
         {
             mSubEnergyRemainTick = RoundUp(Calm(day) * Of(Row.Energy).time);
-            Body.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
+            Vitals.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
         }
         if (--mSubHungerRemainTick < 1)
         {
             mSubHungerRemainTick = RoundUp(Calm(day) * Of(Row.Hunger).time);
-            Body.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
+            Vitals.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
         }
         if (--mSubBloodRemainTick < 1)
         {

@@ -25,7 +25,8 @@ public sealed class SyncGameConfigLogicProxy
         mFinishCallback = finishCallback;
         Log.Info("Application.version is: " + App.Version);
         Log.Info(
-            $"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
+            $"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, "
+            + $"platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
         proxy.SendRequest(

@@ -10,7 +10,7 @@ public sealed partial class ServerDataMgr
 
     private const int RewardIsOff = 1;
 
-    /// <summary>Tells the server who the player is, by law and not in the game.</summary>
+    /// <summary>Tells the server the player's legal identity.</summary>
     public void OnAuthenticationRequest(string name, string id) => Ask(
         GameConst.RpgAuthenticationRequest,
         new AuthenticationRequest

@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// <summary>Tells the world how long a run took that was won.</summary>
 public static class NetworkGameLeaderBoardLogic
 {
-    /// <summary>Only what was hard counts.</summary>
+    /// <summary>Only runs on the hard difficulty count.</summary>
     public static void SendFinishTimeToLeaderboard(GameDateTime time)
     {
         if (MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy) return;

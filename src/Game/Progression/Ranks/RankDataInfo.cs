@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 public sealed record RankDataInfo(string uuid, uint rank, string name, int round, int param, int mapID)
 {
     /// <summary>This page ranks by the way from home, and names the city in place of a number.</summary>
-    private const int FarthestPage = 7;
+    public const int FarthestPage = 7;
 
     public bool IsMe => uuid == GlobalConfig.PLAYER_ID;
 

@@ -5,6 +5,6 @@ public static class Home
 {
     public static bool IsHere => !GlobalConfig.IsSurvival || VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
-    /// <summary>One that nobody lives in is as small as they come.</summary>
+    /// <summary>One that nobody lives in has the lowest level.</summary>
     public static SafeZoneInfo Level => DefendConfig.Instance.GetSafeZoneInfo(IsHere ? DFGameMgr.Instance.DFHouseID : 1)!;
 }

@@ -4,8 +4,6 @@ namespace KeepTheLamp;
 /// <param name="Seconds">Of the game's clock.</param>
 public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds = 0, int Energy = 0, int Hunger = 0)
 {
-    private const int AnyLevel = -1;
-
     /// <summary>A card makes all work lighter.</summary>
     public int EnergyTaken => PlayerProperty.EnergyCost(Energy);
 
@@ -28,7 +26,7 @@ public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds
     /// <summary>Out of the bag first, then out of the storage box. Prestige items are left to the server.</summary>
     public void Pay()
     {
-        foreach (var cost in Items) PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, AnyLevel);
+        foreach (var cost in Items) PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, PlayerVoHanlder.AnyLevel);
         if (Hunger > 0) Player.property.SubHungry(Hunger);
         if (Energy > 0) Player.property.SubEnergy(Energy);
         if (Seconds > 0) VoManger.instance.gameVo.date.AddSecond(Seconds);

@@ -24,7 +24,7 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
         if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge)
             camera.left = edge.Transform.Position.X;
 
-        // Rubble would hide a basement, and at home somebody sweeps.
+        // No rubble where it would hide a basement, and none at home.
         if (mDTO.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight)
             root.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
         if (mDTO.tileBasementNum > 0) DigBasement();

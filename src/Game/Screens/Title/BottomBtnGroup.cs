@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The row of small buttons at the foot of the title.</summary>
 public sealed class BottomBtnGroup : Component
 {
-    private const int LogoutPicture = 3;
-
     public void OnClickOpenTreasureBoxListDialog() => QBDialogManger.Instance.Open<TreasureBoxListDialog>();
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
@@ -23,7 +21,7 @@ public sealed class BottomBtnGroup : Component
         question.SetContent(texts.GetText("Dialog_Announce_03"));
         question.SetLeftBtn(texts.GetText("Button_OK"), GameSDK.Instance.Logout);
         question.SetRightBtn(texts.GetText("Button_Cancel"), null);
-        question.SetShowItem(LogoutPicture);
+        question.SetShowItem(NewTipData.Lantern);
         UIMgr.Instance.Open<NewTipUI>().GenerateTip(question);
     }
 

@@ -6,6 +6,9 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class AppVo : IJsonSerializable
 {
+    /// <summary>So many <see cref="checkInDays"/> earn the blueprint of the daily reward.</summary>
+    public const int DaysForBlueprint = 7;
+
     private const int RanksKept = 10;
 
     public int diamond { get => Diamonds.Amount; set => Diamonds = Diamonds.At(value); }

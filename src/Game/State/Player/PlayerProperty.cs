@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How the survivor is: health, stamina, food, and what she can carry.</summary>
+/// <summary>How the survivor is: health, stamina, food, and what he can carry.</summary>
 public sealed class PlayerProperty : IJsonSerializable
 {
     public enum PROPERTY_TYPE
@@ -84,7 +84,7 @@ public sealed class PlayerProperty : IJsonSerializable
         DelegateMgr.Instance.onSpeedMultipleChange?.Invoke();
     }
 
-    /// <summary>Whoever has no stamina left is exhausted until she has some again.</summary>
+    /// <summary>Whoever has no stamina left is exhausted until he has some again.</summary>
     public void CalculateEnergyBuff()
     {
         var player = VoManger.instance.playerVo;

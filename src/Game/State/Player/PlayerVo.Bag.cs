@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What goes into her bag and out of it.</summary>
+/// <summary>What goes into his bag and out of it.</summary>
 public sealed partial class PlayerVo
 {
-    /// <summary>Doesn't ask whether she can carry it.</summary>
+    /// <summary>Doesn't ask whether he can carry it.</summary>
     public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene, int onlyID = 0)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return;
@@ -103,7 +103,7 @@ public sealed partial class PlayerVo
 
     public int GetBagItemTotalWeight() => bagList.Sum(item => item.TotalWeight);
 
-    /// <summary>How many more of this she can carry; below 0 when she carries too much already.</summary>
+    /// <summary>How many more of this he can carry; below 0 when he carries too much already.</summary>
     public int GetCanSwitchItemByVo(ItemVo vo) => vo.HowManyFit(property.maxWeight - GetBagItemTotalWeight());
 
     public void AddPrestigeItem(string metaID, int num, int durability)

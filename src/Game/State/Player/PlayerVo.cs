@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The survivor of this run: what she carries, wears and feels.</summary>
+/// <summary>The survivor of this run: what he carries, wears and feels.</summary>
 public sealed partial class PlayerVo : IJsonSerializable
 {
     /// <summary>The weapon in hand; -1 bare hands.</summary>
@@ -19,10 +19,10 @@ public sealed partial class PlayerVo : IJsonSerializable
     /// <summary>Until the scene has shown it.</summary>
     public bool JustReborn;
 
-    /// <summary>Her body in the current scene.</summary>
+    /// <summary>His body in the current scene.</summary>
     public SceneObject? PlayerEntity;
 
-    /// <summary>What she learned to hit harder, for good.</summary>
+    /// <summary>What he learned to hit harder, for good.</summary>
     public int UpAttackValue;
 
     public ItemVo? WeaponInHand => selectWeaponIndex >= 0 ? weaponList[selectWeaponIndex] : null;
@@ -74,7 +74,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         if (buffVoList.RemoveAll(buff => buff.IsOver(now)) > 0) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.BUFF_VO_NUM_CHANGE);
     }
 
-    /// <summary>She takes along only what she wears.</summary>
+    /// <summary>He takes along only what he wears.</summary>
     public void EnterNextRound()
     {
         buffVoList.Clear();

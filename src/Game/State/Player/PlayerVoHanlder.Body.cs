@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What things do to the survivor when she eats or wears them.</summary>
+/// <summary>What things do to the survivor when he eats or wears them.</summary>
 public static partial class PlayerVoHanlder
 {
     public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
@@ -40,7 +40,7 @@ public static partial class PlayerVoHanlder
         }
     }
 
-    /// <summary>What the survivor can be at most: by herself, by what she has learned, by what she wears.</summary>
+    /// <summary>What the survivor can be at most: by himself, by what he has learned, by what he wears.</summary>
     public static void RecalcuatePlayerBasicProperty()
     {
         var skills = SkillDataMgr.Instance;

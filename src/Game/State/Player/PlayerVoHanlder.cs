@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Gains, uses and spends what the survivor owns. Only coins and diamonds are saved here at once.</summary>
 public static partial class PlayerVoHanlder
 {
-    private const int AnyLevel = -1;
+    public const int AnyLevel = -1;
 
     private static PlayerVo Player => VoManger.instance.playerVo;
 

@@ -19,7 +19,7 @@ public sealed class GameDateTime : IJsonSerializable
     public int day, hour, min;
     public int secondFromStart;
 
-    /// <summary>This night has made itself felt. Whoever gets rid of it has peace until the next.</summary>
+    /// <summary>Tonight's buff has been given. If the player gets rid of it, it stays away until the next night.</summary>
     public bool isHasShowBuff;
 
     public void AddSecond(int addNum)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One file with a saved game. It is written behind the game's back, so that no frame waits for the disk.</summary>
+/// <summary>One file with a saved game. It is written in the background, so that no frame waits for the disk.</summary>
 [NoScripts]
 public sealed class SaveFile(string path, string password)
 {

@@ -3,6 +3,11 @@ namespace KeepTheLamp;
 /// <summary>What a <see cref="NewTipUI"/> shall show: what is not set is not shown.</summary>
 public sealed class NewTipData
 {
+    // What a question can show below its text
+    public const int ItemCost = 1;
+    public const int BodyCost = 2;
+    public const int Lantern = 3;
+
     public string? content;
     public string? title;
     public string? midText;
@@ -28,6 +33,6 @@ public sealed class NewTipData
 
     public void SetToggle(string text, Action<bool>? act, bool isOn) => (toggleTitle, toggleAct, defaultState) = (text, act, isOn);
 
-    /// <param name="type">1 the cost of an item, 2 what it costs the body, 3 the third kind; anything else none.</param>
+    /// <param name="type">One of the constants above; anything else shows nothing.</param>
     public void SetShowItem(int type) => showItemType = type;
 }

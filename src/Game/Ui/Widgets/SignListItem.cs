@@ -13,8 +13,6 @@ public sealed class SignListItem : Component
 
     private readonly List<SubSignItem> subSignList = [];
 
-    public IReadOnlyList<SubSignItem> SubSigns => subSignList;
-
     public bool isOpen { get; private set; }
 
     public SubSignItem CreateSubSign()

@@ -17,7 +17,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
     private QBIntVector2 mTileIndex;
     private Vector2 cardPlace;
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public override void Initialize() => cardPlace = card.AnchoredPosition;
 
@@ -49,8 +49,8 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
         logicManger.view.KeepLeft(BigMapUtils.GetTileCenterPos(tile));
 
         var price = WalkPrice.For(path.Steps);
-        hungryCostTF.text = Cost(price.Hunger, Body.currentHungry);
-        energyCostTF.text = Cost(price.Energy, Body.currentEnergy);
+        hungryCostTF.text = Cost(price.Hunger, Vitals.currentHungry);
+        energyCostTF.text = Cost(price.Energy, Vitals.currentEnergy);
         reachTimeTF.text = FormattableString.Invariant($"{price.Hours}{Say("Common_Hour")}");
         warningTF.text = Warning(price);
 
@@ -70,7 +70,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 
     private static string Warning(WalkPrice price)
     {
-        if (price.Blood >= Body.currentBlood) return Say("BigMapTrip_Deadly");
+        if (price.Blood >= Vitals.currentBlood) return Say("BigMapTrip_Deadly");
         if (price.Blood > 0) return string.Format(Say("BigMapTrip_Starving"), price.Blood);
 
         var arrival = (VoManger.instance.gameVo.date.secondFromStart + price.Seconds) % GameDateTime.DAY_SECOND;

@@ -8,7 +8,7 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
 
     public int Seconds => (int)(Hours * GameDateTime.HOUS_SECOND);
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     private static (int Blood, int Hunger, int Energy) OneTile => Tools.Instance.GetPlayerMoveCost(upPercent: 1, step: 1);
 
@@ -18,7 +18,7 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
         var blood = 0;
         for (var step = 0; step < steps; step++)
         {
-            var food = Math.Max(0, Body.currentHungry - step * hunger);
+            var food = Math.Max(0, Vitals.currentHungry - step * hunger);
             if (food < hunger) blood += BloodForStarving(food);
         }
         return new WalkPrice(steps, steps * hunger, steps * PlayerProperty.EnergyCost(energy), blood);
@@ -28,9 +28,9 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
     {
         var price = For(1);
         // The full energy is passed on: SubEnergy takes off a card's discount itself.
-        Body.SubEnergy(OneTile.Energy);
-        Body.SubHungry(price.Hunger);
-        if (price.Blood > 0) Body.SubBlood(price.Blood);
+        Vitals.SubEnergy(OneTile.Energy);
+        Vitals.SubHungry(price.Hunger);
+        if (price.Blood > 0) Vitals.SubBlood(price.Blood);
         VoManger.instance.gameVo.date.AddSecond(price.Seconds);
     }
 

@@ -42,8 +42,8 @@ public sealed class NewSkillTests
     [TestCase(9, ExpectedResult = -7)]
     [TestCase(25, ExpectedResult = -53)]
     public float Blocking_falls(int level) =>
-        new NewSkillInfo { effectType = NewSkillEffectType.EFFECT_TYPE_BLOCK, Value1 = growing.Value1, GrowUp_1 = growing.GrowUp_1 }.EffectValue1(
-            level);
+        new NewSkillInfo { effectType = NewSkillEffectType.EFFECT_TYPE_BLOCK, Value1 = growing.Value1, GrowUp_1 = growing.GrowUp_1 }
+            .EffectValue1(level);
 
     [TestCase(4, ExpectedResult = 3, TestName = "Until level 5 the second value stands still")]
     [TestCase(5, ExpectedResult = 7)]

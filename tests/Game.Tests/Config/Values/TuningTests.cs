@@ -49,8 +49,10 @@ public sealed class TuningTests
     public void Redesign_finds_rows_by_their_ID_wherever_they_stand()
     {
         var config = new RedesignConfig();
-        config.Initialize(
-            """{"value": [{"ID": 30, "value": 0.3}, {"ID": 7, "value": 70}, {"ID": 3, "value": 99.9}, {"ID": 15}, {"ID": 19}, {"ID": 20}, {"ID": 21, "value": 2.1}]}""");
+        config.Initialize("""
+            {"value": [{"ID": 30, "value": 0.3}, {"ID": 7, "value": 70}, {"ID": 3, "value": 99.9},
+                       {"ID": 15}, {"ID": 19}, {"ID": 20}, {"ID": 21, "value": 2.1}]}
+            """);
 
         Assert.That(config.GetRedesignValueInfoById(7)?.value, Is.EqualTo(70));
         Assert.That(GameVariable.PlayerInitWeight, Is.EqualTo(99));

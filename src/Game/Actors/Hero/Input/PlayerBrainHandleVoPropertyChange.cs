@@ -5,7 +5,7 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
 {
     private PlayerEffectHandler gains;
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
+    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public override void Initialize()
     {
@@ -18,7 +18,7 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
 
     private void OnReceivePlayerPropertyChange()
     {
-        if (gains.HasHealed) Brain.bodyObjectHolder.bloodBar.Show(Body.currentBlood, Body.maxBlood);
+        if (gains.HasHealed) Brain.bodyObjectHolder.bloodBar.Show(Vitals.currentBlood, Vitals.maxBlood);
         gains.OnReceivePlayerPropertyChange();
         RefreshIsWeak();
     }
@@ -28,6 +28,6 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
         var hero = HeroMgr.Instance.HeroDataInfo;
         Brain.bodyObjectHolder.animator.SetBool("isWeak", GlobalConfig.IsStoryMode
             ? (float)hero.Hp / hero.maxHp <= GlobalConfig.IN_WEAK_PERCENT
-            : (float)Body.currentBlood / Body.maxBlood <= GameVariable.InWeakPercent);
+            : (float)Vitals.currentBlood / Vitals.maxBlood <= GameVariable.InWeakPercent);
     }
 }

@@ -61,7 +61,7 @@ public partial class ZombieBeatenProxy : Component
         ? Math.Max(1, hit.attackValue - holder.entityInfo!.DEF)
         : hit.attackValue;
 
-    /// <summary>No colleague would do that. Those who stand near see it too.</summary>
+    /// <summary>A hit gives the hero away: his smell no longer fools this one, nor those near it.</summary>
     private void ComeToSenses(HitInfoData hit)
     {
         DelegateMgr.Instance.clearSmellyEffect?.Invoke(Transform, holder.metaActorProperty.viewRange);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the hero's two hands on a defence night.</summary>
+/// <summary>What the hero carries in one of his two hands on a defence night.</summary>
 public sealed class DFPickUpItemData
 {
     /// <summary>Empty while the hand is.</summary>

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The broom that a sweep uses up, and how many the hero has.</summary>
 public sealed class BroomCell : Component
 {
-    private const int Broom = 27;
-
     public ItemView cell;
     public Color missingColor;
 
@@ -18,8 +16,8 @@ public sealed class BroomCell : Component
 
     private void UpdateView()
     {
-        var owned = BagMgr.Instance.GetOwnedCount(Broom);
-        cell.SetItemId(Broom, BagItemType.Item, showBagCount: false);
+        var owned = BagMgr.Instance.GetOwnedCount(ItemConfig.Broom);
+        cell.SetItemId(ItemConfig.Broom, BagItemType.Item, showBagCount: false);
         cell.SetItemCount($"1/{owned}");
         cell.SetItemCountColor(owned < 1 ? missingColor : Color.White);
         cell.SetTouchAction(id => Tools.Instance.ShowItemDetailTip(id, BagItemType.Item));

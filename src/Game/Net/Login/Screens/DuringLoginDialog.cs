@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The store takes its time. After a while the player may knock again.</summary>
+/// <summary>Shown while the store's login takes its time. After a while the player may try again.</summary>
 public sealed class DuringLoginDialog : QBDialogBasic
 {
     private const float Patience = 3;

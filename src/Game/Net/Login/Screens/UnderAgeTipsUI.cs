@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>This account may not play now.</summary>
 public sealed class UnderAgeTipsUI : BaseUI
 {
-    private const int WithLantern = 3;
-
     public Button logOutBtn;
     public Button comfirmBtn;
     public Text content;
@@ -22,7 +20,7 @@ public sealed class UnderAgeTipsUI : BaseUI
     {
         var question = new NewTipData();
         question.SetContent(QuillBoxFacade.I18N.GetText("Dialog_Announce_03"));
-        question.SetShowItem(WithLantern);
+        question.SetShowItem(NewTipData.Lantern);
         question.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), GameSDK.Instance.Logout);
         question.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), App.Quit);
         UIMgr.Instance.Open<NewTipUI>().GenerateTip(question);
