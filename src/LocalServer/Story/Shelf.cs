@@ -33,7 +33,7 @@ internal sealed class Shelf : Topic
             TimeMark = Math.Max(1, (int)(changesAt - Clock.UtcNow).TotalSeconds),
             FreeTime = FreeChanges,
             ShopId = ShopMgr.OddShelf,
-            ItemList = { offers.Select(offer => new RpgShopItem { Id = offer.Item, Num = offer.Count, PriceType = offer.IsInGold ? 1 : 2, Price = offer.Price }) },
+            ItemList = { offers.Select(Listed) },
             RefreshCount = changesToday,
             Diamond = The<Purse>()[MoneyKind.Diamonds],
         };
@@ -65,12 +65,17 @@ internal sealed class Shelf : Topic
             ShopId = request.ShopId,
             Idx = request.Idx,
             ItemList = { loot.Items },
-            PriceType = money == MoneyKind.Gold ? 1 : 2,
+            PriceType = PriceType(money == MoneyKind.Gold),
             Price = The<Purse>()[money],
         };
     }
 
     private int FreeChanges => Math.Max(0, Rules.presented - changesToday);
+
+    private static int PriceType(bool isInGold) => isInGold ? ShopSellItem.ForGold : ShopSellItem.ForDiamonds;
+
+    private static RpgShopItem Listed(Offer offer) =>
+        new() { Id = offer.Item, Num = offer.Count, PriceType = PriceType(offer.IsInGold), Price = offer.Price };
 
     private void Change()
     {
