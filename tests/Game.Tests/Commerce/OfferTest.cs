@@ -16,7 +16,9 @@ public abstract class OfferTest : LoggedInTest
         return owned;
     }
 
-    protected static Dictionary<string, int> GainedSince(Dictionary<string, int> before) => Owned()
+    protected static Dictionary<string, int> GainedSince(Dictionary<string, int> before) => GainedSince(before, Owned());
+
+    protected static Dictionary<string, int> GainedSince(Dictionary<string, int> before, Dictionary<string, int> after) => after
         .Select(now => (now.Key, Gain: now.Value - before.GetValueOrDefault(now.Key))).Where(one => one.Gain != 0).ToDictionary();
 
     /// <summary>A cell without a count, such as a surprise, is left out.</summary>
