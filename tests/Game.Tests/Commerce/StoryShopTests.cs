@@ -28,7 +28,7 @@ public sealed class StoryShopTests : LoggedInTest
         foreach (var pack in DropConfig.Instance.GetShop4List())
         {
             var card = $"{Pages}Packs{Cards}{pack.ID}";
-            game.Press(card + "/Goods");
+            game.Press(card + "/InfoBtn");
             var listed = game.Find("ShopPackDetailUI/ContentPanel/List/Viewport/Content").Children
                 .Select(cell => cell.GetComponent<TaskAwardItem>()!).Select(cell => (cell.nameTxt!.text, Number(cell.num))).ToList();
             game.Hit(Key.Escape);
@@ -146,6 +146,30 @@ public sealed class StoryShopTests : LoggedInTest
         game.Press("ShopCardShowUI/AgainBtn").Hit(Key.Space, Key.Enter);
         Assert.That(game.Find<Text>(Pages + "Parcels/OneBtn/Slips/Num").text, Does.Contain(">0</color>/1"));
         AssertBooksAgree();
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void Midnight_at_home_brings_the_free_parcel_and_energy_back(bool isShopFirst)
+    {
+        game.AtHomeWith().Hit(Key.P, Key.E, Key.Space, Key.Enter, Key.Digit4, Key.R, Key.R, Key.Escape).Press("Sums/Energy/MoreBtn");
+        var firstPrice = Number(Popup + "BuyBtn/Text");
+        game.Hit(Key.E, Key.E, Key.E, Key.E, Key.E);
+        Assert.That(game.Find<Button>(Popup + "BuyBtn").interactable, Is.False);
+
+        game.Hit(Key.Escape).Pass(TimeSpan.FromDays(1));
+        if (isShopFirst) AssertParcelIsFree();
+        game.Press("Sums/Energy/MoreBtn");
+        Assert.That((game.Find<Button>(Popup + "BuyBtn").interactable, Number(Popup + "BuyBtn/Text")), Is.EqualTo((true, firstPrice)));
+        game.Hit(Key.Escape);
+        if (!isShopFirst) AssertParcelIsFree();
+
+        void AssertParcelIsFree()
+        {
+            game.Hit(Key.P, Key.E);
+            Assert.That(IsRevealing);
+            game.Hit(Key.Space, Key.Enter, Key.Escape);
+        }
     }
 
     [Test]

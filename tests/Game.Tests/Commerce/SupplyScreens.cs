@@ -44,6 +44,9 @@ public static class SupplyScreens
     public static void ShopCardShowUI_one_skipped(LoggedInGame game) => game.AtHomeWith().Hit(Key.P, Key.E, Key.Space);
 
     [ScreenState]
+    public static void ShopCardShowUI_one_closed(LoggedInGame game) => game.AtHomeWith().Hit(Key.P, Key.E);
+
+    [ScreenState]
     public static void NewTipUI_no_slips(LoggedInGame game) => game.AtHomeWith().Hit(Key.P, Key.R);
 
     [ScreenState]

@@ -20,6 +20,8 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
     /// <summary>Where a single parcel stands, and where several do.</summary>
     public SceneObject itemRoot;
     public SceneObject itemListRoot;
+    public SceneObject desk;
+    public SceneObject boards;
     public ObjectTemplate itemTemplate;
 
     private readonly List<ParcelView> itemList = [];
@@ -66,6 +68,8 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
             itemList[^1].Wrap(id, type, count);
         }
 
+        desk.SetActive(Count == 1);
+        boards.SetActive(Count > 1);
         cardItemNumTxt.text = ShopMgr.SlipsText(Count);
         reCardTxt.text = string.Format(Phrases.Say("再抽{0}次"), Phrases.Say(Count == 1 ? "一" : "十"));
         ButtonEvents.Play(SoundManger.FX.OpenBox);

@@ -60,6 +60,6 @@ public sealed partial class ShopMgr
 
         var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);
         tip.GenerateTip(question);
-        tip.SetItem1Param(pack.price + QuillBoxFacade.I18N.GetText("Common_Diamond"), "/  " + pack.name);
+        tip.SetItem1Param(Invariant($"{pack.price}"), Invariant($"/{count}"));
     }
 }

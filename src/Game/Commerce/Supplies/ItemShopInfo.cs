@@ -8,6 +8,7 @@ public sealed class ItemShopInfo : Component
     public ItemView goods;
     public Text itemname;
     public Text tips;
+    public Button infoBtn;
     public Button buyBtn;
     public Image priceIcon;
     public Text price;
@@ -22,11 +23,14 @@ public sealed class ItemShopInfo : Component
 
     private int shopId;
     private int index;
+    private ShopSellItem? shown;
 
     /// <param name="key">What the server knows the offer by.</param>
     public void Show(ShopSellItem offer, int shop, int key)
     {
-        (shopId, index) = (shop, key);
+        if (shown != null && shown != offer) HudMotion.Pop(goods.Transform);
+        (shown, shopId, index) = (offer, shop, key);
+        infoBtn.SceneObject.SetActive(shop == ShopMgr.Packs);
         (itemname.text, tips.text, price.text) = (offer.name, offer.dec, Invariant($"{offer.price}"));
         priceIcon.picture = ItemArt.At(offer.priceType == ShopSellItem.ForGold ? ItemArt.Gold : ItemArt.Diamond);
         buyBtn.SceneObject.SetActive(offer.num > 0);
@@ -34,17 +38,21 @@ public sealed class ItemShopInfo : Component
 
         goods.SetItemId(offer.itemId, BagItemType.Item, showBagCount: false);
         if (shop == ShopMgr.OddShelf && offer.num > 0) goods.SetItemCount(Invariant($"X{offer.num}"));
-        goods.SetTouchAction(ClickInfoBtn);
+        goods.SetTouchAction(_ => ClickInfoBtn());
 
         addObj.SetActive(offer.addNum > 0);
         (addIcon.picture, addNum.text) = (ItemArt.Icon(offer.addIcon), Invariant($"+{offer.addNum}"));
     }
 
-    protected override void OnCreate() => ButtonEvents.BindPurchase(buyBtn, () => ServerDataMgr.Instance.ShopBuyRequest(index, shopId));
+    protected override void OnCreate()
+    {
+        ButtonEvents.BindPurchase(buyBtn, () => ServerDataMgr.Instance.ShopBuyRequest(index, shopId));
+        ButtonEvents.Bind(infoBtn, ClickInfoBtn, SoundManger.FX.GUI_Click);
+    }
 
-    private void ClickInfoBtn(int item)
+    private void ClickInfoBtn()
     {
         if (shopId == ShopMgr.Packs) UIMgr.Instance.Open<ShopPackDetailUI>().SetId(index);
-        else Tools.Instance.ShowItemDetailTip(item, BagItemType.Item);
+        else Tools.Instance.ShowItemDetailTip(goods.Id, BagItemType.Item);
     }
 }

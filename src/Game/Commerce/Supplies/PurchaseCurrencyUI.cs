@@ -37,9 +37,15 @@ public sealed class PurchaseCurrencyUI : BaseUI
     {
         base.OnActive();
         DelegateMgr.Instance.onBuyEnergyRefresh += OnBuyEnegyRet;
+        DelegateMgr.Instance.shopDialogRefresh += UpdateUI;
+        ShopMgr.Instance.CheckDay();
     }
 
-    protected override void OnInactive() => DelegateMgr.Instance.onBuyEnergyRefresh -= OnBuyEnegyRet;
+    protected override void OnInactive()
+    {
+        DelegateMgr.Instance.onBuyEnergyRefresh -= OnBuyEnegyRet;
+        DelegateMgr.Instance.shopDialogRefresh -= UpdateUI;
+    }
 
     private void SetOpenType(short type)
     {

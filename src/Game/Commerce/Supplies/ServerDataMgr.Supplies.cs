@@ -24,6 +24,15 @@ public sealed partial class ServerDataMgr
     public void OnRpgBuyEnergyRequest(int type) => Order(
         GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = type }, RpgBuyEnergyResponse.Parser, OnRpgBuyEnergyResponse);
 
+    /// <summary>Only the answer to a login tells what is left for today.</summary>
+    public void AskForNewDay() => Ask(GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser, answer =>
+    {
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        (hero.buyEnergyCount, hero.buyCoinCount) = (answer.BuyCount, answer.BuyCoinCount);
+        ShopMgr.Instance.StartDay(answer.FreeCard);
+        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
+    });
+
     private static void OnRpgCardResponse(RpgCardResponse answer)
     {
         var (bag, shop) = (BagMgr.Instance, ShopMgr.Instance);

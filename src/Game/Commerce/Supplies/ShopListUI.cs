@@ -23,4 +23,10 @@ public sealed class ShopListUI : BaseUI
         base.OnCreate();
         AddBtnEvent(closeBtn, Close);
     }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        ShopMgr.Instance.CheckDay();
+    }
 }

@@ -15,6 +15,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
     private bool isInit;
     private int freeCount;
     private long refreshTime;
+    private DateTime knownDay;
 
     public int RefreshCount { get; private set; }
 
@@ -23,7 +24,23 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
     private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
 
     /// <summary>It may be another day now, or another player.</summary>
-    public void OnLogin(int freeCard) => (FreeCard, shelf, isInit, refreshTime) = (freeCard, [], false, 0);
+    public void OnLogin(int freeCard)
+    {
+        (shelf, isInit) = ([], false);
+        StartDay(freeCard);
+    }
+
+    public void StartDay(int freeCard)
+    {
+        (FreeCard, knownDay) = (freeCard, Clock.LocalNow.Date);
+        DoubtShelf();
+    }
+
+    /// <summary>Midnight brings a free parcel, free changes of the shelf and the first prices of energy and gold.</summary>
+    public void CheckDay()
+    {
+        if (knownDay != Clock.LocalNow.Date) ServerDataMgr.Instance.AskForNewDay();
+    }
 
     /// <summary>The server may have changed the shelf without the game hearing of it. Its page then asks anew.</summary>
     public void DoubtShelf() => refreshTime = 0;

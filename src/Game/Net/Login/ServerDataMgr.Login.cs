@@ -24,16 +24,14 @@ public sealed partial class ServerDataMgr
     }
 
     /// <param name="callBack">Called once the bag is known, and with it everything that the home screen needs.</param>
-    public void SeverLoginReq(Action callBack)
-    {
-        var sdk = SDKDataMgr.Instance;
-        Ask(
-            GameConst.SeverLoginRequest, new SeverLoginRequest { Token = sdk.Token, UserId = sdk.UserId.ToString() },
-            ServerLoginResponse.Parser, answer => OnServerLoginResponse(answer, callBack), useRetry: true);
-    }
+    public void SeverLoginReq(Action callBack) => Ask(
+        GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser,
+        answer => OnServerLoginResponse(answer, callBack), useRetry: true);
 
     public void HeroAttributeReq() => Ask(
         GameConst.HeroAttributeRequest, new HeroAttributeRequest(), HeroAttributeResponse.Parser, OnHeroAttributeResponse, showLoading: false);
+
+    private static SeverLoginRequest StoryLogin() => new() { Token = SDKDataMgr.Instance.Token, UserId = SDKDataMgr.Instance.UserId.ToString() };
 
     private void OnServerLoginResponse(ServerLoginResponse answer, Action callBack)
     {

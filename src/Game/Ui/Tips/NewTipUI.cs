@@ -20,7 +20,7 @@ public sealed class NewTipUI : BaseUI
     public Text title;
     public Text toggleText;
 
-    /// <summary>The cost of an item, with its two texts.</summary>
+    /// <summary>So many diamonds for so many slips.</summary>
     public SceneObject costItem;
     public Text text1;
     public Text text2;
