@@ -65,4 +65,18 @@ public static class SupplyScreens
 
     [ScreenState]
     public static void PurchaseEnergyUI_gold(LoggedInGame game) => game.AtHomeWith().Press("Sums/Gold/MoreBtn");
+
+    [ScreenState]
+    public static void ActivityListUI_story_daily(LoggedInGame game) => game.AtHomeWith().Hit(Key.G, Key.Digit2);
+
+    [ScreenState]
+    public static void ActivityListUI_story_tickets(LoggedInGame game) =>
+        game.AtHomeWith().Hit(Key.G, Key.Digit3, Key.X).PayAtTheTill();
+
+    [ScreenState]
+    public static void ActivityListUI_story_ladder(LoggedInGame game)
+    {
+        ActivityListUI_story_tickets(game);
+        game.Hit(Key.Digit4);
+    }
 }

@@ -38,8 +38,11 @@ public class TaskAwardItem : BaseView
     }
 
     /// <param name="isNew">The gold of the story mode, not the coins of the survival game.</param>
-    public void SetGoldView(int count, bool isNew) =>
-        ShowMoney(isNew ? ItemArt.Gold : ItemArt.Coins, GlobalConfig.COINS_META_ID, count, isNew ? MoneyLevel : 0);
+    public void SetGoldView(int count, bool isNew)
+    {
+        if (isNew) Show(ItemArt.At(ItemArt.Gold), Phrases.Say("金币"), count, MoneyLevel, onTap: null);
+        else ShowMoney(ItemArt.Coins, GlobalConfig.COINS_META_ID, count, level: 0);
+    }
 
     public void SetDimondView(int count) => ShowMoney(ItemArt.Diamond, GlobalConfig.DIAMOND_META_ID, count, AccountMoneyLevel);
 
