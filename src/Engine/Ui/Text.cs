@@ -35,7 +35,7 @@ public class Text : Graphic, ILayoutItem
     public bool isOneOfMany;
 
     private readonly TextCache shown = new();
-    private readonly TextCache measured = new();
+    private readonly TextCache inOneLine = new(), inWidth = new();
 
     /// <summary>Cream, the colour of letters on dark card.</summary>
     public Text() => color = Color.Parse("#efe3c6");
@@ -49,7 +49,7 @@ public class Text : Graphic, ILayoutItem
     /// <summary>Where each letter stands, as seen from the pivot.</summary>
     public IReadOnlyList<Area> LetterAreas => Layout.LetterAreas;
 
-    public float PreferredWidth => Measure(default).X;
+    public float PreferredWidth => Measure(inOneLine, default).X;
 
     /// <summary>The text as it is drawn now. It lasts until something about it changes.</summary>
     public TextLayout Layout => shown.Get(text, Style, Rect.LocalArea);
@@ -61,7 +61,7 @@ public class Text : Graphic, ILayoutItem
         Outline = outline, HasMarkup = hasMarkup,
     };
 
-    public float PreferredHeight(float width) => Measure(new Vector2(width, 0)).Y;
+    public float PreferredHeight(float width) => Measure(inWidth, new Vector2(width, 0)).Y;
 
     protected override void OnCreate()
     {
@@ -71,7 +71,8 @@ public class Text : Graphic, ILayoutItem
     protected override void OnDestroy()
     {
         shown.Clear();
-        measured.Clear();
+        inOneLine.Clear();
+        inWidth.Clear();
     }
 
     protected internal override void Draw(Painter painter)
@@ -80,7 +81,7 @@ public class Text : Graphic, ILayoutItem
         if (text != "" && color.A > 0) painter.Draw(Layout, Transform.ToWorld, color, isOneOfMany);
     }
 
-    private Vector2 Measure(Vector2 room)
+    private Vector2 Measure(TextCache measured, Vector2 room)
     {
         var size = measured.Get(text, Style, new Area(default, room)).Bounds.Size;
         return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
