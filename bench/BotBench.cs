@@ -8,21 +8,11 @@ namespace KeepTheLamp.Bench;
 /// <summary>The bot plays a new account for each seed, in both languages by turns, and tells every error and dead end that it meets.</summary>
 internal static class BotBench
 {
-    /// <summary>It is here to see much of the game, not to be judged by it.</summary>
-    private const int DiamondsForRebirths = 20_000;
-
     private const int LinesOfStack = 10;
     private const string Axe = "Item4005";
 
     /// <summary>The journey of the tests, with other cities and other luck.</summary>
     public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot, _) => FirstDayTests.Play(bot));
-
-    public static void Days(IEnumerable<int> seeds, int days) => Run(seeds, (game, bot, _) =>
-    {
-        game.Owning(diamonds: DiamondsForRebirths);
-        bot.BeginFirstRun();
-        bot.Survive(() => bot.Scavenge(until: () => Sight.Run.date.day >= days));
-    });
 
     /// <summary>A hero whom nothing can stop empties a building of the next kind for each seed, and meets who lives there.</summary>
     public static void Tour(IEnumerable<int> seeds) => Run(seeds, (game, bot, seed) =>

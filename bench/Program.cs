@@ -1,19 +1,18 @@
 using KeepTheLamp.Bench;
-using KeepTheLamp.Bench.Beginner;
+using KeepTheLamp.Bench.Survival;
 
 // dotnet run -c Release --project bench -- NAME
 var benches = new Dictionary<string, Action>
 {
     ["animation"] = AnimationBench.Run,
     ["bag"] = BagBench.Run,
-    ["beginner"] = BeginnerBench.Run,
     ["buildings"] = BuildingBench.Run,
-    ["days"] = () => BotBench.Days(Seeds(usual: 5), days: Number(3, usual: 7)),
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),
     ["home"] = HomeBench.Run,
     ["kills"] = KillBench.Run,
+    ["life"] = () => Life.Tell(seed: Number(1, usual: 1), player: args.ElementAtOrDefault(2) ?? Life.Good),
     ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,
     ["nightframes"] = NightBench.Frames,
@@ -23,6 +22,7 @@ var benches = new Dictionary<string, Action>
     ["saving"] = SaveBench.Run,
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
+    ["survival"] = () => SurvivalBench.Run(Seeds(usual: 20), only: args.ElementAtOrDefault(3)),
     ["tables"] = TableLoad.Run,
     ["tour"] = () => BotBench.Tour(Seeds(usual: 22)),
     ["trees"] = TreeBench.Run,

@@ -17,6 +17,14 @@ public sealed class Bot(LoggedInGame game)
 
     public Diary Diary { get; } = new();
 
+    public Habits Habits { get; init; } = Habits.Stubborn;
+
+    /// <summary>The tiles of the buildings that he is done with.</summary>
+    public HashSet<QBIntVector2> Searched { get; } = [];
+
+    /// <summary>He has run away and not slept since: another run would gain him nothing.</summary>
+    public bool IsCornered { get; set; }
+
     public void Note(string step) => Diary.Write(step);
 
     /// <summary>Every loop of a skill waits here, so that none of them can go on for ever.</summary>

@@ -7,6 +7,9 @@ public sealed class Diary
 
     private readonly List<(string Time, string Step)> entries = [];
 
+    /// <summary>For whoever follows the game as it is played.</summary>
+    public event Action<string>? Written;
+
     public string LastSteps => string.Join('\n', entries.TakeLast(StepsShown).Select(entry => $"  {entry.Time}  {entry.Step}"));
 
     /// <summary>How many steps begin with these words.</summary>
@@ -17,6 +20,8 @@ public sealed class Diary
     {
         if (entries is [.., var last] && last.Step == step) return;
         var (date, body) = (Sight.Run.date, Sight.Vitals);
-        entries.Add(($"day {date.day + 1} {date.hour:00}:{date.min:00}, health {body.currentBlood}, food {body.currentHungry}:", step));
+        entries.Add(($"day {date.day + 1} {date.hour:00}:{date.min:00}, health {body.currentBlood}, food {body.currentHungry}, "
+            + $"stamina {body.currentEnergy}:", step));
+        Written?.Invoke($"{entries[^1].Time}  {step}");
     }
 }

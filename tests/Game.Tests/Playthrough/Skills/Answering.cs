@@ -10,6 +10,7 @@ public static class Answering
     {
         [DialogConfig.SearchChestDialog] = Searching.TakeWhatFits,
         [nameof(NamingUI)] = GiveName,
+        [nameof(MissionTradeDialog)] = SwapForPart,
     };
 
     /// <returns>Whether there were any.</returns>
@@ -35,6 +36,9 @@ public static class Answering
         else if (keys.Contains(Key.Enter)) bot.Press(Key.Enter);
         else if (button != null) bot.Tap(button.SceneObject);
     }
+
+    private static void SwapForPart(Bot bot, SceneObject window) =>
+        bot.Press(window.GetComponent<MissionTradeDialog>()!.tradeBtn.interactable ? Key.Enter : Key.Escape);
 
     private static void GiveName(Bot bot, SceneObject window)
     {

@@ -9,13 +9,19 @@ public static class Eating
     public const ITEM_EFFECT_TYPE Food = ITEM_EFFECT_TYPE.RECLDL_XLVJHHH;
     public const ITEM_EFFECT_TYPE Stamina = ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE;
 
+    /// <summary>Sweets and coffee are for the moment before his blows begin to miss.</summary>
+    private const int WornOut = 10;
+
+    private const int Starving = 50;
+
     /// <returns>Whether there was anything to do.</returns>
-    public static bool LookAfterHimself(this Bot bot) => bot.Heal() || bot.Dress()
-        || (Vitals.currentHungry < Vitals.maxHungry / 2 && bot.Eat(Food))
-        || (Vitals.currentEnergy < Vitals.maxEnergy / 3 && bot.Eat(Stamina));
+    public static bool LookAfterHimself(this Bot bot) => bot.Heal() || bot.Dress() || bot.Eat(ITEM_EFFECT_TYPE.ADD_ATTACK)
+        || (Vitals.currentHungry < bot.Habits.EatsBelow * Vitals.maxHungry && bot.Eat(Food))
+        || (Vitals.currentEnergy < WornOut && IsOnFoot && Map.CurrentEnterBuildVo != Map.SafeHouse && bot.Eat(Stamina));
 
     /// <returns>Whether he needed it, and had something.</returns>
-    public static bool Heal(this Bot bot) => Vitals.currentBlood > 0 && Vitals.currentBlood < Vitals.maxBlood / 2 && bot.Eat(Health);
+    public static bool Heal(this Bot bot) =>
+        Vitals.currentBlood > 0 && Vitals.currentBlood < bot.Habits.HealsBelow * Vitals.maxBlood && bot.Eat(Health);
 
     /// <returns>Whether the bag had something that gives this.</returns>
     public static bool Eat(this Bot bot, ITEM_EFFECT_TYPE need)
@@ -27,8 +33,25 @@ public static class Eating
         return true;
     }
 
-    public static ItemVo? MealFor(ITEM_EFFECT_TYPE need) => Bag.Where(item => Gives(item, need) > 0).MaxBy(item => Gives(item, need));
+    /// <summary>What could be cooked, or does harm, waits until the stomach is nearly empty.</summary>
+    public static ItemVo? MealFor(ITEM_EFFECT_TYPE need) => Bag
+        .Where(item => Gives(item, need) > 0 && Gives(item, ITEM_EFFECT_TYPE.SUB_HP) < Vitals.currentBlood)
+        .Where(item => need != Food || !IsRaw(item) || Vitals.currentHungry < Starving)
+        .MaxBy(item => (!IsRaw(item), Gives(item, need)));
 
     public static float Gives(ItemVo item, ITEM_EFFECT_TYPE need) =>
-        item.meta!.isUseable ? item.meta.effect.Where(effect => effect.type == need).Sum(effect => effect.value) : 0;
+        item.meta!.isUseable ? item.meta.effect.Sum(effect => effect.type == need ? effect.value : Share(effect, need)) : 0;
+
+    /// <summary>What all of these give together.</summary>
+    public static float Store(IEnumerable<ItemVo> items, ITEM_EFFECT_TYPE need) => items.Sum(item => item.num * Gives(item, need));
+
+    private static bool IsRaw(ItemVo item) => item.metaID is Goods.RawMeat or Goods.DryNoodles or Goods.Potato;
+
+    private static float Share(MetaItemEffect effect, ITEM_EFFECT_TYPE need) => effect.value / 100 * (effect.type, need) switch
+    {
+        (ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE, Health) => Vitals.maxBlood,
+        (ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE, Food) => Vitals.maxHungry,
+        (ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE, Stamina) => Vitals.maxEnergy,
+        _ => 0,
+    };
 }

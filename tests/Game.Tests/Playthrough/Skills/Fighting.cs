@@ -12,7 +12,7 @@ public static class Fighting
 
     /// <summary>The nearest enemy who could be at the hero in a moment.</summary>
     public static ZombieObjectHolder? Threat => !IsOnFoot ? null
-        : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < TooNear && Walking.DoorBefore(enemy) == null));
+        : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && IsTooNear(enemy) && Walking.DoorBefore(enemy) == null));
 
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
@@ -31,7 +31,7 @@ public static class Fighting
         if (bot.DrawBestWeapon(crowd: Enemies.Count(enemy => Distance(enemy) < ArmsLength))) return true;
         if (Threat is { } enemy && IsBehind(enemy))
             bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
-        else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget);
+        else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget || bot.Striker() != null);
         else return false;
         return true;
     }
@@ -40,6 +40,7 @@ public static class Fighting
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var kind = enemy.metaID;
+        var savesRounds = bot.Habits.KeepsRounds && !enemy.isBoss && enemy.ExplodPrefab == null && Scenes.Current != GlobalConfig.SCENE_AIRPORT;
         bot.Note($"fights {kind}");
         while (!IsOver())
         {
@@ -48,10 +49,11 @@ public static class Fighting
                 bot.TradeBlowsWith(enemy);
                 continue;
             }
-            if (bot.AnswerDialogs() || bot.Heal() || bot.DrawBestWeapon()) continue;
-            if (enemy.isBoss && (bot.KeepAwayFrom(enemy) || bot.ThrowAt(enemy))) continue;
-            if (HasTarget) bot.Hold(Key.Space, 0.5f, IsOver);
-            else bot.Approach(Threat ?? enemy, until: () => HasTarget);
+            if (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.DrawBestWeapon(savesRounds: savesRounds)) continue;
+            bot.FleeIfLosing();
+            if (enemy.isBoss && ((!bot.Habits.StepsAside && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
+            if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.Striker() != null);
+            else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.Striker() != null);
         }
         bot.Note($"has killed {kind}");
 
@@ -60,22 +62,22 @@ public static class Fighting
 
     /// <summary>Harm in a second; none from a gun without rounds.</summary>
     public static float Strength(ItemVo item) =>
-        item.meta!.type == MetaItem.ITEM_TYPE.WEAPON && MetaWeaponInfo.Of(item.metaID) is { } weapon
-        && (!weapon.isShootBullet || Survivor.GetOwnItemNumByMetaId(weapon.bulletMetaID) > 0)
+        Goods.AsWeapon(item) is { } weapon && (!weapon.isShootBullet || Goods.InBag(weapon.bulletMetaID) > 0)
             ? weapon.attackValue / weapon.coolDown
             : 0;
 
-    /// <summary>For a gun that he has.</summary>
-    public static bool IsAmmunition(ItemVo item) =>
-        Bag.Exists(gun => gun.meta!.type == MetaItem.ITEM_TYPE.WEAPON && MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID == item.metaID);
+    /// <summary>Some of them throw things.</summary>
+    private static bool IsTooNear(ZombieObjectHolder enemy) =>
+        Distance(enemy) < TooNear || (GlobalConfig.IsSurvival && Distance(enemy) < enemy.metaActorProperty.attackRange + ArmsLength);
 
     private static bool IsBehind(ZombieObjectHolder enemy) =>
         enemy != null && Ahead(enemy) * Tools.Instance.GetPlayerObjectHolder()!.Facing.X < 0;
 
     /// <returns>Whether he had another one in his hand.</returns>
-    private static bool DrawBestWeapon(this Bot bot, int crowd = 1)
+    private static bool DrawBestWeapon(this Bot bot, int crowd = 1, bool savesRounds = false)
     {
-        var best = Bag.Where(item => Strength(item) > 0).MaxBy(item => (Strength(item) * Victims(item), item == Survivor.WeaponInHand));
+        var best = Bag.Where(item => Strength(item) > 0)
+            .MaxBy(item => (IsMeant(item), Strength(item) * Victims(item), item == Survivor.WeaponInHand));
         if (best == Survivor.WeaponInHand) return false;
 
         bot.Note($"draws {best?.metaID ?? "his fists"}");
@@ -83,6 +85,7 @@ public static class Fighting
         else bot.Press(best == null ? Key.Digit1 : weaponKeys[Array.IndexOf(Survivor.weaponList, best)]);
         return true;
 
+        bool IsMeant(ItemVo weapon) => !bot.Habits.KeepsRounds || Goods.AsWeapon(weapon)!.isShootBullet != savesRounds;
         int Victims(ItemVo weapon) => MetaWeaponInfo.Of(weapon.metaID)!.HitRange > 0 ? Math.Max(crowd, 1) : 1;
     }
 }

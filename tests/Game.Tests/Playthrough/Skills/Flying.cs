@@ -9,9 +9,27 @@ public static class Flying
 
     private static bool IsAtHome => Scenes.Current == GlobalConfig.SCENE_MAIN && IsOnFoot;
 
-    public static void GoToAirport(this Bot bot) => bot.TravelTo(
-        Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID),
-        isThere: () => IsAtAirport);
+    public static BuildingVo Airport =>
+        Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID);
+
+    public static void GoToAirport(this Bot bot) => bot.TravelTo(Airport, isThere: () => IsAtAirport);
+
+    /// <summary>From the first morning in a city to the first in the next.</summary>
+    /// <param name="onVictory">When the runway is lit.</param>
+    public static void LightTheCity(this Bot bot, int nextCity, Action onVictory)
+    {
+        while (!IsAtAirport)
+        {
+            bot.LiveInTheCity();
+            Dodging.HasFled(bot.GoToAirport);
+        }
+        bot.ThrowTheSwitch();
+        bot.HoldTheRunway();
+        onVictory();
+        bot.WatchTheEnding();
+        bot.TakeOff(nextCity);
+        bot.Land();
+    }
 
     /// <summary>Little Wei asks, and he says yes.</summary>
     public static void ThrowTheSwitch(this Bot bot)
@@ -30,8 +48,9 @@ public static class Flying
         while (IsAtAirport)
         {
             var isWon = AirMgr.Instance.LeftBossCount == 0;
-            if (isWon || !(bot.AnswerDialogs() || bot.Heal() || bot.StrikeWhoIsInReach() || bot.FightWhoIsNear() || bot.LookAfterHimself()))
-                bot.Wait();
+            var isBusy = !isWon && (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.StrikeWhoIsInReach()
+                || bot.FightWhoIsNear() || bot.LookAfterHimself());
+            if (!isBusy) bot.Wait();
         }
     }
 

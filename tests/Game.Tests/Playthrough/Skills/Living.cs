@@ -2,22 +2,39 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What to do next.</summary>
+/// <summary>What to do next. He knows where the buildings stand and of what kind they are, but not what is in them.</summary>
 public static class Living
 {
-    /// <summary>A level of danger puts him off as much as so many steps.</summary>
-    private const int StepsForDanger = 8;
+    /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his weapons.</summary>
+    private const int MedicineForRunway = 400, BlowsForRunway = 3500;
+
+    private const int StaminaForBuilding = 70;
+    private const float Hurt = 0.5f, Laden = 0.9f;
 
     /// <summary>Clears one building after the other, the near and harmless ones first.</summary>
     public static void Scavenge(this Bot bot, Func<bool> until)
     {
         while (!until())
         {
-            var next = Map.allBuildingVoList.Where(IsWorthAVisit)
-                .MinBy(building => Travelling.StepsTo(building) + StepsForDanger * KindOf(building).level);
-            bot.TravelTo(next ?? throw bot.Stuck("He has been everywhere"));
+            bot.TravelTo(bot.NextBuilding() ?? throw bot.Stuck("He has been everywhere"));
             bot.ClearBuilding(until);
-            if (!until()) bot.MeetEverybody();
+            if (until()) return;
+            bot.Searched.Add(Map.CurrentEnterBuildVo!.Tile);
+            bot.MeetEverybody();
+        }
+    }
+
+    /// <summary>Out by day and home to bed, until he has the five parts and is fit for the runway.</summary>
+    public static void LiveInTheCity(this Bot bot)
+    {
+        for (var (hasFled, isReady) = (false, false); !isReady;)
+        {
+            hasFled = Dodging.HasFled(() =>
+            {
+                if (hasFled || bot.IsReadyToLeave() || bot.LongsForHome()) bot.GoHome();
+                isReady = bot.IsReadyToLeave();
+                if (!isReady) bot.Visit(bot.NextBuilding() ?? throw bot.Stuck("He has been everywhere, and a part is missing"));
+            });
         }
     }
 
@@ -26,7 +43,48 @@ public static class Living
     private static MetaSceneGenerateBuildingInfo KindOf(BuildingVo building) =>
         MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType);
 
-    private static bool IsWorthAVisit(BuildingVo building) =>
-        building is { isAlreadyGenerate: false, metaBuildingType: not BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID }
-        && KindOf(building).buildingType != BUILDING_TYPE.SAFE_HOUSE;
+    private static bool IsHouse(BuildingVo building) => KindOf(building).buildingType == BUILDING_TYPE.SAFE_HOUSE;
+
+    private static bool IsReadyToLeave(this Bot bot) => Parts.HasAll && (bot.NextBuilding() == null
+        || (Eating.Store(Goods.AllOwned, Eating.Health) >= MedicineForRunway && Needs.BlowsLeft(Goods.AllOwned) >= BlowsForRunway));
+
+    private static void Visit(this Bot bot, BuildingVo building)
+    {
+        bot.TravelTo(building);
+        bot.ClearBuilding();
+        bot.DoBusiness();
+        bot.Searched.Add(building.Tile);
+    }
+
+    private static BuildingVo? NextBuilding(this Bot bot) => Map.allBuildingVoList
+        .Where(building => building.metaBuildingType != BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID && !IsHouse(building))
+        .Where(building => !bot.Searched.Contains(building.Tile) || Parts.CanBeSwappedIn(building))
+        .MinBy(building => Travelling.StepsTo(building) + bot.Habits.StepsForDanger * KindOf(building).level);
+
+    private static bool LongsForHome(this Bot bot)
+    {
+        if (!Providing.HasBed || Providing.WideAwakeFor > WalkPrice.For(Travelling.StepsTo(bot.NearestHome())).Seconds) return false;
+
+        var walk = WalkPrice.For(bot.NextBuilding() is { } next ? Travelling.StepsTo(next) : 0);
+        return Vitals.currentEnergy < walk.Energy + StaminaForBuilding || Vitals.currentBlood < Hurt * Vitals.maxBlood
+            || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
+    }
+
+    /// <summary>With the way on from there.</summary>
+    private static BuildingVo NearestHome(this Bot bot)
+    {
+        if (!bot.Habits.MovesHouse) return Map.SafeHouse!;
+        var next = bot.IsReadyToLeave() ? Flying.Airport : bot.NextBuilding() ?? Map.SafeHouse!;
+        return Map.allBuildingVoList.Where(house => IsHouse(house) && !Map.bossList.Exists(boss => boss.IsLivingBoss && boss.Tile == house.Tile))
+            .MinBy(house => Travelling.StepsTo(house) + BigMapPathFindEngine.Between(house.Tile, next.Tile).Steps)!;
+    }
+
+    private static void GoHome(this Bot bot)
+    {
+        var house = bot.NearestHome();
+        bot.TravelTo(house);
+        if (!house.isSetAsSafeHouse) bot.MoveIn();
+        bot.KeepHouse();
+        bot.ClearBuilding();
+    }
 }

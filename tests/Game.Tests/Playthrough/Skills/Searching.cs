@@ -27,30 +27,32 @@ public static class Searching
     public static void TakeWhatFits(Bot bot, SceneObject window)
     {
         var chest = window.GetComponent<ItemSwithDialog>()!.chestVo.itemVoList;
-        bot.Note($"finds {string.Join(", ", chest.Select(item => $"{item.num} {item.metaID}"))}");
+        bot.Note($"finds {Goods.List(chest)}");
         bot.Press(Key.E);
 
-        foreach (var wanted in chest.OrderByDescending(Need).ToList())
+        foreach (var wanted in chest.OrderByDescending(Needs.Of).ToList())
         {
             while (TopWindow == window && chest.Contains(wanted))
             {
-                var ballast = Bag.Where(item => !item.isWear && Need(item) < Need(wanted)).MinBy(Need);
-                if (Survivor.GetCanSwitchItemByVo(wanted) > 0) bot.Tap(Wearing.CellOf(wanted, window.Find("Chest")!)!);
-                else if (ballast != null) bot.Tap(Wearing.CellOf(ballast, window.Find("Bag")!)!);
-                else break;
+                var need = Needs.Of(wanted);
+                var ballast = Bag.Where(item => item.metaID != wanted.metaID && Needs.Of(item) < need).MinBy(Needs.Of);
+                var hasMoved = Survivor.GetCanSwitchItemByVo(wanted) > 0
+                    ? bot.Move(wanted, window, "Chest")
+                    : ballast != null && bot.Move(ballast, window, "Bag");
+                if (!hasMoved) break;
             }
         }
         if (TopWindow == window) bot.Press(Key.Escape);
     }
 
-    /// <summary>Medicine comes first, then what keeps him going, then the rest by what it is worth for its weight.</summary>
-    private static float Need(ItemVo item)
+    /// <summary>To the other side of a chest's dialog.</summary>
+    /// <param name="side">"Bag" or "Chest".</param>
+    /// <returns>Whether it was to be seen there.</returns>
+    public static bool Move(this Bot bot, ItemVo item, SceneObject window, string side)
     {
-        const int vital = 200, useful = 100;
-        var row = item.meta!;
-        var worth = (float)row.tradeValue / Math.Max(1, row.weight);
-        if (Eating.Gives(item, Eating.Health) > 0) return vital + worth;
-        return Fighting.Strength(item) > 0 || Fighting.IsAmmunition(item) || Wearing.IsBetter(item) || row.isUseable ? useful + worth : worth;
+        var cell = Wearing.CellOf(item, window.Find(side)!);
+        if (cell != null) bot.Tap(cell);
+        return cell != null;
     }
 
     private static bool CanBeSearched(Component thing) =>

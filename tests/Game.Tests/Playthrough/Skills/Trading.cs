@@ -28,6 +28,16 @@ public static class Trading
         bool MayGo(ItemVo item) => !item.isWear && item.metaID != wanted.metaID;
     }
 
+    /// <summary>Hears everybody out, and swaps what he doesn't need for what he does.</summary>
+    public static void DoBusiness(this Bot bot)
+    {
+        foreach (var person in All<NPCObjectHolder>().Where(IsFriend))
+        {
+            if (IsTrader(person)) bot.StockUpAt(person);
+            bot.TalkTo(person);
+        }
+    }
+
     public static void MeetEverybody(this Bot bot)
     {
         foreach (var person in All<NPCObjectHolder>().Where(IsFriend))
@@ -51,6 +61,28 @@ public static class Trading
         bot.Wait(0.3f);
         if (ShowsButtons(person)) bot.Press(key);
     }
+
+    private static void StockUpAt(this Bot bot, NPCObjectHolder trader)
+    {
+        bot.Address(trader, Key.T);
+        if (TopWindow?.GetComponent<TradeNPCDialog>() is not { } dialog) return;
+
+        var trade = dialog.Trade;
+        while (trade.npcBagItemList.Select(entry => entry.Source).Where(IsWanted).MaxBy(Needs.Of) is { } wanted)
+        {
+            bot.Tap(Wearing.CellOf(wanted, dialog.npcBagListRoot)!);
+            while (!trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, IsSpare) is { } offer)
+                bot.Tap(Wearing.CellOf(offer, dialog.playerBagListRoot)!);
+            if (!trade.Bargain.IsDeal) break;
+            bot.Buy(wanted.metaID);
+        }
+        bot.AnswerDialogs();
+
+        bool IsWanted(ItemVo item) => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item) && Needs.Of(item) >= Needs.ForTheRoad
+            && item.meta!.tradeValue <= trade.npcMeta.ratio * trade.playerBagItemList.Sum(entry => IsSpare(entry.Source) ? entry.Worth : 0);
+    }
+
+    private static bool IsSpare(ItemVo item) => !item.isWear && Needs.Of(item) < Needs.ForHome;
 
     private static void Buy(this Bot bot, string item)
     {

@@ -1,0 +1,113 @@
+using static KeepTheLamp.MetaWorkshopConfig;
+using static KeepTheLamp.Tests.Playthrough.Goods;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>An evening at home: what to build, make and plant, and what to pack for tomorrow.</summary>
+public static class Providing
+{
+    /// <summary>Enough for the next of the big ones, and the days until he comes.</summary>
+    private const int BlowsInStore = 5000;
+
+    private const int BottlesInStore = 3, FoodInStore = 600;
+
+    /// <summary>Of the bag. The rest is for what he will find.</summary>
+    private const float PackedShare = 0.75f;
+
+    private static readonly (string Workshop, int Level)[] improvements =
+    [
+        (WORKSHOP_TYPE_BED, 1), (WORKSHOP_TYPE_FOOD, 1), (WORKSHOP_TYPE_TOOL, 1), (WORKSHOP_TYPE_TOOL, 2), (WORKSHOP_TYPE_BED, 2),
+        (WORKSHOP_TYPE_BED, 3), (WORKSHOP_TYPE_FOOD, 2), (WORKSHOP_TYPE_BED, 4), (WORKSHOP_TYPE_TOOL, 3),
+    ];
+
+    private static readonly string[] recipes =
+    [
+        Stew, Roast, HotNoodles, BakedPotatoes, HerbTea, Painkillers, Bandage, Sledgehammer, Axe, Bat,
+        WalkersPack, SchoolBag, ShoppingBag, SofaJacket, RifleRounds, PistolRounds, Shells, FireBottle,
+    ];
+
+    public static bool HasBed => Run.bedWorkshopLevel > 0 || CanImprove((WORKSHOP_TYPE_BED, 1));
+
+    /// <summary>Game seconds.</summary>
+    public static int WideAwakeFor =>
+        Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP) is { } awake ? awake.finishTime - Run.date.secondFromStart : 0;
+
+    public static void KeepHouse(this Bot bot)
+    {
+        bot.Pack();
+        bot.Work();
+        if (Run.bedWorkshopLevel > 0 && WideAwakeFor <= 0 && bot.Sleep(length: 2))
+        {
+            bot.IsCornered = false;
+            bot.Work();
+        }
+        bot.Pack();
+    }
+
+    /// <summary>Everything goes into the box, and what is for the road comes out again.</summary>
+    public static void Pack(this Bot bot)
+    {
+        bot.Note("packs his bag");
+        var box = All<SafeHouseFurniture>().First(thing => thing.type == SafeHouseFurniture.TYPE.STORAGE);
+        var window = bot.Open<ItemSwithDialog>(box, dialog => dialog.isSafeHouseStorage).SceneObject;
+        bot.Press(Key.Q);
+
+        var stored = Run.storageBox.itemVoList;
+        while (stored.Where(item => Needs.Of(item) >= Needs.ForTheRoad && HasRoomFor(item)).MaxBy(Needs.Of) is { } wanted)
+        {
+            if (!bot.Move(wanted, window, "Chest")) break;
+        }
+        while (Bag.Where(item => Needs.Of(item) < Needs.ForTheRoad).MinBy(Needs.Of) is { } spare && bot.Move(spare, window, "Bag")) { }
+        bot.Note($"carries {List(Bag)}; keeps {List(stored)}");
+        bot.AnswerDialogs();
+    }
+
+    private static bool HasRoomFor(ItemVo item) => Survivor.GetCanSwitchItemByVo(item) > 0
+        && (Needs.Of(item) >= Needs.Vital || Survivor.GetBagItemTotalWeight() < PackedShare * Vitals.maxWeight);
+
+    private static void Work(this Bot bot)
+    {
+        while (bot.DoOneJob()) { }
+        foreach (var garden in All<SafeHouseGarden>())
+        {
+            while (IsWorthTending(garden.Plot) && bot.Tend(garden)) { }
+        }
+    }
+
+    private static bool DoOneJob(this Bot bot)
+    {
+        var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
+        if (item != null && step.Level != 1) return bot.Make(item);
+        return step.Workshop != null && bot.Improve(step.Workshop);
+    }
+
+    private static bool CanImprove((string Workshop, int Level) step) =>
+        Run.GetWorkshopLevelByType(step.Workshop) == step.Level - 1 && PriceOf(step.Workshop, step.Level).CanBePaid;
+
+    private static WorkPrice PriceOf(string workshop, int level) =>
+        MetaWorkshopConfig.instance.GetWorkshopLevelInfo(workshop, level)!.BuildPrice();
+
+    private static bool IsWorthMaking(string id)
+    {
+        var (row, price) = (Row(id), Row(id).CraftPrice(Run));
+        if (Run.GetWorkshopLevelByType(row.workShopType) < row.workShopLevel || !price.CanBePaid) return false;
+        if (price.Items.Any(cost => Owned(cost.metaID) - cost.num < Parts.Reserved(cost.metaID))) return false;
+
+        return row.type switch
+        {
+            MetaItem.ITEM_TYPE.WEAPON => Needs.BlowsLeft(AllOwned) < BlowsInStore,
+            MetaItem.ITEM_TYPE.EQUIPMENT => !AllOwned.Any(his => his.meta!.wearType == row.wearType && his.meta.tradeValue >= row.tradeValue),
+            MetaItem.ITEM_TYPE.THROWABLE => Owned(id) < BottlesInStore,
+            MetaItem.ITEM_TYPE.MATERIAL => AllOwned.Any(gun => AsWeapon(gun)?.bulletMetaID == id),
+            _ => Eating.Store(AllOwned, Eating.Food) < FoodInStore || price.Items.All(cost => cost.metaID != Planks),
+        };
+    }
+
+    private static bool IsWorthTending(GardenVo plot)
+    {
+        const int handful = 4;
+        if (plot.isDuringUse) return plot.IsAlreadyFinish();
+        return Owned(Seeds) >= handful && (plot.isAlreadyFixed || (Run.toolWorkshopLevel > 1 && PriceOf(WORKSHOP_TYPE_GARDEN, 1).CanBePaid));
+    }
+}
