@@ -31,7 +31,9 @@ public class Text : Graphic, ILayoutItem
     /// <summary>Off for what players have written.</summary>
     public bool hasMarkup = true;
 
-    /// <summary>For short labels of which the screen is full: their letters are drawn as pictures, without draw calls of their own.</summary>
+    /// <summary>
+    /// For short labels of which the screen is full: their letters are drawn as pictures, without draw calls of their own.
+    /// </summary>
     public bool isOneOfMany;
 
     private readonly TextCache shown = new();

@@ -26,7 +26,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
     public void RemoveEntity(SceneObject fallen)
     {
         if (GlobalConfig.IsDefenceNight) DFGameMgr.Instance.RemoveEntity(fallen);
-        if (Scenes.Current == GlobalConfig.SCENE_AIRPORT) AirMgr.Instance.RemoveEntity(fallen);
+        if (GlobalConfig.IsAtAirport) AirMgr.Instance.RemoveEntity(fallen);
         if (!GlobalConfig.IsStoryMode || fallen.GetComponent<ZombieObjectHolder>() is not { } holder) return;
         DelegateMgr.Instance.zombieDieNotify?.Invoke(holder);
         RemoveZombieEntity(holder.guid);

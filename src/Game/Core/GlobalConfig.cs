@@ -36,4 +36,6 @@ public static partial class GlobalConfig
     public static bool IsSurvival => GameMode == MODE_SURVIVAL;
     public static bool IsStoryMode => GameMode == MODE_STORY;
     public static bool IsDefenceNight => GameMode == MODE_DEFENCE;
+
+    public static bool IsAtAirport => Scenes.Current == SCENE_AIRPORT;
 }

@@ -11,18 +11,16 @@ public sealed class OldGameSceneUILogic : Component
     public SceneObject TaskPanel;
     public SceneObject homeOffers;
 
-    private static bool IsSafeHouse => VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
-
     protected override void OnCreate() => backHomeBtn.Clicked = QuickWayHome.Offer;
 
     protected override void OnStart()
     {
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
-        backHomeBtn.SceneObject.SetActive(hasWayHome && !IsSafeHouse);
+        backHomeBtn.SceneObject.SetActive(hasWayHome && !VoManger.instance.mapVo.IsInSafeHouse);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
         if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
-        if (!IsSafeHouse) return;
+        if (!VoManger.instance.mapVo.IsInSafeHouse) return;
 
         CheckGiftPack();
         homeOffers.SetActive(hasWayHome);

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// Everything that the game asks its server once the player has logged in. The commands of a topic, such as the bag, lie in
-/// that topic's folder: <c>Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, OnReceiveBagResponse)</c>.
+/// that topic's folder: <c>Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData)</c>.
 /// </summary>
 public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
 {

@@ -8,6 +8,9 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <summary>What a request is to do with a workshop or the house.</summary>
     public const int Upgrade = 1, BreakOrFix = 2;
 
+    // What state a workshop is to get
+    public const int Whole = 0, Broken = 1;
+
     /// <summary>What the server calls the house.</summary>
     public const int HouseCode = 4;
 
@@ -96,7 +99,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     }
 
     /// <summary>Asks the server. Nothing changes and nothing is paid until it agrees.</summary>
-    /// <param name="brokeState">With <paramref name="isBreakOrFix"/>: 1 breaks, 0 repairs.</param>
+    /// <param name="brokeState">With <paramref name="isBreakOrFix"/>: <see cref="Broken"/> breaks, <see cref="Whole"/> repairs.</param>
     public void WorkShopUpgradeReq(string? workshopType, bool isBreakOrFix, int brokeState)
     {
         var (code, id) = WorkShopServerCodeToID.FirstOrDefault(known => known.Value == workshopType);

@@ -112,7 +112,7 @@ public sealed class BigMapLogicManger : Component
         else if (isAirport && GameVariable.FinishGame)
             TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(TipCityIsWon));
         else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())
-            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_09"));
+            GUIFlyMsgManger.SayError("Error_09");
         else
             QBDialogManger.Instance.Open<BigMapBuildingInfoDialog>(dialog => dialog.OnShow(this, building));
     }

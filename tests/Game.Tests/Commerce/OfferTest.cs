@@ -23,7 +23,8 @@ public abstract class OfferTest : LoggedInTest
 
     /// <summary>A cell without a count, such as a surprise, is left out.</summary>
     protected static Dictionary<string, int> ShownIn(SceneObject place) => place.GetComponentsBelow<TaskAwardItem>()
-        .Where(cell => cell.SceneObject.IsActive && cell.num.text != "").ToDictionary(cell => cell.nameTxt!.text, cell => int.Parse(cell.num.text));
+        .Where(cell => cell.SceneObject.IsActive && cell.num.text != "")
+        .ToDictionary(cell => cell.nameTxt!.text, cell => int.Parse(cell.num.text));
 
     /// <summary>Pays, and the till and the books agree with the label.</summary>
     protected void Pay(string priceShown)

@@ -37,7 +37,8 @@ public sealed class StoryActivityTests : OfferTest
     public void A_paid_bag_gives_what_it_shows_once(int place, Key key)
     {
         game.AtHomeWith().Hit(Key.G, Key.Digit2);
-        var card = game.Find<ActivityListUI>("ActivityListUI").itemRoots.OfType<DailyGiftPackUI>().Single().itemPacks[place - 1].SceneObject;
+        var card =
+            game.Find<ActivityListUI>("ActivityListUI").itemRoots.OfType<DailyGiftPackUI>().Single().itemPacks[place - 1].SceneObject;
         var (before, shown) = (Belongings(), Promised(card));
         game.Hit(key);
         Pay(card.Find("Btn/Text")!.GetComponent<Text>()!.text);

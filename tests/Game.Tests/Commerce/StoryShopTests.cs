@@ -296,7 +296,8 @@ public sealed class StoryShopTests : LoggedInTest
         game.Press(path + "/BuyBtn");
 
         Assert.That((gold - Hero.coin, diamonds - Hero.diamond), Is.EqualTo(price), path);
-        return [.. Books.items.Select(item => (StoryItem.Of(item.Key, BagItemType.Item).Name, Count: item.Value - had.GetValueOrDefault(item.Key)))
+        return [.. Books.items
+            .Select(item => (StoryItem.Of(item.Key, BagItemType.Item).Name, Count: item.Value - had.GetValueOrDefault(item.Key)))
             .Where(gain => gain.Count != 0)];
     }
 

@@ -10,14 +10,13 @@ public sealed partial class ArtTests : TableCheck
 {
     private const int Margin = 8;
 
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-
-    private static IEnumerable<string> Art => content.Files.Where(file => file.EndsWith(".svg", StringComparison.OrdinalIgnoreCase));
+    private static IEnumerable<string> Art =>
+        TestTables.Folder.Files.Where(file => file.EndsWith(".svg", StringComparison.OrdinalIgnoreCase));
 
     [Test]
     public void All_pictures_can_be_read()
     {
-        Resources.Folder = content;
+        Resources.Folder = TestTables.Folder;
         using var log = new HeardLog();
         foreach (var file in Art) Resources.Load<Picture>(file[..^4]);
         foreach (var error in log.Errors) faults.Add("Art", error);
@@ -28,7 +27,7 @@ public sealed partial class ArtTests : TableCheck
     {
         foreach (var file in Art.Where(HasOutline))
         {
-            var beyond = PixelsBeyondCanvas(File.ReadAllText(content.Find(file[..^4], ".svg")!));
+            var beyond = PixelsBeyondCanvas(File.ReadAllText(TestTables.Folder.Find(file[..^4], ".svg")!));
             faults.Need(file, beyond == 0, $"{beyond} pixels of it lie beyond its viewBox");
         }
     }
@@ -38,7 +37,7 @@ public sealed partial class ArtTests : TableCheck
     public void All_art_is_cut_from_card()
     {
         foreach (var file in Art)
-        foreach (var part in XElement.Load(Path.Combine(content.Root, file)).Descendants())
+        foreach (var part in XElement.Load(Path.Combine(TestTables.Folder.Root, file)).Descendants())
         {
             faults.Need(file, part.Name.LocalName is "g" or "path", $"<{part.Name.LocalName}> is no card");
             faults.Need(file, !Curve().IsMatch((string?)part.Attribute("d") ?? ""), "has a curve");

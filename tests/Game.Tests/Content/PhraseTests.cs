@@ -8,17 +8,16 @@ public sealed partial class PhraseTests : TableCheck
 {
     private const string PhraseTable = "Phrases_EN_US";
 
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
     private static readonly Dictionary<string, string> english =
         Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
 
     [Test]
     public void Texts_in_tables()
     {
-        foreach (var file in content.Files
+        foreach (var file in TestTables.Folder.Files
             .Where(file => file.StartsWith("Tables/") && file.EndsWith(".json") && !file.Contains(PhraseTable) && !file.Contains("I18N")))
         {
-            using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(content.Root, file)));
+            using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(TestTables.Folder.Root, file)));
             foreach (var member in table.RootElement.EnumerateObject()) NeedEnglish($"{file} {member.Name}", member.Value);
         }
     }
@@ -26,7 +25,7 @@ public sealed partial class PhraseTests : TableCheck
     [Test]
     public void Texts_in_the_code()
     {
-        var source = Path.Combine(content.Root, "../src");
+        var source = Path.Combine(TestTables.Folder.Root, "../src");
         // The engine and the window show no sentences of their own.
         foreach (var file in new[] { "Game", "LocalServer" }
             .SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories))

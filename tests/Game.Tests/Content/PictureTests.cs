@@ -2,9 +2,7 @@ namespace KeepTheLamp.Tests.Content;
 
 public sealed class PictureTests : TableCheck
 {
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-
-    private static List<string> Art => [.. content.Files.Where(file => file.EndsWith(".svg", StringComparison.Ordinal))];
+    private static List<string> Art => [.. TestTables.Folder.Files.Where(file => file.EndsWith(".svg", StringComparison.Ordinal))];
 
     [Test]
     public void What_the_tables_name_has_its_picture()
@@ -29,7 +27,7 @@ public sealed class PictureTests : TableCheck
         foreach (var name in names.Where(name => name != "").Distinct())
         {
             var path = folder + name;
-            if (content.Find(path, ".svg") == null) faults.Add(table, $"there is no picture \"{path}\"", path + ".svg", Art);
+            if (TestTables.Folder.Find(path, ".svg") == null) faults.Add(table, $"there is no picture \"{path}\"", path + ".svg", Art);
         }
     }
 }

@@ -4,8 +4,6 @@ public sealed class SoundTableTests : TableCheck
 {
     private const string File = "Tables/Sound.json";
 
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-
     [Test]
     public void Every_weapon_and_every_used_thing_can_be_heard()
     {
@@ -40,5 +38,5 @@ public sealed class SoundTableTests : TableCheck
         faults.Need($"{File} {table}", known.Contains(id), $"has no row for {id}");
 
     private void NeedClip(string row, string clip) =>
-        faults.Need($"{File} {row}", content.Find("Sound/Fx/" + clip, ".patch") != null, $"there is no sound \"{clip}\"");
+        faults.Need($"{File} {row}", TestTables.Folder.Find("Sound/Fx/" + clip, ".patch") != null, $"there is no sound \"{clip}\"");
 }

@@ -4,10 +4,8 @@ namespace KeepTheLamp.Tests.Content;
 
 public sealed class TemplateTests : TableCheck
 {
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
-
     internal static IEnumerable<string> Templates =>
-        content.Files.Where(file =>
+        TestTables.Folder.Files.Where(file =>
             file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
 
     /// <summary>The outermost objects of all templates and scenes, asleep.</summary>
@@ -30,7 +28,7 @@ public sealed class TemplateTests : TableCheck
     public void All_templates_load_without_a_complaint()
     {
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        Resources.Folder = content;
+        Resources.Folder = TestTables.Folder;
         using var log = new HeardLog();
         foreach (var file in Templates) Resources.Load<ObjectTemplate>(file[..^4]);
         foreach (var error in log.Errors) faults.Add("Template", error);
@@ -41,7 +39,8 @@ public sealed class TemplateTests : TableCheck
     {
         var known = TestTables.English.Keys.Concat(LanguageConfig.Instance.ui.Select(row => row.ID)).ToHashSet();
         foreach (var file in Templates)
-            foreach (var key in XElement.Load(Path.Combine(content.Root, file)).DescendantsAndSelf().Attributes().Where(IsTextKey))
+            foreach (var key in XElement.Load(Path.Combine(TestTables.Folder.Root, file)).DescendantsAndSelf().Attributes()
+                .Where(IsTextKey))
                 faults.NeedOneOf($"{file} {key.Name}", key.Value, known, "text");
     }
 

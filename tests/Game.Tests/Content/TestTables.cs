@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.Content;
 /// <summary>The real tables and texts, read once for all tests.</summary>
 public static class TestTables
 {
-    private static readonly ContentFolder content = new(ContentFolder.Locate());
+    public static readonly ContentFolder Folder = new(ContentFolder.Locate());
     private static readonly Lazy<bool> loaded = new(() =>
     {
         ConfigTables.Load(Json);
@@ -17,7 +17,7 @@ public static class TestTables
 
     public static IReadOnlyDictionary<string, string> Chinese => chinese.Value;
 
-    /// <summary>Fills every reader with the game's own content. Costs nothing when it is already there.</summary>
+    /// <summary>Fills every reader with the game's own Folder. Costs nothing when it is already there.</summary>
     public static void Load() => _ = loaded.Value;
 
     /// <summary>Gives the running game its words.</summary>
@@ -28,7 +28,7 @@ public static class TestTables
     }
 
     public static string Json(string document) =>
-        File.ReadAllText(content.Find("Tables/" + document, ".json") ?? throw new FileNotFoundException($"Tables/{document}.json"));
+        File.ReadAllText(Folder.Find("Tables/" + document, ".json") ?? throw new FileNotFoundException($"Tables/{document}.json"));
 
     private static Dictionary<string, string> ReadTexts(string document) =>
         KeepTheLamp.Json.Read<Dictionary<string, Dictionary<string, string>>>(document, Json(document))["I18N"];

@@ -5,7 +5,7 @@ public sealed class WeaponAssetTests : TableCheck
     [Test]
     public void Every_weapon_says_how_it_hits()
     {
-        var content = new ContentFolder(ContentFolder.Locate());
+        var content = TestTables.Folder;
         foreach (var id in MetaItemConfig.instance.itemList.Where(item => item.isHaveDurability)
             .Select(item => item.ID).Append("MetaWeaponHand"))
         {
@@ -42,7 +42,7 @@ public sealed class WeaponAssetTests : TableCheck
     }
 
     private static bool Shoots(string id) =>
-        new ContentFolder(ContentFolder.Locate()).Find("Meta/Weapon/" + id, ".json") is { } file
+        TestTables.Folder.Find("Meta/Weapon/" + id, ".json") is { } file
             && Json.Read<MetaWeaponInfo>(id, File.ReadAllText(file)).isShootBullet;
 
     private void NeedTemplate(string name, bool isGun)

@@ -7,9 +7,15 @@ internal static class HudPlay
     public static LoggedInGame EnterWithHud(this LoggedInGame game)
     {
         game.Enter(VoManger.instance.mapVo.allBuildingVoList.First(building => building.metaBuildingType == "Apartment_1"));
-        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.RemoveZombies();
         game.Step(0.3f);
         return game;
+    }
+
+    /// <summary>They vanish without dying.</summary>
+    public static void RemoveZombies(this LoggedInGame _)
+    {
+        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
     }
 
     /// <summary>A worn weapon in the hand, a gun in the second slot and food in the first.</summary>

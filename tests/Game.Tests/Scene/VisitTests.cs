@@ -11,7 +11,7 @@ public sealed class VisitTests : LoggedInTest
     public void The_hero_goes_in_searches_both_floors_and_leaves()
     {
         game.NewRun().EnterBuilding("Grocery_1", seed: 2);
-        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.RemoveZombies();
         VoManger.instance.playerVo.property.SetMaxWeight(100_000);
 
         for (var floor = 0; floor < 2; floor++)
@@ -42,7 +42,7 @@ public sealed class VisitTests : LoggedInTest
     public void A_part_for_the_plane_lies_in_its_room_until_it_is_taken(string kind, string id)
     {
         game.NewRun().EnterBuilding(kind);
-        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.RemoveZombies();
         var item = SceneObject.FindAll<PassiveSceneMissionItem>().Single();
         var floor = MathF.Floor((item.Transform.Position.Y - SceneMgr.Instance.StartPos.Y) / GlobalConfig.SCENE_ROOM_HEIGHT);
         game.PutHeroAt(new Vector2(item.Transform.Position.X - 1, SceneMgr.Instance.StartPos.Y + floor * GlobalConfig.SCENE_ROOM_HEIGHT));

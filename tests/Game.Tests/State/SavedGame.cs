@@ -15,10 +15,6 @@ internal sealed class SavedGame : IDisposable
         LogIn("somebody");
     }
 
-    public string[] Files => Directory.GetFiles(App.DataFolder, "*", SearchOption.AllDirectories);
-
-    public string File(string name) => Files.Single(file => Path.GetFileName(file) == name);
-
     public void LogIn(string player)
     {
         GlobalConfig.PLAYER_ID = player;

@@ -66,14 +66,16 @@ public sealed class Tween
 
     public void Pause() => isPaused = true;
 
-    public void Play() => Go(backwards: false);
-
-    public void PlayBackwards() => Go(backwards: true);
+    public void Play()
+    {
+        isBackwards = false;
+        isPaused = false;
+    }
 
     public void Restart()
     {
         (at, roundsGone) = (0, 0);
-        Go(backwards: false);
+        Play();
     }
 
     /// <summary>Stops where it is; safe from inside its own step.</summary>
@@ -148,11 +150,5 @@ public sealed class Tween
         if (isKept) isPaused = true;
         else IsOver = true;
         end?.Invoke();
-    }
-
-    private void Go(bool backwards)
-    {
-        isBackwards = backwards;
-        isPaused = false;
     }
 }

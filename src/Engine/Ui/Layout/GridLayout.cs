@@ -13,7 +13,7 @@ public sealed class GridLayout : LayoutGroup
     {
         get
         {
-            var count = CountChildren();
+            var count = CountActiveChildren();
             var columns = Math.Min(Columns, count);
             var rows = columns == 0 ? 0 : (count + columns - 1) / columns;
             return Vector2.Max(Vector2.Zero, new Vector2(columns, rows) * (cellSize + spacing) - spacing);
@@ -33,12 +33,5 @@ public sealed class GridLayout : LayoutGroup
             Place(child, begin + new Vector2(index % columns, index / columns) * (cellSize + spacing));
             index++;
         }
-    }
-
-    private int CountChildren()
-    {
-        var count = 0;
-        for (var i = 0; i < SceneObject.Children.Count; i++) count += SceneObject.Children[i].IsActiveSelf ? 1 : 0;
-        return count;
     }
 }

@@ -30,6 +30,13 @@ public abstract class LayoutGroup : Component, ILayoutItem, IOnCanvas
 
     internal abstract void PlaceChildren();
 
+    protected int CountActiveChildren()
+    {
+        var count = 0;
+        for (var i = 0; i < SceneObject.Children.Count; i++) count += SceneObject.Children[i].IsActiveSelf ? 1 : 0;
+        return count;
+    }
+
     /// <summary>From the upper left corner, y down, to where the first child begins.</summary>
     protected Vector2 Begin(Vector2 contentSize)
     {

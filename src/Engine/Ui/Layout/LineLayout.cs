@@ -36,8 +36,7 @@ public abstract class LineLayout : LayoutGroup
     internal override void SizeChildren()
     {
         if (!fillsAcross && !fillsAlong) return;
-        var count = 0;
-        for (var i = 0; i < SceneObject.Children.Count; i++) count += SceneObject.Children[i].IsActiveSelf ? 1 : 0;
+        var count = CountActiveChildren();
         var share = (Room - Math.Max(0, count - 1) * spacing * Along) / Math.Max(1, count);
 
         for (var i = 0; i < SceneObject.Children.Count; i++)

@@ -110,7 +110,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     /// <summary>Whoever has learned to smell like the dead shows it. At the airport nobody is fooled.</summary>
     private void OnSkillDataUpdate()
     {
-        if (Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT))
+        if (GlobalConfig.IsAtAirport)
         {
             if (smellyObj != null) smellyObj.Destroy();
         }

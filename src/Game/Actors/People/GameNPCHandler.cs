@@ -16,7 +16,7 @@ public sealed class GameNPCHandler : QBMediatorBasic
 
     private static void OnNpcDead()
     {
-        if (!GlobalConfig.IsSurvival || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return;
+        if (!GlobalConfig.IsSurvival || GlobalConfig.IsAtAirport) return;
 
         var deaths = ++VoManger.instance.gameVo.npcDeadNum;
         if (deaths >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM && !Player.HasBuff(GlobalConfig.BUFF_NPC_KILLER))
@@ -40,7 +40,7 @@ public sealed class GameNPCHandler : QBMediatorBasic
         {
             var item = taken.Source;
             npc.SubItemVo(item.metaID, taken.num);
-            Player.AddItemVoNumInBag(item.metaID, taken.num, item.durability, item.reformLv, fromScene: 0);
+            Player.AddItemVoNumInBag(item.metaID, taken.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
         }
     }
 

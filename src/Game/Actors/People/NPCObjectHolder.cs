@@ -44,7 +44,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
 
     public void ShowAttackTips()
     {
-        if (!isFirstShowTips || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return;
+        if (!isFirstShowTips || GlobalConfig.IsAtAirport) return;
         isFirstShowTips = false;
         tipsBar.ShowTips(LanguageConfig.Instance.GetTipsStr(WarningTip));
     }

@@ -15,7 +15,7 @@ public sealed class OldManStuff : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    private static bool IsAtHome => GlobalConfig.IsSurvival && VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true }
+    private static bool IsAtHome => GlobalConfig.IsSurvival && VoManger.instance.mapVo.IsInSafeHouse
         && (GameVariable.FinishGame || DFGameMgr.Instance.GetCurrentSafeInfo()?.house >= HouseWorthIt);
 
     private static GameVo Run => VoManger.instance.gameVo;

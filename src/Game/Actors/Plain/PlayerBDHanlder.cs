@@ -87,7 +87,7 @@ public sealed class PlayerBDHanlder
         if (Player.WeaponInHand is not { } weapon) return;
         if (mCurrentWeaponMeta.isShootBullet)
         {
-            var rounds = Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: 0);
+            var rounds = Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: ItemVo.FromCity);
             Player.SubItemVoNumInBag(rounds, 1);
             mPlayer.figures.bulletNum = rounds?.num ?? 0;
         }

@@ -3,8 +3,12 @@ namespace KeepTheLamp;
 /// <summary>A piece of the hero that would stick out of the suit's helmet.</summary>
 public sealed class HideWearIronSuit : Component
 {
-    public void OnStateChange() => GetComponent<Sprite>()!.color = Color.White.WithAlpha(
-        !GlobalConfig.IsStoryMode && VoManger.instance.playerVo.equipmentList[0]?.metaID == ItemIds.LighthouseTop ? 0 : 1);
+    public void OnStateChange()
+    {
+        var wearsHelmet = !GlobalConfig.IsStoryMode
+            && VoManger.instance.playerVo.equipmentList[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop;
+        GetComponent<Sprite>()!.color = Color.White.WithAlpha(wearsHelmet ? 0 : 1);
+    }
 
     protected override void OnActive()
     {

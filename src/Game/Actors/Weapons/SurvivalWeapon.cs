@@ -44,8 +44,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     private MetaWeaponInfo Meta => Command.weaponMeta!;
 
     /// <summary>What was picked up in the final fight goes first.</summary>
-    private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 1)
-        ?? Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: 0);
+    private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromAirport)
+        ?? Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromCity);
 
     /// <summary>How wide the blow is, around its target.</summary>
     private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange

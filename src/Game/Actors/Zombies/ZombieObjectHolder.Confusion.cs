@@ -15,7 +15,7 @@ public partial class ZombieObjectHolder
     public bool TryAddSmellySkillEffect()
     {
         if (isBoss || isDog || this is NPCObjectHolder || hadConfused) return false;
-        if (!GlobalConfig.IsSurvival || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) return false;
+        if (!GlobalConfig.IsSurvival || GlobalConfig.IsAtAirport) return false;
 
         hadConfused = true;
         if (!SkillEffectMgr.Instance.TryActivateSkill(NewSkillEffectType.EFFECT_TYPE_SMELLY, this)) return false;

@@ -135,7 +135,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     private void TryToCreateVo()
     {
         if (vo != null) return;
-        if (!GlobalConfig.IsSurvival || Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT))
+        if (!GlobalConfig.IsSurvival || GlobalConfig.IsAtAirport)
         {
             vo = CreateNewVo(CreateUID());
         }

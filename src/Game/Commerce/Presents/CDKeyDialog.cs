@@ -59,7 +59,7 @@ public sealed class CDKeyDialog : QBDialogBasic
     }
 
     private static void Refuse(string textKey) =>
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText(textKey));
+        GUIFlyMsgManger.SayError(textKey);
 
     private void OnReceiveExchangeResult(CDKeyResponse answer)
     {

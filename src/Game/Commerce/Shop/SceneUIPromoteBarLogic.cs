@@ -22,7 +22,7 @@ public sealed class SceneUIPromoteBarLogic : Component
     protected override void OnFrame()
     {
         var isAtHome = GlobalConfig.IsSurvival && Scenes.Current == GlobalConfig.SCENE_MAIN
-            && VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+            && VoManger.instance.mapVo.IsInSafeHouse;
         promoteBtn.SetActive(isAtHome && Day is PromoteShopDialog.FirstDay or PromoteShopDialog.LastDay);
         redDot.SetActive(!HasLookedToday);
     }

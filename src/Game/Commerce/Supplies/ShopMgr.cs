@@ -80,7 +80,11 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         return shelf.ConvertAll(offer =>
         {
             var item = StoryItem.Of(offer.Id, BagItemType.Item);
-            return new ShopSellItem(offer.Id, offer.Price, offer.PriceType, offer.Num, item.Name) { dec = item.Description, itemId = offer.Id };
+            return new ShopSellItem(offer.Id, offer.Price, offer.PriceType, offer.Num, item.Name)
+            {
+                dec = item.Description,
+                itemId = offer.Id,
+            };
         });
     }
 

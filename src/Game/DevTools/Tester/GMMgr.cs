@@ -133,7 +133,7 @@ public sealed class GMMgr : Singleton<GMMgr>
     private static void AddAllWeapon()
     {
         foreach (var weapon in MetaItemConfig.instance.itemList.Where(item => item.wearType == MetaItem.ITEM_WEAR_TYPE.WEAPON))
-            Player.AddItemVoNumInBag(weapon.ID, 1, weapon.GetDurabilityByReformLv(0), reformLv: 0, fromScene: 0);
+            Player.AddItemVoNumInBag(weapon.ID, 1, weapon.GetDurabilityByReformLv(0), reformLv: 0, fromScene: ItemVo.FromCity);
     }
 
     private static void ClearBag()

@@ -33,6 +33,5 @@ public sealed class DevCommonBtn : Component
 
     public void OpenGameLoseDialog() => Dialogs.PopDialog(DialogConfig.GameLoseDialog);
 
-    public void FlyErrorMsg() =>
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_01"));
+    public void FlyErrorMsg() => GUIFlyMsgManger.SayError("Error_01");
 }

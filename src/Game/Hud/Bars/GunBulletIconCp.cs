@@ -35,7 +35,7 @@ public sealed class GunBulletIconCp : Component
 
     private int? CountRounds()
     {
-        if (GlobalConfig.IsStoryMode) return BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId)?.LeftUseTime;
+        if (GlobalConfig.IsStoryMode) return HeroMgr.Instance.WeaponInHand?.LeftUseTime;
         return mMeta == null ? null : VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(mMeta.bulletMetaID);
     }
 

@@ -6,6 +6,6 @@ public sealed class ActorTipsMaxWeightCheckLogic : ActorTipsCheckLogicBasic
     protected override bool IsCanShow()
     {
         var (map, player) = (VoManger.instance.mapVo, VoManger.instance.playerVo);
-        return map.CurrentEnterBuildVo is not { isSetAsSafeHouse: true } && player.property.maxWeight - player.GetBagItemTotalWeight() < 1;
+        return !map.IsInSafeHouse && player.property.maxWeight - player.GetBagItemTotalWeight() < 1;
     }
 }

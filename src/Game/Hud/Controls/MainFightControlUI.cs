@@ -65,7 +65,7 @@ public sealed class MainFightControlUI : Component
 
     private static void WarnOfSpentWeapon()
     {
-        if (GlobalConfig.IsStoryMode && BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is { LeftUseTime: 0 })
+        if (GlobalConfig.IsStoryMode && HeroMgr.Instance.WeaponInHand is { LeftUseTime: 0 })
             TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
 
         // An empty gun clicks, and its count jumps.
@@ -117,7 +117,7 @@ public sealed class MainFightControlUI : Component
 
     private void ShowStoryWeapon()
     {
-        var weapon = BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId);
+        var weapon = HeroMgr.Instance.WeaponInHand;
         Show(weapon != null ? ItemArt.Icon(weapon.config!.icon) : fistSprite, wearsOut: weapon != null);
         if (weapon != null) wear.Refresh(weapon.LeftUseTime, weapon.lastring);
     }

@@ -24,7 +24,7 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
         if (count < 1) return;
 
         Player.SubItemVoNumInBag(item, count);
-        chest.AddItemVoNumInChest(item, count, isBroughtAlong: IsFinalFight && item.fromScene == 0);
+        chest.AddItemVoNumInChest(item, count, isBroughtAlong: IsFinalFight && item.fromScene == ItemVo.FromCity);
     }
 
     private static void OnReceiveClickSearchChestItem(ItemVo item, ChestVo chest, int count)
@@ -64,13 +64,12 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static void Take(ChestVo chest, ItemVo item, int count)
     {
-        if (IsFinalFight && !item.isBroughtAlong) item.fromScene = 1;
+        if (IsFinalFight && !item.isBroughtAlong) item.fromScene = ItemVo.FromAirport;
 
         if (item.meta!.isPrestige) Player.AddPrestigeItem(item.metaID, count, item.durability);
         else Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene, item.onlyID);
         chest.SubItemVoNumInChest(item, count);
     }
 
-    private static void SayTooHeavy() =>
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText("Error_01"));
+    private static void SayTooHeavy() => GUIFlyMsgManger.SayError("Error_01");
 }

@@ -21,12 +21,12 @@ public sealed partial class EquipMgr : Singleton<EquipMgr>
 
     public bool CheckCurWeaponIsGun() => HeroMgr.Instance.GetCurWeaponInfo() is { actionType: > Blow };
 
-    public int GetCurWeaponLeftUseTime() => BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId)?.LeftUseTime ?? 0;
+    public int GetCurWeaponLeftUseTime() => HeroMgr.Instance.WeaponInHand?.LeftUseTime ?? 0;
 
     /// <summary>One more blow or shot. After the last one the player is told.</summary>
     public void UseCurWeapon()
     {
-        if (BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is not { LeftUseTime: > 0 } weapon) return;
+        if (HeroMgr.Instance.WeaponInHand is not { LeftUseTime: > 0 } weapon) return;
 
         if (--weapon.LeftUseTime == 0) TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
         DelegateMgr.Instance.useWeapon?.Invoke(weapon);

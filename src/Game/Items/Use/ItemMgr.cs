@@ -12,7 +12,7 @@ public sealed partial class ItemMgr : Singleton<ItemMgr>
     /// <summary>Whether something that mends weapons helps the one in his hand. If not, the player is told, or asked, why.</summary>
     public bool CheckCanUseItem(int id)
     {
-        if (BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is not { } weapon
+        if (HeroMgr.Instance.WeaponInHand is not { } weapon
             || (CheckItemIsOnlyForGun(id) && !EquipMgr.Instance.CheckCurWeaponIsGun()))
         {
             Ask(WrongWeapon, null);

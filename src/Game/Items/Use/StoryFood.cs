@@ -25,7 +25,7 @@ public static class StoryFood
                 DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(HealthChanged);
                 break;
             case MendGun or MendWeapon:
-                if (BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is { } weapon)
+                if (HeroMgr.Instance.WeaponInHand is { } weapon)
                     weapon.LeftUseTime += Utile.RoundToInt(weapon.lastring * effect.value);
                 DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(WearChanged);
                 break;

@@ -84,7 +84,7 @@ public sealed partial class DFGameMgr
         var night = GetCurCheckPointInfo()!;
         ServerDataMgr.Instance.OnDefendWinRequest(CheckPointIndex);
         foreach (var item in night.award.Select(award => award.ToItemVo()))
-            VoManger.instance.playerVo.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: 0);
+            VoManger.instance.playerVo.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
 
         var pay = night.money.Select(money => money.AsGain());
         if (night.money.Length > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, CheckPointIndex, pay);

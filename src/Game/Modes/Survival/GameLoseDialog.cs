@@ -94,7 +94,7 @@ public sealed class GameLoseDialog : QBDialogBasic
 
     private void Reborn()
     {
-        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT)
+        if (!GlobalConfig.IsAtAirport)
             GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReviveAfterDay);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_REBORN_IN_SAFE_HOUSE);
         Close();

@@ -23,7 +23,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
         Saved.Save();
         QBDialogManger.Instance.Open<GameLoseDialog>();
         Notify.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
-        if (Scenes.Current != GlobalConfig.SCENE_AIRPORT) return;
+        if (!GlobalConfig.IsAtAirport) return;
 
         Saved.giftPackVo.AddDieInAirPort();
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DieInAirPort);

@@ -35,7 +35,7 @@ public sealed class GameSceneTickLogic : Component
     /// <summary>By how much the time between two losses is stretched.</summary>
     private static float Calm(int day)
     {
-        var isAtHome = VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+        var isAtHome = VoManger.instance.mapVo.IsInSafeHouse;
         var calm = isAtHome && day < Of(Row.CalmAtHomeUntil).time ? 1 + Of(Row.CalmAtHome).value : 1;
         return Tools.Instance.IsInGlobalBuff() ? calm + Of(Row.CalmFirstDays).value : calm;
     }

@@ -51,7 +51,7 @@ public sealed partial class ServerDataMgr
         if (isForStory)
         {
             var items = award.value.Select(row => new BagCombineItem(int.Parse(row.id), (BagItemType)row.type, row.count)).ToList();
-            Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
+            Instance.RefreshBag();
             popup.SetItemList(null, items);
         }
         else

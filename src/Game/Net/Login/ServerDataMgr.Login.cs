@@ -29,9 +29,11 @@ public sealed partial class ServerDataMgr
         answer => OnServerLoginResponse(answer, callBack), useRetry: true);
 
     public void HeroAttributeReq() => Ask(
-        GameConst.HeroAttributeRequest, new HeroAttributeRequest(), HeroAttributeResponse.Parser, OnHeroAttributeResponse, showLoading: false);
+        GameConst.HeroAttributeRequest, new HeroAttributeRequest(),
+        HeroAttributeResponse.Parser, OnHeroAttributeResponse, showLoading: false);
 
-    private static SeverLoginRequest StoryLogin() => new() { Token = SDKDataMgr.Instance.Token, UserId = SDKDataMgr.Instance.UserId.ToString() };
+    private static SeverLoginRequest StoryLogin() =>
+        new() { Token = SDKDataMgr.Instance.Token, UserId = SDKDataMgr.Instance.UserId.ToString() };
 
     private void OnServerLoginResponse(ServerLoginResponse answer, Action callBack)
     {

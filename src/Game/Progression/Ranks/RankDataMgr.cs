@@ -62,9 +62,9 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
             Speed = (int)(AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType() * (body.speedMultiple * 0.01f + 1) * pace * 100),
             BaseATK = fists,
             EquipATK = weapons is [var best, ..] ? AttackOf(best) * body.baseAttackPercent / 100 + player.UpAttackValue : fists,
-            Heat = player.equipmentList[0]?.metaID ?? "",
-            Cloth = player.equipmentList[1]?.metaID ?? "",
-            Bag = player.equipmentList[2]?.metaID ?? "",
+            Heat = player.equipmentList[PlayerVo.HatSlot]?.metaID ?? "",
+            Cloth = player.equipmentList[PlayerVo.ClothesSlot]?.metaID ?? "",
+            Bag = player.equipmentList[PlayerVo.BagSlot]?.metaID ?? "",
             Weapon = { weapons.Select(weapon => new Pb.ReformInfo { MetaID = weapon.metaID, Level = weapon.reformLv }) },
         };
     }

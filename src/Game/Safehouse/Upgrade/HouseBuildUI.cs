@@ -46,7 +46,7 @@ public sealed class HouseBuildUI : BaseUI
 
     private void OnClickUpgrade()
     {
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, PrestigeItemMgr.Whole);
         Close();
     }
 }

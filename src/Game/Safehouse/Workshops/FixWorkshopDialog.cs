@@ -18,7 +18,7 @@ public sealed class FixWorkshopDialog : RepairDialogBasic, IShow<string>
 
     protected override void OnClickFixBtn()
     {
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: BuiltLevel > 0, brokeState: 0);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: BuiltLevel > 0, PrestigeItemMgr.Whole);
         Close();
     }
 }

@@ -28,7 +28,7 @@ public abstract class WorkshopDialogBasic : QBDialogBasic
 
     private void OnClickLevelupBtn()
     {
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: false, brokeState: 0);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: false, PrestigeItemMgr.Whole);
         Close();
     }
 }

@@ -11,15 +11,13 @@ public sealed class SceneInitLogic : Component
 
     private static MapVo Map => VoManger.instance.mapVo;
 
-    private static bool IsAtHome => Map.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
-
     protected override void OnCreate()
     {
         SkillEffectMgr.Instance.GenerateCombatSkillEffects();
         InitGameActor();
         InitBuilding();
         SoundManger.instance.SwitchBgMusic(
-            !IsAtHome ? SoundManger.BG.InGameNormal
+            !Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
             : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
             : SoundManger.BG.InGameSafeHouse);
     }
@@ -30,7 +28,7 @@ public sealed class SceneInitLogic : Component
         var hero = Tools.Instance.CreatePlayer(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position);
         // The tutorial has something else to show first.
         if (sceneType != SCENE_TYPE.TUTORIAL) sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
-        if (!IsAtHome || !player.JustReborn) return;
+        if (!Map.IsInSafeHouse || !player.JustReborn) return;
 
         player.JustReborn = false;
         Resources.Load<ObjectTemplate>(GlobalConfig.InvincibleEffectPath)?.Copy(hero, Vector2.Zero);

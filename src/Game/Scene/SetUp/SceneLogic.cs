@@ -16,7 +16,7 @@ public sealed class SceneLogic : Component
 
     protected override void OnStart()
     {
-        if (VoManger.instance.mapVo.CurrentEnterBuildVo is not { isSetAsSafeHouse: true })
+        if (!VoManger.instance.mapVo.IsInSafeHouse)
             Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
         else if (IsInSafeHouseBuff) Give(new BuffVo { buffID = GlobalConfig.BUFF_SAVE_HOUSE });
 

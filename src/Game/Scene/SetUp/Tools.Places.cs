@@ -16,11 +16,12 @@ public sealed partial class Tools
         return $"{date.day}day{date.hour}hour{date.min}mins";
     }
 
-    /// <summary>For <see cref="ItemVo.fromScene"/>: 1 at the airport, whose loot can't be taken away.</summary>
-    public int GetItemFromScene() => SceneMgr.Instance.sceneName.Contains(GlobalConfig.SCENE_AIRPORT) ? 1 : 0;
+    /// <summary>For <see cref="ItemVo.fromScene"/>. The airport's loot can't be taken away.</summary>
+    public int GetItemFromScene() =>
+        SceneMgr.Instance.sceneName.Contains(GlobalConfig.SCENE_AIRPORT) ? ItemVo.FromAirport : ItemVo.FromCity;
 
     public bool CheckIsSafeHouseScene() =>
-        VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true } && Scenes.Current == GlobalConfig.SCENE_MAIN;
+        VoManger.instance.mapVo.IsInSafeHouse && Scenes.Current == GlobalConfig.SCENE_MAIN;
 
     /// <summary>At home, and at least so far beyond one of the two ends of the range that is defended.</summary>
     public bool CheckIsSafeHouseInDoor(float offset)

@@ -132,7 +132,7 @@ public sealed partial class HeroData
 
     private void AddWeapon()
     {
-        if (BagMgr.Instance.GetWeaponInfoById(HeroMgr.Instance.WeaponId) is not { config: { } row } weapon) return;
+        if (HeroMgr.Instance.WeaponInHand is not { config: { } row } weapon) return;
 
         var family = WeaponConfig.Instance.GetEffectInfoById(row.Effect)?.amend ?? 0;
         attack += Utile.RoundToInt((row.G_star * weapon.star + (row.G_up * weapon.intensify + family)) * row.ATK);

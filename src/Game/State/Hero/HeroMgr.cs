@@ -47,6 +47,9 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     internal IEnumerable<UpAtrributeData> Boosts => AddAtrributeList;
 
+    /// <summary>None for bare hands.</summary>
+    public BagWeapon? WeaponInHand => BagMgr.Instance.GetWeaponInfoById(WeaponId);
+
     public WeaponInfo? GetCurWeaponInfo() => WeaponConfig.Instance.GetWeaponInfoById(WeaponId);
 
     public Dictionary<EquipType, BagEquip> GetEquipList() => equipDict;

@@ -15,6 +15,8 @@ public sealed class MapVo : IJsonSerializable
     /// <summary>The building that the player is in.</summary>
     public BuildingVo? CurrentEnterBuildVo { get; set; }
 
+    public bool IsInSafeHouse => CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+
     /// <summary>In which not one chest is left.</summary>
     public int SearchedBuildings => allBuildingVoList.Count(building => building.discoveredRate > 99);
 

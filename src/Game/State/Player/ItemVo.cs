@@ -3,6 +3,10 @@ namespace KeepTheLamp;
 /// <summary>One entry of a bag or a chest: a stack, or a single piece with its own wear.</summary>
 public sealed class ItemVo : IJsonSerializable
 {
+    // For fromScene
+    public const int FromCity = 0;
+    public const int FromAirport = 1;
+
     private static int SORT_INDEX;
 
     static ItemVo() => StartValues.Keep(typeof(ItemVo));
@@ -18,7 +22,7 @@ public sealed class ItemVo : IJsonSerializable
     /// <summary>For the round chest: 0 came from the bag, 1 from the storage box.</summary>
     public int sourceFrom;
 
-    /// <summary>1 was picked up in the final fight and is gone after it.</summary>
+    /// <summary>What is <see cref="FromAirport"/> was picked up in the final fight, and is gone after it.</summary>
     public int fromScene;
 
     /// <summary>It lies in a chest of the final fight, but the player put it there: it stays his. Not saved.</summary>

@@ -91,8 +91,8 @@ public sealed partial class PlayerVo
     /// <summary>What was picked up in the final fight counts as long as it lasts.</summary>
     public int GetBagNoDurabilityItemNumByMetaID(string metaID)
     {
-        var num = GetBagNoDurabilityItemVoByMetaID(metaID, 0)?.num ?? 0;
-        if (Scenes.Current.Contains(GlobalConfig.SCENE_AIRPORT)) num += GetBagNoDurabilityItemVoByMetaID(metaID, 1)?.num ?? 0;
+        var num = GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromCity)?.num ?? 0;
+        if (GlobalConfig.IsAtAirport) num += GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromAirport)?.num ?? 0;
         return num;
     }
 
@@ -110,7 +110,7 @@ public sealed partial class PlayerVo
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID))
         {
-            var stack = GetBagNoDurabilityItemVoByMetaID(metaID, 0);
+            var stack = GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromCity);
             if (stack == null)
             {
                 stack = ItemVo.GetNewOne(metaID, 0);

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The survivor of this run: what he carries, wears and feels.</summary>
 public sealed partial class PlayerVo : IJsonSerializable
 {
+    // The places in equipmentList
+    public const int HatSlot = 0, ClothesSlot = 1, BagSlot = 2;
+
     /// <summary>The weapon in hand; -1 bare hands.</summary>
     public int selectWeaponIndex = -1;
 
@@ -85,7 +88,7 @@ public sealed partial class PlayerVo : IJsonSerializable
     /// <summary>What was picked up in the final fight stays there.</summary>
     public void ClearBagListChangeScene()
     {
-        if (bagList.RemoveAll(item => item.fromScene == 1) == 0) return;
+        if (bagList.RemoveAll(item => item.fromScene == ItemVo.FromAirport) == 0) return;
 
         DoubleCheckItemReference();
         ForgetMissingWeapon();
@@ -97,7 +100,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         json.Field("a", ref selectWeaponIndex, missing: -1);
         json.Record("b", property);
         json.Field("KEY_UP_ATTACK_VALUE", ref UpAttackValue);
-        json.Records("c", bagList, item => item.IsValid && item.fromScene == 0);
+        json.Records("c", bagList, item => item.IsValid && item.fromScene == ItemVo.FromCity);
 
         // The safe house gives its own each time.
         json.Records("g", buffVoList, buff => buff.buffID != GlobalConfig.BUFF_SAVE_HOUSE);

@@ -152,7 +152,7 @@ public static partial class PlayerVoHanlder
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return false;
 
-        Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv, fromScene: 0);
+        Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv, fromScene: ItemVo.FromCity);
         return true;
     }
 

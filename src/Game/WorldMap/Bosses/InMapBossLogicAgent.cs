@@ -12,7 +12,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     private static MapVo Map => VoManger.instance.mapVo;
 
     private static bool IsPlayerSheltered =>
-        Map.CurrentEnterBuildVo is { isSetAsSafeHouse: true }
+        Map.IsInSafeHouse
             && DFGameMgr.Instance.GetCurrentSafeInfo()?.level >= GameVariable.RealSafeHouseLv;
 
     public void Tick(int passedHour)

@@ -62,7 +62,7 @@ public sealed class KeyMasher
 
     private void Check(string round)
     {
-        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.RemoveZombies();
         foreach (var body in SceneObject.FindAll<SceneZombieDiedChest>()) body.SceneObject.Destroy();
         QBDialogManger.Instance.Clear();
         game.WaitUntil(() => Yard.Hero.CurrentCommand!.commandType == PlayerCommandArgBD.COMMAND_TYPE.IDEL, $"{round}: rest", seconds: 4);

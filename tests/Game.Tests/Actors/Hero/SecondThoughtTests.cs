@@ -84,7 +84,7 @@ public sealed class SecondThoughtTests : LoggedInTest
     public int Searching_in_passing(float lateBy)
     {
         game.NewRun().EnterBuilding("Grocery_1", seed: 2);
-        foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        game.RemoveZombies();
         var start = Yard.Hero.Transform.Position;
         var chest = SceneObject.FindAll<SceneChestBox>().MinBy(chest => Vector2.Distance(chest.Transform.Position, start))!;
         game.PutHeroAt(new Vector2(chest.Transform.Position.X - 0.8f, SceneMgr.Instance.StartPos.Y));

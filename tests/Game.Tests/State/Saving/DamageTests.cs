@@ -49,7 +49,7 @@ public sealed class DamageTests
         LogWatch.Expect("The file is kept as");
         Save(coins: 1);
         Save(coins: 2);
-        var path = machine.File("save.data");
+        var path = PlayersFiles.FileNamed("save.data");
         var damaged = damage(File.ReadAllBytes(path));
         File.WriteAllBytes(path, damaged);
 
@@ -59,7 +59,7 @@ public sealed class DamageTests
 
         VoManger.instance.Save();
         SaveFile.FinishWriting();
-        Assert.That(machine.Files.Select(File.ReadAllBytes), Has.One.EqualTo(damaged));
+        Assert.That(PlayersFiles.Files.Select(File.ReadAllBytes), Has.One.EqualTo(damaged));
     }
 
     [TestCase(true, 1, "Save_OnlyCopy")]
@@ -68,7 +68,7 @@ public sealed class DamageTests
     {
         LogWatch.Expect("The file is kept as");
         SaveTwice(withCopy);
-        File.WriteAllText(machine.File("save.data"), "nonsense");
+        File.WriteAllText(PlayersFiles.FileNamed("save.data"), "nonsense");
 
         machine.Restart();
         Assert.That(Coins, Is.EqualTo(coins));
@@ -79,8 +79,8 @@ public sealed class DamageTests
     public void The_twin_of_the_copy_serves_when_nothing_else_is_left()
     {
         SaveTwice(withCopy: true);
-        File.Delete(machine.File("save.data"));
-        File.Delete(machine.File("save1.data"));
+        File.Delete(PlayersFiles.FileNamed("save.data"));
+        File.Delete(PlayersFiles.FileNamed("save1.data"));
 
         machine.Restart();
         Assert.That((Coins, Told), Is.EqualTo((1, "Save_OnlyCopy")));
@@ -91,7 +91,7 @@ public sealed class DamageTests
     {
         LogWatch.Expect("The file is kept as");
         SaveTwice(withCopy: true);
-        foreach (var name in (string[])["save1.data", "save1.data.old"]) File.WriteAllText(machine.File(name), "nonsense");
+        foreach (var name in (string[])["save1.data", "save1.data.old"]) File.WriteAllText(PlayersFiles.FileNamed(name), "nonsense");
 
         Assert.That(VoManger.instance.LoadBackUpData(isLoadData: true), Is.False);
         Assert.That((Coins, Told), Is.EqualTo((2, "Save_NoCopy")));
@@ -101,7 +101,7 @@ public sealed class DamageTests
     public void A_full_disk_is_told_once_and_costs_nothing_that_was_saved()
     {
         SaveTwice(withCopy: false);
-        var beside = machine.File("save.data") + ".new";
+        var beside = PlayersFiles.FileNamed("save.data") + ".new";
         File.CreateSymbolicLink(beside, "/dev/full");
 
         Save(coins: 3);

@@ -16,7 +16,7 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 
     public void CheckShow()
     {
-        var isAtHome = VoManger.instance.mapVo.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
+        var isAtHome = VoManger.instance.mapVo.IsInSafeHouse;
         SceneObject.SetActive(isAtHome && !GlobalConfig.IsDefenceNight && !GameVariable.FinishGame);
         talkItem.SetActive(VoManger.instance.gameVo.CheckShowDefendEntry());
         talkText.text = LanguageConfig.Instance.GetUIStr("DefendUI18");
