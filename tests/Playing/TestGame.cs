@@ -111,7 +111,8 @@ public class TestGame : IDisposable
     {
         var point = PlaceOf(target);
         var top = ObjectAt(point);
-        if (top == null || !top.IsWithin(target)) throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
+        if (top == null || !top.IsWithin(target))
+            throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
         Input.Press(finger, point);
         Step();
     }

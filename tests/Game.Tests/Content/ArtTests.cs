@@ -5,7 +5,7 @@ using Svg.Skia;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>What look.md asks of every picture, as far as a machine can tell.</summary>
+/// <summary>What content/Img/README.md asks of every picture, as far as a machine can tell.</summary>
 public sealed partial class ArtTests : TableCheck
 {
     private const int Margin = 8;

@@ -5,21 +5,14 @@ namespace KeepTheLamp.Tests.Content;
 /// <summary>Whatever screen or dialog the code asks for, a template holds it.</summary>
 public sealed partial class ScreenNameTests : TableCheck
 {
-    /// <summary>The game asks for them, but they are not built yet.</summary>
-    private static readonly string[] unbuilt =
-    [
-    ];
-
     [Test]
     public void Every_name_in_the_code_has_a_template()
     {
         var known = TemplateTests.Templates.Select(file => Path.GetFileNameWithoutExtension(file)).ToList();
         foreach (var (where, name) in NamesInCode())
         {
-            if (TemplateOf(name) == null && !unbuilt.Contains(name)) faults.Add(where, $"there is no screen \"{name}\"", name, known);
+            if (TemplateOf(name) == null) faults.Add(where, $"there is no screen \"{name}\"", name, known);
         }
-        foreach (var name in unbuilt.Where(name => TemplateOf(name) != null))
-            faults.Add(nameof(ScreenNameTests), $"{name} is built: take it off the list");
     }
 
     [Test]

@@ -17,7 +17,7 @@ public static class TestTables
 
     public static IReadOnlyDictionary<string, string> Chinese => chinese.Value;
 
-    /// <summary>Fills every reader with the game's own Folder. Costs nothing when it is already there.</summary>
+    /// <summary>Fills every reader with the game's own content. Costs nothing when it is already there.</summary>
     public static void Load() => _ = loaded.Value;
 
     /// <summary>Gives the running game its words.</summary>

@@ -142,7 +142,7 @@ public sealed class MessageTests
         for (var hits = chance.Next(4); hits > 0 && bytes.Length > 0; hits--)
             bytes[chance.Next(bytes.Length)] = (byte)chance.Next(256);
 
-        // A length of two thousand millions, and hardly anything behind it.
+        // A length of two billion, and hardly anything behind it.
         return chance.Next(4) == 0 ? [.. bytes, 0x0A, 0xFF, 0xFF, 0xFF, 0xFF, 0x07, 0x01] : bytes;
     }
 

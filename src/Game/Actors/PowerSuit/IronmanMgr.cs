@@ -29,7 +29,8 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     {
         var worn = VoManger.instance.playerVo.equipmentList;
         var wasWorn = isWearIronSuit;
-        isWearIronSuit = worn[0]?.metaID == ItemIds.LighthouseTop && worn[1]?.metaID == ItemIds.LighthouseBottom;
+        isWearIronSuit = worn[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop
+            && worn[PlayerVo.ClothesSlot]?.metaID == ItemIds.LighthouseBottom;
 
         if (isPlayerOper && isWearIronSuit && !wasWorn) SoundManger.instance.PlayIronManSound();
         if (isPlayerOper && wasWorn && !isWearIronSuit) SoundManger.instance.CloseIronManSound();

@@ -35,15 +35,13 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     /// <summary>A text and the way it moves. On a defence night each has its own, so that neighbours can be read.</summary>
     private sealed record TextInfo(Text text, float offsetX, float upTime, float height);
 
-    private static bool IsDefenceNight => GlobalConfig.IsDefenceNight;
-
     /// <param name="_value">What the hit has cost; below 1 it was a miss.</param>
     /// <param name="isBadGuy">It was one of the dead who hit.</param>
     public void PlayTextInfo(int _value, bool _isCriticalHit, Vector2 pos, bool isBadGuy)
     {
         if (_value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
         else if (DelegateMgr.Instance.playHpChange == null) return;
-        else if (IsDefenceNight) StartRoutine(ReportLater(_value, _isCriticalHit, pos, isBadGuy));
+        else if (GlobalConfig.IsDefenceNight) StartRoutine(ReportLater(_value, _isCriticalHit, pos, isBadGuy));
         else DelegateMgr.Instance.playHpChange(_value, _isCriticalHit, isBadGuy, pos);
     }
 
@@ -63,7 +61,9 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
         var text = info.text;
         text.text = isReduce ? "-" + value : value;
-        text.Transform.LocalPosition = IsDefenceNight || delay > 0 ? pos + new Vector2(info.offsetX, -delay * QueueDrop) : FindRoom(pos);
+        text.Transform.LocalPosition = GlobalConfig.IsDefenceNight || delay > 0
+            ? pos + new Vector2(info.offsetX, -delay * QueueDrop)
+            : FindRoom(pos);
         rising.Add(text);
         if (delay > 0)
         {
@@ -137,7 +137,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
         return preText[(int)type]?.Copy<Text>(parent) is { } text ? MakeInfo(text) : null;
     }
 
-    private static TextInfo MakeInfo(Text text) => IsDefenceNight
+    private static TextInfo MakeInfo(Text text) => GlobalConfig.IsDefenceNight
         ? new TextInfo(text, Dice.Range(-25f, 25f), Dice.Range(50f, 100f) * 0.01f, Dice.Range(25f, 35f))
         : new TextInfo(text, 0f, 1f, Rise);
 

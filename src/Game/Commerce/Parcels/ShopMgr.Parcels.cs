@@ -56,7 +56,7 @@ public sealed partial class ShopMgr
         question.SetLeftBtn(Phrases.Say("取消"), () => BuysSlipsUnasked = false);
         question.SetRightBtn(Phrases.Say("确定"), () => BuySlipsAndDraw(count));
         question.SetToggle(Phrases.Say("不再提示，自动购买"), isOn => BuysSlipsUnasked = isOn, isOn: false);
-        question.SetShowItem(1);
+        question.SetShowItem(NewTipData.ItemCost);
 
         var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);
         tip.GenerateTip(question);

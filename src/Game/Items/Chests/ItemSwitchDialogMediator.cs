@@ -7,7 +7,7 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static int FreeWeight => Player.property.maxWeight - Player.GetBagItemTotalWeight();
 
-    private static bool IsFinalFight => Tools.Instance.GetItemFromScene() == 1;
+    private static bool IsFinalFight => Tools.Instance.GetItemFromScene() == ItemVo.FromAirport;
 
     public override void RegisterEvent()
     {
