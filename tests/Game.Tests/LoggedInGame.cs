@@ -20,6 +20,7 @@ public sealed class LoggedInGame : TestGame
         App.Language = language == GlobalConfig.I18N_EN ? SystemLanguage.Other : SystemLanguage.ChineseSimplified;
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
         StartProgram();
+        Guided(GuideStep.Over);
     }
 
     /// <summary>For putting into its books what a test begins with.</summary>
@@ -124,6 +125,13 @@ public sealed class LoggedInGame : TestGame
     }
 
     public LoggedInGame EnterSafeHouse() => Enter(Saved.mapVo.allBuildingVoList.First(building => building.isSetAsSafeHouse));
+
+    /// <summary>The story mode's guide, which a test otherwise has behind it, stands at this step. Comes before that mode is entered.</summary>
+    public LoggedInGame Guided(int step = GuideStep.First)
+    {
+        Server.The<StoryHero>().guideStep = HeroMgr.Instance.HeroDataInfo.newHand = step;
+        return this;
+    }
 
     /// <summary>The story mode, as after its opening.</summary>
     public LoggedInGame EnterStory()

@@ -69,6 +69,9 @@ public sealed class StoryTableTests : TableCheck
         {
             faults.Need($"{file} {step.id}", pointedOut.Contains(step.id), "no screen points this out");
             faults.Need($"{file} {step.id}.type", step.type is >= 1 and <= 4, "is no kind of step");
+            // Else the player could be left without a pointer by closing a screen, or the game.
+            faults.Need($"{file} {step.id}.atHome", step.atHome == 0 || steps.Any(other => other.id == step.atHome && other.atHome == 0),
+                "is no step that begins at home");
             faults.Need($"{file} {step.id}.time", step.type != 1 || step.time > 0, "would be over at once");
             faults.Need(
                 $"{file} {step.id}", step.type != 3 || steps.Any(later => later.forceEnd == step.id), "nothing ever ends this step");

@@ -25,7 +25,7 @@ public sealed class Patience
         Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position) : default,
         (Sight.Enemies.Sum(enemy => enemy.vo!.blood), HouseLeft()),
         Sight.Bag.Sum(item => item.num),
-        (Sight.TopWindow?.Name, Questing.SecondsLeft));
+        (Sight.TopWindow?.Name, Questing.SecondsLeft, GuideMgr.Instance.CurGuideId));
 
     private static int HouseLeft()
     {

@@ -94,7 +94,6 @@ public sealed class TaskTests : LoggedInTest
     [Test]
     public void Every_daily_task_is_done_by_playing_and_shows_it_unasked()
     {
-        game.Server.The<StoryHero>().guideStep = GuideConfig.Instance.guide.Length;
         game.WellOff();
         game.Server.The<StoryHero>().cleared = 10;
         game.Server.The<StoryBag>().items[Broom] = 3;

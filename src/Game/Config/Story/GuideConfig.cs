@@ -10,12 +10,15 @@ public sealed class GuideConfig : TableReader<GuideConfig>
     public GuideInfo? GetGuideInfoById(int id) => Array.Find(guide, row => row.id == id);
 }
 
+/// <summary>What ends a step: its time, a click on its target, another step, or closing its picture.</summary>
+public enum GuideType { AutoFinish, Click, None, Comic }
+
 public sealed class GuideInfo
 {
     public short id;
     /// <summary>The step after this one; 0 ends the guide.</summary>
     public short next;
-    /// <summary>1: over after <see cref="time"/>, 2: over when clicked, 3: over when told so, 4: a comic.</summary>
+    /// <summary>A <see cref="GuideType"/>, counted from 1.</summary>
     public short type;
     /// <summary>1: everything but the target goes dark.</summary>
     public short forceMask;
@@ -24,11 +27,18 @@ public sealed class GuideInfo
     public string pinter = "";
     /// <summary>Waits until so many places have been reached; 0 doesn't wait.</summary>
     public short chapter;
-    /// <summary>1: a step that only passes on to the next.</summary>
+    /// <summary>1: the guide says <see cref="content"/>.</summary>
     public short dialogType;
     public string content { get => Phrases.Say(field); set; } = "";
     /// <summary>When this step's target appears, the step with this id is over.</summary>
     public short forceEnd;
     /// <summary>1: the server isn't told that this step is over.</summary>
     public int noSave;
+    /// <summary>The step that takes this one's place when the player is at home without having done it: he left, or closed the game.</summary>
+    public short atHome;
+
+    public GuideType Kind => (GuideType)(type - 1);
+
+    /// <summary>It is over as soon as its target is there.</summary>
+    public bool PassesAtOnce => pinter == "2";
 }

@@ -19,6 +19,7 @@ public sealed partial class SceneMgr
         // Items found and used in the fight
         () => ItemMgr.Instance.Clear(),
         // The guide's mask
+        () => GuideMgr.Instance.ClearMaskUI(),
         // Weapons
         () => EquipMgr.Instance.ResetWeapon(),
         // Floating texts

@@ -165,6 +165,7 @@ public sealed class WelcomeSceneStartHelper : Component
     private void OnClickGameMode2()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        GuideMgr.Instance.Initialize();
         TaskMgr.Instance.Initialize();
         if (CombatMgr.Instance.HightMapIndex == 0) UIMgr.Instance.Open<OpenningUI>();
         else ShowHome();

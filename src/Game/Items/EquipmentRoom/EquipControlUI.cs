@@ -67,6 +67,7 @@ public sealed class EquipControlUI : BaseUI
         base.OnCreate();
         listControl.Tapped = OnTapTab;
         listView.Tapped = entry => Pick(entry, listControl.Chosen == BreakDownTab);
+        listView.GuideStepOf = GuideStep.InEquipmentRoom;
         listView.Filled = (entry, cell) =>
         {
             cell.SetSelect(entry == selected);

@@ -30,6 +30,7 @@ public sealed class HeroInfoUI : BaseUI
         base.OnCreate();
         foreach (var slot in equipViews.Concat(weapons).Concat(props)) slot.ChangeEquip = ChangeEquip;
         listView.Tapped = OnTapEntry;
+        listView.GuideStepOf = GuideStep.BesideHero;
         tabs.Tapped = () => ShowList(EquipType.None);
     }
 

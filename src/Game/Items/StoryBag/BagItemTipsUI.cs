@@ -26,6 +26,7 @@ public sealed class BagItemTipsUI : ItemCardUI
         sellBtn.SetActive(!isPiece && !Shown.IsWorn);
         strengthenBtn.SetActive(isPiece);
         resolveBtn.SetActive(isPiece && !Shown.IsWorn);
+        GuideMgr.Instance.RegisteOnly(GuideStep.OfMixBtn(id), mixBtn);
     }
 
     public void OnClickMix() => ServerDataMgr.Instance.RpgMixEquipReq(Shown.id);

@@ -20,6 +20,9 @@ public sealed class BagListView : Component, ListViewDelegate
     /// <summary>Adds the screen's own marks to a cell that was just filled.</summary>
     public Action<BagShowItem, ItemView>? Filled { get; set; }
 
+    /// <summary>The step of the guide that points at an entry.</summary>
+    public Func<BagShowItem, int> GuideStepOf { get; set; } = _ => GuideStep.None;
+
     /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
     public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
 
@@ -46,6 +49,7 @@ public sealed class BagListView : Component, ListViewDelegate
             Tapped?.Invoke(entry);
         });
         Filled?.Invoke(entry, view);
+        GuideMgr.Instance.RegisteOnly(GuideStepOf(entry), view.SceneObject);
         return place.Rect;
     }
 

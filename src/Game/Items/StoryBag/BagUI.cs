@@ -19,6 +19,7 @@ public sealed class BagUI : BaseUI
     {
         base.OnCreate();
         listView.Tapped = entry => UIMgr.Instance.Open<BagItemTipsUI>().SetItemId(entry.id, entry.itemType);
+        listView.GuideStepOf = GuideStep.InBag;
         tabs.Tapped = () =>
         {
             listView.ToStart();

@@ -36,6 +36,7 @@ public sealed class TaskRoot : SlidingPanel
     {
         base.OnCreate();
         info = Fight.GetCurrentCheckPointInfo()!;
+        TellGuide(GuideStep.OfGoals(info.ID));
         if (passType != CombatPassType.FindNpc) return;
         foreach (var npc in info.pass_1) Fight.InitTalkWithNpcData(npc);
     }
@@ -63,6 +64,12 @@ public sealed class TaskRoot : SlidingPanel
         var name = ItemConfig.Instance.GetItemInfoById(wanted.id)?.name;
         var found = ItemMgr.Instance.GetTaskItems().GetValueOrDefault(wanted.id)?.count ?? 0;
         return new(string.Format(Phrases.Say("查找道具{0} {1}/{2}"), name, found, wanted.count), found >= wanted.count);
+    }
+
+    private void TellGuide(int step)
+    {
+        if (step != GuideStep.None && Fight.IsFirstFight) GuideMgr.Instance.ForceSetCurId(step);
+        GuideMgr.Instance.RegisteGuide(step, bgRect.SceneObject);
     }
 
     private Errand[] Errands() => passType switch

@@ -24,6 +24,7 @@ public sealed class ChapterPlace : Component
         glow.SetActive(index == won);
         wonMark.SetActive(index < won);
         for (var i = 0; i < marks.Count; i++) marks[i].SetActive(i < row.level);
+        GuideMgr.Instance.RegisteGuide(GuideStep.OnMap(row.ID), SceneObject);
         if (index <= won) return;
 
         Tools.Instance.SetSpriteGray(house, true);

@@ -12,7 +12,7 @@ public static class UIPath
         "ReadyFightUI", "SweepUI", "PreWarTipsUI", "HeroInfoUI", "EquipInfoUI", "EquipItemInfoUI", "RepairUI", "GameTalkUI",
         "BagUI", "BagItemTipsUI", "BagItemSellUI", "EquipControlUI", "EquipStarUpUI", "EquipStarUpSuccessUI", "ShopCardUI",
         "ShopBuyUI", "ShopCashBuyUI", "ShopCardShowUI", "ShopListUI", "ActivityListUI", "TaskUI", "PurchaseEnergyUI",
-        "GuideDialogUI", "OpenningUI", "ShopCardNoticeUI", "ItemDetailUI", "NewTipUI", "FightLostUI", "GuideComicUI",
+        "OpenningUI", "ShopCardNoticeUI", "ItemDetailUI", "NewTipUI", "FightLostUI", "GuideComicUI",
         "ShopPackDetailUI", "GainItemsUI", "LoginChooseUI", "RankListUI", "ChangeNameUI", "AuthenticationUI", "ReformTalkUI",
         "ReformUI", "ReformSuccesstUI", "CannonBuildUI", "HouseBuildUI", "DefendEntryUI", "WeaponRevealUI", "DefendFinishUI",
         "CannonUpgradeUI", "PrestigeShopUI", "GMUI", "BagItemSwitchUI", "SafeHouseInfoUI", "GiftSelectUI", "ItemsListUI",

@@ -22,7 +22,7 @@ public static class Stages
         var index = IndexOf(place);
         var (hero, bag, outfit) = (game.Server.The<StoryHero>(), game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
         var quality = 1 + walls.Count(wall => IndexOf(wall) <= index);
-        (hero.cleared, hero.guideStep) = (index, GuideConfig.Instance.guide.Length);
+        hero.cleared = index;
         hero.Learn(Places.Take(index).Sum(won => won.EXP));
         if (index > 0)
         {

@@ -84,5 +84,7 @@ public sealed class ReadyFightUI : BaseUI
         QBGUIHelper.SetText(fight.SceneObject.Find("Text")!, QuillBoxFacade.I18N.GetText(index <= won ? "ReadyFightUI_Go" : "ReadyFightUI_Locked"));
         sweep.SceneObject.SetActive(won >= SweepsFrom);
         sweep.interactable = index < won;
+        GuideMgr.Instance.RegisteOnly(GuideStep.OfFightBtn(place.ID), fight.SceneObject);
+        GuideMgr.Instance.RegisteOnly(GuideStep.OfSweepBtn(place.ID), sweep.SceneObject);
     }
 }

@@ -1,0 +1,65 @@
+namespace KeepTheLamp;
+
+/// <summary>The guide's pointer. It lies over its target and follows it, be that a button or somebody in the scene.</summary>
+public sealed class GuideItem : Component
+{
+    /// <summary>Presses a target that has no key of its own.</summary>
+    private const Key LentKey = Key.Space;
+
+    /// <summary>How far the arrow stands out from the target.</summary>
+    private const float Reach = 76;
+
+    /// <summary>The table chooses one by its name. The first serves for any other.</summary>
+    public SceneObject[] layouts = [];
+
+    /// <summary>Above the target, or below where the screen ends there.</summary>
+    public RectTransform marker;
+    public Transform arrow;
+    public KeyCap keyCap;
+
+    private SceneObject? target;
+    private Shortcut? lent;
+
+    /// <summary>The target and the arrow, as seen from the middle of the screen.</summary>
+    public Area Covered { get; private set; }
+
+    public void Show(SceneObject shown, string layout, bool wantsClick)
+    {
+        target = shown;
+        var chosen = layouts.FirstOrDefault(one => one.Name == layout, layouts[0]);
+        foreach (var one in layouts) one.SetActive(one == chosen);
+        keyCap.fixedKey = wantsClick ? KeyOf(shown) : Key.None;
+        SceneObject.SetActive(true);
+        OnLateFrame();
+    }
+
+    public void Hide()
+    {
+        if (lent != null) lent.Destroy();
+        SceneObject.SetActive(false);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (target == null) return;
+
+        var screen = SceneObject.Parent!.Rect;
+        var area = target.Transform is RectTransform rect
+            ? Canvases.AreaIn(screen, rect)
+            : new Area(Canvases.SceneToLocal(screen, target.Transform.Position), Vector2.Zero);
+        (SceneObject.Rect.AnchoredPosition, SceneObject.Rect.Size) = (area.Center, area.Size);
+
+        var isAbove = area.Max.Y + Reach < screen.LocalArea.Max.Y;
+        marker.AnchoredPosition = new Vector2(0, (isAbove ? 1 : -1) * (area.Size.Y + Reach) / 2);
+        arrow.LocalScale = new Vector2(1, isAbove ? 1 : -1);
+        Covered = new Area(area.Min - new Vector2(0, isAbove ? 0 : Reach), area.Size + new Vector2(0, Reach));
+    }
+
+    private Key KeyOf(SceneObject control)
+    {
+        if (control.GetComponent<Shortcut>() is { key: not Key.None } own) return own.key;
+
+        lent = control.AddComponent<Shortcut>();
+        return lent.key = LentKey;
+    }
+}

@@ -1,0 +1,23 @@
+namespace KeepTheLamp;
+
+/// <summary>What the guide asks before it points at something.</summary>
+public static class GuideSight
+{
+    public static bool IsOnScreen(SceneObject target) =>
+        target.IsActive && (target.Transform is RectTransform || Camera.Main is { } camera && camera.View.Contains(target.Transform.Position));
+
+    public static bool CanBeTapped(SceneObject target) =>
+        target.IsActive && target.GetComponent<Button>() is not { interactable: false }
+        && Canvases.ObjectAt(Canvases.LocalToScreen(target.Rect, target.Rect.LocalArea.Center)) is { } top && top.IsWithin(target);
+
+    /// <returns>What closes the screen that lies over a target; none if it isn't a screen that hides it.</returns>
+    public static SceneObject? WayOutTo(SceneObject target)
+    {
+        if (!target.IsActive || TopScreen() is not { } screen || target.IsWithin(screen)) return null;
+
+        var exit = screen.GetComponentsBelow<Shortcut>().Find(static shortcut => shortcut.key == Key.Escape && shortcut.IsInReach);
+        return exit != null ? exit.SceneObject : null;
+    }
+
+    private static SceneObject? TopScreen() => UIMgr.Instance.UIRoot.Children.LastOrDefault(static screen => screen.IsActive);
+}

@@ -1,0 +1,17 @@
+namespace KeepTheLamp;
+
+/// <summary>Makes its object what some steps of the guide point at: <c>&lt;GuideTarget steps="2;38"/&gt;</c>.</summary>
+public sealed class GuideTarget : Component
+{
+    public int[] steps = [];
+
+    /// <summary>Only in the fight for this place, such as "1_1".</summary>
+    public string place = "";
+
+    // By now the screen has bound its buttons.
+    protected override void OnStart()
+    {
+        if (place != "" && place != CombatMgr.Instance.GetCurrentCheckPointInfo()?.ID) return;
+        foreach (var step in steps) GuideMgr.Instance.RegisteGuide(step, SceneObject);
+    }
+}

@@ -1,0 +1,94 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Lets the guide lead it through the first places of the story mode.</summary>
+public static class Following
+{
+    /// <summary>The steps from here on wait quietly until the player has made this weapon and looks at his hero.</summary>
+    private const int LastLesson = 52, LastChips = 57, LastWeapon = 31;
+
+    /// <summary>Points at the button that leaves the first place.</summary>
+    private const int WayOn = 37;
+
+    private static GuideMgr Guide => GuideMgr.Instance;
+
+    private static GuideInfo? Step => GuideConfig.Instance.GetGuideInfoById(Guide.CurGuideId);
+
+    private static bool IsInFight => Scenes.Current == GlobalConfig.SCENE_GAME;
+
+    /// <summary>The guide's next word is in a place that is still to be won.</summary>
+    private static bool WaitsForFight =>
+        Step is not { Kind: GuideType.Click } step || CombatMgr.Instance.HightMapIndex + 1 < step.chapter;
+
+    /// <summary>From the title to the prologue, or to the home and past the offers that greet it there.</summary>
+    public static void BeginStory(this Bot bot)
+    {
+        if (!GameVariable.AgreeAgreement) bot.Tap("Title/Menu/Notices/Agree");
+        bot.Tap("Title/Menu/Game/Story");
+        if (IsOpen(nameof(ActivityListUI))) bot.Press(Key.Escape);
+    }
+
+    /// <summary>
+    /// At home it taps nothing but what is pointed at, and is stuck where the pointer fails to come. It acts on its own only
+    /// where the guide waits: it listens to talks, wins the next place, and makes the weapon of the last lesson.
+    /// </summary>
+    /// <param name="until">Without it, to the guide's end.</param>
+    public static void FollowGuide(this Bot bot, Func<bool>? until = null, bool byKeys = false)
+    {
+        while (!Guide.allFinished && until?.Invoke() != true)
+        {
+            if (Guide.PointsAt != null && Step!.Kind == GuideType.Click) bot.Obey(Guide.PointsAt, byKeys);
+            else if (IsOpen(nameof(GameTalkUI)) || IsOpen(nameof(OpenningUI))) bot.Press(Key.Enter);
+            else if (IsOpen(nameof(LoadingUI))) bot.Wait();
+            else if (IsInFight) bot.Fight();
+            else if (WaitsForFight) bot.GoToNextPlace();
+            else if (Guide.CurGuideId >= LastLesson && !IsOpen(nameof(HeroInfoUI))) bot.LookAtLastWeapon();
+            else bot.Wait();
+        }
+    }
+
+    private static void Obey(this Bot bot, SceneObject target, bool byKeys)
+    {
+        bot.Note($"step {Guide.CurGuideId}: {target.Name}");
+        if (byKeys) bot.Press(All<GuideItem>().Single().keyCap.fixedKey);
+        else bot.Tap(target);
+    }
+
+    /// <summary>A piece of the fight, or of the way home from it.</summary>
+    private static void Fight(this Bot bot)
+    {
+        if (!Questing.IsDecided) bot.ListenOrWin();
+        else if (TopWindow != null) bot.Press(GlobalConfig.JustLost ? Key.Escape : Key.Enter);
+        else if (SceneObject.FindActive("Top/GoWinBtn") != null && Guide.CurGuideId != WayOn) bot.Press(Key.Enter);
+        else bot.Wait();
+    }
+
+    private static void ListenOrWin(this Bot bot)
+    {
+        bot.WaitUpTo(1, () => Guide.PointsAt != null);
+        if (Guide.PointsAt == null || Step!.Kind != GuideType.AutoFinish) bot.WinPlace();
+    }
+
+    private static void GoToNextPlace(this Bot bot)
+    {
+        if (TopWindow == null || IsOpen(nameof(ReadyFightUI)) || IsOpen(nameof(PreWarTipsUI))) bot.Press(Key.Enter);
+        else bot.Press(Key.Escape);
+    }
+
+    private static void LookAtLastWeapon(this Bot bot)
+    {
+        bot.AnswerDialogs();
+        if (BagMgr.Instance.GetPiece(LastWeapon, BagItemType.Weapon) == null) bot.MakeLastWeapon();
+        bot.Tap("Bottom/Hero");
+        bot.Tap("Bag/Tabs/Weapons");
+    }
+
+    private static void MakeLastWeapon(this Bot bot)
+    {
+        bot.Note("makes a second weapon");
+        foreach (var control in (string[])["Bottom/Bag", "Tabs/Chips", $"Chip{LastChips}/View", "Buttons/MixBtn"]) bot.Tap(control);
+        bot.WaitUpTo(5, () => IsOpen(nameof(GainItemsUI)));
+        bot.AnswerDialogs();
+    }
+}

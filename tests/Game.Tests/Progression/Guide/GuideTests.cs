@@ -1,0 +1,171 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Modes.Fights;
+using KeepTheLamp.Tests.Playthrough;
+
+namespace KeepTheLamp.Tests.Progression;
+
+public sealed class GuideTests : LoggedInTest
+{
+    private const int OpenBag = 2, ChipsTab = 3, WeaponChips = 28;
+
+    private static GuideMgr Guide => GuideMgr.Instance;
+
+    private int SavedStep => game.Server.The<StoryHero>().guideStep;
+
+    [ScreenState]
+    public static void GuideMaskUI(LoggedInGame game)
+    {
+        GuideMaskUI_at_home(game);
+        game.Press("Bottom/Bag").Step(3.5f);
+    }
+
+    [ScreenState]
+    public static void GuideMaskUI_at_home(LoggedInGame game)
+    {
+        game.Server.The<StoryBag>().Add(WeaponChips, 10);
+        game.Guided(OpenBag).AtStoryHome(won: 1).Step(0.6f);
+    }
+
+    [ScreenState]
+    public static void GuideMaskUI_on_the_map(LoggedInGame game) => game.Guided(11).AtStoryHome(won: 1).Step(3.5f);
+
+    [ScreenState]
+    public static void GuideMaskUI_in_the_first_fight(LoggedInGame game) => InGuidedFight(game, "1_1", seconds: 1.5f);
+
+    [ScreenState]
+    public static void GuideMaskUI_showing_the_way(LoggedInGame game) => InGuidedFight(game, "1_1", seconds: 5.5f);
+
+    [ScreenState]
+    public static void GuideMaskUI_over_somebody(LoggedInGame game)
+    {
+        InGuidedFight(game, "1_5", seconds: 4.5f);
+        game.StandAt(Sight.All<NPCObjectHolder>().Single());
+    }
+
+    [ScreenState]
+    public static void GuideComicUI(LoggedInGame game)
+    {
+        var art = File.ReadAllBytes(Path.Combine(Resources.Folder.Root, "Img/Reveal/Corner.svg"));
+        Resources.Delivered = (path, extension) => path == "ComicGuidePic/Corner" && extension == ".svg" ? art : null;
+        World.AtReset(() => Resources.Delivered = null);
+        game.Guided(OpenBag).AtStoryHome(won: 1);
+        var row = GuideConfig.Instance.GetGuideInfoById(OpenBag)!;
+        (row.type, row.pinter, row.next) = ((short)GuideType.Comic + 1, "Corner", 7);
+        Guide.ForceSetCurId(OpenBag);
+        game.Step(3.5f);
+    }
+
+    [Test]
+    public void A_comic_ends_its_step_when_it_is_closed()
+    {
+        GuideComicUI(game);
+        Assert.That(Guide.CurGuideId, Is.EqualTo(OpenBag));
+
+        game.Press(Key.Escape);
+        game.Step(1);
+        Assert.That(Guide.PointsAt!.Name, Is.EqualTo("Hero"));
+    }
+
+    [Test]
+    public void The_bot_is_led_from_the_first_step_to_the_last([Values] bool byKeys)
+    {
+        var (bot, shown) = (new Bot(game.Guided()), new HashSet<int>());
+        bot.BeginStory();
+        bot.FollowGuide(until: () =>
+        {
+            if (Guide.PointsAt != null) shown.Add(Guide.CurGuideId);
+            return false;
+        }, byKeys);
+        game.WaitForServer();
+
+        Assert.That(shown, Is.SupersetOf(Chain().Where(step => step.Kind == GuideType.Click).Select(step => (int)step.id)));
+        AssertAllIsLearnt();
+    }
+
+    [TestCase(800, 1000)]
+    [TestCase(2400, 700)]
+    public void The_first_lesson_can_be_followed_in_any_window(int width, int height)
+    {
+        GuideMaskUI_at_home(game);
+        App.ScreenSize = new Vector2(width, height);
+        game.Step();
+        new Bot(game).FollowGuide(until: () => Guide.CurGuideId == 13);
+
+        Assert.That(HeroMgr.Instance.GetWeaponList(), Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void Whoever_closes_the_game_at_every_step_is_still_led_to_the_end()
+    {
+        var (bot, closedAt) = (new Bot(game.Guided()), new HashSet<int>());
+        while (true)
+        {
+            bot.BeginStory();
+            bot.FollowGuide(until: () => Guide.PointsAt != null && closedAt.Add(Guide.CurGuideId));
+            game.WaitForServer();
+            if (Guide.allFinished) break;
+            bot.Restart();
+        }
+        AssertAllIsLearnt();
+    }
+
+    [Test]
+    public void The_mask_stops_fingers_and_keys_but_gives_way_to_a_question()
+    {
+        GuideMaskUI(game);
+        game.Press(Key.Escape);
+        Assert.That(Sight.IsOpen(nameof(BagUI)));
+        Assert.That(Sight.IsInReach(game.Find("BagUI/ContentPanel/Tabs/Weapons")), Is.False);
+
+        var isAnswered = false;
+        UIMgr.Instance.OpenTips("Still there?", () => isAnswered = true);
+        game.Step(0.5f);
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        Assert.That(isAnswered);
+        Assert.That((Guide.CurGuideId, Guide.PointsAt!.Name), Is.EqualTo((ChipsTab, "Chips")));
+    }
+
+    [Test]
+    public void A_lesson_that_is_left_begins_again_at_home()
+    {
+        GuideMaskUI(game);
+        game.Press("Tabs/Chips").Press(Key.Escape);
+        game.Step(0.5f);
+
+        Assert.That((Guide.CurGuideId, Guide.PointsAt!.Name), Is.EqualTo((OpenBag, "Bag")));
+    }
+
+    [TestCase(4, ExpectedResult = GuideStep.Skipped)]
+    [TestCase(5, ExpectedResult = GuideStep.PlaceToSweep)]
+    [TestCase(6, ExpectedResult = GuideStep.Over)]
+    public int Skipping_lifts_the_mask_and_is_kept(int won)
+    {
+        game.Guided(OpenBag).AtStoryHome(won).Press("Bottom/Bag").Step(3.5f);
+        game.Press(Key.K);
+        game.WaitForServer().Press(Key.Escape);
+        game.Step(0.5f);
+
+        Assert.That((Sight.TopWindow, Guide.PointsAt), Is.EqualTo(((SceneObject?)null, (SceneObject?)null)));
+        return SavedStep;
+    }
+
+    private void AssertAllIsLearnt()
+    {
+        Assert.That(HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)), Is.EquivalentTo(new[] { (2, 1), (31, 0) }));
+        Assert.That(SavedStep, Is.EqualTo(GuideStep.Over));
+    }
+
+    private static IEnumerable<GuideInfo> Chain()
+    {
+        for (var id = GuideStep.First; GuideConfig.Instance.GetGuideInfoById(id) is { } step; id = step.next) yield return step;
+    }
+
+    private static void InGuidedFight(LoggedInGame game, string place, float seconds)
+    {
+        game.Guided().ReadyFor(place);
+        GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
+        Guide.Initialize();
+        game.InFight(CombatMgr.Instance.SelectMapIndex).Step(seconds);
+    }
+}
