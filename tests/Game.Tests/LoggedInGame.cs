@@ -126,7 +126,9 @@ public sealed class LoggedInGame : TestGame
 
     public LoggedInGame EnterSafeHouse() => Enter(Saved.mapVo.allBuildingVoList.First(building => building.isSetAsSafeHouse));
 
-    /// <summary>The story mode's guide, which a test otherwise has behind it, stands at this step. Comes before that mode is entered.</summary>
+    /// <summary>
+    /// The story mode's guide, which a test otherwise has behind it, stands at this step. Comes before that mode is entered.
+    /// </summary>
     public LoggedInGame Guided(int step = GuideStep.First)
     {
         Server.The<StoryHero>().guideStep = HeroMgr.Instance.HeroDataInfo.newHand = step;

@@ -34,7 +34,9 @@ public sealed class GuideInfo
     public short forceEnd;
     /// <summary>1: the server isn't told that this step is over.</summary>
     public int noSave;
-    /// <summary>The step that takes this one's place when the player is at home without having done it: he left, or closed the game.</summary>
+    /// <summary>
+    /// The step that takes this one's place when the player is at home without having done it: he left, or closed the game.
+    /// </summary>
     public short atHome;
 
     public GuideType Kind => (GuideType)(type - 1);

@@ -122,7 +122,8 @@ public sealed class WelcomeSceneStartHelper : Component
         // It shares its row with the story mode.
         againBtn.SetActive(true);
         backBtn.SceneObject.Rect.SizeDelta = againBtn.Rect.SizeDelta;
-        QBGUIHelper.SetText(beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
+        QBGUIHelper.SetText(
+            beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
         if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
     }
 
@@ -141,7 +142,8 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private static void ForgetOnceADayTips()
     {
-        foreach (var key in (string[])[GlobalConfig.PreWarTipsKey, GlobalConfig.AutoBuyCard, GlobalConfig.FirstInMod2]) Preferences.Set(key, 0);
+        foreach (var key in (string[])[GlobalConfig.PreWarTipsKey, GlobalConfig.AutoBuyCard, GlobalConfig.FirstInMod2])
+            Preferences.Set(key, 0);
         Preferences.Save();
     }
 

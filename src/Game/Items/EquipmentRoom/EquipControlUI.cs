@@ -132,7 +132,8 @@ public sealed class EquipControlUI : BaseUI
     private void OnTakenApart()
     {
         ButtonEvents.Play(SoundManger.FX.FenJie);
-        if (!SelectFirst(EntriesOf(BreakDownTab).OrderByDescending(entry => entry.itemType == BagItemType.Equip), toBreakDown: true)) Close();
+        if (!SelectFirst(EntriesOf(BreakDownTab).OrderByDescending(entry => entry.itemType == BagItemType.Equip), toBreakDown: true))
+            Close();
     }
 
     private void UpdateView()

@@ -113,7 +113,8 @@ public sealed class HeroInfoUI : BaseUI
     {
         if (entry.IsWorn) return;
 
-        if (!Hero.HasRoomFor(entry.Piece?.Slot ?? EquipType.Item)) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("HeroInfoUI_Full"));
+        if (!Hero.HasRoomFor(entry.Piece?.Slot ?? EquipType.Item))
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("HeroInfoUI_Full"));
         else if (entry.Piece != null) UIMgr.Instance.Open<EquipInfoUI>().SetItemId(entry.id, entry.itemType);
         else UIMgr.Instance.Open<EquipItemInfoUI>().SetItemId(entry.id);
     }

@@ -70,7 +70,8 @@ public sealed class BagItemTipsUI : ItemCardUI
         After(MixSeconds, () =>
         {
             Close();
-            UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, [new BagCombineItem(made.Id, Tools.Instance.GetBagItemType(made.Ntype), 1)]);
+            UIMgr.Instance.Open<GainItemsUI>()
+                .SetItemList(null, [new BagCombineItem(made.Id, Tools.Instance.GetBagItemType(made.Ntype), 1)]);
         });
     }
 }

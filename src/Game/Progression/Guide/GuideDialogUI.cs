@@ -43,7 +43,8 @@ public sealed class GuideDialogUI : Component
         if (!waitsForPlayer && secondsUp > ReadingSeconds) Close();
         skipBtn.SetActive(isUp && waitsForPlayer && secondsUp > SecondsBeforeSkip);
 
-        var height = float.Lerp(bgRect.AnchoredPosition.Y, isUp ? FreeHeight() : -2 * bgRect.Size.Y, MathF.Min(1, Swiftness * Time.RealDelta));
+        var height =
+            float.Lerp(bgRect.AnchoredPosition.Y, isUp ? FreeHeight() : -2 * bgRect.Size.Y, MathF.Min(1, Swiftness * Time.RealDelta));
         bgRect.AnchoredPosition = new Vector2(0, height);
         bgRect.SceneObject.SetActive(isUp || height > -bgRect.Size.Y);
     }

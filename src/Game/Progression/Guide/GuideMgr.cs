@@ -160,7 +160,8 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         // What the last step has opened may lie in the way. Who has seen the pointer and went elsewhere is left in peace.
         else PointAt(wasShown ? null : GuideSight.WayOutTo(target), step);
 
-        if (row == curRow && row.Kind == GuideType.AutoFinish && !IsScreenOpen && (secondsRun += Time.RealDelta) >= row.time) OnCurGuideFinished();
+        if (row == curRow && row.Kind == GuideType.AutoFinish && !IsScreenOpen && (secondsRun += Time.RealDelta) >= row.time)
+            OnCurGuideFinished();
     }
 
     private void ShowComic(GuideInfo row)

@@ -4,7 +4,8 @@ namespace KeepTheLamp;
 public static class GuideSight
 {
     public static bool IsOnScreen(SceneObject target) =>
-        target.IsActive && (target.Transform is RectTransform || Camera.Main is { } camera && camera.View.Contains(target.Transform.Position));
+        target.IsActive
+            && (target.Transform is RectTransform || Camera.Main is { } camera && camera.View.Contains(target.Transform.Position));
 
     public static bool CanBeTapped(SceneObject target) =>
         target.IsActive && target.GetComponent<Button>() is not { interactable: false }

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The steps of the table "Guide" that code has to know. A target that is always the same has a <see cref="GuideTarget"/>.</summary>
+/// <summary>
+/// The steps of the table "Guide" that code has to know. A target that is always the same has a <see cref="GuideTarget"/>.
+/// </summary>
 public static class GuideStep
 {
     public const int None = 0, First = 1, LastPossible = 500, Over = 1000;

@@ -20,7 +20,8 @@ public static class Stages
     public static LoggedInGame ReadyFor(this LoggedInGame game, string place, params int[] weapons)
     {
         var index = IndexOf(place);
-        var (hero, bag, outfit) = (game.Server.The<StoryHero>(), game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
+        var (hero, bag, outfit) =
+            (game.Server.The<StoryHero>(), game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
         var quality = 1 + walls.Count(wall => IndexOf(wall) <= index);
         hero.cleared = index;
         hero.Learn(Places.Take(index).Sum(won => won.EXP));
@@ -73,6 +74,7 @@ public static class Stages
     public static void FightWithoutEnd()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
-        CombatMgr.Instance.SelectMapIndex = Array.FindIndex(DungeonConfig.Instance.checkpoint, row => row.pass == (short)CombatPassType.Arrival);
+        CombatMgr.Instance.SelectMapIndex =
+            Array.FindIndex(DungeonConfig.Instance.checkpoint, row => row.pass == (short)CombatPassType.Arrival);
     }
 }

@@ -152,7 +152,8 @@ public sealed class GuideTests : LoggedInTest
 
     private void AssertAllIsLearnt()
     {
-        Assert.That(HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)), Is.EquivalentTo(new[] { (2, 1), (31, 0) }));
+        Assert.That(
+            HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)), Is.EquivalentTo(new[] { (2, 1), (31, 0) }));
         Assert.That(SavedStep, Is.EqualTo(GuideStep.Over));
     }
 

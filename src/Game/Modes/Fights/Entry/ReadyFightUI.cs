@@ -81,7 +81,8 @@ public sealed class ReadyFightUI : BaseUI
         if (index < won && hasBoxes) rewards.AddItem(SomeFinds);
 
         fight.interactable = index <= won;
-        QBGUIHelper.SetText(fight.SceneObject.Find("Text")!, QuillBoxFacade.I18N.GetText(index <= won ? "ReadyFightUI_Go" : "ReadyFightUI_Locked"));
+        QBGUIHelper.SetText(
+            fight.SceneObject.Find("Text")!, QuillBoxFacade.I18N.GetText(index <= won ? "ReadyFightUI_Go" : "ReadyFightUI_Locked"));
         sweep.SceneObject.SetActive(won >= SweepsFrom);
         sweep.interactable = index < won;
         GuideMgr.Instance.RegisteOnly(GuideStep.OfFightBtn(place.ID), fight.SceneObject);
