@@ -99,7 +99,7 @@ public sealed class RummagingTests : LoggedInTest
 
         bool MovesThings(SceneObject button) => button.Name switch
         {
-            "CloseBtn" or "Skill" or "ChangeRoleBtn" => false,
+            "CloseBtn" or "DoneBtn" or "Skill" or "ChangeRoleBtn" => false,
             "LeftBtn" => dialog.Name == DialogConfig.SafeHouseStorageDialog,
             _ => true,
         };

@@ -17,6 +17,9 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
     public Button pickAllBtn;
     public Button? saveAllBtn;
 
+    /// <summary>Stands in for <see cref="pickAllBtn"/> once the chest is empty, so that one key opens, empties and closes it.</summary>
+    public SceneObject? doneBtn;
+
     public ChestVo chestVo { get; private set; } = new();
 
     public override void Initialize()
@@ -69,6 +72,11 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
     private void RefreshAllBtn()
     {
         pickAllBtn.interactable = chestVo.itemVoList.Count > 0;
+        if (doneBtn != null)
+        {
+            pickAllBtn.SceneObject.SetActive(pickAllBtn.interactable);
+            doneBtn.SetActive(!pickAllBtn.interactable);
+        }
         if (saveAllBtn != null) saveAllBtn.interactable = VoManger.instance.playerVo.bagList.Exists(item => !item.isWear);
     }
 

@@ -54,6 +54,7 @@ public sealed class ItemActions : BaseView
         var picture = isMain ? "Img/Ui/button_amber" : "Img/Ui/button_grey";
         button.GetComponent<Image>()!.picture = ItemArt.At(picture);
         button.GetComponent<Button>()!.pressedPicture = ItemArt.At(picture + "_pressed");
+        button.GetComponent<Shortcut>()!.otherKey = isMain ? Key.Enter : Key.None;
         LabelOf(button).color = isMain ? Palette.DarkText : Palette.Text;
     }
 

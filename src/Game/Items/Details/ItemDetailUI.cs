@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class ItemDetailUI : BaseUI
 {
     private const float PlainHeight = 291;
-    private const float HeightWithButtons = 335;
+    private const float HeightWithButtons = 356;
 
     public RectTransform bg;
     public Text title;

@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
 {
     public Nook ripePicture;
+    public ItemIcon cropIcon;
     public Text cropTF;
     public WorkPriceView priceView;
     public Button plantButton;
@@ -17,8 +18,10 @@ public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
         (mWantToPlantGardenIndex, Crop) = (index, GetWantToPlantMeta());
         var (texts, price) = (QuillBoxFacade.I18N, Crop.PlantPrice());
         ripePicture.Show(GardenArt.Ripe(Crop));
+        cropIcon.DisplayAsInventoryIcon(Crop.ID, Crop.gainNum, 0);
+        cropIcon.SetClickDetail(Crop.ID, 0);
         cropTF.text = string.Format(
-            texts.GetText("GardenPlantDialog_Crop"), texts.GetText(Crop.ID + "_Name"), Crop.gainNum, WorkPriceView.Hours(Crop.timeCost));
+            texts.GetText("GardenPlantDialog_Crop"), texts.GetText(Crop.ID + "_Name"), WorkPriceView.Hours(Crop.timeCost));
         priceView.Show(price);
         plantButton.interactable = price.CanBePaid;
     }

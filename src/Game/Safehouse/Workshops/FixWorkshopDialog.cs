@@ -5,20 +5,24 @@ public sealed class FixWorkshopDialog : RepairDialogBasic, IShow<string>
 {
     private string workshopType = "";
 
-    private int BuiltLevel => PrestigeItemMgr.Instance.GetServerWorkShopLv(workshopType);
+    public static WorkPrice PriceOf(string type) => BuiltLevel(type) > 0 ? RowOf(type).RepairPrice() : RowOf(type).BuildPrice();
 
     public void OnShow(string type)
     {
         workshopType = type;
-        var row = MetaWorkshopConfig.instance.GetWorkshopLevelInfo(type, Math.Max(1, BuiltLevel))!;
         before.Show(WorkshopDialogBasic.PictureOf(type, 0));
-        after.Show(WorkshopDialogBasic.PictureOf(type, row.level));
-        Show(type, BuiltLevel > 0 ? row.RepairPrice() : row.BuildPrice());
+        after.Show(WorkshopDialogBasic.PictureOf(type, RowOf(type).level));
+        Show(type, PriceOf(type));
     }
 
     protected override void OnClickFixBtn()
     {
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: BuiltLevel > 0, PrestigeItemMgr.Whole);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshopType, isBreakOrFix: BuiltLevel(workshopType) > 0, PrestigeItemMgr.Whole);
         Close();
     }
+
+    private static int BuiltLevel(string type) => PrestigeItemMgr.Instance.GetServerWorkShopLv(type);
+
+    private static MetaWorkShopLevelInfo RowOf(string type) =>
+        MetaWorkshopConfig.instance.GetWorkshopLevelInfo(type, Math.Max(1, BuiltLevel(type)))!;
 }

@@ -11,7 +11,7 @@ public sealed class WorkPriceView : Component
     public Text timeCostTF, energyCostTF, hungryCostTF;
 
     public static string Hours(int seconds) =>
-        Invariant($"{GameDateTime.GetHour(seconds):0.##} {QuillBoxFacade.I18N.GetText("Common_Hour")}");
+        Invariant($"{GameDateTime.GetHour(seconds):0.##}{QuillBoxFacade.I18N.GetText("Common_Hour")}");
 
     public static string Minus(int amount, bool isThere) => isThere ? Invariant($"-{amount}") : Invariant($"<color=red>-{amount}</color>");
 

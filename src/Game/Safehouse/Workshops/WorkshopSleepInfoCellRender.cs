@@ -6,7 +6,8 @@ public sealed class WorkshopSleepInfoCellRender : Component
     public int index;
     public SceneObject normalGroup;
     public Text msg1TF;
-    public Text msg2TF;
+    public Text bloodTF, energyTF;
+    public Image bloodBar, energyBar;
     public Text hungryCostTF;
     public Text levelLockTF;
     public Button sleepBtn;
@@ -25,7 +26,8 @@ public sealed class WorkshopSleepInfoCellRender : Component
 
         var price = sleep.Price(VoManger.instance.gameVo);
         msg1TF.text = string.Format(texts.GetText("Dialog_WorkShop_06"), GameDateTime.GetHour(price.Seconds));
-        msg2TF.text = string.Format(texts.GetText("Dialog_WorkShop_07"), sleep.gainBloodPercent, sleep.gainEnergyPercent);
+        (bloodTF.text, bloodBar.fillAmount) = ($"+{sleep.gainBloodPercent}%", sleep.gainBloodPercent / 100f);
+        (energyTF.text, energyBar.fillAmount) = ($"+{sleep.gainEnergyPercent}%", sleep.gainEnergyPercent / 100f);
         hungryCostTF.text = WorkPriceView.Minus(price.Hunger, price.HasFood);
         sleepBtn.interactable = price.CanBePaid;
     }

@@ -8,6 +8,9 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class NewTipUI : BaseUI
 {
+    private const float PlainHeight = 310, ItemCostHeight = 96, RowHeight = 56;
+
+    public RectTransform panel;
     public Button midBtn;
     public Text midText;
     public Button leftBtn;
@@ -32,7 +35,7 @@ public sealed class NewTipUI : BaseUI
     public SceneObject diamondCost;
     public Text diamondCostTxt;
 
-    /// <summary>The left button, as usual and for the third kind of cost.</summary>
+    /// <summary>A plain button and the main one. With the third kind of cost the main one is on the left.</summary>
     public Picture[] BtnPics;
 
     private Action? MidAction;
@@ -53,6 +56,9 @@ public sealed class NewTipUI : BaseUI
         RightAction = ShowButton(rightBtn, rightText, tipData.rightText, tipData.rightAction);
         ShowToggle(tipData);
         ShowItemByType(tipData.showItemType);
+
+        var costHeight = costItem.IsActiveSelf ? ItemCostHeight : tipItems2.IsActiveSelf || item3.IsActiveSelf ? RowHeight : 0;
+        panel.Size = panel.Size with { Y = PlainHeight + costHeight + (toggle.SceneObject.IsActiveSelf ? RowHeight : 0) };
     }
 
     public void SetItem1Param(string param1, string param2) => (text1.text, text2.text) = (param1, param2);
@@ -115,8 +121,13 @@ public sealed class NewTipUI : BaseUI
         costItem.SetActive(type == 1);
         tipItems2.SetActive(type == 2);
         item3.SetActive(type == 3);
-        if (leftBtn.target is Image image) image.picture = BtnPics[type == 3 ? 1 : 0];
-        leftText.color = type == 3 ? Palette.DarkText : Palette.Text;
-        content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { Y = type switch { 1 => 95, 2 => 51, _ => 25 } };
+        Paint(leftBtn, leftText, isMain: type == 3);
+        Paint(rightBtn, rightText, isMain: type != 3);
+    }
+
+    private void Paint(Button button, Text label, bool isMain)
+    {
+        if (button.target is Image image) image.picture = BtnPics[isMain ? 1 : 0];
+        label.color = isMain ? Palette.DarkText : Palette.Text;
     }
 }

@@ -51,7 +51,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
         var price = WalkPrice.For(path.Steps);
         hungryCostTF.text = Cost(price.Hunger, Vitals.currentHungry);
         energyCostTF.text = Cost(price.Energy, Vitals.currentEnergy);
-        reachTimeTF.text = FormattableString.Invariant($"{price.Hours}{Say("Common_Hour")}");
+        reachTimeTF.text = WorkPriceView.Hours(price.Seconds);
         warningTF.text = Warning(price);
 
         card.KillTweens();

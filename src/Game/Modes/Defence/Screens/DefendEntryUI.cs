@@ -38,11 +38,13 @@ public sealed class DefendEntryUI : BaseUI
 
     private static int House => DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel)!.house;
 
+    public void ClosePanel() => ShowPanel(null);
+
     protected override void AddUIEvent()
     {
         AddBtnEvent(explainBtn, () => ShowPanel(ExplanPanel));
         AddBtnEvent(rewardBtn, () => ShowPanel(RewardPanel));
-        AddBtnEvent(closeSubBtn, () => ShowPanel(null));
+        AddBtnEvent(closeSubBtn, ClosePanel);
         AddBtnEvent(shopBtn, () => PrestigeShopUI.Open(ShopItemType.Prestige, ""));
         AddBtnEvent(readyBtn, OnClickReady);
     }
@@ -63,8 +65,8 @@ public sealed class DefendEntryUI : BaseUI
     {
         var tip = new NewTipData();
         tip.SetContent(question);
-        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), goOn);
-        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
+        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
+        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_OK"), goOn);
         UIMgr.Instance.Open<NewTipUI>().GenerateTip(tip);
     }
 

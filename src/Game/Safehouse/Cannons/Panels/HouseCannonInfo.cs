@@ -1,10 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A line about one platform: what stands on it, or from which level on the house has it.</summary>
+/// <summary>A tile for one platform: what stands on it, or from which level on the house has it.</summary>
 public sealed class HouseCannonInfo : Component
 {
+    private static readonly Color faint = Color.Parse("#ffffff48");
+
     public int platformId;
     public Text titleTxt, nameTxt;
+    public Image picture;
     public Color usualColor, lockedColor;
 
     public void RefreshView()
@@ -14,11 +17,14 @@ public sealed class HouseCannonInfo : Component
         if (table.GetWeaponPlatformInfoById(platformId) is not { } platform) return;
 
         var isLocked = DFGameMgr.Instance.GetCurrentSafeInfo()!.house < platform.houseLv;
+        var cannon = isLocked ? null : table.GetAmmunitionInfoByID(DFServerDataMgr.Instance.GetWeaponId(platformId));
+        picture.picture = cannon != null ? CannonArt.Picture(cannon) : ItemArt.At(isLocked ? "Img/Symbol/lock" : "Img/Cannon/Cannon02");
+        picture.color = cannon != null ? Color.White : faint;
         titleTxt.text = platform.name;
         nameTxt.color = isLocked ? lockedColor : usualColor;
         nameTxt.text = isLocked
             ? string.Format(texts.GetUIStr("SafeInfoUI11"), table.GetSafeZoneInfoByModLv(platform.houseLv)!.level)
-            : table.GetAmmunitionInfoByID(DFServerDataMgr.Instance.GetWeaponId(platformId))?.name ?? texts.GetUIStr("SafeInfoUI12");
+            : cannon?.name ?? texts.GetUIStr("SafeInfoUI12");
     }
 
     protected override void OnActive()

@@ -1,0 +1,71 @@
+namespace KeepTheLamp;
+
+/// <summary>Goes on where the <see cref="TutorialHints"/> end: in the first days of the first city it names the next thing to do.</summary>
+public sealed class FirstDaysHint : Component
+{
+    private const int Days = 3;
+    private const int LowBar = 90;
+
+    /// <summary>Where the dead are, a hint is only in the way after this.</summary>
+    private const float SecondsAmongTheDead = 7;
+
+    private static readonly string[] workshops =
+        [MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD];
+
+    public SceneObject card;
+    public Text label;
+
+    private double arrivedAt;
+    private Situation? seen;
+
+    private static GameVo Run => VoManger.instance.gameVo;
+
+    private static PlayerVo Player => VoManger.instance.playerVo;
+
+    protected override void OnStart() => arrivedAt = Time.Now;
+
+    protected override void OnFrame()
+    {
+        var now = new Situation(
+            IsSilent: Run.date.day >= Days || Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0,
+            HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
+            IsHungry: Player.property.currentHungry < LowBar,
+            IsTired: Player.property.currentEnergy < LowBar,
+            WorkshopLevels: Run.bedWorkshopLevel + Run.toolWorkshopLevel + Run.foodWorkshopLevel);
+        if (now == seen) return;
+
+        seen = now;
+        var hint = now.IsSilent || !GlobalConfig.IsSurvival || RoundMgr.Instance.GetCurRoundID() > 1 ? "" : HintFor(now);
+        card.SetActive(hint != "");
+        if (hint != label.text) HudMotion.Pop(card.Transform);
+        label.text = hint;
+    }
+
+    private static string HintFor(Situation now) => Scenes.Current switch
+    {
+        GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT => "",
+        GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : "",
+        _ when now.IsHungry && Player.bagList.Exists(StillsHunger) => Say("Eat"),
+        GlobalConfig.SCENE_MAP => Chore(now, "Map"),
+        _ when VoManger.instance.mapVo.IsInSafeHouse => Chore(now, "Home"),
+        _ => now.HasJustCome && Run.date.day == 0 ? Say("Search") : "",
+    };
+
+    /// <param name="place">The same chore is put differently at home and on the map.</param>
+    private static string Chore(Situation now, string place)
+    {
+        var broken = Array.FindAll(workshops, type => Run.GetWorkshopLevelByType(type) == 0);
+        if (Array.Find(broken, type => FixWorkshopDialog.PriceOf(type).CanBePaid) is { } affordable)
+            return string.Format(Say(place + "Repair"), QuillBoxFacade.I18N.GetText(affordable + "_Name"));
+        if (now.IsTired && Run.bedWorkshopLevel > 0) return Say(place + "Sleep");
+        return broken.Length > 0 ? Say(place + "Gather") : "";
+    }
+
+    private static bool StillsHunger(ItemVo item) =>
+        item.meta != null && item.meta.effect.Any(effect => effect is { type: ITEM_EFFECT_TYPE.RECLDL_XLVJHHH, value: > 0 });
+
+    private static string Say(string hint) => QuillBoxFacade.I18N.GetText("FirstDays_" + hint);
+
+    /// <summary>What is cheap to look at in every frame. The bag is only gone through when some of it has changed.</summary>
+    private readonly record struct Situation(bool IsSilent, bool HasJustCome, bool IsHungry, bool IsTired, int WorkshopLevels);
+}

@@ -1,0 +1,44 @@
+using KeepTheLamp.Tests.Playthrough;
+
+namespace KeepTheLamp.Tests.Progression;
+
+public sealed class FirstDaysHintTests : LoggedInTest
+{
+    private const string Planks = "Item1001", Cloth = "Item1003", Bread = "Item5001";
+
+    private static string Hint => SceneObject.FindActive("FirstDaysHint/Card/Text")?.GetComponent<Text>()!.text ?? "";
+
+    [Test]
+    public void The_hints_lead_from_a_broken_bed_to_sleeping_in_it()
+    {
+        game.NewRun().EnterSafeHouse();
+        Assert.That(Hint, Is.EqualTo(Say("HomeGather")));
+        game.Enter(GlobalConfig.SCENE_MAP);
+        Assert.That(Hint, Is.EqualTo(Say("MapGather")));
+
+        game.Carrying(Planks, 3).Carrying(Cloth, 3).Enter(GlobalConfig.SCENE_MAP);
+        Assert.That(Hint, Is.EqualTo(Say("MapRepair")));
+        var bot = new Bot(game.EnterSafeHouse());
+        Assert.That(Hint, Is.EqualTo(Say("HomeRepair")));
+
+        Assert.That(bot.Improve(MetaWorkshopConfig.WORKSHOP_TYPE_BED));
+        VoManger.instance.playerVo.property.SubEnergy(250);
+        bot.Wait(0.5f);
+        Assert.That(Hint, Is.EqualTo(Say("HomeSleep")));
+    }
+
+    [TestCase(1, true, "Eat")]
+    [TestCase(1, false, "HomeGather")]
+    [TestCase(4, true, null)]
+    public void A_hungry_newcomer_is_told_to_eat_if_he_has_food(int day, bool hasFood, string? hint)
+    {
+        game.NewRun().OnDay(day);
+        if (hasFood) game.Carrying(Bread, 1);
+        VoManger.instance.playerVo.property.SubHungry(250);
+        game.EnterSafeHouse();
+        Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
+    }
+
+    private static string Say(string hint) =>
+        string.Format(QuillBoxFacade.I18N.GetText("FirstDays_" + hint), QuillBoxFacade.I18N.GetText("Bed_Name"));
+}
