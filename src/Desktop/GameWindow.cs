@@ -16,15 +16,10 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly PlayerInput input;
     private readonly FrameBrake brake = new();
 
-    /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
-    public GameWindow()
+    /// <summary>Touches nothing that the game uses, which loads meanwhile.</summary>
+    public GameWindow(WindowPlace place)
     {
-        SDL_SetAppMetadata(Title, App.Version, "keep-the-lamp");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new PlatformNotSupportedException($"The game needs a display to open its window on ({SDL_GetError()}).");
-        App.Language = PlayerLanguage.Find();
-
-        place = new WindowPlace();
+        this.place = place;
         GraphicsCardSurface.Prepare();
         window = Open(SDL_WindowFlags.SDL_WINDOW_OPENGL);
         var card = window == null ? null : GraphicsCardSurface.TryOpen(window);
@@ -37,7 +32,6 @@ internal sealed unsafe class GameWindow : IDisposable
         }
         surface = card ?? (WindowSurface)new PlainSurface(window);
         input = new PlayerInput(window);
-        WindowIcon.Show(window);
 
         Beat = BeatOfDisplay();
         surface.KeepBeat();
@@ -54,6 +48,17 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>In seconds, from any start.</summary>
     public static double Now => SDL_GetTicksNS() / 1e9;
+
+    /// <summary>The first thing to do: finds the display, the player's language and where the window stood.</summary>
+    /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
+    public static WindowPlace FindPlace()
+    {
+        SDL_SetAppMetadata(Title, App.Version, "keep-the-lamp");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlatformNotSupportedException($"The game needs a display to open its window on ({SDL_GetError()}).");
+        App.Language = PlayerLanguage.Find();
+        return new WindowPlace();
+    }
 
     /// <summary>Tells the player why there is no game. Works without a window.</summary>
     public static void ShowFault(string message)
@@ -86,6 +91,8 @@ internal sealed unsafe class GameWindow : IDisposable
         surface.Show();
         SDL_DelayPrecise((ulong)(brake.Wait(Now, Beat) * 1e9));
     }
+
+    public void ShowIcon() => WindowIcon.Show(window);
 
     /// <summary>Behind the picture that is shown.</summary>
     public void Rehearse() => Rehearsal.Run(BeginPicture());

@@ -22,13 +22,14 @@ try
     // The game saves and leaves in order when the system asks it to end.
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
-    // Both need a moment in the background, and the window needs one too.
     HeadStart.Begin();
-    var startPicture = new StartPicture();
+    var place = GameWindow.FindPlace();
 
-    using var window = new GameWindow();
+    var title = TitleLoader.Begin();
+    using var window = new GameWindow(place);
+    title.GetAwaiter().GetResult();
     using var sound = new SoundOutput();
-    new Run(window, sound, options).UntilThePlayerLeaves(startPicture);
+    new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
 }
 catch (Exception fault)

@@ -1,20 +1,19 @@
-using KeepTheLamp.LocalServer;
-
 namespace KeepTheLamp.Desktop;
 
 /// <summary>One run of the game in its window, frame after frame.</summary>
 internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 {
+    /// <summary>Logged after the first picture in which the player can choose.</summary>
+    public const string TitleIsThere = "The title can be used";
+
     private readonly FramePace pace = new();
     private bool isAway;
+    private bool hasShownTitle;
 
-    /// <param name="startPicture">Loading takes a moment. The picture stays until the first scene has one of its own.</param>
-    public void UntilThePlayerLeaves(StartPicture startPicture)
+    public void UntilThePlayerLeaves()
     {
-        Show(startPicture);
-        window.Rehearse();
-        Begin();
-
+        window.ShowIcon();
+        Scenes.Unloaded += Rehearse;
         while (!App.IsQuitting)
         {
             if (isAway) GameWindow.WaitForEvents();
@@ -27,18 +26,13 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         VoManger.instance.FinishSaving();
     }
 
-    private void Show(StartPicture startPicture)
+    /// <summary>Once, when the title is left: nobody notices a pause between two scenes.</summary>
+    private void Rehearse(string sceneLeft)
     {
-        Screen.Add(startPicture);
-        Scenes.Loaded += _ => Screen.Remove(startPicture);
-        window.Draw();
-    }
+        if (sceneLeft != GlobalConfig.SCENE_WELCOME) return;
 
-    private static void Begin()
-    {
-        ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        Connection.Open();
-        Scenes.Load(GlobalConfig.SCENE_START);
+        Scenes.Unloaded -= Rehearse;
+        window.Rehearse();
     }
 
     /// <summary>The game saves when it is put away. Leaving saves as well, even from there.</summary>
@@ -55,7 +49,12 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     private void Draw()
     {
-        window.Draw();
+window.Draw();
+        if (!hasShownTitle && LoadingInfoFacade.instance.IsFinished)
+        {
+            hasShownTitle = true;
+            Log.Info(TitleIsThere);
+        }
         if (options.Picture == null || Time.RealNow < options.PictureAfter) return;
 
         File.WriteAllBytes(options.Picture, Screen.Capture());

@@ -10,6 +10,8 @@ internal sealed unsafe class WindowPlace
     private const int SmallestHeight = 360;
     private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
 
+    private readonly SDL_WindowFlags filling = (SDL_WindowFlags)Preferences.GetInt("WindowFills") & Filling;
+    private readonly bool wasPlaced = Preferences.Has("WindowX");
     private SDL_Rect bounds;
 
     public WindowPlace()
@@ -27,11 +29,11 @@ internal sealed unsafe class WindowPlace
 
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
     {
-        var window = SDL_CreateWindow(title, bounds.w, bounds.h, flags | (SDL_WindowFlags)Preferences.GetInt("WindowFills") & Filling);
+        var window = SDL_CreateWindow(title, bounds.w, bounds.h, flags | filling);
         if (window == null) return null;
 
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
-        if (Preferences.Has("WindowX") && IsOnDisplay()) SDL_SetWindowPosition(window, bounds.x, bounds.y);
+        if (wasPlaced && IsOnDisplay()) SDL_SetWindowPosition(window, bounds.x, bounds.y);
         return window;
     }
 

@@ -21,6 +21,9 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
 
     public static LoadingInfoFacade instance => Instance;
 
+    /// <summary>The title's buttons are there.</summary>
+    public bool IsFinished { get; private set; }
+
     public void SetLoadingInfoDisplay(SceneObject loadingInfoGo)
     {
         mLoadingInfoGo = loadingInfoGo;
@@ -29,8 +32,9 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
 
     public void OnLoadingStatusChange(int nowStatus)
     {
+        IsFinished = nowStatus == STATUS_ALL_FINISH;
         if (mLoadingInfoGo == null) return;
-        mLoadingInfoGo.SetActive(nowStatus != STATUS_ALL_FINISH);
+        mLoadingInfoGo.SetActive(!IsFinished);
         QBGUIHelper.SetText(mLoadingInfoGo.Find("MsgTF")!, Phrases.Say(texts.GetValueOrDefault(nowStatus, "")));
     }
 }
