@@ -1,28 +1,45 @@
 using System.Diagnostics;
-using KeepTheLamp.Tests;
 
 namespace KeepTheLamp.Bench;
 
 /// <summary>
-/// A game that ends as soon as its first scene begins, by when the first picture has long been seen. Target: under 1.5 s once
-/// the machine is warm. Needs a display; xvfb-run gives one to a machine without. Before that, without a window and with
-/// nothing compiled yet, the way from the first scene through tables and login to the title. Target: under 3 s.
+/// The real program, from its start to the first picture of a title that can be used. Target: under 1 s once the machine is warm.
+/// Needs a display; xvfb-run gives one to a machine without.
 /// </summary>
 internal static class StartBench
 {
+    private const int Starts = 7;
+
     public static void Run()
     {
-        var toTitle = Stopwatch.StartNew();
-        using (new LoggedInGame()) Console.WriteLine($"first scene to title: {toTitle.Elapsed.TotalSeconds:0.00} s");
+        var folder = Directory.CreateTempSubdirectory("lamp").FullName;
+        var seconds = Enumerable.Range(0, Starts).Select(_ => Start(folder)).ToList();
+        Directory.Delete(folder, recursive: true);
 
-        for (var i = 1; i <= 5; i++)
+        Console.WriteLine($"starts: {string.Join(", ", seconds.Select(one => $"{one:0.00}"))} s; the first is a new player's");
+        Console.WriteLine($"the title can be used after {seconds.Order().ElementAt(Starts / 2):0.00} s (median)");
+    }
+
+    private static double Start(string folder)
+    {
+        var log = Path.Combine(folder, "log.txt");
+        File.Delete(log);
+        var watch = Stopwatch.StartNew();
+        using var game = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "KeepTheLamp.dll"), "--data", folder]);
+        while (!Read(log).Contains(Desktop.Run.TitleIsThere))
         {
-            var folder = Directory.CreateTempSubdirectory("lamp").FullName;
-            var watch = Stopwatch.StartNew();
-            string[] words = [Path.Combine(AppContext.BaseDirectory, "KeepTheLamp.dll"), "--data", folder, "--picture", Path.Combine(folder, "first.png"), "--after", "0"];
-            using (var game = Process.Start("dotnet", words)) game.WaitForExit();
-            Console.WriteLine($"start {i}: {watch.Elapsed.TotalSeconds:0.00} s");
-            Directory.Delete(folder, recursive: true);
+            if (game.WaitForExit(milliseconds: 5)) throw new InvalidOperationException("The game ended before its title was there.");
         }
+        var seconds = watch.Elapsed.TotalSeconds;
+        game.Kill();
+        game.WaitForExit();
+        return seconds;
+    }
+
+    private static string Read(string log)
+    {
+        if (!File.Exists(log)) return "";
+        using var file = new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        return new StreamReader(file).ReadToEnd();
     }
 }

@@ -14,6 +14,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     {
         window.ShowIcon();
         Scenes.Unloaded += Rehearse;
+        Scenes.Loaded += scene => Log.Info("Scene: " + scene);
         while (!App.IsQuitting)
         {
             if (isAway) GameWindow.WaitForEvents();
@@ -49,7 +50,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     private void Draw()
     {
-window.Draw();
+        window.Draw();
         if (!hasShownTitle && LoadingInfoFacade.instance.IsFinished)
         {
             hasShownTitle = true;

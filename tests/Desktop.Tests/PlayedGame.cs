@@ -37,8 +37,7 @@ internal sealed class PlayedGame : IDisposable
         return Run(action.Replace("WINDOW", window));
     }
 
-    /// <summary>Until its first question after the login, whose answer brought the saved game.</summary>
-    public void WaitUntilItHasBegun() => WaitUntilItLogs($"_commandID==========={GameConst.SeverLoginRequest}");
+    public void WaitUntilItHasBegun() => WaitUntilItLogs(Desktop.Run.TitleIsThere);
 
     /// <summary>The game hears of things in order, so by then it has heard of all that was done before.</summary>
     public void PutAway()
@@ -49,6 +48,18 @@ internal sealed class PlayedGame : IDisposable
 
     public void WaitUntilItLogs(string words) =>
         Assert.That(SpinWait.SpinUntil(() => ReadLog().Contains(words), patience), $"{words}\n{ReadLog()}");
+
+    /// <summary>What follows these words in the last line of the log that has them.</summary>
+    public string LastLogged(string words) => Regex.Matches(ReadLog(), words + @"(\w*)\r?\n").LastOrDefault()?.Groups[1].Value ?? "";
+
+    /// <summary>As a player does who looks at the screen: on a slow machine it only takes more tries.</summary>
+    public void Repeat(Action step, Func<bool> until)
+    {
+        for (var watch = Stopwatch.StartNew(); !until(); step())
+        {
+            if (program.HasExited || watch.Elapsed > 4 * patience) Assert.Fail("The game doesn't get on:\n" + ReadLog());
+        }
+    }
 
     /// <returns>What the program said on the console.</returns>
     public string WaitForItsEnd(int exitCode = 0)

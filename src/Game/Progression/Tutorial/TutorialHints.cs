@@ -32,6 +32,7 @@ public sealed class TutorialHints : Component
         if (wanted == shown) return;
 
         shown = wanted;
+        Log.Info("Tutorial hint: " + wanted);
         weaponKey.fixedKey = Key.Digit2 + Math.Max(0, FirstWeaponSlot);
         foreach (var hint in hints.Children) hint.SetActive(hint.Name == wanted);
         HudMotion.Pop(hints.Transform);
