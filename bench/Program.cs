@@ -1,4 +1,6 @@
+using System.Globalization;
 using KeepTheLamp.Bench;
+using KeepTheLamp.Bench.Soak;
 using KeepTheLamp.Bench.Survival;
 
 // dotnet run -c Release --project bench -- NAME
@@ -20,6 +22,7 @@ var benches = new Dictionary<string, Action>
     ["physics"] = PhysicsBench.Run,
     ["places"] = () => PlaceBench.Play(Seeds(usual: 1), only: args.ElementAtOrDefault(3) ?? ""),
     ["saving"] = SaveBench.Run,
+    ["soak"] = () => SoakBench.Run(hours: args.Length > 1 ? double.Parse(args[1], CultureInfo.InvariantCulture) : 1, seed: Number(2, usual: 1)),
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
     ["survival"] = () => SurvivalBench.Run(Seeds(usual: 20), only: args.ElementAtOrDefault(3)),

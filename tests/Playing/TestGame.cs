@@ -22,6 +22,9 @@ public class TestGame : IDisposable
         Dice.Seed(1);
     }
 
+    /// <summary>After each frame.</summary>
+    public event Action? Stepped;
+
     public static TestGame Load(string scene)
     {
         var game = new TestGame();
@@ -76,7 +79,11 @@ public class TestGame : IDisposable
     /// <summary>At least one frame, and as many as fit into the time.</summary>
     public void Step(float seconds = Frame)
     {
-        for (var left = MathF.Round(seconds / Frame); left > 0; left--) World.Step(Frame);
+        for (var left = MathF.Round(seconds / Frame); left > 0; left--)
+        {
+            World.Step(Frame);
+            Stepped?.Invoke();
+        }
     }
 
     public SceneObject Find(string path) =>

@@ -12,7 +12,7 @@ public sealed class Bot(LoggedInGame game)
     /// <summary>Long enough for a window to open or close.</summary>
     private const float Pause = 0.35f;
 
-    private readonly Patience patience = new();
+    private Patience patience = new();
     private bool isDead;
 
     public Diary Diary { get; } = new();
@@ -26,6 +26,9 @@ public sealed class Bot(LoggedInGame game)
     public bool IsCornered { get; set; }
 
     public void Note(string step) => Diary.Write(step);
+
+    /// <summary>Somebody else has had the mouse, so what it has seen before is news again.</summary>
+    public void BeginAfresh() => patience = new Patience();
 
     /// <summary>Every loop of a skill waits here, so that none of them can go on for ever.</summary>
     public void Wait(float seconds = Moment)

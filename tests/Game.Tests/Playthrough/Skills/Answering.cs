@@ -43,6 +43,9 @@ public static class Answering
     private static void GiveName(Bot bot, SceneObject window)
     {
         bot.Tap(window.GetComponent<NamingUI>()!.nameInput.SceneObject);
+        Input.KeyDown(Key.Control);
+        bot.Press(Key.A);
+        Input.KeyUp(Key.Control);
         bot.Write(VoManger.instance.appVo.language == GlobalConfig.I18N_EN ? "Robin" : "小灯");
         bot.Press(Key.Enter);
         bot.WaitUpTo(5, () => TopWindow != window);

@@ -1,0 +1,37 @@
+using KeepTheLamp.Engine.Tests;
+using SkiaSharp;
+
+namespace KeepTheLamp.Bench.Soak;
+
+/// <summary>Draws as the window does: on the graphics card where there is one, and on a new surface after a change of size.</summary>
+internal sealed class Display : IDisposable
+{
+    private readonly GRContext? card = GraphicsCard.Context;
+    private SKSurface? surface;
+    private Vector2 size;
+
+    public int Frames { get; private set; }
+
+    public void Draw()
+    {
+        if (surface == null || size != App.ScreenSize)
+        {
+            surface?.Dispose();
+            size = App.ScreenSize;
+            var pixels = new SKImageInfo((int)size.X, (int)size.Y);
+            surface = card == null ? SKSurface.Create(pixels) : SKSurface.Create(card, true, pixels);
+        }
+        Frames++;
+        try
+        {
+            Screen.DrawMoving(surface.Canvas, size);
+        }
+        catch (Exception fault)
+        {
+            Log.Exception(fault);
+        }
+        card?.Flush(submit: true, synchronous: true);
+    }
+
+    public void Dispose() => surface?.Dispose();
+}

@@ -1,0 +1,37 @@
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Modes;
+using KeepTheLamp.Tests.Modes.Defence;
+using KeepTheLamp.Tests.Modes.Fights;
+using KeepTheLamp.Tests.Safehouse;
+
+namespace KeepTheLamp.Bench.Soak;
+
+/// <summary>A player who spends half his time hitting keys at random would never see the later game. So he is put there, from the title.</summary>
+internal static class HeadStarts
+{
+    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010", MailSack = "Item2026";
+
+    /// <summary>Restarts the game, so it comes first.</summary>
+    public static void InStory(LoggedInGame game, Random random)
+    {
+        var places = DungeonConfig.Instance.checkpoint;
+        game.ReadyFor(places[random.Next(places.Length)].ID);
+    }
+
+    /// <returns>Where he is now.</returns>
+    public static string InSurvival(LoggedInGame game, Random random)
+    {
+        var (kind, day) = (random.Next(3), random.Next(2, 30));
+        var night = Math.Min(DefendConfig.Instance.checkpoint.Length, random.Next(1, 20));
+        if (kind == 0) game.NewRun().OnDay(day).LivingAtLevel(random.Next(1, 11));
+        else if (kind == 1) game.BeforeNight(night, isGuided: night == 1);
+        else game.WithAllParts();
+
+        game.Owning(coins: random.Next(5000), diamonds: random.Next(5000));
+        game.Carrying(MailSack).Carrying(Rifle).Carrying(RifleRounds, 100).Carrying(Sledgehammer).Carrying(Painkillers, 10);
+        var items = MetaItemConfig.instance.itemList;
+        for (var i = 0; i < 12; i++) game.Carrying(items[random.Next(items.Length)].ID, random.Next(1, 4));
+        game.EnterSafeHouse();
+        return kind switch { 0 => $"day {day}", 1 => $"night {night}", _ => "the airport" };
+    }
+}
