@@ -6,6 +6,8 @@ namespace KeepTheLamp.Bench.Soak;
 /// <summary>Draws as the window does: on the graphics card where there is one, and on a new surface after a change of size.</summary>
 internal sealed class Display : IDisposable
 {
+    private const int FramesToSettle = 70;
+
     private readonly GRContext? card = GraphicsCard.Context;
     private SKSurface? surface;
     private Vector2 size;
@@ -31,6 +33,13 @@ internal sealed class Display : IDisposable
             Log.Exception(fault);
         }
         card?.Flush(submit: true, synchronous: true);
+    }
+
+    /// <summary>Gives the atlas the frames in which it lets go of what the last scenes showed, and empties the card's own cache.</summary>
+    public void Settle()
+    {
+        for (var frame = 0; frame < FramesToSettle; frame++) Draw();
+        card?.PurgeResources();
     }
 
     public void Dispose() => surface?.Dispose();

@@ -20,6 +20,9 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
 
     private static bool HasAllParts => GameLogicUtils.IsCanEnterFinalScene();
 
+    private static bool IsLedByGuide => GuideMgr.Instance.PointsAt != null && IsInReach(GuideMgr.Instance.PointsAt)
+        && GuideConfig.Instance.GetGuideInfoById(GuideMgr.Instance.CurGuideId)?.Kind == GuideType.Click;
+
     public bool WantsStory { get; set; }
 
     /// <summary>He makes for the title, and waits there.</summary>
@@ -29,7 +32,8 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
     {
         bot.Wait();
         var isInOtherMode = Scenes.Current != GlobalConfig.SCENE_WELCOME ? WantsStory != GlobalConfig.IsStoryMode : IsAtStoryHome && !WantsStory;
-        if (TopWindow is { } window) Answer(window);
+        if (IsLedByGuide && random.Next(10) > 0) bot.FollowGuide(until: () => !IsLedByGuide, byKeys: random.Next(2) == 0);
+        else if (TopWindow is { } window) Answer(window);
         else if (IsAtTitle) LeaveTitle();
         else if ((WantsTitle || isInOtherMode) && TryGoToTitle()) return;
         else if (IsAtStoryHome) LeaveStoryHome();
@@ -52,8 +56,15 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
         if (WantsTitle) return;
         if (!GameVariable.AgreeAgreement) bot.Tap("Title/Menu/Notices/Agree");
         else if (random.Next(4) == 0) ChangeLanguage();
+        else if (random.Next(3) == 0) TryDoorsOfTitle();
         else bot.Tap(Menu + (WantsStory ? "Story" : "Begin"));
         bot.Wait(1);
+    }
+
+    private void TryDoorsOfTitle()
+    {
+        bot.Note("tries the title's doors");
+        for (var taps = random.Next(60); taps > 0 && IsAtTitle; taps--) monkey.Browse();
     }
 
     private void ChangeLanguage()
@@ -84,12 +95,13 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
     private void LeaveStoryHome()
     {
         bot.Note("looks round the story's home");
-        if (random.Next(3) > 0) monkey.TapControl();
+        if (random.Next(3) > 0) monkey.Browse();
         else
         {
             bot.Press(Key.E);
             bot.Press(Key.Enter);
         }
+        for (var taps = random.Next(25); taps > 0 && TopWindow != null; taps--) monkey.Browse();
         bot.Wait(0.5f);
     }
 

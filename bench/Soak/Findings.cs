@@ -17,6 +17,8 @@ internal sealed class Findings
         if (message.Kind is not (LogKind.Info or LogKind.Warning) && errors.Add(message.Text + WhereFrom(message))) untold.Enqueue(message);
     };
 
+    public SortedSet<string> WindowsSeen { get; } = [];
+
     public bool HasFaults => errors.Count + deadEnds > 0;
 
     /// <summary>Between two frames, when a picture can be taken.</summary>

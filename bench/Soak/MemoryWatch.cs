@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace KeepTheLamp.Bench.Soak;
 
 /// <summary>Reads the memory at the title, after a full collection.</summary>
@@ -17,6 +19,7 @@ internal sealed class MemoryWatch
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (OperatingSystem.IsLinux()) malloc_trim(0);
 
         var (heap, process) = (GC.GetTotalMemory(forceFullCollection: false) / Megabyte, Environment.WorkingSet / Megabyte);
         var objects = Scenes.Roots.Sum(root => root.GetComponentsBelow<Transform>(inactiveToo: true).Count);
@@ -29,6 +32,10 @@ internal sealed class MemoryWatch
         ? "too short to judge the memory"
         : $"memory {(Grows ? "GROWS" : "is steady")} (heap {Growth(reading => reading.Heap):+0.0;-0.0} MB an hour, "
             + $"process {Growth(reading => reading.Process):+0;-0})";
+
+    /// <summary>Hands what has been freed outside the heap back to the system.</summary>
+    [DllImport("libc")]
+    private static extern int malloc_trim(nuint keep);
 
     /// <summary>The slope of the straight line that fits the readings best.</summary>
     private double Growth(Func<(double Hour, double Heap, double Process), double> figure)

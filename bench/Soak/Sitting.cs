@@ -47,17 +47,18 @@ internal sealed class Sitting : IDisposable
     public void Play(double hours)
     {
         var isNewcomer = random.Next(3) == 0;
-        if (!isNewcomer) HeadStarts.InStory(game, random);
+        if (isNewcomer) game.Guided().Restart();
+        else HeadStarts.InStory(game, random);
         for (var spell = 0; Hours < hours; spell++)
         {
-            errands.WantsStory = random.Next(3) == 0;
+            errands.WantsStory = random.Next(5) < 2;
             if (!errands.WantsStory && !(isNewcomer && spell < 2) && random.Next(4) > 0) GiveHeadStart();
             for (var end = frames + 15 * Minute; frames < end && Hours < hours;)
             {
                 LetBotPlay(random.Next(5) == 0 ? random.Next(80, 240) : random.Next(1, 40));
                 Disturb();
             }
-            if (memory != null && spell % 2 == 1 && GoToTitle()) memory.Read(Hours);
+            if (memory != null && spell % 2 == 1 && GoToTitle()) ReadMemory(memory);
         }
     }
 
@@ -72,11 +73,20 @@ internal sealed class Sitting : IDisposable
         var place = Errands.IsAtStoryHome ? "StoryHome" : Scenes.Current;
         framesIn[place] = framesIn.GetValueOrDefault(place) + 1;
         game.Pass(TimeSpan.FromSeconds(1.0 / Second));
-        if (frames % FramesBetweenPictures == 0) display.Draw();
+        var isNewWindow = frames % (Second / 4) == 0 && Sight.TopWindow is { } window && findings.WindowsSeen.Add(window.Name);
+        if (isNewWindow || frames % FramesBetweenPictures == 0) display.Draw();
         findings.TellErrors(this);
         if (turnEnd == int.MaxValue) return;
         if (frames >= turnEnd || App.IsQuitting) throw new TurnOver();
         if (Scenes.Current != sceneOfTurn) throw new SceneChanged();
+    }
+
+    private void ReadMemory(MemoryWatch watch)
+    {
+        App.ScreenSize = windowSizes[0];
+        game.Step(1);
+        display.Settle();
+        watch.Read(Hours);
     }
 
     private void GiveHeadStart()
@@ -99,6 +109,7 @@ internal sealed class Sitting : IDisposable
     {
         var end = frames + seconds * Second + random.Next(Second);
         bot.BeginAfresh();
+        bot.Diary.Forget();
         while (frames < end && until?.Invoke() != true)
         {
             try

@@ -3,6 +3,7 @@ namespace KeepTheLamp.Bench.Soak;
 /// <summary>
 /// Hours of play in all modes, by the bot and by a monkey in turns. The first half is short sittings, each with an account and a
 /// seed of its own, in which the game is often killed. The second half is one sitting without a restart, so that a leak shows.
+/// That one has the seed with a minus, and such a seed plays it alone.
 /// </summary>
 internal static class SoakBench
 {
@@ -12,12 +13,13 @@ internal static class SoakBench
     {
         var (findings, memory) = (new Findings(), new MemoryWatch());
         using var display = new Display();
-        var longHours = Math.Floor(hours / 2);
+        var longHours = seed < 0 ? hours : Math.Floor(hours / 2);
         var played = 0.0;
         for (var count = 0; count < (hours - longHours) / ShortSittingHours; count++)
             played += Play(seed + count, Math.Min(hours, ShortSittingHours), watch: null);
-        if (longHours > 0) played += Play(-seed, longHours, memory);
+        if (longHours > 0) played += Play(-Math.Abs(seed), longHours, memory);
 
+        Console.WriteLine($"{findings.WindowsSeen.Count} windows seen: {string.Join(' ', findings.WindowsSeen)}");
         Console.WriteLine($"{played:0.0} hours from seed {seed}, {display.Frames} frames drawn: {findings}; {memory}");
         if (findings.HasFaults || memory.Grows) Environment.ExitCode = 1;
 

@@ -15,6 +15,9 @@ public sealed class Diary
     /// <summary>How many steps begin with these words.</summary>
     public int Count(string words) => entries.Count(entry => entry.Step.StartsWith(words, StringComparison.Ordinal));
 
+    /// <summary>All but the last steps, so that a long run's diary isn't taken for a leak of the game.</summary>
+    public void Forget() => entries.RemoveRange(0, Math.Max(0, entries.Count - StepsShown));
+
     /// <summary>A step that is tried again and again stands there once.</summary>
     public void Write(string step)
     {
