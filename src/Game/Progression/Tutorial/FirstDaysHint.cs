@@ -15,6 +15,9 @@ public sealed class FirstDaysHint : Component
     public SceneObject card;
     public Text label;
 
+    /// <summary>On the map: nothing is said during a walk.</summary>
+    public BigMapLogicManger? map;
+
     private double arrivedAt;
     private Situation? seen;
 
@@ -22,12 +25,14 @@ public sealed class FirstDaysHint : Component
 
     private static PlayerVo Player => VoManger.instance.playerVo;
 
+    private bool IsBusy => Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
+
     protected override void OnStart() => arrivedAt = Time.Now;
 
     protected override void OnFrame()
     {
         var now = new Situation(
-            IsSilent: Run.date.day >= Days || Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0,
+            IsSilent: Run.date.day >= Days || IsBusy,
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
             IsHungry: Player.property.currentHungry < LowBar,
             IsTired: Player.property.currentEnergy < LowBar,

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A building to search, with stars for its danger and a tick once it is empty.</summary>
+/// <summary>A building to search, with skulls for its danger and a tick once it is empty.</summary>
 public sealed class BigMapBuildingIcon : BigMapBuildingIconBasic
 {
     public Sprite buildingIcon;
