@@ -12,6 +12,7 @@ var benches = new Dictionary<string, Action>
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),
+    ["frames"] = FrameBench.Run,
     ["home"] = HomeBench.Run,
     ["kills"] = KillBench.Run,
     ["life"] = () => Life.Tell(seed: Number(1, usual: 1), player: args.ElementAtOrDefault(2) ?? Life.Good),

@@ -22,6 +22,9 @@ public class TestGame : IDisposable
         Dice.Seed(1);
     }
 
+    /// <summary>Before each frame.</summary>
+    public event Action? Stepping;
+
     /// <summary>After each frame.</summary>
     public event Action? Stepped;
 
@@ -81,6 +84,7 @@ public class TestGame : IDisposable
     {
         for (var left = MathF.Round(seconds / Frame); left > 0; left--)
         {
+            Stepping?.Invoke();
             World.Step(Frame);
             Stepped?.Invoke();
         }
