@@ -38,7 +38,7 @@ public sealed class StoryTalkTests : LoggedInTest
         {
             lines.Add(screen.view.msgTF.text);
             game.Step(0.55f);
-            game.Press(Key.Space);
+            game.Press(Key.E);
         }
         return lines;
     }

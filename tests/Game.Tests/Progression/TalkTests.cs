@@ -60,7 +60,7 @@ public sealed class TalkTests : LoggedInTest
         foreach (var _ in talk.queueList.TakeWhile(earlier => earlier != line))
         {
             game.Step(0.55f);
-            game.Press(Key.Space);
+            game.Press(Key.E);
         }
     }
 

@@ -11,8 +11,8 @@ public sealed class PromoteShopDialog : QBDialogBasic
 
     public Image icon;
     public Text titleTF;
-    public Text sellInfoTF;
     public Text descTF;
+    public ItemIcon[] goods = [];
 
     private MetaShopItem offer;
 
@@ -23,7 +23,7 @@ public sealed class PromoteShopDialog : QBDialogBasic
         offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? SHOP_ITEM_DAY_TWO : SHOP_ITEM_DAY_THREE)!;
         titleTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Title_{day}");
         descTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Desc_{day}");
-        sellInfoTF.text = ShopDialogMgr.ContentsOf(offer);
+        ShopDetailPanel.ShowGoods(goods, offer.gainItemList);
         icon.picture = ItemArt.At(ShopDialogMgr.PictureOf(offer));
     }
 

@@ -8,9 +8,6 @@ public sealed class HeroMirror : Component
 
     public Image picture;
 
-    /// <summary>What garments look like on him: one item of the survival game for each quality.</summary>
-    public string[] hats = [], coats = [], packs = [];
-
     private WeaponEffectReveal? stage;
 
     public void Show()
@@ -21,7 +18,7 @@ public sealed class HeroMirror : Component
             stage.SetShowMod(GlobalConfig.CHARACTER_DAVID);
         }
         stage.SceneObject.SetActive(true);
-        stage.SetCloth(LookOf(EquipType.Hat, hats), LookOf(EquipType.Clothes, coats), LookOf(EquipType.BackPack, packs));
+        stage.SetCloth(LookOf(EquipType.Hat), LookOf(EquipType.Clothes), LookOf(EquipType.BackPack));
         stage.SetStoryWeapon(HeroMgr.Instance.GetWeaponList().Values.MaxBy(weapon => weapon.fight));
     }
 
@@ -30,6 +27,7 @@ public sealed class HeroMirror : Component
         if (stage != null) stage.SceneObject.SetActive(false);
     }
 
-    private static string? LookOf(EquipType slot, string[] looks) =>
-        HeroMgr.Instance.GetEquipList().TryGetValue(slot, out var worn) ? looks[Math.Min(worn.Quality, looks.Length) - 1] : null;
+    /// <summary>The pictures of a garment on him are called like its icon.</summary>
+    private static string? LookOf(EquipType slot) =>
+        HeroMgr.Instance.GetEquipList().TryGetValue(slot, out var worn) ? StoryItem.Of(worn.id, BagItemType.Equip).Icon : null;
 }

@@ -8,6 +8,9 @@ public sealed class BagListView : Component, ListViewDelegate
     public ObjectTemplate cellPrefab;
     public Vector2 cellSize;
 
+    /// <summary>A shorter list is filled up with empty cells.</summary>
+    public int fewestCells;
+
     /// <summary>Stands in the place of an empty list.</summary>
     public SceneObject nothing;
 
@@ -31,25 +34,18 @@ public sealed class BagListView : Component, ListViewDelegate
     /// <summary>Scrolls to an entry of the list that was just given to <see cref="Show"/>.</summary>
     public void MoveTo(BagShowItem entry) => toBeSeen = entry;
 
-    public int CellCount() => entries.Count;
+    public int CellCount() => entries.Count == 0 ? 0 : Math.Max(entries.Count, fewestCells);
 
     public Vector2 CellSizeByIndex(int index) => cellSize;
 
     public RectTransform CellAtIndex(RectTransform? cell, int index)
     {
-        var (entry, place) = (entries[index], cell != null ? cell.SceneObject : cellPrefab.Copy(SceneObject));
-        place.Name = Invariant($"{entry.itemType}{entry.id}");
-
-        var view = place.Find("View")!.GetComponent<ItemView>()!;
-        view.SetItemId(entry.id, entry.itemType, showBagCount: true);
-        view.SetTagVisible(entry.IsWorn);
-        view.SetTouchAction(_ =>
-        {
-            ButtonEvents.Play(SoundManger.FX.GUI_Click);
-            Tapped?.Invoke(entry);
-        });
-        Filled?.Invoke(entry, view);
-        GuideMgr.Instance.RegisteOnly(GuideStepOf(entry), view.SceneObject);
+        var place = cell != null ? cell.SceneObject : cellPrefab.Copy(SceneObject);
+        var (view, isEmpty) = (place.Find("View")!.GetComponent<ItemView>()!, index >= entries.Count);
+        place.Name = isEmpty ? "Empty" : Invariant($"{entries[index].itemType}{entries[index].id}");
+        place.Find("Empty")!.SetActive(isEmpty);
+        view.SceneObject.SetActive(!isEmpty);
+        if (!isEmpty) Fill(view, entries[index]);
         return place.Rect;
     }
 
@@ -64,5 +60,18 @@ public sealed class BagListView : Component, ListViewDelegate
         list.ReloadData();
         if (toBeSeen is { } entry) list.ScrollTo(entries.IndexOf(entry));
         toBeSeen = null;
+    }
+
+    private void Fill(ItemView view, BagShowItem entry)
+    {
+        view.SetItemId(entry.id, entry.itemType, showBagCount: true);
+        view.SetTagVisible(entry.IsWorn);
+        view.SetTouchAction(_ =>
+        {
+            ButtonEvents.Play(SoundManger.FX.GUI_Click);
+            Tapped?.Invoke(entry);
+        });
+        Filled?.Invoke(entry, view);
+        GuideMgr.Instance.RegisteOnly(GuideStepOf(entry), view.SceneObject);
     }
 }

@@ -10,13 +10,17 @@ public sealed class TaskRoot : SlidingPanel
 
     public Text title;
 
-    /// <summary>The goal, and then a line for each person or thing.</summary>
+    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead.</summary>
     public Text[] tasks = [];
 
     public SceneObject warningImg;
 
+    /// <summary>Around the title and the goal.</summary>
+    public SceneObject guideFrame;
+
     private CheckPointInfo info;
     private bool isWin;
+    private int deadLeft;
 
     private readonly record struct Errand(string Words, bool IsDone);
 
@@ -56,6 +60,14 @@ public sealed class TaskRoot : SlidingPanel
         DelegateMgr.Instance.combatWin -= UpdateWinView;
     }
 
+    protected override void OnFrame()
+    {
+        if (passType != CombatPassType.KillAll || deadLeft == EntityMgr.Instance.Zombies.Count) return;
+
+        deadLeft = EntityMgr.Instance.Zombies.Count;
+        UpdateView();
+    }
+
     private static Errand TalkTo(short npc) => new(
         string.Format(Phrases.Say("与{0}完成对话"), CharacterConfig.Instance.GetNpcInfoById(npc)?.name), Fight.GetTalkIsFinish(npc));
 
@@ -69,7 +81,7 @@ public sealed class TaskRoot : SlidingPanel
     private void TellGuide(int step)
     {
         if (step != GuideStep.None && Fight.IsFirstFight) GuideMgr.Instance.ForceSetCurId(step);
-        GuideMgr.Instance.RegisteGuide(step, bgRect.SceneObject);
+        GuideMgr.Instance.RegisteGuide(step, guideFrame);
     }
 
     private Errand[] Errands() => passType switch
@@ -95,6 +107,7 @@ public sealed class TaskRoot : SlidingPanel
     private void Show(Errand[] errands)
     {
         Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
+        if (deadLeft > 0) lines = [.. lines, new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_DeadLeft"), deadLeft), isWin)];
         foreach (var (index, line) in tasks.Index())
         {
             line.SceneObject.SetActive(index < lines.Length);

@@ -33,6 +33,7 @@ public sealed class OpenningUI : BaseUI
         isGoingGameScene = false;
         curStoryIndex = -1;
         text2.Alpha = 0;
+        Bg.SetActive(true);
         After(1, () => Play(0), "story");
     }
 

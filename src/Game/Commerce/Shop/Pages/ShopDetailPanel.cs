@@ -15,10 +15,24 @@ public sealed class ShopDetailPanel : Component
 
     public int Count => addOrSubPanel.Count;
 
+    public static void ShowGoods(ItemIcon[] cells, MetaCombineInfo[] items)
+    {
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.SceneObject.SetActive(index < items.Length);
+            if (index >= items.Length) continue;
+
+            var item = items[index];
+            cell.DisplayAsInventoryIcon(item.metaID, item.num, item.reformLv);
+            cell.label.SceneObject.SetActive(item.num > 0);
+            cell.SetClickDetail(item.metaID, item.reformLv);
+        }
+    }
+
     public void Show(PrestigeInfo row)
     {
         Describe(ItemArt.Folder + row.ID, row.name, QuillBoxFacade.I18N.GetText(row.ID + "_Desc"));
-        ShowGoods([new MetaCombineInfo { metaID = row.ID, num = row.count }]);
+        ShowGoods(goods, [new MetaCombineInfo { metaID = row.ID, num = row.count }]);
         if (row.time != 0) ShowLeft(PrestigeGoods.Left(row));
 
         var most = PrestigeGoods.MostToBuy(row);
@@ -33,7 +47,7 @@ public sealed class ShopDetailPanel : Component
     {
         var isSoldOut = ShopDialogMgr.IsSoldOut(offer);
         Describe(ShopDialogMgr.PictureOf(offer), ShopDialogMgr.NameOf(offer), ShopDialogMgr.DescriptionOf(offer));
-        ShowGoods(GoodsOf(offer));
+        ShowGoods(goods, GoodsOf(offer));
         if (offer.Page == ShopItemType.BuJi) ShowLeft(ShopDialogMgr.Left(offer));
         else if (isSoldOut) Remark(LanguageConfig.Instance.GetUIStr("PrestigeShopUI6"), Palette.Harm);
 
@@ -58,20 +72,6 @@ public sealed class ShopDetailPanel : Component
         canBuyTxt.text = "";
         addOrSubPanel.Clear();
         addOrSubPanel.SceneObject.SetActive(false);
-    }
-
-    private void ShowGoods(MetaCombineInfo[] items)
-    {
-        foreach (var (index, cell) in goods.Index())
-        {
-            cell.SceneObject.SetActive(index < items.Length);
-            if (index >= items.Length) continue;
-
-            var item = items[index];
-            cell.DisplayAsInventoryIcon(item.metaID, item.num, item.reformLv);
-            cell.label.SceneObject.SetActive(item.num > 0);
-            cell.SetClickDetail(item.metaID, item.reformLv);
-        }
     }
 
     private void ShowLeft(int left) =>
