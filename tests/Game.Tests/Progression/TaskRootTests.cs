@@ -22,13 +22,13 @@ public sealed class TaskRootTests : LoggedInTest
         DelegateMgr.Instance.combatWin += () => wins++;
 
         Find(Checkpoint.pass_2[0]);
-        Assert.That((panel.title.text, wins), Is.EqualTo(("Done: (1/2)", 0)));
+        Assert.That((panel.title.text, wins), Is.EqualTo(("Goal 1/2", 0)));
         Assert.That(panel.tasks[1].text, Does.EndWith("1/1"));
         Assert.That(panel.tasks[1].color, Is.Not.EqualTo(panel.tasks[2].color));
 
         Find(Checkpoint.pass_2[1]);
         Find(Checkpoint.pass_2[1]);
-        Assert.That((panel.title.text, wins), Is.EqualTo(("Done: (2/2)", 1)));
+        Assert.That((panel.title.text, wins), Is.EqualTo(("Goal 2/2", 1)));
     }
 
     [Test]
@@ -50,7 +50,7 @@ public sealed class TaskRootTests : LoggedInTest
         CombatMgr.Instance.ShowProgress(wonCheckpoints);
         var panel = Show(game, goal);
         game.Step(16);
-        Assert.That(panel.title.text, Is.EqualTo("Done: (0/1)"));
+        Assert.That(panel.title.text, Is.EqualTo("Goal 0/1"));
         return panel.content.IsActive;
     }
 

@@ -107,7 +107,7 @@ public sealed class TaskRoot : SlidingPanel
     private void Show(Errand[] errands)
     {
         Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
-        if (deadLeft > 0) lines = [.. lines, new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_DeadLeft"), deadLeft), isWin)];
+        if (deadLeft > 0) lines = [.. lines, new(string.Format(Phrases.Say("还剩{0}个"), deadLeft), isWin)];
         foreach (var (index, line) in tasks.Index())
         {
             line.SceneObject.SetActive(index < lines.Length);
