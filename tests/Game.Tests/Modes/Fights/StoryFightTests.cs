@@ -57,6 +57,16 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void The_goal_counts_the_dead_that_are_left()
+    {
+        game.EnterPlace("1_1");
+        var left = EntityMgr.Instance.Zombies.Count - 1;
+        EntityMgr.Instance.Kill(EntityMgr.Instance.Zombies.Take(1));
+
+        game.WaitUntil(() => All<TaskRoot>()[0].tasks[1].text == $"Still standing: {left}");
+    }
+
+    [Test]
     public void Only_the_death_of_whoever_is_to_be_found_loses_the_fight_and_for_good()
     {
         game.EnterPlace("1_5");
