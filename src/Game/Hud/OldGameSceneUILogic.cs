@@ -10,20 +10,17 @@ public sealed class OldGameSceneUILogic : Component
     public Button backHomeBtn;
     public SceneObject TaskPanel;
     public SceneObject homeOffers;
-    public InGameBottomBtnGroup menuBar;
 
     protected override void OnCreate() => backHomeBtn.Clicked = QuickWayHome.Offer;
 
     protected override void OnStart()
     {
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
-        var isHome = VoManger.instance.mapVo.IsInSafeHouse;
-        backHomeBtn.SceneObject.SetActive(hasWayHome && !isHome);
+        backHomeBtn.SceneObject.SetActive(hasWayHome && !VoManger.instance.mapVo.IsInSafeHouse);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
         if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
-        if (!isHome || !hasWayHome) menuBar.FoldAtOnce();
-        if (!isHome) return;
+        if (!VoManger.instance.mapVo.IsInSafeHouse) return;
 
         CheckGiftPack();
         homeOffers.SetActive(hasWayHome);

@@ -150,15 +150,15 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
-    public void Away_from_home_the_bar_is_folded_and_hears_no_keys_until_it_is_unfolded()
+    public void The_folded_bar_hears_no_keys()
     {
         game.NewRun().EnterWithHud();
         foreach (var opens in new[] { 0, 1 })
         {
-            game.Press(Key.Y);
-            Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(opens));
             game.Press(Key.F);
             game.Step(0.3f);
+            game.Press(Key.Y);
+            Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(opens));
         }
     }
 

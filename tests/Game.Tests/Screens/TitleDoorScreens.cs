@@ -57,9 +57,7 @@ public static class TitleDoorScreens
     public static void RankListUI(LoggedInGame game)
     {
         game.NewRun().Named().EnterEmptyRoom();
-        game.WaitForServer().Press(Key.F);
-        game.Step(0.3f);
-        game.Press(Key.L);
+        game.WaitForServer().Press(Key.L);
         game.WaitForServer().Step(0.5f);
     }
 
