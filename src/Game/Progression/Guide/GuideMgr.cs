@@ -16,6 +16,9 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>Who skips with so many places won is still shown how to sweep. With more he is shown nothing again.</summary>
     private const int SkipsToSweeping = 5;
 
+    /// <summary>Who has won so many places without the guide has used up what its first lesson points at.</summary>
+    private const int PastFirstLesson = 2;
+
     private readonly Dictionary<int, GuideData> guideDic = [];
     private GuideData? mCurData;
     private GuideInfo? curRow;
@@ -58,6 +61,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         isInitOK = true;
         DelegateMgr.Instance.onTalkUIShow += isShow => isOnTalkUI = isShow;
         CurGuideId = HeroMgr.Instance.HeroDataInfo.newHand;
+        if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }
 
     /// <summary>In place of the target that the step had. A button is registered after code has bound it.</summary>

@@ -35,6 +35,7 @@ public static class GuideStep
 
     public static int BesideHero(BagShowItem entry) => (entry.itemType, entry.id) switch
     {
+        _ when entry.IsWorn => None,
         (BagItemType.Weapon, FirstWeapon) => 9,
         (BagItemType.Equip, FirstHat) => 45,
         (BagItemType.Weapon, SecondWeapon) => 52,

@@ -6,7 +6,8 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class GuideTests : LoggedInTest
 {
-    private const int OpenBag = 2, ChipsTab = 3, WeaponChips = 28;
+    private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17;
+    private const int WeaponChips = 28;
 
     private static GuideMgr Guide => GuideMgr.Instance;
 
@@ -148,6 +149,43 @@ public sealed class GuideTests : LoggedInTest
 
         Assert.That((Sight.TopWindow, Guide.PointsAt), Is.EqualTo(((SceneObject?)null, (SceneObject?)null)));
         return SavedStep;
+    }
+
+    [TestCase(1, ExpectedResult = OpenBag)]
+    [TestCase(3, ExpectedResult = GuideStep.Skipped)]
+    [TestCase(20, ExpectedResult = GuideStep.Over)]
+    public int Who_came_far_without_the_guide_is_not_sent_back_to_its_first_lesson(int won)
+    {
+        game.Guided(GuideStep.None).AtStoryHome(won).Step(0.6f);
+        return Guide.CurGuideId;
+    }
+
+    [Test]
+    public void The_mask_lifts_when_the_free_parcel_is_gone()
+    {
+        game.Guided(OpenShop).AtStoryHome(won: 3);
+        ShopMgr.Instance.FreeCard = 0;
+        new Bot(game).FollowGuide(until: () => Guide.CurGuideId == CloseParcel);
+        game.Step(0.6f);
+        Assert.That(Sight.IsOpen(nameof(ShopCardShowUI)), Is.False);
+
+        for (var screens = 0; screens < 2; screens++)
+        {
+            game.Press(Key.Escape);
+            game.Step(0.6f);
+        }
+        Assert.That((Sight.TopWindow, Guide.CurGuideId), Is.EqualTo(((SceneObject?)null, GuideStep.OfGoals("1_5"))));
+    }
+
+    [Test]
+    public void A_weapon_that_is_worn_already_is_not_pointed_at()
+    {
+        GuideMaskUI_at_home(game);
+        new Bot(game).FollowGuide(until: () => HeroMgr.Instance.GetWeaponList().Count == 1);
+        Guide.ForceSetCurId(PickWeapon);
+        game.Step(1);
+
+        Assert.That((Sight.IsOpen(nameof(HeroInfoUI)), Guide.PointsAt), Is.EqualTo((true, (SceneObject?)null)));
     }
 
     private void AssertAllIsLearnt()
