@@ -35,12 +35,13 @@ internal sealed class Display : IDisposable
         card?.Flush(submit: true, synchronous: true);
     }
 
-    /// <summary>Gives the atlas the frames in which it lets go of what the last scenes showed, and empties the card's own cache.</summary>
+    /// <summary>The atlas lets go of old zooms after so many frames: a second in the window, but many minutes here.</summary>
     public void Settle()
     {
         for (var frame = 0; frame < FramesToSettle; frame++) Draw();
-        card?.PurgeResources();
     }
+
+    public void EmptyCache() => card?.PurgeResources();
 
     public void Dispose() => surface?.Dispose();
 }

@@ -8,12 +8,13 @@ internal sealed class Findings
     private const int LinesOfStack = 10;
 
     private readonly Lazy<string> folder = new(() => Directory.CreateTempSubdirectory("soak").FullName);
-    private readonly HashSet<string> errors = [];
+    private readonly HashSet<string> errors = [], warnings = [];
     private readonly Queue<LogMessage> untold = [];
     private int deadEnds, stalls, pictures;
 
     public Findings() => Log.Received += message =>
     {
+        if (message.Kind == LogKind.Warning && warnings.Add(message.Text)) untold.Enqueue(message with { Stack = Environment.StackTrace });
         if (message.Kind is not (LogKind.Info or LogKind.Warning) && errors.Add(message.Text + WhereFrom(message))) untold.Enqueue(message);
     };
 
@@ -24,7 +25,8 @@ internal sealed class Findings
     /// <summary>Between two frames, when a picture can be taken.</summary>
     public void TellErrors(Sitting sitting)
     {
-        while (untold.TryDequeue(out var error)) Tell(sitting, $"ERROR {error.Text}\n{WhereFrom(error)}");
+        while (untold.TryDequeue(out var message))
+            Tell(sitting, $"{(message.Kind == LogKind.Warning ? "WARNING" : "ERROR")} {message.Text}\n{WhereFrom(message)}");
     }
 
     public void DeadEnd(Sitting sitting, string why)
@@ -40,7 +42,7 @@ internal sealed class Findings
         Tell(sitting, $"STALL {why}");
     }
 
-    public override string ToString() => $"{errors.Count} different errors, {deadEnds} dead ends, {stalls} stalls of the bot";
+    public override string ToString() => $"{errors.Count} different errors, {deadEnds} dead ends, {warnings.Count} warnings, {stalls} stalls of the bot";
 
     private void Tell(Sitting sitting, string what)
     {

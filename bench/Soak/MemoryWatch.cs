@@ -10,9 +10,20 @@ internal sealed class MemoryWatch
     /// <summary>In megabytes an hour. What is seen for the first time is kept, so it is never quite nothing.</summary>
     private const double MostGrowthOfHeap = 2, MostGrowthOfProcess = 20;
 
-    private readonly List<(double Hour, double Heap, double Process)> readings = [];
+    /// <summary>In megabytes. It swings with the scenes that were shown last, so it has a ceiling and no slope.</summary>
+    private const double LargestAtlas = 512;
 
-    public bool Grows => Growth(reading => reading.Heap) > MostGrowthOfHeap || Growth(reading => reading.Process) > MostGrowthOfProcess;
+    private const int FewestReadings = 6;
+
+    private readonly List<Reading> readings = [];
+
+    public bool Grows => readings.Count >= FewestReadings && (HeapGrowth > MostGrowthOfHeap || ProcessGrowth > MostGrowthOfProcess
+        || readings.Exists(reading => reading.Atlas > LargestAtlas));
+
+    private double HeapGrowth => Growth(reading => reading.Heap);
+
+    /// <summary>Whether the atlas lies in the process depends on the graphics card. A leak shows with it and without it.</summary>
+    private double ProcessGrowth => Math.Min(Growth(reading => reading.Process), Growth(reading => reading.Process - reading.Atlas));
 
     public void Read(double hour)
     {
@@ -21,27 +32,29 @@ internal sealed class MemoryWatch
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (OperatingSystem.IsLinux()) malloc_trim(0);
 
-        var (heap, process) = (GC.GetTotalMemory(forceFullCollection: false) / Megabyte, Environment.WorkingSet / Megabyte);
+        var now = new Reading(hour, GC.GetTotalMemory(false) / Megabyte, Environment.WorkingSet / Megabyte, Screen.AtlasBytes / Megabyte);
         var objects = Scenes.Roots.Sum(root => root.GetComponentsBelow<Transform>(inactiveToo: true).Count);
-        readings.Add((hour, heap, process));
-        Console.WriteLine($"After {hour:0.0} hours on end: heap {heap:0.0} MB, process {process:0} MB, "
-            + $"atlas {Screen.AtlasBytes / Megabyte:0} MB, {objects} objects");
+        readings.Add(now);
+        Console.WriteLine(
+            $"After {hour:0.0} hours on end: heap {now.Heap:0.0} MB, process {now.Process:0} MB, atlas {now.Atlas:0} MB, {objects} objects");
     }
 
-    public override string ToString() => readings.Count < 2
+    public override string ToString() => readings.Count < FewestReadings
         ? "too short to judge the memory"
-        : $"memory {(Grows ? "GROWS" : "is steady")} (heap {Growth(reading => reading.Heap):+0.0;-0.0} MB an hour, "
-            + $"process {Growth(reading => reading.Process):+0;-0})";
+        : $"memory {(Grows ? "GROWS" : "is steady")} (heap {HeapGrowth:+0.0;-0.0} MB an hour, process {ProcessGrowth:+0;-0}, "
+            + $"atlas at most {readings.Max(reading => reading.Atlas):0} MB)";
 
     /// <summary>Hands what has been freed outside the heap back to the system.</summary>
     [DllImport("libc")]
     private static extern int malloc_trim(nuint keep);
 
-    /// <summary>The slope of the straight line that fits the readings best.</summary>
-    private double Growth(Func<(double Hour, double Heap, double Process), double> figure)
+    /// <summary>The slope of the straight line that fits the readings best. In the first third too much is new.</summary>
+    private double Growth(Func<Reading, double> figure)
     {
-        if (readings.Count < 2) return 0;
-        var middle = readings.Average(reading => reading.Hour);
-        return readings.Sum(reading => (reading.Hour - middle) * figure(reading)) / readings.Sum(reading => Math.Pow(reading.Hour - middle, 2));
+        var later = readings[(readings.Count / 3)..];
+        var middle = later.Average(reading => reading.Hour);
+        return later.Sum(reading => (reading.Hour - middle) * figure(reading)) / later.Sum(reading => Math.Pow(reading.Hour - middle, 2));
     }
+
+    private readonly record struct Reading(double Hour, double Heap, double Process, double Atlas);
 }

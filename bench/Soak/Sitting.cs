@@ -58,7 +58,7 @@ internal sealed class Sitting : IDisposable
                 LetBotPlay(random.Next(5) == 0 ? random.Next(80, 240) : random.Next(1, 40));
                 Disturb();
             }
-            if (memory != null && spell % 2 == 1 && GoToTitle()) ReadMemory(memory);
+            if (memory != null) ReadMemory(memory);
         }
     }
 
@@ -84,8 +84,11 @@ internal sealed class Sitting : IDisposable
     private void ReadMemory(MemoryWatch watch)
     {
         App.ScreenSize = windowSizes[0];
-        game.Step(1);
+        game.Step();
         display.Settle();
+        if (!GoToTitle()) return;
+
+        display.EmptyCache();
         watch.Read(Hours);
     }
 
