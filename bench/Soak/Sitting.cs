@@ -8,6 +8,7 @@ internal sealed class Sitting : IDisposable
 {
     private const int Second = 60, Minute = 60 * Second, Hour = 60 * Minute;
     private const int FramesBetweenPictures = 8 * Second;
+    private const int MostStalls = 3, LongestStandstill = 5 * Minute;
 
     private static readonly Vector2[] windowSizes =
         [new(1280, 720), new(1280, 800), new(1024, 768), new(1920, 1080), new(2560, 1080), new(960, 540), new(1111, 777)];
@@ -22,6 +23,7 @@ internal sealed class Sitting : IDisposable
     private readonly Monkey monkey;
     private readonly Errands errands;
     private readonly SortedDictionary<string, int> framesIn = [];
+    private Progress progress = new();
     private int frames, restarts, turnEnd = int.MaxValue;
     private string sceneOfTurn = "";
 
@@ -57,6 +59,7 @@ internal sealed class Sitting : IDisposable
             {
                 LetBotPlay(random.Next(5) == 0 ? random.Next(80, 240) : random.Next(1, 40));
                 Disturb();
+                if (!progress.HasMovedWithin(LongestStandstill)) GiveUp("Neither the bot nor the monkey gets anywhere");
             }
             if (memory != null) ReadMemory(memory);
         }
@@ -70,6 +73,7 @@ internal sealed class Sitting : IDisposable
     private void AfterFrame()
     {
         frames++;
+        progress.Look();
         var place = Errands.IsAtStoryHome ? "StoryHome" : Scenes.Current;
         framesIn[place] = framesIn.GetValueOrDefault(place) + 1;
         game.Pass(TimeSpan.FromSeconds(1.0 / Second));
@@ -131,21 +135,22 @@ internal sealed class Sitting : IDisposable
         }
     }
 
-    /// <summary>The bot has given up. The game is at fault if the monkey can't get the hero going either.</summary>
+    /// <summary>The bot has given up. The game is at fault if the monkey can't get the hero going either, or not for long.</summary>
     private void LookForWayOn(Exception failure)
     {
         findings.Stall(this, failure.Message.Split('\n')[0] + "\n" + string.Join('\n', failure.StackTrace!.Split('\n').Take(6)));
         bot.BeginAfresh();
-        var before = Situation();
-        for (var end = frames + Minute; frames < end && Situation() == before;) monkey.Act();
+        for (var end = frames + Minute; frames < end && !progress.HasMovedWithin(Second);) monkey.Act();
         Input.ReleaseAll();
-        if (Situation() != before) return;
+        if (progress.CountStall() >= MostStalls) GiveUp("The bot stalls again and again");
+        else if (!progress.HasMovedWithin(Minute)) GiveUp("A minute of taps and keys has changed nothing");
+    }
 
-        findings.DeadEnd(this, "A minute of taps and keys has changed nothing");
+    private void GiveUp(string why)
+    {
+        findings.DeadEnd(this, why);
+        progress = new Progress();
         Restart(isKilled: true);
-
-        static (string, Vector2, object, bool) Situation() => (Scenes.Current, Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position / 2) : default,
-            Sight.Map.player.Tile, Scenes.Current == GlobalConfig.SCENE_WELCOME && Sight.TopWindow == null);
     }
 
     private void Disturb()
