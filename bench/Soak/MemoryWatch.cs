@@ -10,20 +10,24 @@ internal sealed class MemoryWatch
     /// <summary>In megabytes an hour. What is seen for the first time is kept, so it is never quite nothing.</summary>
     private const double MostGrowthOfHeap = 2, MostGrowthOfProcess = 20;
 
-    /// <summary>In megabytes. It swings with the scenes that were shown last, so it has a ceiling and no slope.</summary>
-    private const double LargestAtlas = 512;
+    /// <summary>In megabytes. Three albums: the UI's, and two while the camera zooms.</summary>
+    private const double LargestAtlas = 384;
 
     private const int FewestReadings = 6;
 
     private readonly List<Reading> readings = [];
+    private double largestAtlas;
 
-    public bool Grows => readings.Count >= FewestReadings && (HeapGrowth > MostGrowthOfHeap || ProcessGrowth > MostGrowthOfProcess
-        || readings.Exists(reading => reading.Atlas > LargestAtlas));
+    public bool Grows => readings.Count >= FewestReadings
+        && (HeapGrowth > MostGrowthOfHeap || ProcessGrowth > MostGrowthOfProcess || largestAtlas > LargestAtlas);
 
     private double HeapGrowth => Growth(reading => reading.Heap);
 
     /// <summary>Whether the atlas lies in the process depends on the graphics card. A leak shows with it and without it.</summary>
     private double ProcessGrowth => Math.Min(Growth(reading => reading.Process), Growth(reading => reading.Process - reading.Atlas));
+
+    /// <summary>In a scene that has been drawn for a second on end: elsewhere it holds the zooms of frames that lie minutes apart.</summary>
+    public void ReadAtlas() => largestAtlas = Math.Max(largestAtlas, Screen.AtlasBytes / Megabyte);
 
     public void Read(double hour)
     {
@@ -42,7 +46,7 @@ internal sealed class MemoryWatch
     public override string ToString() => readings.Count < FewestReadings
         ? "too short to judge the memory"
         : $"memory {(Grows ? "GROWS" : "is steady")} (heap {HeapGrowth:+0.0;-0.0} MB an hour, process {ProcessGrowth:+0;-0}, "
-            + $"atlas at most {readings.Max(reading => reading.Atlas):0} MB)";
+            + $"atlas in a scene at most {largestAtlas:0} MB)";
 
     /// <summary>Hands what has been freed outside the heap back to the system.</summary>
     [DllImport("libc")]

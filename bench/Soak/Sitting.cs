@@ -90,6 +90,7 @@ internal sealed class Sitting : IDisposable
         App.ScreenSize = windowSizes[0];
         game.Step();
         display.Settle();
+        if (Sight.IsOnFoot) watch.ReadAtlas();
         if (!GoToTitle()) return;
 
         display.EmptyCache();
