@@ -1,6 +1,7 @@
 using System.Globalization;
 using KeepTheLamp.Bench;
 using KeepTheLamp.Bench.Soak;
+using KeepTheLamp.Bench.Story;
 using KeepTheLamp.Bench.Survival;
 
 // dotnet run -c Release --project bench -- NAME
@@ -26,6 +27,7 @@ var benches = new Dictionary<string, Action>
     ["soak"] = () => SoakBench.Run(hours: args.Length > 1 ? double.Parse(args[1], CultureInfo.InvariantCulture) : 1, seed: Number(2, usual: 1)),
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
+    ["story"] = () => StoryBench.Run(Seeds(usual: 1), isBold: args.ElementAtOrDefault(3) == "bold"),
     ["survival"] = () => SurvivalBench.Run(Seeds(usual: 20), only: args.ElementAtOrDefault(3)),
     ["tables"] = TableLoad.Run,
     ["tour"] = () => BotBench.Tour(Seeds(usual: 22)),

@@ -25,7 +25,11 @@ public sealed class Patience
         Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position) : default,
         (Sight.Enemies.Sum(enemy => enemy.vo!.blood), HouseLeft()),
         Sight.Bag.Sum(item => item.num),
-        (Sight.TopWindow?.Name, Questing.SecondsLeft, GuideMgr.Instance.CurGuideId));
+        (Sight.TopWindow?.Name, Questing.SecondsLeft, GuideMgr.Instance.CurGuideId),
+        StoryMeans());
+
+    private static (int, int, int) StoryMeans() =>
+        GlobalConfig.IsStoryMode && HeroMgr.Instance.HeroDataInfo is { } hero ? (hero.coin, hero.energe, hero.fightPower) : default;
 
     private static int HouseLeft()
     {

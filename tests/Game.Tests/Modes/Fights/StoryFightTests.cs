@@ -23,6 +23,21 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void Against_the_clock_no_door_hides_the_hero([Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place)
+    {
+        game.EnterPlace(place);
+        Assert.That(Enemies.Count(enemy => FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null), Is.GreaterThan(1));
+    }
+
+    [Test]
+    public void Who_just_stands_there_falls_before_the_clock_runs_out()
+    {
+        game.EnterPlace("5_8");
+        game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3 + 5);
+        Assert.That(GlobalConfig.JustLost);
+    }
+
+    [Test]
     public void A_win_counts_once_and_what_was_found_goes_home()
     {
         game.EnterPlace("1_4").EmptyOfTheDead().Open(All<BoxUI>()[0]);
@@ -127,8 +142,8 @@ public sealed class StoryFightTests : LoggedInTest
         Assert.That(Enemies, Is.Empty);
 
         GameVariable.InvincibleTime = 60;
-        new Bot(game).WalkTo(All<BoxUI>().MinBy(Distance)!);
+        new Bot(game).WalkTo(All<BoxUI>().MinBy(Ahead)!);
         game.Step(seconds: 26);
-        Assert.That(Enemies.Count(), Is.EqualTo(2));
+        Assert.That(Enemies.Count(), Is.EqualTo(4), "two in each of the rooms that the door lies between");
     }
 }

@@ -68,6 +68,7 @@ public static class Following
     {
         bot.WaitUpTo(1, () => Guide.PointsAt != null);
         if (Guide.PointsAt == null || Step!.Kind != GuideType.AutoFinish) bot.WinPlace();
+        else bot.FightWhoIsNear();
     }
 
     private static void GoToNextPlace(this Bot bot)

@@ -39,8 +39,10 @@ public static class Questing
     {
         if (bot.AnswerDialogs() || bot.DrawWeapon()) return;
 
-        var (hero, food) = (HeroMgr.Instance.HeroDataInfo, Hud!.sceneItemViews[0]);
-        if (hero.Hp < LowHealth * hero.maxHp && food.icon.SceneObject.IsActive && food.mask.fillAmount == 0) bot.Press(Key.Digit5);
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        var food = Array.FindIndex(
+            Hud!.sceneItemViews, view => Outfitting.IsFood(view.Id) && view.icon.SceneObject.IsActive && view.mask.fillAmount == 0);
+        if (hero.Hp < LowHealth * hero.maxHp && food >= 0) bot.Press(Key.Digit5 + food);
         if (IsDecided || enemy == null) return;
 
         if (Fighting.HasTarget) bot.Hold(Key.Space, 0.1f, () => IsDecided);
@@ -53,7 +55,7 @@ public static class Questing
         else bot.Click(thing, until: () => IsDecided);
     }
 
-    // Against the clock it doesn't hide outside: it takes the first two rooms, and holds them.
+    // Against the clock it takes the first two rooms, in one of which it starts, and holds them.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
     {
         CombatPassType.KillBoss => Nearest(Enemies.Where(enemy => enemy.isBoss)),

@@ -32,18 +32,51 @@ public static class Supplying
         return opened;
     }
 
+    public static void TakeFreeBag(this Bot bot)
+    {
+        bot.Note("takes the free bag");
+        bot.AnswerDialogs();
+        foreach (var key in (Key[])[Key.G, Key.Digit2, Key.Z]) bot.Press(key);
+        bot.WaitUpTo(5, () => !World.HasPost);
+        bot.AnswerDialogs();
+    }
+
+    /// <summary>Looks over the odd shelf once, from the left.</summary>
+    public static void BuyFromShelf(this Bot bot, Func<ShopSellItem, bool> isWanted)
+    {
+        bot.AnswerDialogs();
+        bot.Press(Key.P);
+        bot.Press(Key.Digit4);
+        bot.WaitUpTo(5, () => !World.HasPost);
+        foreach (var (index, offer) in ShopMgr.Instance.GetShopRdmItemList().Index())
+        {
+            if (offer.num == 0 || !isWanted(offer)) continue;
+
+            bot.Note($"buys {offer.num} of item {offer.id} for {offer.price}");
+            bot.Tap($"Offer{index + 1}/BuyBtn");
+            bot.Wait(Pause);
+            if (IsOpen(nameof(GainItemsUI))) bot.Tap("GainItemsUI/ContentPanel/OkBtn");
+        }
+        bot.AnswerDialogs();
+    }
+
     /// <returns>Whether it had the diamonds, and there was any left today.</returns>
-    public static bool BuyEnergy(this Bot bot)
+    public static bool BuyEnergy(this Bot bot) => bot.BuyMore("Energy");
+
+    /// <returns>Whether it had the diamonds.</returns>
+    public static bool BuyGold(this Bot bot) => bot.BuyMore("Gold");
+
+    private static bool BuyMore(this Bot bot, string goods)
     {
         var hero = HeroMgr.Instance.HeroDataInfo;
-        var bought = hero.buyEnergyCount;
-        bot.Note("buys energy");
+        var bought = hero.buyEnergyCount + hero.buyCoinCount;
+        bot.Note($"buys {goods}");
         bot.AnswerDialogs();
-        bot.Tap("SetUpSceneUI/Sums/Energy/MoreBtn");
+        bot.Tap($"SetUpSceneUI/Sums/{goods}/MoreBtn");
         bot.Wait(Pause);
         bot.Press(Key.E);
         bot.WaitUpTo(5, () => !World.HasPost);
         bot.AnswerDialogs();
-        return hero.buyEnergyCount > bought;
+        return hero.buyEnergyCount + hero.buyCoinCount > bought;
     }
 }

@@ -1,0 +1,91 @@
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Playthrough;
+
+namespace KeepTheLamp.Bench.Story;
+
+/// <summary>A new account for each seed goes through the fifty places. How far it has come stands beside what we aim at.</summary>
+internal static class StoryBench
+{
+    private const int EarliestEnd = 30, LatestEnd = 45;
+
+    /// <summary>Whoever isn't through by then has met a wall.</summary>
+    private const int LastDay = 70;
+
+    /// <summary>At the first try.</summary>
+    private static readonly (string Place, int Day, int Power)[] aims =
+    [
+        ("1_10", 2, 680), ("2_1", 3, 840), ("2_10", 5, 1020), ("3_1", 5, 1040), ("3_5", 8, 1200),
+        ("3_6", 9, 1260), ("4_1", 12, 1440), ("4_10", 21, 1740), ("5_1", 23, 1910), ("5_10", 33, 2310),
+    ];
+
+    public static void Run(IEnumerable<int> seeds, bool isBold)
+    {
+        var errors = 0;
+        Log.Received += message =>
+        {
+            if (message.Kind is not (LogKind.Error or LogKind.Exception)) return;
+            errors++;
+            Console.WriteLine($"{message.Text}\n{message.Stack}");
+        };
+
+        var ends = seeds.Select(seed => Play(seed, isBold)).ToList();
+        var deadEnds = ends.Count(day => day == null);
+        Console.WriteLine($"The story ends on day {string.Join(", ", ends.Select(day => day?.ToString() ?? "none"))}: "
+            + $"{ends.Count(day => day is >= EarliestEnd and <= LatestEnd)} of {ends.Count} within {EarliestEnd} to {LatestEnd}; "
+            + $"{errors} errors, {deadEnds} dead ends");
+        if (errors + deadEnds > 0) Environment.ExitCode = 1;
+    }
+
+    /// <returns>The day on which the last place is won.</returns>
+    private static int? Play(int seed, bool isBold)
+    {
+        using var game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN).Guided();
+        using var diary = new StreamWriter(Path.Combine(Directory.CreateTempSubdirectory("story").FullName, "diary.txt"));
+        var player = new StoryPlayer(game, isBold);
+        player.Bot.Diary.Written += step => diary.WriteLine($"{player.Day} {player.SecondsPlayed:0} s {step[(step.IndexOf(":  ") + 1)..]}");
+        Dice.Seed(seed);
+        Console.WriteLine($"Seed {seed}, diary in {((FileStream)diary.BaseStream).Name}");
+        Console.WriteLine("day  won  level  power  minutes  defeats    gold  diamonds  energy  gear (quality.level, stars)");
+        try
+        {
+            while (!StoryPlayer.IsThrough)
+            {
+                if (player.Day == LastDay) throw player.Bot.Stuck($"Day {LastDay} is over");
+                player.PlayADay();
+                PrintDay(player);
+                diary.Flush();
+            }
+            return player.Day;
+        }
+        catch (Exception failure)
+        {
+            Console.WriteLine(failure);
+            return null;
+        }
+        finally
+        {
+            PrintCurve(player.Attempts);
+        }
+    }
+
+    private static void PrintDay(StoryPlayer player)
+    {
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        var gear = Outfitting.Worn.Select(piece => $"{piece.Quality}.{piece.intensify}{new string('*', piece.star)}");
+        Console.WriteLine($"{player.Day,3}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{player.SecondsPlayed / 60,9:0}"
+            + $"{player.Bot.Diary.Count("has lost"),9}{hero.coin,8}{hero.diamond,10}{hero.energe,8}  {string.Join(' ', gear)}");
+    }
+
+    private static void PrintCurve(List<Attempt> attempts)
+    {
+        Console.WriteLine("\nFirst try  day (aim)  level  power (aim)  advised  tries");
+        foreach (var aim in aims)
+        {
+            if (attempts.FindAll(attempt => attempt.Place.ID == aim.Place) is not [var first, ..] tries) continue;
+            Console.WriteLine($"{aim.Place,-9}{first.Day,5}{$"({aim.Day})",6}{first.Level,7}{first.Power,7}{$"({aim.Power})",7}"
+                + $"{first.Place.fight,8}{tries.Count,7}");
+        }
+        var lost = attempts.Where(attempt => !attempt.IsWon).CountBy(attempt => attempt.Place.ID).Select(place => $"{place.Key} x{place.Value}");
+        Console.WriteLine($"Lost before they were won: {string.Join(", ", lost.DefaultIfEmpty("none"))}\n");
+    }
+}

@@ -1,0 +1,71 @@
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+/// <summary>Works in the equipment room of the story mode. Each skill goes from the story's home and back to it.</summary>
+public static class Strengthening
+{
+    private const float SecondsForStar = 8;
+
+    /// <summary>Longer than a double click, which counts as one.</summary>
+    private const float Pause = 0.1f;
+
+    private static StrengthenMgr Checks => StrengthenMgr.Instance;
+
+    private static EquipControlUI Room => UIMgr.Instance.GetOpen<EquipControlUI>()!;
+
+    public static void TakeSparesApart(this Bot bot)
+    {
+        while (Outfitting.Spare.Any())
+        {
+            bot.Note("takes apart what he doesn't wear");
+            bot.EnterRoom();
+            bot.Tap("Tabs/TakeApart");
+            bot.Tap("EquipControlUI/ContentPanel/ActionBtn");
+        }
+        bot.AnswerDialogs();
+    }
+
+    /// <summary>Whatever lights up, and the lowest first.</summary>
+    public static void Strengthen(this Bot bot)
+    {
+        BagEquipBase? last = null;
+        while (Outfitting.Worn.Where(piece => Checks.CheckEquipStrengAble(piece.id, piece.Kind)).MinBy(piece => piece.intensify) is { } piece)
+        {
+            bot.Note($"strengthens {piece.Kind} {piece.id} at level {piece.intensify}");
+            if ((last?.id, last?.Kind) != (piece.id, piece.Kind)) bot.Pick(last = piece);
+            bot.Tap("EquipControlUI/ContentPanel/ActionBtn");
+            bot.Wait(Pause);
+        }
+        bot.AnswerDialogs();
+    }
+
+    /// <summary>Where the chips are enough for a whole star, and the strongest piece first.</summary>
+    public static void AddStars(this Bot bot)
+    {
+        while (Outfitting.Worn.Where(piece => Checks.CheckEquipUpStarAble(piece.id, piece.Kind)).MaxBy(piece => piece.fight) is { } piece)
+        {
+            bot.Note($"feeds chips to {piece.Kind} {piece.id}");
+            bot.Pick(piece);
+            bot.Tap(Room.starBtn);
+            var screen = UIMgr.Instance.GetOpen<EquipStarUpUI>()!;
+            bot.Tap(screen.starBtn);
+            bot.WaitUpTo(SecondsForStar, () => !World.HasPost && !screen.maskObj.IsActive);
+            bot.AnswerDialogs();
+        }
+    }
+
+    private static void EnterRoom(this Bot bot)
+    {
+        if (IsOpen(nameof(EquipControlUI))) return;
+        bot.AnswerDialogs();
+        bot.Tap("SetUpSceneUI/Bottom/Equipment");
+    }
+
+    private static void Pick(this Bot bot, BagEquipBase piece)
+    {
+        bot.EnterRoom();
+        bot.Tap(piece is BagWeapon ? "Tabs/Weapons" : "Tabs/Clothes");
+        bot.TapEntry(Room.listView, new BagShowItem(piece.id, piece.Kind));
+    }
+}
