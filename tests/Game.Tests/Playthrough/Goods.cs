@@ -4,15 +4,15 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Goods
 {
     public const string Planks = "Item1001", Scrap = "Item1002", Cloth = "Item1003", Twine = "Item1004", Nails = "Item1006";
-    public const string Tape = "Item1007", Pipe = "Item1009", Powder = "Item1011", Soap = "Item1012", Clockwork = "Item1021";
+    public const string Tape = "Item1007", Pipe = "Item1009", Powder = "Item1011", Soap = "Item1012";
     public const string Seeds = "Item1024", Leather = "Item1025", Herbs = "Item1026";
     public const string PistolRounds = "Item1013", RifleRounds = "Item1016", Shells = "Item1018";
-    public const string SofaJacket = "Item2013", ShoppingBag = "Item2021", SchoolBag = "Item2022", WalkersPack = "Item2025";
+    public const string SofaJacket = "Item2013", ShoppingBag = "Item2021", SchoolBag = "Item2022";
     public const string FireBottle = "Item3001", Grenade = "Item3004";
-    public const string Bat = "Item4003", Axe = "Item4005", Sledgehammer = "Item4007";
-    public const string Bandage = "Item5009", Painkillers = "Item5010", HerbTea = "Item5024";
+    public const string Bat = "Item4003", Axe = "Item4005";
+    public const string Bandage = "Item5009", HerbTea = "Item5024";
     public const string RawMeat = "Item5004", DryNoodles = "Item5007", Potato = "Item5101";
-    public const string HotNoodles = "Item5021", BakedPotatoes = "Item5022", Roast = "Item5023", Stew = "Item5025";
+    public const string HotNoodles = "Item5021", BakedPotatoes = "Item5022", Roast = "Item5023";
 
     public static MetaItem Row(string id) => MetaItemConfig.instance.GetMetaItemByID(id)!;
 

@@ -6,12 +6,12 @@ public sealed record Habits
     /// <summary>Stands and fights to the end. The journeys of the tests are played so.</summary>
     public static readonly Habits Stubborn = new();
 
-    /// <summary>Eats when the hero complains, fires whatever he has, and takes every blow.</summary>
-    public static readonly Habits Beginner = new() { EatsBelow = 0.3f, FleesBelow = 0.2f, StepsForDanger = 4 };
+    /// <summary>Eats when the hero complains, fires whatever he has, and sees one blow in four coming.</summary>
+    public static readonly Habits Beginner = new() { EatsBelow = 0.3f, FleesBelow = 0.2f, StepsForDanger = 4, Alertness = 0.25f };
 
     public static readonly Habits Good = new()
     {
-        HealsBelow = 0.4f, FleesBelow = 0.3f, StepsAside = true, KeepsRounds = true, MovesHouse = true,
+        FleesBelow = 0.3f, Alertness = 2 / 3f, KnowsTheirTricks = true, KeepsRounds = true, MovesHouse = true,
     };
 
     /// <summary>A share of the bar, as are the next two.</summary>
@@ -25,8 +25,11 @@ public sealed record Habits
     /// <summary>A building's level of danger puts him off as much as so many steps.</summary>
     public int StepsForDanger { get; init; } = 8;
 
-    /// <summary>When he sees a hard blow coming.</summary>
-    public bool StepsAside { get; init; }
+    /// <summary>The share of ordinary blows that he sees coming, and tries to step away from.</summary>
+    public float Alertness { get; init; }
+
+    /// <summary>He never overlooks the long wind-up of a hard blow, and lets a gas fitter go off alone.</summary>
+    public bool KnowsTheirTricks { get; init; }
 
     /// <summary>For those whom it is better not to touch.</summary>
     public bool KeepsRounds { get; init; }

@@ -9,40 +9,65 @@ public static class Needs
     /// <summary>The classes of need. What is in none of them is for swapping.</summary>
     public const int Vital = 300, ForTheRoad = 200, ForHome = 100;
 
-    private const int BladesCarried = 2, GunsCarried = 2, RoundsWorthAGun = 6, FoodCarried = 400;
+    /// <summary>The most by which a thing goes before the others of its class.</summary>
+    private const int Urgency = 50;
 
-    private static readonly Dictionary<string, int> stock = new()
-    {
-        [Planks] = 12, [Scrap] = 12, [Cloth] = 18, [Twine] = 10, [Nails] = 30, [Tape] = 3, [Pipe] = 3, [Powder] = 10, [Soap] = 12,
-        [Clockwork] = 3, [Seeds] = 16, [Leather] = 8, [Herbs] = 10, [PistolRounds] = 100, [RifleRounds] = 100, [Shells] = 50,
-    };
+    private const int RoundsWorthAGun = 6;
+
+    /// <summary>Points of a bar. More stays at home.</summary>
+    private const int FoodForADay = 200, FoodCarried = 400, MedicineCarried = 900;
+
+    /// <summary>What the benches use, the most urgent first, and how much of it is enough.</summary>
+    private static readonly (string Item, int Enough)[] stock =
+    [
+        (Planks, 24), (Scrap, 14), (Soap, 12), (Cloth, 18), (Nails, 50), (Twine, 10), (PistolRounds, 200), (Powder, 10), (Tape, 3),
+        (RifleRounds, 100), (Shells, 50), (Leather, 8), (Herbs, 10), (Seeds, 16), (Pipe, 1),
+    ];
+
+    private static int GunsCarried => Parts.HasAll ? 2 : 1;
+
+    private static int BladesCarried => GunsCarried + 1;
 
     /// <summary>Within its class, by what it is worth for its weight.</summary>
     public static float Of(ItemVo item) => ClassOf(item) + (float)TradeItemData.WorthOfOne(item) / Math.Max(1, item.meta!.weight);
 
+    /// <summary>It would join a stack that he can't put down, and that is large enough.</summary>
+    public static bool IsTooMuch(ItemVo item) =>
+        Parts.Reserved(item.metaID) > 0 && Owned(item.metaID) >= Array.Find(stock, entry => entry.Item == item.metaID).Enough;
+
     /// <summary>The harm that his blades and clubs will do before the last one breaks.</summary>
     public static float BlowsLeft(IEnumerable<ItemVo> items) =>
-        items.Sum(item => AsWeapon(item) is { isShootBullet: false } weapon ? weapon.attackValue * item.durability : 0);
+        items.Where(item => AsWeapon(item) is { isShootBullet: false }).Sum(HarmLeft);
 
     private static int ClassOf(ItemVo item)
     {
-        if (Eating.Gives(item, Eating.Food) > 0 && Eating.Store(Bag.Except([item]), Eating.Food) > FoodCarried) return ForHome;
-        if (Eating.Gives(item, Eating.Health) > 0 || Parts.Reserved(item.metaID) > 0) return Vital;
+        if (Parts.IsDue(item.metaID)) return Vital;
+        if (Eating.Gives(item, Eating.Food) > 0)
+            return Besides(item, Eating.Food) switch { < FoodForADay => Vital + Urgency, < FoodCarried => ForTheRoad, _ => ForHome + Urgency };
+        if (Eating.Gives(item, Eating.Health) > 0) return Besides(item, Eating.Health) < MedicineCarried ? Vital : ForHome;
         if (AsWeapon(item) is { } weapon) return IsAmongHisBest(item, weapon) ? Vital : weapon.isShootBullet ? ForHome : 0;
         if (item.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT) return item.isWear || Wearing.IsBetter(item) ? Vital : 0;
-        if (item.meta.isUseable || IsAmmunition(item) || item.metaID is FireBottle or Goods.Grenade) return ForTheRoad;
+        if (IsAmmunition(item)) return Vital;
+        if (item.meta.isUseable || item.metaID is FireBottle or Goods.Grenade) return ForTheRoad;
 
+        var rank = Array.FindIndex(stock, entry => entry.Item == item.metaID);
         var elsewhere = Owned(item.metaID) - (Bag.Contains(item) ? item.num : 0);
-        return elsewhere < stock.GetValueOrDefault(item.metaID) ? ForHome : 0;
+        return rank >= 0 && elsewhere < stock[rank].Enough ? ForHome + Urgency - 2 * rank : 0;
     }
 
+    /// <summary>What the rest of the bag gives.</summary>
+    private static float Besides(ItemVo item, ITEM_EFFECT_TYPE need) => Eating.Store(Bag.Except([item]), need);
+
     private static bool IsAmmunition(ItemVo item) => Bag.Exists(gun => AsWeapon(gun)?.bulletMetaID == item.metaID);
+
+    private static float HarmLeft(ItemVo item) => AsWeapon(item) is not { } weapon ? 0
+        : weapon.attackValue * (weapon.isShootBullet ? Math.Min(item.durability, Owned(weapon.bulletMetaID)) : item.durability);
 
     /// <summary>Of two guns that fire the same rounds one is enough.</summary>
     private static bool IsAmongHisBest(ItemVo item, MetaWeaponInfo weapon)
     {
         var rivals = Bag.Union([item]).Where(other => AsWeapon(other)?.isShootBullet == weapon.isShootBullet)
-            .OrderByDescending(other => AsWeapon(other)!.attackValue * other.durability);
+            .OrderByDescending(HarmLeft);
         var best = weapon.isShootBullet
             ? rivals.Where(gun => Owned(AsWeapon(gun)!.bulletMetaID) >= RoundsWorthAGun).DistinctBy(gun => AsWeapon(gun)!.bulletMetaID)
             : rivals;

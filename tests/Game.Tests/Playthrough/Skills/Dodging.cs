@@ -5,37 +5,70 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Gets out of the way of a blow, or of the whole fight.</summary>
 public static class Dodging
 {
-    /// <summary>A lighter blow is not worth the steps.</summary>
-    private const int HardBlow = 16;
+    private const int HardBlow = 18;
+
+    /// <summary>His attention comes and goes in so many seconds.</summary>
+    private const float AttentionSpan = 7;
+
+    private const float OutOfTheBlast = 3;
 
     /// <summary>Shares of the attack's clip: he needs a moment to see it coming, and later it has fallen.</summary>
     private const float Noticed = 0.15f, Fallen = 0.65f;
 
-    private const float Margin = 0.3f;
+    private const float Margin = 0.3f, HalfABody = 0.5f;
 
-    /// <summary>The one who is winding up for a hard blow at him.</summary>
-    public static ZombieObjectHolder? Striker(this Bot bot) => !bot.Habits.StepsAside ? null
-        : Nearest(Enemies.Where(enemy => IsWindingUp(enemy) && enemy.meta.attack >= HardBlow && IsInReachOf(enemy, 2 * Margin)));
+    /// <summary>The one who is winding up for a blow at him. In a crowd, steps would only give the others time to bite.</summary>
+    public static ZombieObjectHolder? Striker(this Bot bot)
+    {
+        if (bot.Habits.Alertness == 0) return null;
+        var near = Enemies.Where(enemy => IsInReachOf(enemy, 2 * Margin)).ToList();
+        var striker = near.Where(IsWindingUp).MaxBy(enemy => enemy.meta.attack);
+        if (striker == null || striker.GetComponent<RitoPoliceBeatenProxy>() != null) return null;
+
+        var isSeen = Time.Now % AttentionSpan < bot.Habits.Alertness * AttentionSpan
+            || (bot.Habits.KnowsTheirTricks && striker.meta.attack >= HardBlow);
+        return isSeen && 2 * striker.meta.attack > near.Sum(enemy => enemy.meta.attack) ? striker : null;
+    }
 
     /// <summary>Back, or past him where that is shorter or the wall is near.</summary>
     /// <returns>Whether he had to.</returns>
     public static bool StepAside(this Bot bot)
     {
-        if (bot.Striker() is not { } enemy) return false;
+        if (bot.Striker() is not { } enemy) return bot.StepOutOfFire();
 
         var back = enemy.Facing;
         var way = enemy.metaActorProperty.attackRange + Margin - Distance(enemy);
-        var goesBack = way < Distance(enemy) + Margin && Tools.Instance.GetPlayerObjectHolder()!.FreeWay(back, way + 1) > way + 0.5f;
-        bot.Hold(goesBack == back.X < 0 ? Key.A : Key.D, 1, () => !IsWindingUp(enemy) || !IsInReachOf(enemy, Margin));
+        var goesBack = way < Distance(enemy) + Margin && HasRoom(back, way);
+        bot.Walk(goesBack ? back : -back, () => !IsWindingUp(enemy) || !IsInReachOf(enemy, Margin));
         bot.WaitUpTo(1, () => !IsWindingUp(enemy));
         return true;
+    }
+
+    public static bool IsGasFitter(ZombieObjectHolder enemy) => enemy.GetComponent<BoomerZombieBeatenProxy>() != null;
+
+    /// <summary>Goes near enough to make him swell, and runs.</summary>
+    /// <returns>Whether it was one who can't be shot in time.</returns>
+    public static bool Lure(this Bot bot, ZombieObjectHolder enemy)
+    {
+        if (!bot.Habits.KnowsTheirTricks || !IsGasFitter(enemy) || FloorsUp(enemy) != 0 || Walking.DoorBefore(enemy) != null) return false;
+        if (Fighting.HasGunInHand && Distance(enemy) > OutOfTheBlast) return false;
+
+        if (!IsSwelling()) bot.Approach(enemy, until: IsSwelling);
+        if (!IsSwelling() || enemy == null) return true;
+        var away = new Vector2(Ahead(enemy) > 0 ? -1 : 1, 0);
+        bot.Walk(HasRoom(away, OutOfTheBlast - Distance(enemy)) ? away : -away, () => enemy == null || Distance(enemy) > OutOfTheBlast);
+        bot.WaitUpTo(1, () => enemy == null || enemy.IsDead());
+        return true;
+
+        bool IsSwelling() => enemy == null || enemy.GetComponent<Animator>()!.StateName == "Attack";
     }
 
     /// <summary>Without a blow, to the exit.</summary>
     /// <exception cref="HeroFled">When he had to.</exception>
     public static void FleeIfLosing(this Bot bot)
     {
-        if (bot.IsCornered || Vitals.currentBlood >= bot.Habits.FleesBelow * Vitals.maxBlood) return;
+        if (Vitals.currentBlood >= bot.Habits.FleesBelow * Vitals.maxBlood || Eating.MealFor(Eating.Health) != null) return;
+        if (bot.IsCornered && Scenes.Current != GlobalConfig.SCENE_STREET) return;
         if (Nearest(All<SceneExitSign>()) is not { } exit) return;
 
         bot.Note("runs for his life");
@@ -64,6 +97,23 @@ public static class Dodging
             return true;
         }
     }
+
+    private static bool StepOutOfFire(this Bot bot)
+    {
+        if (bot.Habits.Alertness == 0 || FiresUnderfoot(Margin) is not [_, ..] fires) return false;
+
+        var away = new Vector2(fires.Sum(Ahead) > 0 ? -1 : 1, 0);
+        bot.Walk(HasRoom(away, OutOfTheBlast) ? away : -away, () => FiresUnderfoot(2 * Margin).Count == 0);
+        return true;
+    }
+
+    private static List<MolotovFire> FiresUnderfoot(float margin) => All<MolotovFire>().FindAll(fire =>
+        fire.hitActorTag == GlobalConfig.TAG_GOOD_GUY && FloorsUp(fire) == 0
+        && Distance(fire) < fire.GetComponent<Collider>()!.Bounds.Size.X / 2 + HalfABody + margin);
+
+    private static bool HasRoom(Vector2 side, float way) => Tools.Instance.GetPlayerObjectHolder()!.FreeWay(side, way + 1) > way + HalfABody;
+
+    private static void Walk(this Bot bot, Vector2 side, Func<bool> until) => bot.Hold(side.X < 0 ? Key.A : Key.D, 2, until);
 
     private static bool IsWindingUp(ZombieObjectHolder enemy) =>
         enemy != null && !enemy.isIgnoreAttackConfirm

@@ -38,8 +38,7 @@ public static class Duelling
     /// <returns>Whether he had to.</returns>
     public static bool KeepAwayFrom(this Bot bot, ZombieObjectHolder enemy)
     {
-        var hasGun = Survivor.WeaponInHand is { } weapon && MetaWeaponInfo.Of(weapon.metaID)!.isShootBullet;
-        if (!hasGun || !IsInTheOpen(enemy) || Distance(enemy) > TooNear) return false;
+        if (!Fighting.HasGunInHand || !IsInTheOpen(enemy) || Distance(enemy) > TooNear) return false;
 
         var away = Ahead(enemy) > 0 ? -1 : 1;
         var side = HasRoom(away) ? away : -away;

@@ -15,9 +15,13 @@ public static class Eating
     private const int Starving = 50;
 
     /// <returns>Whether there was anything to do.</returns>
-    public static bool LookAfterHimself(this Bot bot) => bot.Heal() || bot.Dress() || bot.Eat(ITEM_EFFECT_TYPE.ADD_ATTACK)
-        || (Vitals.currentHungry < bot.Habits.EatsBelow * Vitals.maxHungry && bot.Eat(Food))
-        || (Vitals.currentEnergy < WornOut && IsOnFoot && Map.CurrentEnterBuildVo != Map.SafeHouse && bot.Eat(Stamina));
+    public static bool LookAfterHimself(this Bot bot) =>
+        bot.Heal() || bot.Dress() || bot.Eat(ITEM_EFFECT_TYPE.ADD_ATTACK) || bot.KeepUpHisStrength();
+
+    /// <returns>Whether he was hungry or worn out, and had something.</returns>
+    public static bool KeepUpHisStrength(this Bot bot) =>
+        (Vitals.currentHungry < bot.Habits.EatsBelow * Vitals.maxHungry && bot.Eat(Food))
+        || (Vitals.currentEnergy < WornOut && Fighting.Threat != null && bot.Eat(Stamina));
 
     /// <returns>Whether he needed it, and had something.</returns>
     public static bool Heal(this Bot bot) =>

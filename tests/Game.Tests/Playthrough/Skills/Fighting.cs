@@ -7,12 +7,15 @@ public static class Fighting
 {
     private const float TooNear = 4;
     private const float ArmsLength = 1.5f;
+    private const int RoundsKept = 50;
 
     private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
 
     /// <summary>The nearest enemy who could be at the hero in a moment.</summary>
     public static ZombieObjectHolder? Threat => !IsOnFoot ? null
         : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && IsTooNear(enemy) && Walking.DoorBefore(enemy) == null));
+
+    public static bool HasGunInHand => Survivor.WeaponInHand is { } weapon && Goods.AsWeapon(weapon)!.isShootBullet;
 
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
@@ -40,7 +43,7 @@ public static class Fighting
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var kind = enemy.metaID;
-        var savesRounds = bot.Habits.KeepsRounds && !enemy.isBoss && enemy.ExplodPrefab == null && Scenes.Current != GlobalConfig.SCENE_AIRPORT;
+        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && Scenes.Current != GlobalConfig.SCENE_AIRPORT;
         bot.Note($"fights {kind}");
         while (!IsOver())
         {
@@ -49,9 +52,11 @@ public static class Fighting
                 bot.TradeBlowsWith(enemy);
                 continue;
             }
-            if (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.DrawBestWeapon(savesRounds: savesRounds)) continue;
+            if (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.KeepUpHisStrength()) continue;
             bot.FleeIfLosing();
-            if (enemy.isBoss && ((!bot.Habits.StepsAside && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
+            if (HelperOf(enemy) is { } helper) bot.Kill(helper);
+            if (IsOver() || bot.DrawBestWeapon(savesRounds: savesRounds) || bot.Lure(enemy)) continue;
+            if (enemy.isBoss && ((!bot.Habits.KnowsTheirTricks && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
             if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.Striker() != null);
             else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.Striker() != null);
         }
@@ -65,6 +70,10 @@ public static class Fighting
         Goods.AsWeapon(item) is { } weapon && (!weapon.isShootBullet || Goods.InBag(weapon.bulletMetaID) > 0)
             ? weapon.attackValue / weapon.coolDown
             : 0;
+
+    /// <summary>Those whom a boss has called would pile up behind the hero's back.</summary>
+    private static ZombieObjectHolder? HelperOf(ZombieObjectHolder enemy) => !enemy.isBoss ? null
+        : Nearest(Enemies.Where(other => !other.isBoss && FloorsUp(other) == 0 && IsTooNear(other) && Walking.DoorBefore(other) == null));
 
     /// <summary>Some of them throw things.</summary>
     private static bool IsTooNear(ZombieObjectHolder enemy) =>
@@ -85,7 +94,9 @@ public static class Fighting
         else bot.Press(best == null ? Key.Digit1 : weaponKeys[Array.IndexOf(Survivor.weaponList, best)]);
         return true;
 
-        bool IsMeant(ItemVo weapon) => !bot.Habits.KeepsRounds || Goods.AsWeapon(weapon)!.isShootBullet != savesRounds;
+        bool IsMeant(ItemVo item) => !bot.Habits.KeepsRounds || (Goods.AsWeapon(item) is { isShootBullet: true } gun
+            ? !savesRounds || Goods.InBag(gun.bulletMetaID) > RoundsKept
+            : savesRounds);
         int Victims(ItemVo weapon) => MetaWeaponInfo.Of(weapon.metaID)!.HitRange > 0 ? Math.Max(crowd, 1) : 1;
     }
 }

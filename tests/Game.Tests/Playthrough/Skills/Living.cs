@@ -58,11 +58,12 @@ public static class Living
 
     private static BuildingVo? NextBuilding(this Bot bot) => Map.allBuildingVoList
         .Where(building => building.metaBuildingType != BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID && !IsHouse(building))
-        .Where(building => !bot.Searched.Contains(building.Tile) || Parts.CanBeSwappedIn(building))
+        .Where(building => !building.isAlreadyGenerate || !bot.Searched.Contains(building.Tile) || Parts.CanBeSwappedIn(building))
         .MinBy(building => Travelling.StepsTo(building) + bot.Habits.StepsForDanger * KindOf(building).level);
 
     private static bool LongsForHome(this Bot bot)
     {
+        if (Eating.Store(Bag, Eating.Food) == 0 && Eating.Store(Run.storageBox.itemVoList, Eating.Food) > 0) return true;
         if (!Providing.HasBed || Providing.WideAwakeFor > WalkPrice.For(Travelling.StepsTo(bot.NearestHome())).Seconds) return false;
 
         var walk = WalkPrice.For(bot.NextBuilding() is { } next ? Travelling.StepsTo(next) : 0);

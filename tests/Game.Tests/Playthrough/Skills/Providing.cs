@@ -10,21 +10,22 @@ public static class Providing
     /// <summary>Enough for the next of the big ones, and the days until he comes.</summary>
     private const int BlowsInStore = 5000;
 
-    private const int BottlesInStore = 3, FoodInStore = 600;
+    private const int BottlesInStore = 3, Armful = 10, FoodInStore = 500;
+    private const int NightsWithOneCannon = 1;
+    private const string ThickSkin = "Skill03";
 
     /// <summary>Of the bag. The rest is for what he will find.</summary>
     private const float PackedShare = 0.75f;
 
     private static readonly (string Workshop, int Level)[] improvements =
     [
-        (WORKSHOP_TYPE_BED, 1), (WORKSHOP_TYPE_FOOD, 1), (WORKSHOP_TYPE_TOOL, 1), (WORKSHOP_TYPE_TOOL, 2), (WORKSHOP_TYPE_BED, 2),
-        (WORKSHOP_TYPE_BED, 3), (WORKSHOP_TYPE_FOOD, 2), (WORKSHOP_TYPE_BED, 4), (WORKSHOP_TYPE_TOOL, 3),
+        (WORKSHOP_TYPE_BED, 1), (WORKSHOP_TYPE_FOOD, 1), (WORKSHOP_TYPE_TOOL, 1),
+        (WORKSHOP_TYPE_TOOL, 2), (WORKSHOP_TYPE_FOOD, 2), (WORKSHOP_TYPE_BED, 2),
     ];
 
     private static readonly string[] recipes =
     [
-        Stew, Roast, HotNoodles, BakedPotatoes, HerbTea, Painkillers, Bandage, Sledgehammer, Axe, Bat,
-        WalkersPack, SchoolBag, ShoppingBag, SofaJacket, RifleRounds, PistolRounds, Shells, FireBottle,
+        Roast, HotNoodles, BakedPotatoes, HerbTea, Bandage, Axe, Bat, SchoolBag, ShoppingBag, SofaJacket, PistolRounds, Shells, FireBottle,
     ];
 
     public static bool HasBed => Run.bedWorkshopLevel > 0 || CanImprove((WORKSHOP_TYPE_BED, 1));
@@ -33,15 +34,25 @@ public static class Providing
     public static int WideAwakeFor =>
         Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP) is { } awake ? awake.finishTime - Run.date.secondFromStart : 0;
 
+    private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
+
+    private static bool CanBuild =>
+        House.CheckHouseCanUpgrade() && HousePrice.CanPay(DefendConfig.Instance.GetSafeZoneInfo(House.HouseLevel + 1)!);
+
+    /// <summary>What is worth buying, though it is of no use on the road.</summary>
+    public static bool Lacks(string item) => Owned(item) < Parts.Reserved(item) || (item is Planks or Scrap && Owned(item) < Armful);
+
     public static void KeepHouse(this Bot bot)
     {
         bot.Pack();
+        while (bot.LookAfterHimself()) { }
         bot.Work();
         if (Run.bedWorkshopLevel > 0 && WideAwakeFor <= 0 && bot.Sleep(length: 2))
         {
             bot.IsCornered = false;
             bot.Work();
         }
+        if (bot.IsUpForANight()) bot.HoldTheHouse();
         bot.Pack();
     }
 
@@ -63,6 +74,26 @@ public static class Providing
         bot.AnswerDialogs();
     }
 
+    /// <summary>For as long as Auntie Gong's present is all that it takes.</summary>
+    private static bool IsUpForANight(this Bot bot) =>
+        bot.Diary.Count("bangs the gong") < NightsWithOneCannon
+        && Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any();
+
+    private static void HoldTheHouse(this Bot bot)
+    {
+        bot.Open<DefendEntryUI>(All<DefendEntryStuff>().Single());
+        if (!Run.CheckShowDefendEntry()) return;
+
+        bot.BangTheGong();
+        bot.Defend();
+        bot.Note(DFGameMgr.Instance.IsWin ? "has won the night" : "has lost the night");
+        bot.GoToBed();
+        while (!IsOnFoot) bot.Wait();
+        bot.Wait(1);
+        while (bot.Learn(ThickSkin)) { }
+        bot.Work();
+    }
+
     private static bool HasRoomFor(ItemVo item) => Survivor.GetCanSwitchItemByVo(item) > 0
         && (Needs.Of(item) >= Needs.Vital || Survivor.GetBagItemTotalWeight() < PackedShare * Vitals.maxWeight);
 
@@ -79,11 +110,13 @@ public static class Providing
     {
         var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
         if (item != null && step.Level != 1) return bot.Make(item);
-        return step.Workshop != null && bot.Improve(step.Workshop);
+        if (step.Workshop != null) return bot.Improve(step.Workshop);
+        return CanBuild && bot.UpgradeHouse();
     }
 
     private static bool CanImprove((string Workshop, int Level) step) =>
-        Run.GetWorkshopLevelByType(step.Workshop) == step.Level - 1 && PriceOf(step.Workshop, step.Level).CanBePaid;
+        Run.GetWorkshopLevelByType(step.Workshop) == step.Level - 1 && (step.Level == 1 || House.CheckWorkShopCanUpgrade(step.Workshop))
+        && PriceOf(step.Workshop, step.Level).CanBePaid;
 
     private static WorkPrice PriceOf(string workshop, int level) =>
         MetaWorkshopConfig.instance.GetWorkshopLevelInfo(workshop, level)!.BuildPrice();
@@ -96,7 +129,7 @@ public static class Providing
 
         return row.type switch
         {
-            MetaItem.ITEM_TYPE.WEAPON => Needs.BlowsLeft(AllOwned) < BlowsInStore,
+            MetaItem.ITEM_TYPE.WEAPON => Needs.BlowsLeft(AllOwned) < (id == Bat ? BlowsInStore / 2 : BlowsInStore),
             MetaItem.ITEM_TYPE.EQUIPMENT => !AllOwned.Any(his => his.meta!.wearType == row.wearType && his.meta.tradeValue >= row.tradeValue),
             MetaItem.ITEM_TYPE.THROWABLE => Owned(id) < BottlesInStore,
             MetaItem.ITEM_TYPE.MATERIAL => AllOwned.Any(gun => AsWeapon(gun)?.bulletMetaID == id),

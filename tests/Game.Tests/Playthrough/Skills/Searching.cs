@@ -28,9 +28,9 @@ public static class Searching
     {
         var chest = window.GetComponent<ItemSwithDialog>()!.chestVo.itemVoList;
         bot.Note($"finds {Goods.List(chest)}");
-        bot.Press(Key.E);
+        if (!chest.Exists(Needs.IsTooMuch)) bot.Press(Key.E);
 
-        foreach (var wanted in chest.OrderByDescending(Needs.Of).ToList())
+        foreach (var wanted in chest.Where(item => !Needs.IsTooMuch(item)).OrderByDescending(Needs.Of).ToList())
         {
             while (TopWindow == window && chest.Contains(wanted))
             {
