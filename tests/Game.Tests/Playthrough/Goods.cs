@@ -11,7 +11,7 @@ public static class Goods
     public const string FireBottle = "Item3001", Grenade = "Item3004";
     public const string Bat = "Item4003", Axe = "Item4005";
     public const string Bandage = "Item5009", HerbTea = "Item5024";
-    public const string RawMeat = "Item5004", DryNoodles = "Item5007", Potato = "Item5101";
+    public const string RawMeat = "Item5004", Sweets = "Item5005", DryNoodles = "Item5007", Potato = "Item5101";
     public const string HotNoodles = "Item5021", BakedPotatoes = "Item5022", Roast = "Item5023";
 
     public static MetaItem Row(string id) => MetaItemConfig.instance.GetMetaItemByID(id)!;

@@ -12,7 +12,7 @@ public static class Needs
     /// <summary>The most by which a thing goes before the others of its class.</summary>
     private const int Urgency = 50;
 
-    private const int RoundsWorthAGun = 6;
+    private const int RoundsWorthAGun = 6, SweetsCarried = 8;
 
     /// <summary>Points of a bar. More stays at home.</summary>
     private const int FoodForADay = 200, FoodCarried = 400, MedicineCarried = 900;
@@ -20,8 +20,8 @@ public static class Needs
     /// <summary>What the benches use, the most urgent first, and how much of it is enough.</summary>
     private static readonly (string Item, int Enough)[] stock =
     [
-        (Planks, 24), (Scrap, 14), (Soap, 12), (Cloth, 18), (Nails, 50), (Twine, 10), (PistolRounds, 200), (Powder, 10), (Tape, 3),
-        (RifleRounds, 100), (Shells, 50), (Leather, 8), (Herbs, 10), (Seeds, 16), (Pipe, 1),
+        (Planks, 24), (Scrap, 20), (Soap, 12), (Cloth, 18), (Nails, 50), (Twine, 10), (PistolRounds, 200), (Powder, 10), (Tape, 3),
+        (RifleRounds, 100), (Shells, 50), (Leather, 8), (Herbs, 10), (Seeds, 16), (Pipe, 4),
     ];
 
     private static int GunsCarried => Parts.HasAll ? 2 : 1;
@@ -32,8 +32,8 @@ public static class Needs
     public static float Of(ItemVo item) => ClassOf(item) + (float)TradeItemData.WorthOfOne(item) / Math.Max(1, item.meta!.weight);
 
     /// <summary>It would join a stack that he can't put down, and that is large enough.</summary>
-    public static bool IsTooMuch(ItemVo item) =>
-        Parts.Reserved(item.metaID) > 0 && Owned(item.metaID) >= Array.Find(stock, entry => entry.Item == item.metaID).Enough;
+    public static bool IsTooMuch(ItemVo item) => item.metaID == Sweets ? InBag(Sweets) >= SweetsCarried
+        : Parts.Reserved(item.metaID) > 0 && Owned(item.metaID) >= Array.Find(stock, entry => entry.Item == item.metaID).Enough;
 
     /// <summary>The harm that his blades and clubs will do before the last one breaks.</summary>
     public static float BlowsLeft(IEnumerable<ItemVo> items) =>
@@ -63,7 +63,7 @@ public static class Needs
     private static float HarmLeft(ItemVo item) => AsWeapon(item) is not { } weapon ? 0
         : weapon.attackValue * (weapon.isShootBullet ? Math.Min(item.durability, Owned(weapon.bulletMetaID)) : item.durability);
 
-    /// <summary>Of two guns that fire the same rounds one is enough.</summary>
+    /// <summary>A wide blade comes first. Of two guns that fire the same rounds one is enough.</summary>
     private static bool IsAmongHisBest(ItemVo item, MetaWeaponInfo weapon)
     {
         var rivals = Bag.Union([item]).Where(other => AsWeapon(other)?.isShootBullet == weapon.isShootBullet)
@@ -71,6 +71,7 @@ public static class Needs
         var best = weapon.isShootBullet
             ? rivals.Where(gun => Owned(AsWeapon(gun)!.bulletMetaID) >= RoundsWorthAGun).DistinctBy(gun => AsWeapon(gun)!.bulletMetaID)
             : rivals;
-        return best.Take(weapon.isShootBullet ? GunsCarried : BladesCarried).Contains(item);
+        var widest = rivals.Where(other => AsWeapon(other)!.HitRange > 0).Take(1);
+        return widest.Union(best).Take(weapon.isShootBullet ? GunsCarried : BladesCarried).Contains(item);
     }
 }

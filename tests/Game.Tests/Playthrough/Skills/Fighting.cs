@@ -19,6 +19,8 @@ public static class Fighting
 
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
+    private static int Crowd => Enemies.Count(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < ArmsLength);
+
     /// <returns>Whether anybody was.</returns>
     public static bool FightWhoIsNear(this Bot bot)
     {
@@ -31,7 +33,7 @@ public static class Fighting
     /// <returns>Whether anybody was.</returns>
     public static bool StrikeWhoIsInReach(this Bot bot)
     {
-        if (bot.DrawBestWeapon(crowd: Enemies.Count(enemy => Distance(enemy) < ArmsLength))) return true;
+        if (bot.DrawBestWeapon(Crowd, savesRounds: true)) return true;
         if (Threat is { } enemy && IsBehind(enemy))
             bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
         else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget || bot.Striker() != null);
@@ -43,7 +45,7 @@ public static class Fighting
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var kind = enemy.metaID;
-        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && Scenes.Current != GlobalConfig.SCENE_AIRPORT;
+        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && enemy.metaActorProperty.attackRange < TooNear;
         bot.Note($"fights {kind}");
         while (!IsOver())
         {
@@ -55,7 +57,7 @@ public static class Fighting
             if (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.KeepUpHisStrength()) continue;
             bot.FleeIfLosing();
             if (HelperOf(enemy) is { } helper) bot.Kill(helper);
-            if (IsOver() || bot.DrawBestWeapon(savesRounds: savesRounds) || bot.Lure(enemy)) continue;
+            if (IsOver() || bot.DrawBestWeapon(Crowd, savesRounds) || bot.Lure(enemy)) continue;
             if (enemy.isBoss && ((!bot.Habits.KnowsTheirTricks && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
             if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.Striker() != null);
             else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.Striker() != null);
@@ -73,7 +75,7 @@ public static class Fighting
 
     /// <summary>Those whom a boss has called would pile up behind the hero's back.</summary>
     private static ZombieObjectHolder? HelperOf(ZombieObjectHolder enemy) => !enemy.isBoss ? null
-        : Nearest(Enemies.Where(other => !other.isBoss && FloorsUp(other) == 0 && IsTooNear(other) && Walking.DoorBefore(other) == null));
+        : Nearest(Enemies.Where(other => !other.isBoss && FloorsUp(other) == 0 && Distance(other) < ArmsLength));
 
     /// <summary>Some of them throw things.</summary>
     private static bool IsTooNear(ZombieObjectHolder enemy) =>
@@ -83,7 +85,7 @@ public static class Fighting
         enemy != null && Ahead(enemy) * Tools.Instance.GetPlayerObjectHolder()!.Facing.X < 0;
 
     /// <returns>Whether he had another one in his hand.</returns>
-    private static bool DrawBestWeapon(this Bot bot, int crowd = 1, bool savesRounds = false)
+    private static bool DrawBestWeapon(this Bot bot, int crowd, bool savesRounds)
     {
         var best = Bag.Where(item => Strength(item) > 0)
             .MaxBy(item => (IsMeant(item), Strength(item) * Victims(item), item == Survivor.WeaponInHand));

@@ -6,10 +6,12 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Living
 {
     /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his weapons.</summary>
-    private const int MedicineForRunway = 400, BlowsForRunway = 3500;
+    private const int MedicineForRunway = 900, BlowsForRunway = 5000;
 
     private const int StaminaForBuilding = 70;
-    private const float Hurt = 0.5f, Laden = 0.9f;
+    private const float Hurt = 0.45f, Laden = 0.9f;
+
+    public static bool IsHurt => Vitals.currentBlood < Hurt * Vitals.maxBlood;
 
     /// <summary>Clears one building after the other, the near and harmless ones first.</summary>
     public static void Scavenge(this Bot bot, Func<bool> until)
@@ -64,11 +66,11 @@ public static class Living
     private static bool LongsForHome(this Bot bot)
     {
         if (Eating.Store(Bag, Eating.Food) == 0 && Eating.Store(Run.storageBox.itemVoList, Eating.Food) > 0) return true;
+        if (Providing.HasBed && IsHurt) return true;
         if (!Providing.HasBed || Providing.WideAwakeFor > WalkPrice.For(Travelling.StepsTo(bot.NearestHome())).Seconds) return false;
 
         var walk = WalkPrice.For(bot.NextBuilding() is { } next ? Travelling.StepsTo(next) : 0);
-        return Vitals.currentEnergy < walk.Energy + StaminaForBuilding || Vitals.currentBlood < Hurt * Vitals.maxBlood
-            || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
+        return Vitals.currentEnergy < walk.Energy + StaminaForBuilding || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
     }
 
     /// <summary>With the way on from there.</summary>

@@ -7,12 +7,10 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>An evening at home: what to build, make and plant, and what to pack for tomorrow.</summary>
 public static class Providing
 {
-    /// <summary>Enough for the next of the big ones, and the days until he comes.</summary>
-    private const int BlowsInStore = 5000;
+    /// <summary>Enough for the next of the big ones.</summary>
+    private const int BlowsInStore = 2000;
 
     private const int BottlesInStore = 3, Armful = 10, FoodInStore = 500;
-    private const int NightsWithOneCannon = 1;
-    private const string ThickSkin = "Skill03";
 
     /// <summary>Of the bag. The rest is for what he will find.</summary>
     private const float PackedShare = 0.75f;
@@ -47,6 +45,7 @@ public static class Providing
         bot.Pack();
         while (bot.LookAfterHimself()) { }
         bot.Work();
+        bot.SitItOut();
         if (Run.bedWorkshopLevel > 0 && WideAwakeFor <= 0 && bot.Sleep(length: 2))
         {
             bot.IsCornered = false;
@@ -74,24 +73,14 @@ public static class Providing
         bot.AnswerDialogs();
     }
 
-    /// <summary>For as long as Auntie Gong's present is all that it takes.</summary>
-    private static bool IsUpForANight(this Bot bot) =>
-        bot.Diary.Count("bangs the gong") < NightsWithOneCannon
-        && Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any();
-
-    private static void HoldTheHouse(this Bot bot)
+    /// <summary>Badly hurt and without medicine, he doesn't go out before he has slept again.</summary>
+    private static void SitItOut(this Bot bot)
     {
-        bot.Open<DefendEntryUI>(All<DefendEntryStuff>().Single());
-        if (!Run.CheckShowDefendEntry()) return;
-
-        bot.BangTheGong();
-        bot.Defend();
-        bot.Note(DFGameMgr.Instance.IsWin ? "has won the night" : "has lost the night");
-        bot.GoToBed();
-        while (!IsOnFoot) bot.Wait();
-        bot.Wait(1);
-        while (bot.Learn(ThickSkin)) { }
-        bot.Work();
+        while (Run.bedWorkshopLevel > 0 && WideAwakeFor > 0 && Living.IsHurt && Eating.Store(AllOwned, Eating.Food) > 0)
+        {
+            bot.Note("waits until he can sleep");
+            if (!bot.DealWithTrouble()) bot.Wait(1);
+        }
     }
 
     private static bool HasRoomFor(ItemVo item) => Survivor.GetCanSwitchItemByVo(item) > 0
@@ -111,7 +100,7 @@ public static class Providing
         var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
         if (item != null && step.Level != 1) return bot.Make(item);
         if (step.Workshop != null) return bot.Improve(step.Workshop);
-        return CanBuild && bot.UpgradeHouse();
+        return CanBuild ? bot.UpgradeHouse() : bot.BuildCannon();
     }
 
     private static bool CanImprove((string Workshop, int Level) step) =>
@@ -129,7 +118,9 @@ public static class Providing
 
         return row.type switch
         {
-            MetaItem.ITEM_TYPE.WEAPON => Needs.BlowsLeft(AllOwned) < (id == Bat ? BlowsInStore / 2 : BlowsInStore),
+            MetaItem.ITEM_TYPE.WEAPON => id == Axe
+                ? Needs.BlowsLeft(AllOwned.Where(his => his.metaID == Axe)) < BlowsInStore
+                : Needs.BlowsLeft(AllOwned) < BlowsInStore,
             MetaItem.ITEM_TYPE.EQUIPMENT => !AllOwned.Any(his => his.meta!.wearType == row.wearType && his.meta.tradeValue >= row.tradeValue),
             MetaItem.ITEM_TYPE.THROWABLE => Owned(id) < BottlesInStore,
             MetaItem.ITEM_TYPE.MATERIAL => AllOwned.Any(gun => AsWeapon(gun)?.bulletMetaID == id),

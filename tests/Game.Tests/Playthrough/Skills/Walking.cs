@@ -56,7 +56,7 @@ public static class Walking
 
     public static bool IsAt(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < ArmsLength && DoorBefore(thing) == null;
 
-    private static bool DealWithTrouble(this Bot bot) => bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself();
+    public static bool DealWithTrouble(this Bot bot) => bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself();
 
     private static void Stride(this Bot bot, Component to, Func<bool> until) => bot.Hold(Ahead(to) < 0 ? Key.A : Key.D, SecondsOfStride,
         () => to == null || Distance(to) < ArmsLength || TopWindow != null || until());
