@@ -10,15 +10,19 @@ public static class Dodging
     /// <summary>His attention comes and goes in so many seconds.</summary>
     private const float AttentionSpan = 7;
 
-    private const float OutOfTheBlast = 3;
+    private const float OutOfTheBlast = 3, LeftBehind = 5;
+    private const float Plodding = 1.2f;
+    private const int Crowd = 3;
 
     /// <summary>Shares of the attack's clip: he needs a moment to see it coming, and later it has fallen.</summary>
     private const float Noticed = 0.15f, Fallen = 0.65f;
 
     private const float Margin = 0.3f, HalfABody = 0.5f;
 
+    public static bool SeesItComing(this Bot bot) => bot.Striker() != null || bot.Gatherer() != null;
+
     /// <summary>The one who is winding up for a blow at him. In a crowd, steps would only give the others time to bite.</summary>
-    public static ZombieObjectHolder? Striker(this Bot bot)
+    private static ZombieObjectHolder? Striker(this Bot bot)
     {
         if (bot.Habits.Alertness == 0) return null;
         var near = Enemies.Where(enemy => IsInReachOf(enemy, 2 * Margin)).ToList();
@@ -34,7 +38,7 @@ public static class Dodging
     /// <returns>Whether he had to.</returns>
     public static bool StepAside(this Bot bot)
     {
-        if (bot.Striker() is not { } enemy) return bot.StepOutOfFire();
+        if (bot.Striker() is not { } enemy) return bot.StepOutOfFire() || bot.SlipBehind() || bot.BreakOut();
 
         var back = enemy.Facing;
         var way = enemy.metaActorProperty.attackRange + Margin - Distance(enemy);
@@ -97,6 +101,33 @@ public static class Dodging
             return true;
         }
     }
+
+    /// <summary>A charge and a tongue only go forward.</summary>
+    private static bool SlipBehind(this Bot bot)
+    {
+        if (bot.Gatherer() is not { } boss) return false;
+
+        bot.Walk(-boss.Facing, () => !IsGathering(boss) || Ahead(boss) * boss.Facing.X > 1);
+        return true;
+    }
+
+    private static ZombieObjectHolder? Gatherer(this Bot bot) =>
+        bot.Habits.KnowsTheirTricks ? Enemies.FirstOrDefault(enemy => IsGathering(enemy) && IsInReachOf(enemy, HalfABody)) : null;
+
+    /// <summary>Out of a crowd, so that the slow and strong ones are left behind while he deals with the quick.</summary>
+    private static bool BreakOut(this Bot bot)
+    {
+        var near = bot.Habits.KnowsTheirTricks ? Enemies.Where(enemy => IsInReachOf(enemy, Margin)).ToList() : [];
+        var slow = near.Find(enemy => enemy.metaActorProperty.moveSpeed <= Plodding && enemy.meta.attack >= HardBlow);
+        if (slow == null || near.Count < Crowd || near.TrueForAll(enemy => enemy.metaActorProperty.moveSpeed <= Plodding)) return false;
+
+        var away = HasRoom(slow.Facing, LeftBehind) ? slow.Facing : -slow.Facing;
+        if (!HasRoom(away, LeftBehind)) return false;
+        bot.Walk(away, () => slow == null || Distance(slow) > LeftBehind);
+        return true;
+    }
+
+    private static bool IsGathering(ZombieObjectHolder enemy) => enemy != null && enemy.GetComponent<Animator>()!.StateName == "Skill2Befroe";
 
     private static bool StepOutOfFire(this Bot bot)
     {

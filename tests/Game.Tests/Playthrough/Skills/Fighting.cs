@@ -7,7 +7,9 @@ public static class Fighting
 {
     private const float TooNear = 4;
     private const float ArmsLength = 1.5f;
-    private const int RoundsKept = 50;
+
+    /// <summary>Whoever keeps rounds keeps enough for so much.</summary>
+    private const int HarmKept = 1500;
 
     private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
 
@@ -36,7 +38,7 @@ public static class Fighting
         if (bot.DrawBestWeapon(Crowd, savesRounds: true)) return true;
         if (Threat is { } enemy && IsBehind(enemy))
             bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
-        else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget || bot.Striker() != null);
+        else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget || bot.SeesItComing());
         else return false;
         return true;
     }
@@ -59,8 +61,8 @@ public static class Fighting
             if (HelperOf(enemy) is { } helper) bot.Kill(helper);
             if (IsOver() || bot.DrawBestWeapon(Crowd, savesRounds) || bot.Lure(enemy)) continue;
             if (enemy.isBoss && ((!bot.Habits.KnowsTheirTricks && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
-            if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.Striker() != null);
-            else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.Striker() != null);
+            if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.SeesItComing());
+            else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.SeesItComing());
         }
         bot.Note($"has killed {kind}");
 
@@ -97,7 +99,7 @@ public static class Fighting
         return true;
 
         bool IsMeant(ItemVo item) => !bot.Habits.KeepsRounds || (Goods.AsWeapon(item) is { isShootBullet: true } gun
-            ? !savesRounds || Goods.InBag(gun.bulletMetaID) > RoundsKept
+            ? !savesRounds || gun.attackValue * Goods.InBag(gun.bulletMetaID) > HarmKept
             : savesRounds);
         int Victims(ItemVo weapon) => MetaWeaponInfo.Of(weapon.metaID)!.HitRange > 0 ? Math.Max(crowd, 1) : 1;
     }

@@ -5,6 +5,8 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>The way out of a city: the runway, the ending, the box and the flight.</summary>
 public static class Flying
 {
+    private const int WorthAGrenade = 100;
+
     private static bool IsAtAirport => Scenes.Current == GlobalConfig.SCENE_AIRPORT;
 
     private static bool IsAtHome => Scenes.Current == GlobalConfig.SCENE_MAIN && IsOnFoot;
@@ -48,8 +50,8 @@ public static class Flying
         while (IsAtAirport)
         {
             var isWon = AirMgr.Instance.LeftBossCount == 0;
-            var isBusy = !isWon && (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.StrikeWhoIsInReach()
-                || bot.FightWhoIsNear() || bot.LookAfterHimself());
+            var isBusy = !isWon && (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.ThrowAtTheStrong()
+                || bot.StrikeWhoIsInReach() || bot.FightWhoIsNear() || bot.LookAfterHimself());
             if (!isBusy) bot.Wait();
         }
     }
@@ -88,6 +90,9 @@ public static class Flying
         bot.Wait(1.5f);
         bot.AnswerDialogs();
     }
+
+    private static bool ThrowAtTheStrong(this Bot bot) =>
+        Fighting.Threat == null && Enemies.Where(enemy => enemy.vo!.blood > WorthAGrenade).Any(bot.ThrowAt);
 
     private static void AskOldMan(this Bot bot, string button)
     {

@@ -8,7 +8,8 @@ public static class Living
     /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his weapons.</summary>
     private const int MedicineForRunway = 900, BlowsForRunway = 5000;
 
-    private const int StaminaForBuilding = 70;
+    private const int StaminaForBuilding = 70, HoursInBuilding = 4;
+    private const int Nightfall = 20, Dawn = 5;
     private const float Hurt = 0.45f, Laden = 0.9f;
 
     public static bool IsHurt => Vitals.currentBlood < Hurt * Vitals.maxBlood;
@@ -70,7 +71,9 @@ public static class Living
         if (!Providing.HasBed || Providing.WideAwakeFor > WalkPrice.For(Travelling.StepsTo(bot.NearestHome())).Seconds) return false;
 
         var walk = WalkPrice.For(bot.NextBuilding() is { } next ? Travelling.StepsTo(next) : 0);
-        return Vitals.currentEnergy < walk.Energy + StaminaForBuilding || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
+        var hour = (Run.date.hour + walk.Hours + HoursInBuilding) % 24;
+        return hour is > Nightfall or < Dawn || Vitals.currentEnergy < walk.Energy + StaminaForBuilding
+            || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
     }
 
     /// <summary>With the way on from there.</summary>
