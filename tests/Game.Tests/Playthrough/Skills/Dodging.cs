@@ -11,8 +11,7 @@ public static class Dodging
     private const float AttentionSpan = 7;
 
     private const float OutOfTheBlast = 3, LeftBehind = 5;
-    private const float Plodding = 1.2f;
-    private const int Crowd = 3;
+    private const float Plodding = 1;
 
     /// <summary>Shares of the attack's clip: he needs a moment to see it coming, and later it has fallen.</summary>
     private const float Noticed = 0.15f, Fallen = 0.65f;
@@ -118,8 +117,8 @@ public static class Dodging
     private static bool BreakOut(this Bot bot)
     {
         var near = bot.Habits.KnowsTheirTricks ? Enemies.Where(enemy => IsInReachOf(enemy, Margin)).ToList() : [];
-        var slow = near.Find(enemy => enemy.metaActorProperty.moveSpeed <= Plodding && enemy.meta.attack >= HardBlow);
-        if (slow == null || near.Count < Crowd || near.TrueForAll(enemy => enemy.metaActorProperty.moveSpeed <= Plodding)) return false;
+        var slow = near.Find(enemy => enemy.metaActorProperty.moveSpeed < Plodding && !enemy.isBoss);
+        if (slow == null || near.TrueForAll(enemy => enemy.metaActorProperty.moveSpeed < Plodding)) return false;
 
         var away = HasRoom(slow.Facing, LeftBehind) ? slow.Facing : -slow.Facing;
         if (!HasRoom(away, LeftBehind)) return false;

@@ -12,7 +12,8 @@ public static class Guarding
 
     /// <summary>Auntie Gong's present is enough for the first. He has had enough of them when he has lost one.</summary>
     public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
-        && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && bot.Diary.Count(Lost) == 0;
+        && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && bot.Diary.Count(Lost) == 0
+        && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
 
     public static void HoldTheHouse(this Bot bot)
     {

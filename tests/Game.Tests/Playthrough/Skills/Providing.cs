@@ -103,12 +103,16 @@ public static class Providing
         return CanBuild ? bot.UpgradeHouse() : bot.BuildCannon();
     }
 
-    private static bool CanImprove((string Workshop, int Level) step) =>
-        Run.GetWorkshopLevelByType(step.Workshop) == step.Level - 1 && (step.Level == 1 || House.CheckWorkShopCanUpgrade(step.Workshop))
-        && PriceOf(step.Workshop, step.Level).CanBePaid;
+    private static bool CanImprove((string Workshop, int Level) step)
+    {
+        var built = House.GetServerWorkShopLv(step.Workshop);
+        if (Run.GetWorkshopLevelByType(step.Workshop) != step.Level - 1) return false;
+        if (built >= step.Level) return LevelOf(step.Workshop, built).RepairPrice().CanBePaid;
+        return House.CheckWorkShopCanUpgrade(step.Workshop) && LevelOf(step.Workshop, step.Level).BuildPrice().CanBePaid;
+    }
 
-    private static WorkPrice PriceOf(string workshop, int level) =>
-        MetaWorkshopConfig.instance.GetWorkshopLevelInfo(workshop, level)!.BuildPrice();
+    private static MetaWorkShopLevelInfo LevelOf(string workshop, int level) =>
+        MetaWorkshopConfig.instance.GetWorkshopLevelInfo(workshop, level)!;
 
     private static bool IsWorthMaking(string id)
     {
@@ -132,6 +136,7 @@ public static class Providing
     {
         const int handful = 4;
         if (plot.isDuringUse) return plot.IsAlreadyFinish();
-        return Owned(Seeds) >= handful && (plot.isAlreadyFixed || (Run.toolWorkshopLevel > 1 && PriceOf(WORKSHOP_TYPE_GARDEN, 1).CanBePaid));
+        var canDig = Run.toolWorkshopLevel > 1 && LevelOf(WORKSHOP_TYPE_GARDEN, 1).BuildPrice().CanBePaid;
+        return Owned(Seeds) >= handful && (plot.isAlreadyFixed || canDig);
     }
 }
