@@ -13,6 +13,7 @@ public static class Eating
     private const int WornOut = 10;
 
     private const int Starving = 50;
+    private const float Mended = 0.7f;
 
     /// <returns>Whether there was anything to do.</returns>
     public static bool LookAfterHimself(this Bot bot) =>
@@ -23,9 +24,18 @@ public static class Eating
         (Vitals.currentHungry < bot.Habits.EatsBelow * Vitals.maxHungry && bot.Eat(Food))
         || (Vitals.currentEnergy < WornOut && Fighting.Threat != null && bot.Eat(Stamina));
 
+    /// <summary>In a fight he takes all that he can use at once: every look into the bag costs him a blow.</summary>
     /// <returns>Whether he needed it, and had something.</returns>
-    public static bool Heal(this Bot bot) =>
-        Vitals.currentBlood > 0 && Vitals.currentBlood < bot.Habits.HealsBelow * Vitals.maxBlood && bot.Eat(Health);
+    public static bool Heal(this Bot bot)
+    {
+        if (Vitals.currentBlood <= 0 || Vitals.currentBlood >= bot.Habits.HealsBelow * Vitals.maxBlood || MealFor(Health) == null) return false;
+
+        var enough = (Fighting.Threat != null ? Mended : bot.Habits.HealsBelow) * Vitals.maxBlood;
+        bot.Press(Key.Tab);
+        while (Vitals.currentBlood < enough && MealFor(Health) is { } cure && bot.Choose(cure, Key.E)) bot.Note($"eats {cure.metaID}");
+        bot.AnswerDialogs();
+        return true;
+    }
 
     /// <returns>Whether the bag had something that gives this.</returns>
     public static bool Eat(this Bot bot, ITEM_EFFECT_TYPE need)

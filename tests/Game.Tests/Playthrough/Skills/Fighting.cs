@@ -58,7 +58,7 @@ public static class Fighting
             }
             if (bot.AnswerDialogs() || bot.Heal() || bot.StepAside() || bot.KeepUpHisStrength()) continue;
             bot.FleeIfLosing();
-            if (HelperOf(enemy) is { } helper) bot.Kill(helper);
+            if (Interloper(enemy) is { } other) bot.Kill(other);
             if (IsOver() || bot.DrawBestWeapon(Crowd, savesRounds) || bot.Lure(enemy)) continue;
             if (enemy.isBoss && ((!bot.Habits.KnowsTheirTricks && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
             if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.SeesItComing());
@@ -75,8 +75,8 @@ public static class Fighting
             ? weapon.attackValue / weapon.coolDown
             : 0;
 
-    /// <summary>Those whom a boss has called would pile up behind the hero's back.</summary>
-    private static ZombieObjectHolder? HelperOf(ZombieObjectHolder enemy) => !enemy.isBoss ? null
+    /// <summary>Others would pile up behind his back while he is busy with a boss, or with one who is far off.</summary>
+    private static ZombieObjectHolder? Interloper(ZombieObjectHolder enemy) => !enemy.isBoss && Distance(enemy) < 2 * ArmsLength ? null
         : Nearest(Enemies.Where(other => !other.isBoss && FloorsUp(other) == 0 && Distance(other) < ArmsLength));
 
     /// <summary>Some of them throw things.</summary>

@@ -6,14 +6,15 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Guarding
 {
     private const string FullStop = "Cannon02", SteelBeam = "Item6002", ThickSkin = "Skill03";
+    private const int NightsWithTwoCannons = 3;
     private const string Lost = "has lost the night";
 
     private static SafeHouseWeaponPlatform? EmptyPlatform => All<SafeHouseWeaponPlatform>().Find(platform => !platform.haveWeapon);
 
-    /// <summary>Auntie Gong's present is enough for the first. He has had enough of them when he has lost one.</summary>
+    /// <summary>Auntie Gong's present is enough for the first. He stops where the cannons would have to grow, or when he has lost one.</summary>
     public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
-        && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && bot.Diary.Count(Lost) == 0
-        && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
+        && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && Run.GetCurPassId() <= NightsWithTwoCannons
+        && bot.Diary.Count(Lost) == 0 && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
 
     public static void HoldTheHouse(this Bot bot)
     {

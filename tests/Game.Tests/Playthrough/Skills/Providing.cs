@@ -8,7 +8,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Providing
 {
     /// <summary>Enough for the next of the big ones.</summary>
-    private const int BlowsInStore = 2000;
+    private const int BlowsInStore = 3000;
 
     private const int BottlesInStore = 3, Armful = 10, FoodInStore = 500;
 
@@ -32,6 +32,8 @@ public static class Providing
     public static int WideAwakeFor =>
         Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP) is { } awake ? awake.finishTime - Run.date.secondFromStart : 0;
 
+    private static bool CanSleep => Run.bedWorkshopLevel > 0 && WideAwakeFor <= 0;
+
     private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
 
     private static bool CanBuild =>
@@ -44,9 +46,9 @@ public static class Providing
     {
         bot.Pack();
         while (bot.LookAfterHimself()) { }
-        bot.Work();
+        if (!Living.IsHurt || !CanSleep) bot.Work();
         bot.SitItOut();
-        if (Run.bedWorkshopLevel > 0 && WideAwakeFor <= 0 && bot.Sleep(length: 2))
+        if (CanSleep && bot.Sleep(length: 2))
         {
             bot.IsCornered = false;
             bot.Work();

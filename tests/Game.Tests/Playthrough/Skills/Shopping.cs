@@ -9,6 +9,7 @@ public static class Shopping
     {
         bot.AnswerDialogs();
         bot.Note($"buys {id}");
+        if (!IsInReach(All<InGameShopBtn>()[0].SceneObject)) bot.Press(Key.F);
         foreach (var key in new[] { Key.G, Key.Digit1 + (int)page })
         {
             bot.Press(key);

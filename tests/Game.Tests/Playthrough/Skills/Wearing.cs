@@ -28,12 +28,18 @@ public static class Wearing
     public static void ChooseInBag(this Bot bot, ItemVo item, Key key)
     {
         bot.Press(Key.Tab);
-        if (IsOpen(DialogConfig.BagDialog) && CellOf(item, TopWindow!) is { } cell)
-        {
-            bot.Tap(cell);
-            bot.Press(key);
-        }
+        bot.Choose(item, key);
         bot.AnswerDialogs();
+    }
+
+    /// <returns>Whether the bag was open, with nothing above it.</returns>
+    public static bool Choose(this Bot bot, ItemVo item, Key key)
+    {
+        if (!IsOpen(DialogConfig.BagDialog) || CellOf(item, TopWindow!) is not { } cell) return false;
+
+        bot.Tap(cell);
+        bot.Press(key);
+        return true;
     }
 
     public static SceneObject? CellOf(ItemVo item, SceneObject grid) =>
