@@ -56,6 +56,7 @@ public static class Living
         bot.TravelTo(building);
         bot.ClearBuilding();
         bot.DoBusiness();
+        if (Map.bossList.Exists(boss => boss.Tile == building.Tile)) bot.ClearBuilding();
         bot.Searched.Add(building.Tile);
     }
 

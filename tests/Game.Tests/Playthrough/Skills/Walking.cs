@@ -92,7 +92,8 @@ public static class Walking
         if (spot != null) bot.Tap(spot.Value);
         else bot.Press(Key.E);
 
-        var searches = thing is IInteractiveable { IsPlayUseInteractiveItemAnimation: true };
+        // The key may have gone to a body that lies before the thing.
+        var searches = spot == null || thing is IInteractiveable { IsPlayUseInteractiveItemAnimation: true };
         bot.WaitUpTo(searches ? SecondsOfSearch : 1, () => thing == null || until() || TopWindow != null || Fighting.Threat != null);
     }
 }

@@ -1,0 +1,22 @@
+using KeepTheLamp.Tests.Progression;
+using static KeepTheLamp.Tests.Playthrough.Goods;
+using static KeepTheLamp.Tests.Playthrough.Sight;
+
+namespace KeepTheLamp.Tests.Playthrough;
+
+public sealed class EveningTests : LoggedInTest
+{
+    [Test]
+    public void An_armful_of_finds_becomes_three_workshops_a_hot_meal_and_a_night_in_bed()
+    {
+        game.NewRun().Named().Carrying(Planks, 10).Carrying(Scrap, 2).Carrying(Cloth, 3).Carrying(Nails, 10).Carrying(DryNoodles)
+            .Carrying(Leather, 2).EnterSafeHouse();
+        Vitals.SubEnergy(200);
+
+        new Bot(game) { Habits = Habits.Good }.KeepHouse();
+
+        Assert.That((Run.bedWorkshopLevel, Run.foodWorkshopLevel, Run.toolWorkshopLevel), Is.EqualTo((1, 1, 1)));
+        Assert.That(Vitals.currentEnergy, Is.GreaterThan(250));
+        Assert.That((InBag(HotNoodles), InBag(Leather), Owned(Leather)), Is.EqualTo((1, 0, 2)), "The meal is packed, the leather stays");
+    }
+}
