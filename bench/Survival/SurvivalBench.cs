@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace KeepTheLamp.Bench.Survival;
 
-/// <summary>A beginner and a good player live one <see cref="Life"/> for each seed. Their figures stand beside those that we aim at.</summary>
+/// <summary>A beginner and a good player live one <see cref="Life"/> for each seed. They are held against our curves.</summary>
 internal static class SurvivalBench
 {
     /// <summary>The end of day 3, as the days are counted from 0.</summary>
@@ -45,7 +45,8 @@ internal static class SurvivalBench
     private static Fate Play(Fate life, string diaries)
     {
         var program = Path.ChangeExtension(typeof(Life).Assembly.Location, OperatingSystem.IsWindows() ? "exe" : null);
-        using var process = Process.Start(new ProcessStartInfo(program, ["life", $"{life.Seed}", life.Player]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo(program, ["life", $"{life.Seed}", life.Player]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
         var diary = process.StandardOutput.ReadToEnd();
         File.WriteAllText(Path.Combine(diaries, $"{life.Player}-{life.Seed}.txt"), diary);
 
@@ -65,9 +66,9 @@ internal static class SurvivalBench
     private static string SumUp(string player, List<Fate> all)
     {
         var fates = all.FindAll(fate => fate.Player == player);
+        var inTime = fates.Count(fate => fate.Victory is >= EarliestVictory and < LatestVictory + 1);
         return $"{player}: {fates.Count(fate => fate.Days >= FirstDays)} of {fates.Count} live past day 3, "
-            + $"{fates.Count(fate => fate.Victory != null)} light the city, "
-            + $"{fates.Count(fate => fate.Victory is >= EarliestVictory and < LatestVictory + 1)} on day {EarliestVictory} to {LatestVictory}";
+            + $"{fates.Count(fate => fate.Victory != null)} light the city, {inTime} on day {EarliestVictory} to {LatestVictory}";
     }
 
     private static string Share(List<Fate> fates, Func<Fate, bool> counts) => $"{100 * fates.Count(counts) / fates.Count} %";

@@ -43,7 +43,10 @@ public static class Needs
     {
         if (Parts.IsDue(item.metaID)) return Vital;
         if (Eating.Gives(item, Eating.Food) > 0)
-            return Besides(item, Eating.Food) switch { < FoodForADay => Vital + Urgency, < FoodCarried => ForTheRoad, _ => ForHome + Urgency / 2 };
+        {
+            var besides = Besides(item, Eating.Food);
+            return besides < FoodForADay ? Vital + Urgency : besides < FoodCarried ? ForTheRoad : ForHome + Urgency / 2;
+        }
         if (Eating.Gives(item, Eating.Health) > 0) return Besides(item, Eating.Health) < MedicineCarried ? Vital : ForHome;
         if (AsWeapon(item) is { } weapon) return IsAmongHisBest(item, weapon) ? Vital : weapon.isShootBullet ? ForHome : 0;
         if (item.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT) return item.isWear || Wearing.IsBetter(item) ? Vital : 0;

@@ -29,5 +29,6 @@ public static class Parts
     private static MetaMissionItem? OfferIn(BuildingVo building) =>
         swappedIn.TryGetValue(building.metaBuildingType, out var id) ? Lacking(id) : null;
 
-    private static MetaMissionItem? Lacking(string id) => Run.IsHaveTalkHistory(id) ? null : MetaMissionItemConfig.instance.GetMissionItem(id);
+    private static MetaMissionItem? Lacking(string id) =>
+        Run.IsHaveTalkHistory(id) ? null : MetaMissionItemConfig.instance.GetMissionItem(id);
 }

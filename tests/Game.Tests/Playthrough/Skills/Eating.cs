@@ -28,7 +28,8 @@ public static class Eating
     /// <returns>Whether he needed it, and had something.</returns>
     public static bool Heal(this Bot bot)
     {
-        if (Vitals.currentBlood <= 0 || Vitals.currentBlood >= bot.Habits.HealsBelow * Vitals.maxBlood || MealFor(Health) == null) return false;
+        if (Vitals.currentBlood <= 0 || Vitals.currentBlood >= bot.Habits.HealsBelow * Vitals.maxBlood) return false;
+        if (MealFor(Health) == null) return false;
 
         var enough = (Fighting.Threat != null ? Mended : bot.Habits.HealsBelow) * Vitals.maxBlood;
         bot.Press(Key.Tab);

@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Fighting
 {
     private const float TooNear = 4;
-    private const float ArmsLength = 1.5f;
+    private const float ArmsLength = 1.5f, OnHisToes = 0.4f;
 
     /// <summary>Whoever keeps rounds keeps enough for so much.</summary>
     private const int HarmKept = 1500;
@@ -36,8 +36,7 @@ public static class Fighting
     public static bool StrikeWhoIsInReach(this Bot bot)
     {
         if (bot.DrawBestWeapon(Crowd, savesRounds: true)) return true;
-        if (Threat is { } enemy && IsBehind(enemy))
-            bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
+        if (Threat is { } enemy && IsBehind(enemy)) bot.TurnTo(enemy);
         else if (HasTarget) bot.Hold(Key.Space, 0.5f, until: () => !IsOnFoot || !HasTarget || bot.SeesItComing());
         else return false;
         return true;
@@ -61,7 +60,8 @@ public static class Fighting
             if (Interloper(enemy) is { } other) bot.Kill(other);
             if (IsOver() || bot.DrawBestWeapon(Crowd, savesRounds) || bot.Lure(enemy)) continue;
             if (enemy.isBoss && ((!bot.Habits.KnowsTheirTricks && bot.KeepAwayFrom(enemy)) || bot.ThrowAt(enemy))) continue;
-            if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.SeesItComing());
+            if (IsAtHisBack(enemy)) bot.TurnTo(enemy);
+            else if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.SeesItComing());
             else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.SeesItComing());
         }
         bot.Note($"has killed {kind}");
@@ -82,6 +82,13 @@ public static class Fighting
     /// <summary>Some of them throw things.</summary>
     private static bool IsTooNear(ZombieObjectHolder enemy) =>
         Distance(enemy) < TooNear || (GlobalConfig.IsSurvival && Distance(enemy) < enemy.metaActorProperty.attackRange + ArmsLength);
+
+    private static void TurnTo(this Bot bot, ZombieObjectHolder enemy) =>
+        bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
+
+    /// <summary>His blows would all go to somebody else. One who stands on his toes is hit either way.</summary>
+    private static bool IsAtHisBack(ZombieObjectHolder enemy) =>
+        IsBehind(enemy) && FloorsUp(enemy) == 0 && Distance(enemy) is > OnHisToes and < TooNear && Walking.DoorBefore(enemy) == null;
 
     private static bool IsBehind(ZombieObjectHolder enemy) =>
         enemy != null && Ahead(enemy) * Tools.Instance.GetPlayerObjectHolder()!.Facing.X < 0;

@@ -11,7 +11,7 @@ public static class Guarding
 
     private static SafeHouseWeaponPlatform? EmptyPlatform => All<SafeHouseWeaponPlatform>().Find(platform => !platform.haveWeapon);
 
-    /// <summary>Auntie Gong's present is enough for the first. He stops where the cannons would have to grow, or when he has lost one.</summary>
+    /// <summary>Gong's present is enough for the first. He stops where the cannons would have to grow, or after a loss.</summary>
     public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
         && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && Run.GetCurPassId() <= NightsWithTwoCannons
         && bot.Diary.Count(Lost) == 0 && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();

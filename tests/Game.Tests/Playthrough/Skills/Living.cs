@@ -82,7 +82,8 @@ public static class Living
     {
         if (!bot.Habits.MovesHouse) return Map.SafeHouse!;
         var next = bot.IsReadyToLeave() ? Flying.Airport : bot.NextBuilding() ?? Map.SafeHouse!;
-        return Map.allBuildingVoList.Where(house => IsHouse(house) && !Map.bossList.Exists(boss => boss.IsLivingBoss && boss.Tile == house.Tile))
+        return Map.allBuildingVoList.Where(IsHouse)
+            .Where(house => !Map.bossList.Exists(boss => boss.IsLivingBoss && boss.Tile == house.Tile))
             .MinBy(house => Travelling.StepsTo(house) + BigMapPathFindEngine.Between(house.Tile, next.Tile).Steps)!;
     }
 

@@ -78,8 +78,8 @@ public static class Trading
         }
         bot.AnswerDialogs();
 
-        bool IsWanted(ItemVo item) => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item) && (Needs.Of(item) >= Needs.ForTheRoad || Providing.Lacks(item.metaID))
-            && !Needs.IsTooMuch(item)
+        bool IsWanted(ItemVo item) => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item) && !Needs.IsTooMuch(item)
+            && (Needs.Of(item) >= Needs.ForTheRoad || Providing.Lacks(item.metaID))
             && item.meta!.tradeValue <= trade.npcMeta.ratio * trade.playerBagItemList.Sum(entry => IsSpare(entry.Source) ? entry.Worth : 0);
     }
 
