@@ -15,6 +15,8 @@ public sealed class GuideItem : Component
     /// <summary>Above the target, or below where the screen ends there.</summary>
     public RectTransform marker;
     public Transform arrow;
+
+    /// <summary>Hidden where the target shows its key itself.</summary>
     public KeyCap keyCap;
 
     private SceneObject? target;
@@ -29,6 +31,7 @@ public sealed class GuideItem : Component
         var chosen = layouts.FirstOrDefault(one => one.Name == layout, layouts[0]);
         foreach (var one in layouts) one.SetActive(one == chosen);
         keyCap.fixedKey = wantsClick ? KeyOf(shown) : Key.None;
+        keyCap.SceneObject.SetActive(!shown.Children.Any(child => child.GetComponent<KeyCap>() != null));
         SceneObject.SetActive(true);
         OnLateFrame();
     }
