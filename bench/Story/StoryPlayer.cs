@@ -23,7 +23,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     private readonly HashSet<CheckPointInfo> lostToday = [];
     private double evening;
 
-    public Bot Bot { get; } = new(game);
+    public Bot Bot { get; } = new(game) { Habits = new Habits { LooksAround = true } };
 
     public List<Attempt> Attempts { get; } = [];
 

@@ -27,6 +27,19 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void A_list_can_be_scrolled_in_the_moment_in_which_it_gets_shorter()
+    {
+        game.WellOff().Press("Bottom/Bag");
+        var view = UIMgr.Instance.GetOpen<BagUI>()!.listView;
+        var last = view.CellCount() - 1;
+
+        view.Show([]);
+        Assert.That(() => view.CellAtIndex(null, last), Throws.Nothing);
+        game.Step();
+        Assert.That(view.CellCount(), Is.Zero);
+    }
+
+    [Test]
     public void The_dot_of_the_bag_goes_out_when_all_is_made()
     {
         game.WellOff();

@@ -31,6 +31,9 @@ public sealed record Habits
     /// <summary>He never overlooks the long wind-up of a hard blow, and lets a gas fitter go off alone.</summary>
     public bool KnowsTheirTricks { get; init; }
 
+    /// <summary>In a place of the story he opens the boxes that he passes, and mends his weapon where there is a table.</summary>
+    public bool LooksAround { get; init; }
+
     /// <summary>For those whom it is better not to touch.</summary>
     public bool KeepsRounds { get; init; }
 

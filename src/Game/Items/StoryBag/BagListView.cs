@@ -15,7 +15,10 @@ public sealed class BagListView : Component, ListViewDelegate
     public SceneObject nothing;
 
     private List<BagShowItem> entries = [];
-    private bool isStale;
+
+    /// <summary>Kept apart until the list is measured anew: one that is still gliding asks for its old cells.</summary>
+    private List<BagShowItem>? coming;
+
     private BagShowItem? toBeSeen;
 
     public Action<BagShowItem>? Tapped { get; set; }
@@ -27,7 +30,7 @@ public sealed class BagListView : Component, ListViewDelegate
     public Func<BagShowItem, int> GuideStepOf { get; set; } = _ => GuideStep.None;
 
     /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
-    public void Show(IEnumerable<BagShowItem> shown) => (entries, isStale) = ([.. shown], true);
+    public void Show(IEnumerable<BagShowItem> shown) => coming = [.. shown];
 
     public void ToStart() => GetComponent<ScrollView>()!.ToStart();
 
@@ -51,9 +54,9 @@ public sealed class BagListView : Component, ListViewDelegate
 
     protected override void OnLateFrame()
     {
-        if (!isStale) return;
+        if (coming == null) return;
 
-        isStale = false;
+        (entries, coming) = (coming, null);
         nothing.SetActive(entries.Count == 0);
         var list = GetComponent<ListView>()!;
         list.SetViewDelegate(this);

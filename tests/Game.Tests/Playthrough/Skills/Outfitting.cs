@@ -5,9 +5,8 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Makes and puts on the best gear of the story mode. Each skill goes from the story's home and back to it.</summary>
 public static class Outfitting
 {
-    public const int Heals = 11;
-
-    private const int Sweeps = 3;
+    private const int Heals = 11;
+    private const int Sweeps = 3, Melee = 1;
     private const float SecondsToMake = 5;
 
     private static BagMgr Owned => BagMgr.Instance;
@@ -21,7 +20,7 @@ public static class Outfitting
     /// <summary>Only what he would wear: the other chips are for stars.</summary>
     public static void Compose(this Bot bot)
     {
-        while (Owned.Listed(BagItemType.Chip).Where(chip => chip.IsComposable).Select(chip => chip.id).FirstOrDefault(MakesBetter) is > 0 and var id)
+        while (Owned.Listed(BagItemType.Chip).FirstOrDefault(chip => chip.IsComposable && MakesBetter(chip.id)).id is > 0 and var id)
         {
             bot.Note($"makes something of chips {id}");
             bot.TakeFromBag("Chips", new BagShowItem(id, BagItemType.Chip), "MixBtn");
@@ -71,14 +70,17 @@ public static class Outfitting
 
     public static bool IsFood(int item) => ItemConfig.Instance.GetItemInfoById(item) is { effect: [{ type: Heals }, ..] };
 
+    /// <summary>By quality, since the work on an old piece comes back. Then what hits the whole row, then what needs no rounds.</summary>
+    public static int Rank(BagEquipBase piece) =>
+        3 * piece.Quality + piece switch { BagWeapon { config.Effect: Sweeps } => 2, BagWeapon { config.Type: Melee } => 1, _ => 0 };
+
     /// <summary>A list has cells only for what can be seen, so he may have to scroll before there is one to tap.</summary>
     public static void TapEntry(this Bot bot, BagListView list, BagShowItem entry)
     {
         const int turnsOneWay = 30;
-        var path = $"{TopWindow!.Name} {entry}";
         for (var turn = 0; Cell() == null; turn++)
         {
-            if (turn > 2 * turnsOneWay) throw bot.Stuck($"No cell in {path}");
+            if (turn > 2 * turnsOneWay) throw bot.Stuck($"No cell for {entry.itemType} {entry.id}");
             Input.Move(Input.Mouse, TestGame.PlaceOf(list.SceneObject));
             Input.TurnWheel(turn < turnsOneWay ? -1 : 1);
             bot.Wait();
@@ -123,7 +125,4 @@ public static class Outfitting
     private static BagEquipBase? Rival(BagEquipBase piece) => piece is BagWeapon && HeroMgr.Instance.HasRoomFor(EquipType.Weapon)
         ? null
         : Worn.Where(worn => worn.Slot == piece.Slot).MinBy(Rank);
-
-    /// <summary>By quality, since the work on an old piece comes back when it is taken apart. Then what hits the whole row.</summary>
-    private static int Rank(BagEquipBase piece) => 2 * piece.Quality + (piece is BagWeapon { config.Effect: Sweeps } ? 1 : 0);
 }

@@ -5,7 +5,8 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Fights for a place of the story mode, and does there what it asks for.</summary>
 public static class Questing
 {
-    private const float LowHealth = 0.45f;
+    private const float LowHealth = 0.45f, WornDown = 0.5f;
+    private const float FewSteps = 7;
 
     public static bool IsDecided => CombatMgr.Instance.IsWin || GlobalConfig.JustLost;
 
@@ -24,7 +25,7 @@ public static class Questing
         {
             if (bot.AnswerDialogs() || bot.FightWhoIsNear()) continue;
 
-            var goal = Goal();
+            var goal = bot.Habits.LooksAround && Nearest(Finds().Where(IsOnTheWay)) is { } find ? find : Goal();
             if (goal == null) bot.Wait();
             else if (goal is ZombieObjectHolder { IsFriendly: false } enemy && FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null)
                 bot.Kill(enemy);
@@ -53,7 +54,22 @@ public static class Questing
     {
         if (thing is NPCObjectHolder && SceneObject.FindActive("NpcBar/Root/TalkBtn") != null) bot.Press(Key.R);
         else bot.Click(thing, until: () => IsDecided);
+        if (!IsOpen(nameof(RepairUI)) || WeaponToMend is not { } weapon) return;
+
+        bot.Note("mends his weapon");
+        bot.Wait(0.5f);
+        bot.Tap(UIMgr.Instance.GetOpen<RepairUI>()!.weaponViews.First(view => view.Id == weapon.id).SceneObject);
+        bot.Press(Key.Enter);
     }
+
+    private static BagWeapon? WeaponToMend => Weapons.FirstOrDefault(weapon => weapon.LeftUseTime < WornDown * weapon.lastring);
+
+    /// <summary>The best first.</summary>
+    private static IEnumerable<BagWeapon> Weapons => HeroMgr.Instance.GetWeaponList().Values.OrderByDescending(Outfitting.Rank);
+
+    private static IEnumerable<Component> Finds() => WeaponToMend == null ? All<BoxUI>() : [.. All<BoxUI>(), .. All<TableUI>()];
+
+    private static bool IsOnTheWay(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < FewSteps && Walking.DoorBefore(thing) == null;
 
     // Against the clock it takes the first two rooms, in one of which it starts, and holds them.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
@@ -66,11 +82,11 @@ public static class Questing
         _ => Nearest(Enemies),
     };
 
-    /// <summary>The first one that isn't worn out; against a boss the one that hits hardest.</summary>
+    /// <summary>The best one that isn't worn out; against a boss the one that hits hardest.</summary>
     /// <returns>Whether he had another one in his hand.</returns>
     private static bool DrawWeapon(this Bot bot)
     {
-        var sound = HeroMgr.Instance.GetWeaponList().Values.Where(weapon => weapon.LeftUseTime > 0).ToList();
+        var sound = Weapons.Where(weapon => weapon.LeftUseTime > 0).ToList();
         var isBossNear = Enemies.Any(other => other.isBoss && FloorsUp(other) == 0 && Walking.DoorBefore(other) == null);
         var id = (isBossNear ? sound.MaxBy(weapon => weapon.attack) : sound.FirstOrDefault())?.id ?? HeroMgr.BareHands;
         if (id == HeroMgr.Instance.WeaponId) return false;
