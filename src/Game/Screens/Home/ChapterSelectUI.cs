@@ -53,7 +53,7 @@ public sealed class ChapterSelectUI : BaseUI
         (chapterName.text, desc.text) = (chapter.name, chapter.introduce);
         level.text = string.Format(Phrases.Say("建议战力:{0}"), chapter.CE);
         var won = Math.Clamp(CombatMgr.Instance.ServerMapIndex - index * Places, 0, Places);
-        finish.text = string.Format(Phrases.Say("完成度:<color=#ffd58a>{0}</color>/10"), won);
+        finish.text = string.Format(Phrases.Say("完成度:<color=#00ffffff>{0}</color>/10"), won);
         prizes.Clear();
         foreach (var id in chapter.prize) prizes.AddItem(id);
     }

@@ -82,6 +82,18 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void Whoever_falls_by_himself_shows_no_damage()
+    {
+        game.EnterPlace("1_5");
+        var shown = new List<int>();
+        DelegateMgr.Instance.playHpChange += (damage, _, _, _) => shown.Add(damage);
+        EntityMgr.Instance.KillAllZombies();
+        game.WaitUntil(() => EntityMgr.Instance.Zombies.Count == 0);
+
+        Assert.That(shown, Is.Empty);
+    }
+
+    [Test]
     public void Only_the_death_of_whoever_is_to_be_found_loses_the_fight_and_for_good()
     {
         game.EnterPlace("1_5");

@@ -37,11 +37,12 @@ public partial class ZombieBeatenProxy : Component
         if (holder.isConfused) ComeToSenses(hit);
         if (holder.IsDead())
         {
-            PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
+            var wasStruck = hit.attackValue != HitInfoData.ScriptedKill;
+            if (wasStruck) PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
             // Before the death, which may win the fight and have its kills reported.
-            if (hit.attackValue != HitInfoData.ScriptedKill) CountForTasks(hit);
+            if (wasStruck) CountForTasks(hit);
             OnActorDead();
-            if (hit.attackValue != HitInfoData.ScriptedKill) GiveCredit();
+            if (wasStruck) GiveCredit();
         }
         else
         {

@@ -1,9 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero's new level, and the values that have grown with it.</summary>
+/// <summary>The hero's new level, and his values before and after.</summary>
 public sealed class LevelUpUI : BaseUI
 {
-    /// <summary>Each child is called like the value that it shows, and has the texts "Old" and "New".</summary>
+    /// <summary>The one value that is written in percent.</summary>
+    private const string Share = "CritRate";
+
+    /// <summary>Each child is called like the value that it shows, and has "Old", "Arrow" and "New".</summary>
     public SceneObject values;
     public Text level;
 
@@ -21,8 +24,10 @@ public sealed class LevelUpUI : BaseUI
 
     private static void Show(SceneObject row, float before, float after)
     {
-        QBGUIHelper.SetText(row.Find("Old")!, $"{before:G7}");
-        QBGUIHelper.SetText(row.Find("New")!, $"{after:G7}");
-        row.SetActive(after != before);
+        var (grew, format) = (after != before, row.Name == Share ? "0.##%" : "G7");
+        var now = row.Find("New")!.GetComponent<Text>()!;
+        (now.text, now.color) = (after.ToString(format), grew ? Palette.Better : Palette.Text);
+        QBGUIHelper.SetText(row.Find("Old")!, grew ? before.ToString(format) : "");
+        row.Find("Arrow")!.SetActive(grew);
     }
 }
