@@ -39,6 +39,16 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
     }
 
+    [TestCase(false, "Aim")]
+    [TestCase(true, null)]
+    public void Auto_aim_is_named_until_it_has_been_tried(bool hasTried, string? hint)
+    {
+        var bot = new Bot(game.NewRun().EnterEmptyRoom());
+        if (hasTried) SceneObject.FindActive("AutoTargetBtn")!.GetComponent<AutoAttackBtn>()!.OnClickBtn();
+        bot.Wait(8);
+        Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
+    }
+
     private static string Say(string hint) =>
         string.Format(QuillBoxFacade.I18N.GetText("FirstDays_" + hint), QuillBoxFacade.I18N.GetText("Bed_Name"));
 }

@@ -65,11 +65,17 @@ public static class ChoreScreens
     }
 
     [ScreenState]
-    public static void ReformUI_list(LoggedInGame game)
+    public static void ReformUI_nothing_chosen(LoggedInGame game)
     {
         ReformTalkUI(game);
         game.Press(Key.Enter);
         game.Step(0.4f);
+    }
+
+    [ScreenState]
+    public static void ReformUI_list(LoggedInGame game)
+    {
+        ReformUI_nothing_chosen(game);
         game.Press(Key.W);
     }
 

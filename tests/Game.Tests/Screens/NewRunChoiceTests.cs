@@ -9,6 +9,18 @@ public sealed class NewRunChoiceTests : LoggedInTest
     private static VoManger Saved => VoManger.instance;
 
     [Test]
+    public void Only_the_topmost_page_is_seen_and_the_one_below_comes_back()
+    {
+        NewRunScreens.ChoiceDifficultyDialog(game);
+        Assert.That(Seen(), Is.EqualTo(["ChoiceDifficultyDialog"]));
+        game.TapThrough("ChoiceDifficultyDialog/OkBtn");
+        Assert.That(Seen(), Is.EqualTo(["StartGameDialog"]));
+
+        static string[] Seen() =>
+            [.. SceneObject.FindAll<QBDialogWrap>().Where(wrap => wrap.group.alpha > 0).Select(wrap => wrap.target.SceneObject.Name)];
+    }
+
+    [Test]
     public void What_was_packed_and_picked_comes_along()
     {
         NewRunScreens.StartGameDialog(game);

@@ -12,6 +12,9 @@ public sealed class SkillUI : BaseUI
     public SceneObject[] scrollls = [], contents = [];
     public ObjectTemplate itemPrefab;
 
+    /// <summary>The skills that are earned are few, and have taller rows.</summary>
+    public ObjectTemplate earnedItemPrefab;
+
     public SceneObject detailPanel, oldMan, lockIcon, NextDescObj, payPanel;
     public Text nameTxt, lvTxt, descTxt, nextLvDescTxt, unlockConditionTxt, costNumTxt;
     public Image skillIcon, progressBar, costIcon;
@@ -88,7 +91,7 @@ public sealed class SkillUI : BaseUI
         rows.Clear();
         foreach (var skill in NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info)).OrderBy(skill => skill.IsHidden))
         {
-            var row = itemPrefab.Copy(contents[PageOf(skill)]).GetComponent<SkillListItem>()!;
+            var row = (skill.IsTaught ? itemPrefab : earnedItemPrefab).Copy(contents[PageOf(skill)]).GetComponent<SkillListItem>()!;
             row.SceneObject.Name = skill.Info.ID;
             AddBtnEvent(row.clickBtn, () => OnClickItem(skill));
             rows.Add((skill, row));

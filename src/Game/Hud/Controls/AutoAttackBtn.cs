@@ -8,6 +8,8 @@ public sealed class AutoAttackBtn : Component
     public SceneObject open;
     public SceneObject close;
 
+    public static bool WasEverPressed => Preferences.Has(Preference);
+
     public void OnClickBtn()
     {
         GameVariable.IsAutoSelectTarget = !GameVariable.IsAutoSelectTarget;

@@ -34,6 +34,7 @@ public sealed class FirstDaysHint : Component
         var now = new Situation(
             IsSilent: Run.date.day >= Days || IsBusy,
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
+            IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
             IsHungry: Player.property.currentHungry < LowBar,
             IsTired: Player.property.currentEnergy < LowBar,
             WorkshopLevels: Run.bedWorkshopLevel + Run.toolWorkshopLevel + Run.foodWorkshopLevel);
@@ -49,12 +50,14 @@ public sealed class FirstDaysHint : Component
     private static string HintFor(Situation now) => Scenes.Current switch
     {
         GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT => "",
-        GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : "",
+        GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : Aim(now),
         _ when now.IsHungry && Player.bagList.Exists(StillsHunger) => Say("Eat"),
         GlobalConfig.SCENE_MAP => Chore(now, "Map"),
         _ when VoManger.instance.mapVo.IsInSafeHouse => Chore(now, "Home"),
-        _ => now.HasJustCome && Run.date.day == 0 ? Say("Search") : "",
+        _ => now.HasJustCome && Run.date.day == 0 ? Say("Search") : Aim(now),
     };
+
+    private static string Aim(Situation now) => now.IsTimeForAim ? Say("Aim") : "";
 
     /// <param name="place">The same chore is put differently at home and on the map.</param>
     private static string Chore(Situation now, string place)
@@ -62,7 +65,7 @@ public sealed class FirstDaysHint : Component
         var broken = Array.FindAll(workshops, type => Run.GetWorkshopLevelByType(type) == 0);
         if (Array.Find(broken, type => FixWorkshopDialog.PriceOf(type).CanBePaid) is { } affordable)
             return string.Format(Say(place + "Repair"), QuillBoxFacade.I18N.GetText(affordable + "_Name"));
-        if (now.IsTired && Run.bedWorkshopLevel > 0) return Say(place + "Sleep");
+        if (now.IsTired) return Say(Run.bedWorkshopLevel > 0 ? place + "Sleep" : "NoBed");
         return broken.Length > 0 ? Say(place + "Gather") : "";
     }
 
@@ -72,5 +75,6 @@ public sealed class FirstDaysHint : Component
     private static string Say(string hint) => QuillBoxFacade.I18N.GetText("FirstDays_" + hint);
 
     /// <summary>What is cheap to look at in every frame. The bag is only gone through when some of it has changed.</summary>
-    private readonly record struct Situation(bool IsSilent, bool HasJustCome, bool IsHungry, bool IsTired, int WorkshopLevels);
+    private readonly record struct Situation(
+        bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, int WorkshopLevels);
 }

@@ -27,6 +27,9 @@ public abstract class QBDialogBasic : BaseView
     /// <summary>Made anew each time.</summary>
     public bool isNotCacheTemplate;
 
+    /// <summary>It is a page of its own: the dialogs below stay open, but out of sight.</summary>
+    public bool hidesDialogsBelow;
+
     private readonly List<QBDialogComponent> mAllSubComponentList = [];
 
     internal QBDialogWrap dialogWrap;

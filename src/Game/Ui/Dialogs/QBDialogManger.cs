@@ -62,6 +62,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         else dialog.dialogWrap.SceneObject.SetActive(false);
 
         mOpenDialogs.Remove(name);
+        HideCoveredDialogs();
         QBTimeScale.instance.Resume();
         DelegateMgr.Instance.handleDialog?.Invoke();
     }
@@ -84,6 +85,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         dialog.dialogWrap.SceneObject.MoveToLastSibling();
         // The lock comes before the dialog shows itself: one that closes at once must find it to release.
         if (mOpenDialogs.Add(name)) QBTimeScale.instance.Pause();
+        HideCoveredDialogs();
         ButtonEvents.Play(fx);
         DelegateMgr.Instance.handleDialog?.Invoke();
 
@@ -91,6 +93,18 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         dialog.SubComponentOnShow();
         if (!dialog.isNotUseShowAnimation) PlayShowAnimation(dialog.Transform);
         return dialog;
+    }
+
+    private void HideCoveredDialogs()
+    {
+        var isCovered = false;
+        foreach (var child in mDialogRoot.Children.Reverse())
+        {
+            if (child.GetComponent<QBDialogWrap>() is not { } wrap || !CheckDialogIsOpen(wrap.target.SceneObject.Name)) continue;
+
+            wrap.group.alpha = isCovered ? 0 : 1;
+            isCovered |= wrap.target.hidesDialogsBelow;
+        }
     }
 
     private QBDialogBasic? GetOrCreateDialogByTemplateName(string name)

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The dark sheet behind a dialog, which keeps fingers off the rest.</summary>
 public sealed class QBDialogWrap : Component
 {
+    public CanvasGroup group;
+
     public QBDialogBasic target { get; private set; }
 
     public void SetTarget(QBDialogBasic dialog)
