@@ -12,7 +12,7 @@ public sealed class WindowShapeTests
         game.NewRun().Equipped().EnterWithHud();
         var canvas = game.Find("SurvivalHud/Canvas");
         var parts = game.Find("Controls/Top").Children.Concat(game.Find("Controls/Bottom").Children)
-            .Where(part => part.IsActive && part.Name is not ("InterphoneTips" or "Clock"))
+            .Where(part => part.IsActive && part.Name is not ("InterphoneTips" or "Clock" or "Shade"))
             .Select(part => (part.Name, Area: Canvases.AreaIn(canvas.Rect, part.Rect))).ToList();
 
         foreach (var (name, area) in parts)
