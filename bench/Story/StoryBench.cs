@@ -85,7 +85,8 @@ internal static class StoryBench
             Console.WriteLine($"{aim.Place,-9}{first.Day,5}{$"({aim.Day})",6}{first.Level,7}{first.Power,7}{$"({aim.Power})",7}"
                 + $"{first.Place.fight,8}{tries.Count,7}");
         }
-        var lost = attempts.Where(attempt => !attempt.IsWon).CountBy(attempt => attempt.Place.ID).Select(place => $"{place.Key} x{place.Value}");
+        var lost = attempts.Where(attempt => !attempt.IsWon).CountBy(attempt => attempt.Place.ID)
+            .Select(place => $"{place.Key} x{place.Value}");
         Console.WriteLine($"Lost before they were won: {string.Join(", ", lost.DefaultIfEmpty("none"))}\n");
     }
 }

@@ -22,7 +22,7 @@ public static class Campaigning
         while (!IsHome)
         {
             if (IsOpen(nameof(LoadingUI))) bot.Wait();
-            else if (TopWindow != null) bot.Press(isWon || IsOpen(nameof(GameTalkUI)) ? Key.Enter : Key.Escape);
+            else if (TopWindow != null) bot.Press(isWon && !IsOpen(nameof(RepairUI)) ? Key.Enter : Key.Escape);
             else if (SceneObject.FindActive("Top/GoWinBtn") != null) bot.Press(Key.Enter);
             else bot.Wait();
         }

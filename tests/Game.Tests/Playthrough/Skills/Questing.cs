@@ -69,13 +69,15 @@ public static class Questing
 
     private static IEnumerable<Component> Finds() => WeaponToMend == null ? All<BoxUI>() : [.. All<BoxUI>(), .. All<TableUI>()];
 
-    private static bool IsOnTheWay(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < FewSteps && Walking.DoorBefore(thing) == null;
+    private static bool IsOnTheWay(Component thing) =>
+        FloorsUp(thing) == 0 && Distance(thing) < FewSteps && Walking.DoorBefore(thing) == null;
 
     // Against the clock it takes the first two rooms, in one of which it starts, and holds them.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
     {
         CombatPassType.KillBoss => Nearest(Enemies.Where(enemy => enemy.isBoss)),
-        CombatPassType.CountDown => Nearest(Enemies.Where(enemy => All<RoomController>().Take(2).Any(room => room.SceneObject == enemy.bornRoom))),
+        CombatPassType.CountDown =>
+            Nearest(Enemies.Where(enemy => All<RoomController>().Take(2).Any(room => room.SceneObject == enemy.bornRoom))),
         CombatPassType.Arrival => All<SceneExitSign>().Single(),
         CombatPassType.FindNpc => Nearest(All<NPCObjectHolder>()),
         CombatPassType.FindItem => Nearest(All<BoxUI>().Where(box => box.isTaskBox)),
