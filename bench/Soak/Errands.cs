@@ -109,7 +109,7 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
     {
         var near = Map.allBuildingVoList.Where(building => building.metaBuildingType != BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID)
             .OrderBy(Travelling.StepsTo).Take(12).ToList();
-        if (HasAllParts && Run.wonRound == 0) bot.GoToAirport();
+        if (HasAllParts && !GameVariable.FinishGame) bot.GoToAirport();
         else bot.TravelTo(random.Next(4) == 0 && Map.SafeHouse is { } home ? home : near[random.Next(near.Count)]);
     }
 
