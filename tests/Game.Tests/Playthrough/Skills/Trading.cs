@@ -5,6 +5,8 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>The living, and barter with them.</summary>
 public static class Trading
 {
+    private const float SecondsOfClicking = 10;
+
     public static NPCObjectHolder? NearestTrader => Nearest(All<NPCObjectHolder>().Where(IsTrader));
 
     /// <summary>Gives what he doesn't wear, the cheapest first, for one piece of the cheapest that is on offer.</summary>
@@ -57,7 +59,14 @@ public static class Trading
     public static void Address(this Bot bot, NPCObjectHolder person, Key key)
     {
         bot.Note($"goes up to {person.metaID}");
-        bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person));
+        var clicksUntil = double.PositiveInfinity;
+        while (IsFriend(person) && !ShowsButtons(person))
+        {
+            // A body at her feet may take the clicks. Then the key has to do.
+            if (Time.RealNow > clicksUntil && Walking.IsAt(person) && TopWindow == null) bot.Press(Key.E);
+            clicksUntil = Time.RealNow + SecondsOfClicking;
+            bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person) || Time.RealNow > clicksUntil);
+        }
         bot.Wait(0.3f);
         if (ShowsButtons(person)) bot.Press(key);
     }
