@@ -5,8 +5,12 @@ namespace KeepTheLamp;
 /// <summary>The chips that could go into the next star, and how many of which are chosen.</summary>
 public sealed class EquipUIStarUpListView : Component
 {
+    /// <summary>As many as the tray shows without scrolling.</summary>
+    private const int Places = 16;
+
     public SceneObject content;
     public SceneObject nothing;
+    public ObjectTemplate emptyCell;
 
     private readonly List<StarItemView> cells = [];
     private BagEquipBase piece;
@@ -31,6 +35,10 @@ public sealed class EquipUIStarUpListView : Component
             cells.Add(cell);
         }
         nothing.SetActive(cells.Count == 0);
+        if (cells.Count > 0)
+        {
+            for (var place = cells.Count; place < Places; place++) emptyCell.Copy(content);
+        }
         Choose(cells is [var first, ..] && Fits(first.Id) ? first.Id : 0, int.MaxValue);
     }
 
