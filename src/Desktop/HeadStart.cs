@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Turns the game's code into that of this machine in the background, while the window opens.
+/// Turns the game's code into that of this machine in the background, while the player looks at the title.
 /// Else each method would do so at its first call, and the first dialog or fight would stutter.
 /// </summary>
 public static class HeadStart

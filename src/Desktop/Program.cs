@@ -22,12 +22,13 @@ try
     // The game saves and leaves in order when the system asks it to end.
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
-    HeadStart.Begin();
     var place = GameWindow.FindPlace();
 
     var title = TitleLoader.Begin();
     using var window = new GameWindow(place);
     title.GetAwaiter().GetResult();
+    // Not before: it would only get in the way of the title.
+    HeadStart.Begin();
     using var sound = new SoundOutput();
     new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
