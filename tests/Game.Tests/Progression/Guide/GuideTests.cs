@@ -110,6 +110,26 @@ public sealed class GuideTests : LoggedInTest
         AssertAllIsLearnt();
     }
 
+    /// <summary>Who closes it at every step never gets to these: the step before hands over to a later one.</summary>
+    [TestCase(17, 18, TestName = "The guide goes on after the game was closed while leaving the shop")]
+    [TestCase(19, 20, TestName = "The guide goes on after the game was closed on the way to the neighbour")]
+    public void Closing_in_the_middle_of_a_lesson(int before, int step)
+    {
+        var bot = new Bot(game.Guided());
+        bot.BeginStory();
+        bot.FollowGuide(until: () => Guide.PointsAt != null && Guide.CurGuideId == before);
+        if (GuideConfig.Instance.GetGuideInfoById(before)!.Kind == GuideType.Click) bot.Tap(Guide.PointsAt!);
+        game.WaitUntil(() => Guide.CurGuideId == step, $"Step {step}");
+        game.WaitForServer();
+
+        bot.Restart();
+        bot.BeginStory();
+        bot.FollowGuide(until: () => false);
+        game.WaitForServer();
+
+        AssertAllIsLearnt();
+    }
+
     [Test]
     public void The_mask_stops_fingers_and_keys_but_gives_way_to_a_question()
     {
