@@ -36,9 +36,7 @@ public sealed partial class ServerDataMgr
     private static void OnRpgCardResponse(RpgCardResponse answer)
     {
         var (bag, shop) = (BagMgr.Instance, ShopMgr.Instance);
-        foreach (var item in answer.ItemList.Concat(answer.ChipList).Concat(answer.ResolveChipList)) bag.UpdateItem(item.Id, item.Count);
-        foreach (var weapon in answer.WeaponList.Where(one => one.Count > 0)) bag.UpdateWeapon(new BagWeapon(weapon));
-        foreach (var garment in answer.EquipList.Where(one => one.Count > 0)) bag.UpdateEquip(new BagEquip(garment));
+        PutIntoBag(answer.ItemList.Concat(answer.ChipList).Concat(answer.ResolveChipList), answer.WeaponList, answer.EquipList);
         if (answer.UseCount != 0) bag.UpdateItem(DropConfig.Instance.GetDrawInfo()!.tickets, -answer.UseCount);
         else shop.FreeCard = Math.Max(0, shop.FreeCard - 1);
 

@@ -167,4 +167,12 @@ public sealed partial class ServerDataMgr
         DelegateMgr.Instance.updateBagItem?.Invoke();
         HeroAttributeReq();
     }
+
+    /// <summary>A piece that he owns already comes with the count 0, and stays as it is.</summary>
+    private static void PutIntoBag(IEnumerable<Pb.BagItem> items, IEnumerable<Pb.BagEquip> weapons, IEnumerable<Pb.BagEquip> garments)
+    {
+        foreach (var item in items) BagMgr.Instance.UpdateItem(item.Id, item.Count);
+        foreach (var weapon in weapons.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateWeapon(new BagWeapon(weapon));
+        foreach (var garment in garments.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateEquip(new BagEquip(garment));
+    }
 }

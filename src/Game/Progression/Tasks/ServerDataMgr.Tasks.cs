@@ -32,9 +32,7 @@ public sealed partial class ServerDataMgr
     private void OnRpgGetTaskGiftResponse(RpgGetTaskGiftResponse answer)
     {
         OnRpgTaskListRequest();
-        foreach (var item in answer.ItemList) BagMgr.Instance.UpdateItem(item.Id, item.Count);
-        foreach (var weapon in answer.WeaponList.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateWeapon(new BagWeapon(weapon));
-        foreach (var garment in answer.EquipList.Where(piece => piece.Count > 0)) BagMgr.Instance.UpdateEquip(new BagEquip(garment));
+        PutIntoBag(answer.ItemList, answer.WeaponList, answer.EquipList);
         UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList));
     }
 }
