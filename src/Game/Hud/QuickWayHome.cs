@@ -61,8 +61,8 @@ public static class QuickWayHome
     {
         var tip = new NewTipData();
         tip.SetContent(question);
-        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_OK"), agree);
-        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
+        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), agree);
+        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
         if (bodyCost != null) tip.SetShowItem(NewTipData.BodyCost);
 
         var screen = UIMgr.Instance.Open<NewTipUI>();

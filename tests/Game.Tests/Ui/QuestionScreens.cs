@@ -32,8 +32,8 @@ public static class QuestionScreens
         var question = new NewTipData();
         question.SetContent(LanguageConfig.Instance.GetTipsStr(WeakCannons));
         question.SetShowItem(showItemType);
-        question.SetLeftBtn(Say("Button_Cancel"), null);
-        question.SetRightBtn(Say("Button_Go"), null);
+        question.SetLeftBtn(Say("Button_Go"), null);
+        question.SetRightBtn(Say("Button_Cancel"), null);
         var tip = UIMgr.Instance.Open<NewTipUI>();
         tip.GenerateTip(question);
         return tip;

@@ -53,8 +53,8 @@ public sealed partial class ShopMgr
     {
         var question = new NewTipData();
         question.SetContent(Phrases.Say("道具不足,是否花费钻石购买?"));
-        question.SetLeftBtn(Phrases.Say("取消"), () => BuysSlipsUnasked = false);
-        question.SetRightBtn(Phrases.Say("确定"), () => BuySlipsAndDraw(count));
+        question.SetLeftBtn(Phrases.Say("确定"), () => BuySlipsAndDraw(count));
+        question.SetRightBtn(Phrases.Say("取消"), () => BuysSlipsUnasked = false);
         question.SetToggle(Phrases.Say("不再提示，自动购买"), isOn => BuysSlipsUnasked = isOn, isOn: false);
         question.SetShowItem(NewTipData.ItemCost);
 

@@ -35,7 +35,7 @@ public sealed class NewTipUI : BaseUI
     public SceneObject diamondCost;
     public Text diamondCostTxt;
 
-    /// <summary>A plain button and the main one. With the third kind of cost the main one is on the left.</summary>
+    /// <summary>For the left button, which is the main one: as usual, and where it logs the player out.</summary>
     public Picture[] BtnPics;
 
     private Action? MidAction;
@@ -118,16 +118,11 @@ public sealed class NewTipUI : BaseUI
 
     private void ShowItemByType(int type)
     {
-        costItem.SetActive(type == 1);
-        tipItems2.SetActive(type == 2);
-        item3.SetActive(type == 3);
-        Paint(leftBtn, leftText, isMain: type == 3);
-        Paint(rightBtn, rightText, isMain: type != 3);
-    }
-
-    private void Paint(Button button, Text label, bool isMain)
-    {
-        if (button.target is Image image) image.picture = BtnPics[isMain ? 1 : 0];
-        label.color = isMain ? Palette.DarkText : Palette.Text;
+        var isGrave = type == NewTipData.Lantern;
+        costItem.SetActive(type == NewTipData.ItemCost);
+        tipItems2.SetActive(type == NewTipData.BodyCost);
+        item3.SetActive(isGrave);
+        if (leftBtn.target is Image image) image.picture = BtnPics[isGrave ? 1 : 0];
+        leftText.color = isGrave ? Palette.Text : Palette.DarkText;
     }
 }

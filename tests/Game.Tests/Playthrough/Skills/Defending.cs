@@ -21,7 +21,7 @@ public static class Defending
         bot.Press(Key.Enter);
         while (!IsAtNight)
         {
-            if (TopWindow?.GetComponent<NewTipUI>() is { } warning) bot.Tap(warning.rightBtn.SceneObject);
+            if (TopWindow?.GetComponent<NewTipUI>() is { } warning) bot.Tap(warning.leftBtn.SceneObject);
             else bot.Wait();
         }
     }

@@ -65,8 +65,8 @@ public sealed class DefendEntryUI : BaseUI
     {
         var tip = new NewTipData();
         tip.SetContent(question);
-        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
-        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_OK"), goOn);
+        tip.SetLeftBtn(QuillBoxFacade.I18N.GetText("Button_OK"), goOn);
+        tip.SetRightBtn(QuillBoxFacade.I18N.GetText("Button_Cancel"), null);
         UIMgr.Instance.Open<NewTipUI>().GenerateTip(tip);
     }
 
