@@ -117,4 +117,18 @@ public sealed class DefenceNightTests : LoggedInTest
         game.Step(5f);
         Assert.That((Night.IsFinish, Night.IsWin, Night.GetStatisticsData().houseBroke), Is.EqualTo((true, false, 0f)));
     }
+
+    [Test]
+    public void Gong_calls_out_from_the_day_on_which_the_night_is_due()
+    {
+        game.BeforeNight(2);
+        Run.lastDefendDay = Run.date.day;
+        game.EnterSafeHouse();
+        var gong = All<DefendEntryStuff>().Single();
+        Assert.That((gong.talkItem.IsActive, gong.spriteRenderer.image), Is.EqualTo((false, gong.faceSprites[0])));
+
+        Run.date.AddSecond(DefendConfig.Instance.checkpoint[1].open_time * GameDateTime.DAY_SECOND);
+        game.Step();
+        Assert.That((gong.talkItem.IsActive, gong.spriteRenderer.image), Is.EqualTo((true, gong.faceSprites[1])));
+    }
 }

@@ -5,6 +5,11 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 {
     public SceneObject talkItem;
     public WorldText talkText;
+    public Sprite spriteRenderer;
+
+    /// <summary>On a quiet day, and on one with guests.</summary>
+    public Picture[] faceSprites = [];
+
     public float interactiveRange = 1.5f;
     public bool isPlayUseInteractiveItemAnimation;
 
@@ -16,9 +21,10 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 
     public void CheckShow()
     {
-        var isAtHome = VoManger.instance.mapVo.IsInSafeHouse;
+        var (isAtHome, isOpen) = (VoManger.instance.mapVo.IsInSafeHouse, VoManger.instance.gameVo.CheckShowDefendEntry());
         SceneObject.SetActive(isAtHome && !GlobalConfig.IsDefenceNight && !GameVariable.FinishGame);
-        talkItem.SetActive(VoManger.instance.gameVo.CheckShowDefendEntry());
+        spriteRenderer.image = faceSprites[isOpen ? 1 : 0];
+        talkItem.SetActive(isOpen);
         talkText.text = LanguageConfig.Instance.GetUIStr("DefendUI18");
     }
 
