@@ -19,6 +19,25 @@ public static class Util
 
     public static string md5(byte[] source) => Convert.ToHexStringLower(MD5.HashData(source));
 
+    /// <summary>Where the content lies that came with the game; ends in "/".</summary>
+    public static string AppContentPath() => ScriptFiles.Content;
+
+    /// <inheritdoc cref="ScriptFiles.Read"/>
+    public static string GetFileText(string path) => Encoding.UTF8.GetString(ScriptFiles.Read(path));
+
+    /// <inheritdoc cref="ScriptFiles.Read"/>
+    public static string md5file(string path)
+    {
+        try
+        {
+            return md5(ScriptFiles.Read(path));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException("md5file() fail, error:" + fault.Message, fault);
+        }
+    }
+
     /// <summary>The nearest whole number; halves go to the even one.</summary>
     public static int Int(object o) => Convert.ToInt32(o, CultureInfo.InvariantCulture);
 

@@ -120,6 +120,20 @@ public sealed class HotFixTests : PlayedTest
         Assert.That(Tools.Instance.GetTimeFormat(0), Is.EqualTo("00:00:00"));
     }
 
+    [Test]
+    public void A_script_reads_the_files_of_its_update_and_of_the_content()
+    {
+        SafeFile.Write(KeepTheLamp.Tessbind.Util.DataPath + "notes/lamp.txt", "abc"u8.ToArray());
+
+        Run("""
+            local util = game.Util
+            assert(util.GetFileText(util.AppContentPath() .. "Tables/Other.json"):find("otheraward"))
+            game.GlobalConfig.CHANNEL_NAME = util.GetFileText("notes/lamp.txt") .. " " .. util.md5file("notes/lamp.txt")
+            """);
+
+        Assert.That(GlobalConfig.CHANNEL_NAME, Is.EqualTo("abc 900150983cd24fb0d6963f7d28e17f72"));
+    }
+
     [TestCase("io.open('/etc/passwd')")]
     [TestCase("os.execute('ls')")]
     [TestCase("require('socket')")]
@@ -132,6 +146,10 @@ public sealed class HotFixTests : PlayedTest
     [TestCase("hotfix('UpdateFile', 'get_Path', function() return '../../x' end)")]
     [TestCase("hotfix('GameConfigVersionResponse', 'get_Version', function() return 'https://far.away/' end)")]
     [TestCase("game.Util.get_DataPath()")]
+    [TestCase("game.Util.GetFileText(game.Util.AppContentPath() .. '../README.md')")]
+    [TestCase("game.Util.md5file('../../../../../../../../../etc/passwd')")]
+    [TestCase("hotfix('App', 'get_Version', function() return '../../..' end)")]
+    [TestCase("game.App.Version = '../../..'")]
     [TestCase("game.VoManger.GetEncryptionKey()")]
     [TestCase("game.SyncGameConfigLogicProxy().URL = 'https://far.away/'")]
     [TestCase("game.GameLoginResponse().Link = 'https://far.away/'")]
