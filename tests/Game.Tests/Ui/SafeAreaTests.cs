@@ -29,6 +29,7 @@ public sealed class SafeAreaTests
     [TestCase("80#80", ScreenOrientation.LandscapeLeft, ExpectedResult = "<0, 0> <1, 1>, behind it <0, 0> <1, 1>")]
     [TestCase("true#far#0#0#0", ScreenOrientation.LandscapeLeft, ExpectedResult = "<0, 0> <1, 1>, behind it <0, 0> <1, 1>")]
     [TestCase(null, ScreenOrientation.LandscapeLeft, ExpectedResult = "<0, 0> <1, 1>, behind it <0, 0> <1, 1>")]
+    [TestCase(Device.Broken, ScreenOrientation.LandscapeLeft, ExpectedResult = "<0, 0> <1, 1>, behind it <0, 0> <1, 1>")]
     public string Anchors(string? answer, ScreenOrientation orientation)
     {
         GameSDK.Host = new Device(answer);
@@ -56,6 +57,9 @@ public sealed class SafeAreaTests
 
     private sealed class Device(string? answer) : IHostActivity
     {
-        public object? Call(string method, params object[] arguments) => method == "NotchScreen" ? answer : null;
+        public const string Broken = "broken";
+
+        public object? Call(string method, params object[] arguments) =>
+            answer == Broken ? throw new InvalidOperationException() : method == "NotchScreen" ? answer : null;
     }
 }

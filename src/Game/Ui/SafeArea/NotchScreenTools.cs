@@ -15,11 +15,25 @@ public static class NotchScreenTools
     public static int GetNotchHight()
     {
         if (known is { } height) return height;
-        if (GameSDK.Host?.Call("NotchScreen") is not string { Length: > 0 } answer) return 0;
+        if (AskHost() is not { Length: > 0 } answer) return 0;
 
         World.AtReset(() => known = null);
         known = FindNotchHight(answer.Split('#'));
         return known.Value;
+    }
+
+    /// <summary>A host that fails must not keep the screens from being built.</summary>
+    private static string? AskHost()
+    {
+        try
+        {
+            return GameSDK.Host?.Call("NotchScreen") as string;
+        }
+        catch (Exception fault)
+        {
+            Log.Info($"GetAndroidSafeArea Exception:{fault.Message}");
+            return null;
+        }
     }
 
     private static int FindNotchHight(string[] answer)
