@@ -18,6 +18,9 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 
     public bool HadOwnYCard() => GetYMCardEndTime(WCard) != 0;
 
+    /// <returns>The card that counts; 0 without any.</returns>
+    public int GetVipType() => HadOwnYCard() ? WCard : GetYMCardEndTime(ZCard) != 0 ? ZCard : 0;
+
     public void AskForTimes() => ServerDataMgr.Instance.OnOldGetCardTimeRequest();
 
     public void AskForGift(int cardId)
@@ -42,5 +45,5 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
         GameValueConfig.Instance.GetPlayerWCardEnergySub, GameValueConfig.Instance.GetPlayerZCardEnergySub));
 
     private float ByCard(Func<float> withWCard, Func<float> withZCard) =>
-        HadOwnYCard() ? withWCard() : GetYMCardEndTime(ZCard) != 0 ? withZCard() : 0;
+        GetVipType() switch { WCard => withWCard(), ZCard => withZCard(), _ => 0 };
 }

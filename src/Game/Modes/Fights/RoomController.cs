@@ -143,6 +143,7 @@ public sealed class RoomController : Component
         var row = CharacterConfig.Instance.GetZombiesInfoById(Dungeon.GetRandomZombiesIdByPoolId(Zombies.pool))!;
         var zombie = CreateActor(row, place);
         (zombie.RoomLevel, zombie.bornRoom) = (row.level, SceneObject);
+        if (zombie.GetComponent<ZombieFacade>() is { } plain) plain.RoomLevel = row.level;
         zombie.guid = EntityMgr.Instance.AddZombieEntity(zombie.SceneObject);
     }
 

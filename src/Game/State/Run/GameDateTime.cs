@@ -69,6 +69,9 @@ public sealed class GameDateTime : IJsonSerializable
         AddSecond(0);
     }
 
+    /// <summary>Takes a share off a length of time. Days, hours and minutes follow at the next <see cref="Recalculate"/>.</summary>
+    public void DiscountTime(float dis) => secondFromStart = (int)MathF.Ceiling((1 - dis) * secondFromStart);
+
     public static bool IsDarkAt(int hour) => hour is < Dawn or >= Dusk;
 
     public static float GetHour(int second) => (float)second / HOUS_SECOND;

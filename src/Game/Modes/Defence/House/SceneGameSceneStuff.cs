@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A workshop on a defence night: what the dead have come to tear down.</summary>
+/// <summary>A workshop or a garden plot on a defence night: what the dead have come to tear down.</summary>
 public sealed class SceneGameSceneStuff : Component, IAttackableObject
 {
     private const float FlashSeconds = 0.1f;
@@ -54,8 +54,13 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         DFGameMgr.Instance.CheckIsLose(Transform);
         GetComponent<BoxCollider>()!.enabled = false;
         SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
-        if (GetComponent<SafeHouseFurniture>() is not { } furniture || SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop)
-            return;
+        if (GetComponent<SafeHouseFurniture>() is { } furniture) BreakWorkshop(furniture);
+        else if (GetComponent<SafeHouseGarden>() != null) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE);
+    }
+
+    private static void BreakWorkshop(SafeHouseFurniture furniture)
+    {
+        if (SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop) return;
 
         PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshop, isBreakOrFix: true, PrestigeItemMgr.Broken);
         VoManger.instance.gameVo.SetWorkshopLevelByType(workshop, 0);
