@@ -41,7 +41,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
     /// <inheritdoc cref="KillAllZombies"/>
     public void Kill(IEnumerable<SceneObject> zombies)
     {
-        var hit = new HitInfoData { attackValue = HitInfoData.ScriptedKill };
+        var hit = new HitInfoData { attackValue = HitInfoData.ScriptedKill, breaksThrough = true };
         foreach (var zombie in zombies) StartRoutine(KillZombie(zombie, hit));
     }
 

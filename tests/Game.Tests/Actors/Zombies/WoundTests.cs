@@ -133,6 +133,33 @@ public sealed class WoundTests : CorridorTest
     }
 
     [Test]
+    public void The_better_shield_lets_only_one_through()
+    {
+        var constable = Put("Z013", 3);
+        constable.GetComponent<RitoPoliceBeatenProxy>()!.Destroy();
+        constable.SceneObject.AddComponent<RitoPoliceBeatenHandler>();
+        game.WaitUntil(() => StateOf(constable) == "Walk");
+
+        Strike(constable, 35);
+
+        Assert.That(constable.vo!.maxBlood - constable.vo.blood, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_constable_who_falls_with_the_rest_shows_no_number()
+    {
+        var constable = Put("Z013", 3);
+        game.WaitUntil(() => StateOf(constable) == "Walk");
+        List<int> numbers = [];
+        DelegateMgr.Instance.playHpChange += (value, _, _, _) => numbers.Add(value);
+
+        EntityMgr.Instance.Kill([constable.SceneObject]);
+        game.WaitUntil(constable.IsDead);
+
+        Assert.That(numbers, Is.Empty);
+    }
+
+    [Test]
     public void A_thrown_monkey_has_a_share_of_its_master_and_leaves_the_table_alone()
     {
         var monkey = Put("Z018", 9);
