@@ -59,6 +59,19 @@ public sealed class ListViewTests : PlayedTest
         Assert.That(rows.Shown(list), Is.EqualTo(new[] { 0, 1 }));
     }
 
+    [Test]
+    public void A_list_that_has_shrunk_and_is_not_yet_redrawn_asks_for_no_cell_that_is_gone()
+    {
+        var (list, fewer) = (ListOn("ScrollList"), new Rows(2, _ => 50));
+        list.SetViewDelegate(new Rows(40, _ => 50));
+        list.ReloadData();
+
+        list.SetViewDelegate(fewer);
+        list.ScrollTo(39);
+
+        Assert.That(fewer.Shown(list), Is.Empty);
+    }
+
     [TestCase(-5, ExpectedResult = 0)]
     [TestCase(0, ExpectedResult = 0)]
     [TestCase(100, ExpectedResult = 0, TestName = "A border belongs to the earlier cell")]

@@ -92,7 +92,10 @@ public sealed class ListView : Component
         if (IsReuser) ParkCells(first, last);
 
         ViewDelegate?.StartUpdate();
-        for (var index = first; index <= last && index < count; index++)
+
+        // A list that is still gliding gets here between a change of its data and the reload.
+        last = Math.Min(last, Math.Min(count, ViewDelegate?.CellCount() ?? 0) - 1);
+        for (var index = first; index <= last; index++)
         {
             if (!cellList.ContainsKey(index)) ShowCell(index, reUseCellList.TryPop(out var parked) ? parked : null);
         }

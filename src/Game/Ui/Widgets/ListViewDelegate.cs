@@ -8,7 +8,7 @@ public interface ListViewDelegate
 
     int CellCount();
 
-    /// <param name="cell">One that is out of sight and may be filled anew, or none: then a new one is wanted.</param>
+    /// <param name="cell">One that has served before and is to be filled anew, or none: then a new one is wanted.</param>
     /// <returns>None leaves a gap.</returns>
     RectTransform? CellAtIndex(RectTransform? cell, int index);
 
