@@ -173,9 +173,46 @@ public sealed class OtherLoginTests : LoggedInTest
 
         Task.Run(() => bridge.OnReceivePayResult(code, "receipt")).Wait();
         Assert.That(receipt, Is.Null);
-        bridge.OnTimer();
+        game.Step();
 
         Assert.That(receipt, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void A_login_told_by_a_call_reaches_the_game_also_after_a_garbled_one()
+    {
+        var (bridge, token) = (new QBSDKBridge(), "");
+        GameSDK.Instance.Login(_ => token = SDKDataMgr.Instance.Token);
+        LogWatch.Expect("Login");
+
+        bridge.OnReceiveLoginResult(1, "7", "no login");
+        bridge.OnReceiveLoginResult(1, "7", Json.Write(new ChannelLogin { data = Json.Write(new ChannelAccount { token = "new" }) }));
+        game.Step();
+
+        Assert.That(token, Is.EqualTo("new"));
+    }
+
+    [Test]
+    public void A_report_names_the_player_and_then_the_news_in_the_order_that_stores_expect()
+    {
+        var (sdk, host) = (GameSDK.Instance, new SilentHost());
+        var role = new RoleReport(
+            OpenId: "open", UserId: 1, RoleId: "role", RoleName: "Ann", Level: 2, ServerId: "s", ServerName: "South", Vip: 3, Yuanbao: 4,
+            RoleCTime: "born");
+        GameSDK.Host = host;
+
+        sdk.SubmitRoleCreate(role);
+        sdk.SubmitRoleLogin(role, "now");
+        sdk.SubmitRoleLevel(role, oldLevel: 5, newLevel: 6, "now");
+        sdk.SubmitRoleYuanbao(role, old: 7, change: 8, type: 9, time: "now", changeMsg: "why");
+        sdk.SubmitRoleLogout(role, "now");
+
+        const string Ann = "open 1 role Ann 2 s South 3 4 born";
+        Assert.That(host.Calls.Zip(host.Arguments, (call, arguments) => $"{call} {arguments}"), Is.EqualTo(new[]
+        {
+            $"SubmitRoleCreate {Ann}", $"SubmitRoleLogin {Ann} now", $"SubmitRoleLevel {Ann} 5 6 now",
+            $"SubmitRoleYuanbao {Ann} 7 8 9 now why", $"SubmitRoleLogout {Ann} now",
+        }));
     }
 
     [TestCase("0#a#b", "a#b")]
@@ -197,9 +234,14 @@ public sealed class OtherLoginTests : LoggedInTest
     {
         public List<string> Calls { get; } = [];
 
+        public List<string> Arguments { get; } = [];
+
         public object? Call(string method, params object[] arguments)
         {
-            if (method != "NotchScreen") Calls.Add(method);
+            if (method == "NotchScreen") return null;
+
+            Calls.Add(method);
+            Arguments.Add(string.Join(' ', arguments));
             return null;
         }
     }

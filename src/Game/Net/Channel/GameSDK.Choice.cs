@@ -9,6 +9,8 @@ public sealed partial class GameSDK
     private double? loginTime;
     private bool isGameCenter;
 
+    public bool IsGameCenter() => isGameCenter;
+
     public void GameCanterLogin() => Choose(gameCenter: true);
 
     public void MorvelLogin() => Choose(gameCenter: false);

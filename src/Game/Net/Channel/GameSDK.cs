@@ -33,15 +33,12 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     public string GetPackageId() => Host?.Call("GetPackageId") as string ?? "";
 
-    public bool IsNeedSDKExit() => Host?.Call("IsNeedSDKExit") is true;
-
-    public void UseSDKExit() => Host?.Call("UseSDKExit");
+    /// <summary>The host may ask the player first. The game ends when it answers "EXIT_SUCCESS".</summary>
+    public void ExitApp() => Host?.Call("ExitApp");
 
     public void Authorize(string permission, bool isForce) => Host?.Call("Authorize", permission, isForce);
 
     public string ReadMetaDataFromApplication(string tagName) => Host?.Call("ReadMetaDataFromApplication", tagName) as string ?? "";
-
-    public void PayCheck() => Host?.Call("PayCheck");
 
     public void GreementPrivacy() => Host?.Call("GreementPrivacy");
 

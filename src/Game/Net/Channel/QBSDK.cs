@@ -9,8 +9,6 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
 
     public static QBSDK instance => Instance;
 
-    public QBSDKBridge Bridge { get; } = new();
-
     public void ManualInit() => Log.Info("QBSDK Manual Init Complete");
 
     /// <param name="loginType">What was chosen in the <see cref="LoginDialog"/>. The host's login is the same for all.</param>
@@ -23,6 +21,13 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
     /// <inheritdoc cref="QBSDKPayLogicHelper.RunPayLogic"/>
     public void Pay(string shopMetaID, Action<int> finishCallback) => mPayLogicHelper.RunPayLogic(shopMetaID, finishCallback);
 
+    public void PayCheck() => GameSDK.Host?.Call("PayCheck");
+
+    /// <summary>The store wants to ask the question before leaving itself.</summary>
+    public bool IsUseSDKExit() => GameSDK.Host?.Call("IsNeedSDKExit") is true;
+
+    public void UseSDKExit() => GameSDK.Host?.Call("UseSDKExit");
+
     protected override void Init() => StartRoutine(Tick());
 
     private IEnumerator<Wait> Tick()
@@ -30,7 +35,6 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
         while (true)
         {
             yield return Wait.RealSeconds(SecondsPerTick);
-            Bridge.OnTimer();
             mPayLogicHelper.OnTimer();
         }
     }

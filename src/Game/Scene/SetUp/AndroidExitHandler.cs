@@ -7,7 +7,7 @@ public sealed class AndroidExitHandler : Component
     {
         if (!Input.WasPressed(Key.Escape) || QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount() > 0) return;
 
-        if (GameSDK.Instance.IsNeedSDKExit()) GameSDK.Instance.UseSDKExit();
+        if (QBSDK.instance.IsUseSDKExit()) QBSDK.instance.UseSDKExit();
         else QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_Exit"), App.Quit));
     }
 }
