@@ -91,6 +91,15 @@ public sealed class ActivityTests : OfferTest
     }
 
     [Test]
+    public void A_ticket_that_has_paid_today_says_so()
+    {
+        OfferScreens.OldActivityListUI_ticket_collected(game);
+
+        var why = ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)ServerError.CollectedToday)!.errStr;
+        Assert.That(SceneObject.FindAll<Text>().Where(text => text.IsActive).Select(text => text.text), Does.Contain(why));
+    }
+
+    [Test]
     public void The_ladder_follows_the_payments_and_every_step_gives_what_it_shows()
     {
         OfferScreens.OldActivityListUI_tickets(game);

@@ -36,18 +36,43 @@ public sealed class LostPresentTests(bool serverAgreed) : OfferTest
         Assert.That(BagMgr.Instance.GetOwnedCount(item.id) - owned, Is.EqualTo(Bags * item.count));
     }
 
-    private void Collect(Activities presents, short command)
+    [Test]
+    public void One_that_was_collected_just_before_the_line_broke_does_not_come_twice()
+    {
+        OfferScreens.OldActivityListUI_daily(game);
+        var line = Break(GameConst.OldActivityStateRequest);
+        OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        game.WaitForServer().Step(0.5f);
+        var once = Owned();
+
+        OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        Mend(line);
+
+        Assert.That(GainedSince(once), Is.Empty);
+    }
+
+    private BadLine Break(short command)
     {
         var line = new BadLine(game.Server, command, serverAgreed);
         Web.ConnectTo(line);
         LogWatch.Expect("response in error");
         LogWatch.Expect("OnError");
-        presents.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
-        game.WaitForServer().Step(0.5f);
+        return line;
+    }
 
+    private void Mend(BadLine line)
+    {
+        game.WaitForServer().Step(0.5f);
         line.IsDead = false;
         game.Press(Key.Enter);
         game.WaitForServer();
+    }
+
+    private void Collect(Activities presents, short command)
+    {
+        var line = Break(command);
+        presents.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        Mend(line);
         Assert.That(presents.IsTaken(ActivityType.DailyGiftPack, FreeBag), Is.EqualTo(serverAgreed));
     }
 }

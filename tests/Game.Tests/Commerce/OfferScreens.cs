@@ -68,6 +68,14 @@ public static class OfferScreens
         game.NewRun().EnterSafeHouse().Hit(Key.N, Key.Digit3, Key.X).PayAtTheTill();
 
     [ScreenState]
+    public static void OldActivityListUI_ticket_collected(LoggedInGame game)
+    {
+        OldActivityListUI_tickets(game);
+        game.Hit(Key.X).Step(3);
+        game.Hit(Key.X);
+    }
+
+    [ScreenState]
     public static void OldActivityListUI_ladder(LoggedInGame game)
     {
         OldActivityListUI_tickets(game);

@@ -80,5 +80,13 @@ public abstract class Activities
         else Log.Error("Can't parse unlock metaID " + offer.unlockMetaID + " to int");
     }
 
+    protected void MarkTaken(ActivityType type, int id)
+    {
+        var gifts = type == ActivityType.Invest ? investData : dailyGift;
+        if (type == ActivityType.FirstRecharge) FirstRecharge = ActivityState.Taken;
+        else if (gifts.FindIndex(gift => gift.id == id) is >= 0 and var place) gifts[place] = new(id, ActivityState.Taken);
+        Changed?.Invoke();
+    }
+
     protected static string PictureOf(ActivityType type) => type == ActivityType.FirstRecharge ? FirstHeroPicture : "";
 }

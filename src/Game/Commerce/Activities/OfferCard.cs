@@ -31,8 +31,16 @@ public sealed class OfferCard : Component
 
     public void Done(string label) => SetButton(label, null, shines: false);
 
+    /// <summary>Grey, but it still answers.</summary>
+    public void Spent(string label, Action tellWhy)
+    {
+        SetButton(label, tellWhy, shines: false);
+        Tools.Instance.SetSpriteGray(button.GetComponent<Image>()!, isGray: true);
+    }
+
     private void SetButton(string label, Action? action, bool shines)
     {
+        Tools.Instance.SetSpriteGray(button.GetComponent<Image>()!, isGray: false);
         buttonText.text = label;
         button.interactable = action != null;
         if (action != null) ButtonEvents.Bind(button, action, SoundManger.FX.GUI_Click);

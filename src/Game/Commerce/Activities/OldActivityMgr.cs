@@ -32,11 +32,15 @@ public sealed class OldActivityMgr : Activities
 
     public override void OnGetGiftRequest(ActivityType type, int id)
     {
+        if (IsTaken(type, id)) return;
+
         // Looked up once: midnight may come before the answer.
         var gift = GiftOf(type, id);
         var prestigeGoods = gift.Goods.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID));
         ServerDataMgr.Instance.OnOldGetActivityGiftRequest(type, id, prestigeGoods, granted =>
         {
+            // The new list may not get through, and a second try that gets no answer would find the present booked again.
+            MarkTaken(type, id);
             if (gift.Money.Count > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.FromAPresent, 0, gift.MoneyChanges);
             gift.HandOutGoods();
             if (granted.Count > 0) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);

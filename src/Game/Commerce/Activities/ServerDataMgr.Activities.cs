@@ -20,7 +20,7 @@ public sealed partial class ServerDataMgr
             answer =>
             {
                 OnRpgActivityStateRequest();
-                RefreshBag();
+                PutIntoBag(answer.ItemList, answer.WeaponList, answer.EquipList);
                 granted(answer);
             }, refused: _ => OnRpgActivityStateRequest(), unanswered: () => LookUpPresent(type, id, grantedUnheard));
 

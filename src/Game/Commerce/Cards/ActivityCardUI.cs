@@ -19,10 +19,12 @@ public sealed class ActivityCardUI : ActivityPage
             dayTxts[index].text = $"{Phrases.Say(isHeld ? "剩余有效时间" : "有效时间")}  {GetTimeStr(isHeld ? daysLeft : row.time)}";
 
             if (!isHeld) ticket.ForSale(CashPrice.Of(offer), () => QuillBoxFacade.NOTIFY.Broadcast(cards.PurchaseEvent, offer));
-            else if (cards.HadGiftToday(id)) ticket.Done(Phrases.Say("明天再来"));
+            else if (cards.HadGiftToday(id)) ticket.Spent(Phrases.Say("明天再来"), TellItIsCollected);
             else ticket.Ready(Phrases.Say("领取收益"), () => cards.AskForGift(id));
         }
     }
+
+    private static void TellItIsCollected() => NetworkNotices.ShowRefusal((int)ServerError.CollectedToday);
 
     private static string GetTimeStr(int days) => days == CardInfo.ForGood ? Phrases.Say("永久") : string.Format(Phrases.Say("{0}天"), days);
 
