@@ -6,12 +6,15 @@ namespace KeepTheLamp.LocalServer;
 internal sealed class CheckIns : Topic
 {
     private const int Blueprint = 1;
+    private const int ShopVideosADay = 5;
 
     public int count;
     public int lastDay;
     public int videoDay;
     public int shareDay;
     public bool hadBlueprint;
+    public int shopVideoDay;
+    public int shopVideos;
 
     internal bool HadVideoToday => videoDay == Today;
 
@@ -48,5 +51,16 @@ internal sealed class CheckIns : Topic
 
         shareDay = Today;
         return new GameShareBoxResponse();
+    }
+
+    /// <summary>The game adds the coins itself.</summary>
+    [Answers(GameConst.GameAdItemRequest)]
+    private GameAdItemResponse CountShopVideo(GameAdItemRequest _)
+    {
+        if (shopVideoDay != Today) (shopVideoDay, shopVideos) = (Today, 0);
+        if (shopVideos >= ShopVideosADay) throw new Refusal(ServerError.DailyLimit);
+
+        shopVideos++;
+        return new GameAdItemResponse();
     }
 }

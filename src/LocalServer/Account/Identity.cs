@@ -6,7 +6,6 @@ namespace KeepTheLamp.LocalServer;
 internal sealed class Identity : Topic
 {
     private const int Grown = 18;
-    private const int ForStory = 1;
 
     public string name = "";
     public int renames;
@@ -35,6 +34,13 @@ internal sealed class Identity : Topic
         };
     }
 
+    [Answers(GameConst.RpgChangeNameRequest)]
+    private RpgChangeNameResponse CallTheOlderWay(RpgChangeNameRequest request)
+    {
+        Call(new PlayerNamingRequest { Oper = name == "" ? ServerDataMgr.FirstName : ServerDataMgr.AnotherName, Name = request.Name });
+        return new RpgChangeNameResponse { Name = name, Times = renames };
+    }
+
     [Answers(GameConst.RpgAuthenticationRequest)]
     private AuthenticationResponse Identify(AuthenticationRequest request)
     {
@@ -50,9 +56,13 @@ internal sealed class Identity : Topic
         if (age == 0) throw new Refusal(ServerError.IdentityMissing);
         if (request.Index is not (0 or 1) || rewards[request.Index]) throw new Refusal(ServerError.NothingToCollect);
 
-        rewards[request.Index] = true;
-        if (request.Index == ForStory)
-            foreach (var one in OtherConfig.Instance.GetOtherAward("S1")!.value) The<StoryBag>().Add(int.Parse(one.id), one.count);
+        // Thanks that are switched off stay due: the game asks for them again and again.
+        if (OtherConfig.Instance.GetThanksForIdentity(request.Index) is { } award)
+        {
+            rewards[request.Index] = true;
+            if (request.Index == ServerDataMgr.StoryReward)
+                foreach (var one in award.value) The<StoryBag>().Add(int.Parse(one.id), one.count);
+        }
         return new RpgAuthenticationItemResponse { Index = request.Index };
     }
 }

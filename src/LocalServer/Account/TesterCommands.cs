@@ -33,6 +33,22 @@ internal sealed class TesterCommands : Topic
         return answer;
     }
 
+    [Answers(GameConst.AddBagRequest)]
+    private AddBagResponse FillBag(AddBagRequest request)
+    {
+        var items = request.ItemList.Concat(request.ChipList).ToList();
+        var isUnknown = items.Exists(item => item.Count < 1 || ItemConfig.Instance.GetItemInfoById(item.Id) == null)
+            || request.WeaponList.Any(weapon => WeaponConfig.Instance.GetWeaponInfoById(weapon.Id) == null)
+            || request.EquipList.Any(garment => EquipConfig.Instance.GetEquipmentInfoById(garment.Id) == null);
+        if (!Settings.Current.HasTesterCommands || isUnknown) throw new Refusal(ServerError.NotForSale);
+
+        var bag = The<StoryBag>();
+        foreach (var item in items) bag.Add(item.Id, item.Count);
+        foreach (var weapon in request.WeaponList) bag.weapons.TryAdd(weapon.Id, new Piece());
+        foreach (var garment in request.EquipList) bag.clothes.TryAdd(garment.Id, new Piece());
+        return new AddBagResponse();
+    }
+
     private int Give(MoneyKind kind, int amount)
     {
         The<Purse>().Add(kind, amount);

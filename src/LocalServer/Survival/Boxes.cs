@@ -14,6 +14,10 @@ internal sealed class Boxes : Topic
         return new OpenBoxNewResponse { GetItem = { found.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } };
     }
 
+    /// <summary>The game has opened one by itself, and its save will hold what was in it.</summary>
+    [Answers(GameConst.GameOpenBoxRequest)]
+    private GameOpenBoxResponse NoteOpened(GameOpenBoxRequest _) => new();
+
     [Answers(GameConst.ChangeCoinRequest)]
     private ChangeCoinResponse TurnIntoCoins(ChangeCoinRequest _) => new();
 

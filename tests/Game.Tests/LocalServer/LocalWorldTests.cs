@@ -1,3 +1,5 @@
+using System.Reflection;
+using KeepTheLamp.LocalServer;
 using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
@@ -21,12 +23,24 @@ public sealed class LocalWorldTests : LoggedIn
     }
 
     [Test]
-    public void What_nobody_answers_is_refused_with_a_sentence()
+    public void Every_command_has_somebody_who_answers_it()
     {
-        var error = line.ErrorOf(GameConst.RpgChangeNameRequest);
+        var answered = typeof(Topic).Assembly.GetTypes()
+            .SelectMany(type => type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic))
+            .Select(method => method.GetCustomAttribute<AnswersAttribute>()?.CommandId).OfType<short>();
 
-        Assert.That(error, Is.EqualTo(ServerError.Maintenance));
-        Assert.That(ErrorCodeConfig.Instance.GetErrorCodeInfoById((int)error)!.errStr, Is.Not.Empty);
+        Assert.That(answered, Is.EquivalentTo(Command.All().Keys));
+    }
+
+    [Test]
+    public void Only_a_tester_can_have_his_bag_filled([Values] bool isTester)
+    {
+        var wish = new AddBagRequest { ItemList = { new Pb.BagItem { Id = ItemConfig.Broom, Count = 80 } } };
+        Settings.Current.HasTesterCommands = isTester;
+        line.Ask<AddBagResponse>(GameConst.AddBagRequest, wish);
+        Settings.Current.HasTesterCommands = false;
+
+        Assert.That(line.World.The<StoryBag>().items.GetValueOrDefault(ItemConfig.Broom) >= 80, Is.EqualTo(isTester));
     }
 
     [TestCase("", TestName = "Nothing at all is not understood")]

@@ -59,6 +59,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
 
     private static void GainRewardBox()
     {
+        Account.isGainVideoRewardToday = true;
         Account.boxNum++;
         SaveAndTell("Dialog_ChestList_01");
     }

@@ -4,21 +4,32 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    public const int WithPrestige = 1;
+    public const int WithPrestige = 1, WithDiamonds = 2;
 
-    /// <summary>Buys goods of the shop's first page for prestige.</summary>
-    public void OnRpgBuyPrestigeItem(string id, int num) => Ask(
-        GameConst.RpgBuyPrestigeItem, new RpgBuyPrestigeItem { Oper = WithPrestige, Id = id, Num = (uint)num },
-        RpgBuyPrestigeItemResponse.Parser,
-        answer =>
+    /// <summary>Buys goods of the shop's first page.</summary>
+    /// <param name="operType">One of the constants above.</param>
+    public void OnRpgBuyPrestigeItem(int operType, string id, int num) => Ask(
+        GameConst.RpgBuyPrestigeItem, new RpgBuyPrestigeItem { Oper = operType, Id = id, Num = (uint)num },
+        RpgBuyPrestigeItemResponse.Parser, OnRpgBuyPrestigeItemResponse);
+
+    private void OnRpgBuyPrestigeItemResponse(RpgBuyPrestigeItemResponse answer)
+    {
+        if (answer.Oper == WithPrestige) KeepTheRest(MoneyType.Prestige, HeroMgr.Instance.HeroDataInfo.prestigeCoin, (int)answer.Prestige);
+        if (answer.Oper == WithDiamonds) KeepTheRest(MoneyType.Diamonds, VoManger.instance.appVo.diamond, (int)answer.Cash);
+
+        if (DropConfig.Instance.GetPrestigeInfoByID(answer.Id) is { } goods)
         {
-            var hero = HeroMgr.Instance.HeroDataInfo;
-            VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Prestige, hero.prestigeCoin, (int)answer.Prestige);
-            hero.prestigeCoin = (int)answer.Prestige;
+            // A row with a price in cash sells prestige. That, and whatever else the server counts itself, comes with its list.
+            if (goods.RMB != "") UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, prestige: goods.count);
+            else PlayerVoHanlder.GainItemListShowUI(goods.ID, (int)answer.Count);
+        }
+        VoManger.instance.Save();
+        OnRpgGetPrestigeItem(isAddToBag: true);
+    }
 
-            // What the server counts itself only comes into the bag with its list.
-            PlayerVoHanlder.GainItemListShowUI(answer.Id, (int)answer.Count);
-            VoManger.instance.Save();
-            OnRpgGetPrestigeItem(isAddToBag: true);
-        });
+    private static void KeepTheRest(short moneyType, int before, int rest)
+    {
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(moneyType, before, rest);
+        SetTotal(moneyType, rest);
+    }
 }

@@ -46,6 +46,10 @@ public sealed class OtherConfig : TableReader<OtherConfig>
         return null;
     }
 
+    /// <param name="index">0 for the survival game, 1 for the story mode.</param>
+    /// <returns>None where they are switched off.</returns>
+    public OtherAward? GetThanksForIdentity(int index) => GetOtherAward(index == 1 ? "S1" : "S2") is { Switch: not 1 } award ? award : null;
+
     public int GetShotGunLimit() => ShotGunLimit;
 
     private float Needed(int row) =>

@@ -8,8 +8,6 @@ public sealed partial class ServerDataMgr
     public const int SurvivalReward = 0;
     public const int StoryReward = 1;
 
-    private const int RewardIsOff = 1;
-
     /// <summary>Tells the server the player's legal identity.</summary>
     public void OnAuthenticationRequest(string name, string id) => Ask(
         GameConst.RpgAuthenticationRequest,
@@ -44,7 +42,7 @@ public sealed partial class ServerDataMgr
     private static void OnRpgAuthenticationItemResponse(RpgAuthenticationItemResponse answer)
     {
         var isForStory = answer.Index == StoryReward;
-        if (OtherConfig.Instance.GetOtherAward(isForStory ? "S1" : "S2") is not { Switch: not RewardIsOff } award) return;
+        if (OtherConfig.Instance.GetThanksForIdentity(answer.Index) is not { } award) return;
 
         GameVariable.GetAuthentNameReward[isForStory ? StoryReward : SurvivalReward] = true;
         var popup = UIMgr.Instance.Open<GainItemsUI>();

@@ -79,6 +79,6 @@ public sealed partial class ServerDataMgr
             HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         }
-        GameVariable.GameOverReason = (int)answer.IsGameOver;
+        GameVariable.GameOverReason = answer.IsGameOver;
     }
 }

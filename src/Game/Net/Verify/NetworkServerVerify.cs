@@ -28,13 +28,9 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         GameConst.LevelUpSkillRequest, new LevelUpSkillRequest { Uuid = Player, Id = metaID },
         LevelUpSkillResponse.Parser, answer => answer.Status, finish);
 
-    public void OnOpenBox(Action<List<MetaCombineInfo>> finish)
-    {
-        var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
-        proxy.SendRequest(GameConst.OpenBoxNewRequest, new OpenBoxNewRequest { Uuid = Player }, OpenBoxNewResponse.Parser,
-            answer => finish([.. answer.GetItem.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num })]));
-    }
+    public void OnOpenBox(Action<List<MetaCombineInfo>> finish) => Ask(
+        GameConst.OpenBoxNewRequest, new OpenBoxNewRequest { Uuid = Player }, OpenBoxNewResponse.Parser, answer => answer.Status,
+        answer => finish([.. answer.GetItem.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num })]));
 
     public void OnOpenTreasureBox(List<ItemVo> gainItemVoList, Action finish) => Ask(
         GameConst.GameOpenBoxRequest,
@@ -87,6 +83,9 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         GameConsumeResponse.Parser, answer => answer.Status, finish);
 
     private static void Ask<T>(short commandId, IMessage request, MessageParser<T> parser, Func<T, uint> statusOf, Action finish)
+        where T : IMessage<T> => Ask(commandId, request, parser, statusOf, _ => finish());
+
+    private static void Ask<T>(short commandId, IMessage request, MessageParser<T> parser, Func<T, uint> statusOf, Action<T> finish)
         where T : IMessage<T>
     {
         var proxy = new GameHttpRequestProxy();
@@ -94,7 +93,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         proxy.SendRequest(commandId, request, parser, answer =>
         {
             if (statusOf(answer) is not 0 and var status) NetworkNotices.ShowRefusal((int)status);
-            else finish();
+            else finish(answer);
         });
     }
 }

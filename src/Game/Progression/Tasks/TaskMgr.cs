@@ -69,6 +69,9 @@ public sealed class TaskMgr : Singleton<TaskMgr>
         RecordMission();
     }
 
+    /// <summary>Reports progress that the game has counted itself.</summary>
+    public void FinishMissionReq(TaskType type, int value) => ServerDataMgr.Instance.OnRpgUpdateTaskRequest(type, value);
+
     /// <summary>Leads to where such a task is done. For fights and sweeps that is the map, which lies under the task screen.</summary>
     public void OnTaskGo(TaskType type)
     {

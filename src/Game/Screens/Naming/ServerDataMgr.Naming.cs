@@ -22,7 +22,7 @@ public sealed partial class ServerDataMgr
         GameConst.RpgChangeNameRequest, new RpgChangeNameRequest { Name = name }, RpgChangeNameResponse.Parser, answer =>
         {
             var hero = HeroMgr.Instance.HeroDataInfo;
-            (hero.playerName, hero.changeNameTimes) = (answer.Name, (int)answer.Times);
+            (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.Times);
         });
 
     private void OnPlayerNamingResponse(PlayerNamingResponse answer)

@@ -29,7 +29,7 @@ internal static class Trades
         (_, _) => SellWithoutAsking(),
         (_, round) => WinNight(round + 1),
         (_, _) => PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0),
-        (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem("Item6001", 1),
+        (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem(ServerDataMgr.WithPrestige, "Item6001", 1),
         (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
         (_, _) => CatchParcel(),
         (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),

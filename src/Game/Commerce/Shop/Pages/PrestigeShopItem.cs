@@ -40,7 +40,7 @@ public class PrestigeShopItem : Component
     public virtual void OnClickBuyBtn(int count)
     {
         if (Goods.RMB != "") QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, Goods.RMB);
-        else ServerDataMgr.Instance.OnRpgBuyPrestigeItem(shopItemID, count);
+        else ServerDataMgr.Instance.OnRpgBuyPrestigeItem(ServerDataMgr.WithPrestige, shopItemID, count);
     }
 
     protected void Label(string name, string moneyPicture, string price)
