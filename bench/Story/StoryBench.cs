@@ -11,6 +11,9 @@ internal static class StoryBench
     /// <summary>Whoever isn't through by then has met a wall.</summary>
     private const int LastDay = 70;
 
+    /// <summary>In minutes.</summary>
+    private const int ShortDay = 15;
+
     /// <summary>At the first try.</summary>
     private static readonly (string Place, int Day, int Power)[] aims =
     [
@@ -55,6 +58,8 @@ internal static class StoryBench
                 PrintDay(player);
                 diary.Flush();
             }
+            Console.WriteLine($"\n{player.Minutes.Average():0} minutes a day; "
+                + $"under {ShortDay} on {player.Minutes.SkipLast(1).Count(minutes => minutes < ShortDay)} days before the last");
             return player.Day;
         }
         catch (Exception failure)
@@ -72,7 +77,7 @@ internal static class StoryBench
     {
         var hero = HeroMgr.Instance.HeroDataInfo;
         var gear = Outfitting.Worn.Select(piece => $"{piece.Quality}.{piece.intensify}{new string('*', piece.star)}");
-        Console.WriteLine($"{player.Day,3}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{player.SecondsPlayed / 60,9:0}"
+        Console.WriteLine($"{player.Day,3}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{player.Minutes[^1],9:0}"
             + $"{player.Bot.Diary.Count("has lost"),9}{hero.coin,8}{hero.diamond,10}{hero.energe,8}  {string.Join(' ', gear)}");
     }
 

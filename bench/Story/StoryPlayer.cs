@@ -15,17 +15,26 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     /// <summary>After a defeat he wants to be so much stronger, or to have slept on it.</summary>
     private const float Stronger = 1.03f;
 
-    /// <summary>Diamonds go into energy and gold, at the lowest price only.</summary>
+    /// <summary>So many of the places behind him pay nearly alike.</summary>
+    private const int PlacesInTurn = 5;
+
+    /// <summary>With so many diamonds he pays twice the fair price for gold, too.</summary>
+    private const int Plenty = 200;
+
+    /// <summary>Diamonds go into energy and gold, at the lowest price.</summary>
     private static int FairPrice => EnergyConfig.Instance.GetPrice(0);
 
     private static readonly int[] envelopes = [97, 98], coffees = [19, 20];
 
-    private readonly HashSet<CheckPointInfo> lostToday = [];
+    private readonly List<int> wonToday = [], lostToday = [];
     private double evening;
 
     public Bot Bot { get; } = new(game) { Habits = new Habits { LooksAround = true } };
 
     public List<Attempt> Attempts { get; } = [];
+
+    /// <summary>How long he has played on each day.</summary>
+    public List<double> Minutes { get; } = [];
 
     public int Day { get; private set; }
 
@@ -43,6 +52,9 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         (isBold || Hero.fightPower >= NearEnough * Places[Won].fight)
         && (Attempts is not [.., { IsWon: false } defeat] || defeat.Day < Day || Hero.fightPower >= Stronger * defeat.Power);
 
+    private static bool WantsGold =>
+        EnergyConfig.Instance.GetGoldPrice(Hero.buyCoinCount) <= Math.Min(Hero.diamond, Hero.diamond < Plenty ? FairPrice : 2 * FairPrice);
+
     public void PlayADay()
     {
         if (Day++ > 0)
@@ -51,16 +63,18 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
             Bot.Restart();
         }
         evening = Time.RealNow;
+        wonToday.Clear();
         lostToday.Clear();
         Bot.BeginStory();
         Bot.FollowGuide();
         Bot.TakeFreeBag();
         GetHarder();
         while (!IsThrough && SecondsPlayed < SecondsADay && SetOut()) GetHarder();
-        if (Hero.diamond >= FairPrice && EnergyConfig.Instance.GetGoldPrice(Hero.buyCoinCount) <= FairPrice) Bot.BuyGold();
+        while (WantsGold && Bot.BuyGold()) { }
         GetHarder();
         Bot.BuyFromShelf(IsWorthItsGold);
         GetHarder();
+        Minutes.Add(SecondsPlayed / 60);
     }
 
     /// <returns>Whether he had the energy.</returns>
@@ -72,18 +86,27 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
             if (!coffees.Any(Bot.UseUp) && !BuyEnergy()) return false;
         }
 
-        if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Hero.level, Hero.fightPower, Bot.FightFor(place)));
+        if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Hero.level, Hero.fightPower, FightFor(place)));
         else if (HasBroom) Bot.Sweep(place);
-        else if (!Bot.FightFor(place)) lostToday.Add(Places[place]);
+        else FightFor(place);
         return true;
+    }
+
+    private bool FightFor(int place)
+    {
+        var isWon = Bot.FightFor(place);
+        (isWon ? wonToday : lostToday).Add(place);
+        return isWon;
     }
 
     private static bool HasBroom => BagMgr.Instance.GetOwnedCount(ItemConfig.Broom) > 0;
 
-    /// <summary>The last one pays best. Without a broom he takes the last that has no clock and hasn't beaten him today.</summary>
+    /// <summary>He sweeps the last, which pays best. He fights the last few in turn, but none that has a clock or beat him today.</summary>
     private int PlaceToGoBackTo() => HasBroom
         ? Won - 1
-        : Array.FindLastIndex(Places, Won - 1, place => (CombatPassType)place.pass != CombatPassType.CountDown && !lostToday.Contains(place));
+        : Enumerable.Range(0, Won).Reverse()
+            .Where(place => (CombatPassType)Places[place].pass != CombatPassType.CountDown && !lostToday.Contains(place))
+            .Take(PlacesInTurn).MinBy(place => wonToday.Count(won => won == place));
 
     private bool BuyEnergy() =>
         Hero.diamond >= FairPrice && EnergyConfig.Instance.GetPrice(Hero.buyEnergyCount) == FairPrice && Bot.BuyEnergy();

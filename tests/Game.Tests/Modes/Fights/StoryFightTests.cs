@@ -6,6 +6,8 @@ namespace KeepTheLamp.Tests.Modes.Fights;
 
 public sealed class StoryFightTests : LoggedInTest
 {
+    private static readonly string[] countdowns = ["1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8"];
+
     private static CombatMgr Fight => CombatMgr.Instance;
 
     [TestCase("1_1", TestName = "Bare hands clear the ninth floor")]
@@ -23,18 +25,35 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
-    public void Against_the_clock_no_door_hides_the_hero([Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place)
+    public void Who_just_stands_there_falls_before_the_clock_runs_out(
+        [ValueSource(nameof(countdowns))] string place, [Values] bool hasClearedHisRoom)
     {
         game.EnterPlace(place);
-        Assert.That(Enemies.Count(enemy => FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null), Is.GreaterThan(1));
+        var inHisRoom = Enemies.Where(enemy => FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null).ToList();
+        Assert.That(inHisRoom, Is.Not.Empty, "he starts among them");
+        if (hasClearedHisRoom) inHisRoom.ForEach(enemy => enemy.DropDead());
+
+        game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3 + 5);
+        Assert.That(GlobalConfig.JustLost);
     }
 
     [Test]
-    public void Who_just_stands_there_falls_before_the_clock_runs_out()
+    public void Against_the_clock_the_dead_still_come_when_the_time_is_nearly_up([Values("1_2", "5_8")] string place)
     {
-        game.EnterPlace("5_8");
-        game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3 + 5);
-        Assert.That(GlobalConfig.JustLost);
+        game.EnterPlace(place);
+        var seconds = Fight.GetCurrentCheckPointInfo()!.pass_3;
+        GameVariable.InvincibleTime = seconds;
+        var lastVisit = 0;
+        for (var second = 0; second < seconds - 2; second++)
+        {
+            game.Step(seconds: 1);
+            foreach (var enemy in Enemies.Where(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < 2).ToList())
+            {
+                enemy.DropDead();
+                lastVisit = second;
+            }
+        }
+        Assert.That(lastVisit, Is.GreaterThan(seconds - 20));
     }
 
     [Test]
@@ -150,12 +169,17 @@ public sealed class StoryFightTests : LoggedInTest
     [Test]
     public void More_of_the_dead_come_only_once_the_door_is_open_and_only_so_many()
     {
-        game.EnterPlace("1_2").EmptyOfTheDead().Step(seconds: 9);
+        game.EnterPlace("2_6").EmptyOfTheDead().Step(seconds: 9);
         Assert.That(Enemies, Is.Empty);
 
-        GameVariable.InvincibleTime = 60;
-        new Bot(game).WalkTo(All<BoxUI>().MinBy(Ahead)!);
-        game.Step(seconds: 26);
-        Assert.That(Enemies.Count(), Is.EqualTo(4), "two in each of the rooms that the door lies between");
+        var upstairs = All<RoomController>().Last();
+        var born = new HashSet<ZombieObjectHolder>();
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OPEN_ROOM_DOOR, upstairs.Transform.Position);
+        for (var second = 0; second < 45; second++)
+        {
+            game.Step(seconds: 1);
+            born.UnionWith(Enemies);
+        }
+        Assert.That(born.Count(enemy => enemy.bornRoom == upstairs.SceneObject), Is.EqualTo(4));
     }
 }

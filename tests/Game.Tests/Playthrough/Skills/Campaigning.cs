@@ -11,14 +11,16 @@ public static class Campaigning
     /// <returns>Whether it is won.</returns>
     public static bool FightFor(this Bot bot, int place)
     {
-        bot.Note($"sets out for {DungeonConfig.Instance.checkpoint[place].ID}");
+        var hero = HeroMgr.Instance.HeroDataInfo;
+        bot.Note($"sets out for {DungeonConfig.Instance.checkpoint[place].ID} with power {hero.fightPower}");
         bot.LookAt(place);
         bot.Press(Key.Enter);
         if (IsOpen(nameof(PreWarTipsUI))) bot.Press(Key.Enter);
         while (Scenes.Current != GlobalConfig.SCENE_GAME || IsOpen(nameof(LoadingUI))) bot.Wait();
 
         var isWon = bot.WinPlace();
-        bot.Note(isWon ? "has won" : "has lost");
+        var meals = ItemMgr.Instance.GetUsedItems().Values.Sum();
+        bot.Note($"has {(isWon ? "won" : "lost")} with {hero.Hp} of {hero.maxHp} health, after {meals} meals");
         while (!IsHome)
         {
             if (IsOpen(nameof(LoadingUI))) bot.Wait();

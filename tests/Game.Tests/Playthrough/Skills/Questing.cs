@@ -72,12 +72,11 @@ public static class Questing
     private static bool IsOnTheWay(Component thing) =>
         FloorsUp(thing) == 0 && Distance(thing) < FewSteps && Walking.DoorBefore(thing) == null;
 
-    // Against the clock it takes the first two rooms, in one of which it starts, and holds them.
+    // Against the clock the dead come to him.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
     {
         CombatPassType.KillBoss => Nearest(Enemies.Where(enemy => enemy.isBoss)),
-        CombatPassType.CountDown =>
-            Nearest(Enemies.Where(enemy => All<RoomController>().Take(2).Any(room => room.SceneObject == enemy.bornRoom))),
+        CombatPassType.CountDown => null,
         CombatPassType.Arrival => All<SceneExitSign>().Single(),
         CombatPassType.FindNpc => Nearest(All<NPCObjectHolder>()),
         CombatPassType.FindItem => Nearest(All<BoxUI>().Where(box => box.isTaskBox)),
