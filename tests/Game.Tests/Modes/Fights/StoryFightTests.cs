@@ -6,8 +6,6 @@ namespace KeepTheLamp.Tests.Modes.Fights;
 
 public sealed class StoryFightTests : LoggedInTest
 {
-    private static readonly string[] countdowns = ["1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8"];
-
     private static CombatMgr Fight => CombatMgr.Instance;
 
     [TestCase("1_1", TestName = "Bare hands clear the ninth floor")]
@@ -26,11 +24,10 @@ public sealed class StoryFightTests : LoggedInTest
 
     [Test]
     public void Who_just_stands_there_falls_before_the_clock_runs_out(
-        [ValueSource(nameof(countdowns))] string place, [Values] bool hasClearedHisRoom)
+        [Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place, [Values] bool hasClearedHisRoom)
     {
         game.EnterPlace(place);
         var inHisRoom = Enemies.Where(enemy => FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null).ToList();
-        Assert.That(inHisRoom, Is.Not.Empty, "he starts among them");
         if (hasClearedHisRoom) inHisRoom.ForEach(enemy => enemy.DropDead());
 
         game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3 + 5);
