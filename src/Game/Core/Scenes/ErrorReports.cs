@@ -2,14 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace KeepTheLamp;
 
-/// <summary>Tells the server of every error in the log, but not of the same one twice in a row.</summary>
+/// <summary>Tells the server of the errors in the log, but not of the same one twice in a row, and never floods it.</summary>
 internal sealed class ErrorReports
 {
+    private const int MostLetters = 8000;
+    private const int MostInAMinute = 20;
+
     private static readonly string device =
         $"deviceName: {Environment.MachineName}\ndeviceModel: {RuntimeInformation.OSArchitecture}\n"
         + $"operatingSystem:{RuntimeInformation.OSDescription}\ngraphicsDeviceName: {App.GraphicsDevice}\n";
 
     private LogMessage last;
+    private double minuteEnds;
+    private int inThisMinute;
 
     public void HandleMessage(LogMessage message)
     {
@@ -24,7 +29,12 @@ internal sealed class ErrorReports
         if (message == last) return;
 
         last = message;
-        ServerDataMgr.Instance.OnErrorStackTraceRequest($"{Describe(message)} playerId:{VoManger.instance.appVo.playerID}");
+        if (Time.RealNow >= minuteEnds) (minuteEnds, inThisMinute) = (Time.RealNow + 60, 0);
+        if (++inThisMinute > MostInAMinute) return;
+
+        var text = Describe(message);
+        if (text.Length > MostLetters) text = text[..MostLetters];
+        ServerDataMgr.Instance.OnErrorStackTraceRequest($"{text} playerId:{VoManger.instance.appVo.playerID}");
     }
 
     private static string Describe(LogMessage message) => message.Kind switch

@@ -23,13 +23,19 @@ public sealed class LeaderboardDialog : QBDialogBasic
         mRequest?.Dispose();
         mRequest = new GameHttpRequestProxy();
         var request = new RankRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Uuid = VoManger.instance.appVo.playerID };
-        mRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, () => loadingIcon.SetActive(false));
+        mRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, OnFailure);
     }
 
     protected override void OnInactive()
     {
         mRequest?.Dispose();
         mRequest = null;
+    }
+
+    private void OnFailure()
+    {
+        loadingIcon.SetActive(false);
+        Log.Info("[NETWORK] On gain rank info in error");
     }
 
     private void OnReceiveRankInfo(RankResponse answer)

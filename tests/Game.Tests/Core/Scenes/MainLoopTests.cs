@@ -41,6 +41,20 @@ public sealed class MainLoopTests : PlayedTest
     }
 
     [Test]
+    public void A_flood_of_long_errors_is_cut_short_until_the_next_minute()
+    {
+        LogWatch.Expect("no water");
+        for (var n = 0; n < 50; n++) Log.Error($"no water {n}" + new string('!', 20_000));
+        game.Step();
+        Assert.That(Reports().Select(report => report.Length), Has.Exactly(20).Items.And.All.LessThan(8192));
+
+        game.Step(61f);
+        Log.Error("no water at all");
+        game.Step();
+        Assert.That(Reports().Last(), Does.StartWith("Error: no water at all"));
+    }
+
+    [Test]
     public void A_report_that_fails_is_not_reported_in_turn()
     {
         LogWatch.Expect("no water");
