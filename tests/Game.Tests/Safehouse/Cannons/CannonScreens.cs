@@ -13,6 +13,8 @@ public static class CannonScreens
         StandAt(game, level: 6, platform: 3);
         game.AbleToPay(DefendConfig.Instance.ammunition[0].makeId, times: 6).Press(Key.E);
         game.WaitFor("CannonBuildUI");
+        game.Step(0.5f);
+        game.Press(Key.Digit1);
     }
 
     [ScreenState]

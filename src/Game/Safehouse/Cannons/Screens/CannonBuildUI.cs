@@ -30,7 +30,6 @@ public sealed class CannonBuildUI : BaseUI
             item.openKey.key = Key.Digit1 + place;
             item.openBtn.Clicked = () => OnClickItem(item);
             item.price.payBtn.Clicked = () => OnClickBuild(cannon);
-            if (selectItem == null && item.openBtn.interactable) Choose(item);
         }
     }
 
