@@ -21,16 +21,18 @@ public sealed partial class ServerDataMgr
     /// <param name="operType">What for: one of the constants above.</param>
     /// <param name="operID">Which one of them.</param>
     /// <param name="callBack">What is paid for. It waits for the server's yes, and for that of this request only.</param>
-    public void OnMoneyChangeRequest(int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null) => Ask(
+    /// <param name="failed">It was refused, or no answer came.</param>
+    public void OnMoneyChangeRequest(
+        int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null, Action? failed = null) => Ask(
         GameConst.RpgMoneyChangeRequest, new RpgMoneyChangeRequest { Oper = operType, OperID = operID, Info = { moneyItemInfos } },
         RpgMoneyChangeResponse.Parser, answer =>
         {
             callBack?.Invoke();
             foreach (var total in answer.Info) SetTotal(total.MoneyType, (int)total.Value);
-        }, showLoading: false);
+        }, showLoading: false, refused: _ => failed?.Invoke(), unanswered: failed);
 
-    public void PayDiamonds(int operType, int price, Action paid) =>
-        OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)price }], paid);
+    public void PayDiamonds(int operType, int price, Action paid, Action? failed = null) =>
+        OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)price }], paid, failed);
 
     private static void SetTotal(int moneyType, int total)
     {

@@ -260,6 +260,21 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
+    public void A_refused_payment_for_a_buff_can_be_tried_again()
+    {
+        HudStates.LookAtBuff(game, "Buff003");
+        game.Owning(diamonds: 0);
+        game.Press(Key.Enter);
+        game.WaitForServer();
+        Assert.That(Player.HasBuff("Buff003"));
+
+        game.Owning(diamonds: 100);
+        game.Press(Key.Enter);
+        game.WaitForServer();
+        Assert.That(Player.HasBuff("Buff003"), Is.False);
+    }
+
+    [Test]
     public void With_an_advert_ready_a_buff_goes_when_it_has_been_seen_and_costs_nothing()
     {
         HudStates.LookAtBuff(game, "Buff003");

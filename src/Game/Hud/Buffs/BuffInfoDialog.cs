@@ -52,7 +52,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         else if (!isPaying)
         {
             isPaying = true;
-            ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.InPlaceOfAnAdvert, Price, () => Remove(buffID));
+            ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.InPlaceOfAnAdvert, Price, () => Remove(buffID), failed: () => isPaying = false);
         }
     }
 
