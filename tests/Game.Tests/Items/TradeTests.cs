@@ -147,6 +147,16 @@ public sealed class TradeTests : LoggedInTest
     }
 
     [Test]
+    public void The_stack_that_is_tapped_first_is_the_one_that_shrinks()
+    {
+        var full = MetaItemConfig.instance.GetMetaItemByID(Wood)!.stack;
+        Open(game.NewRun().Carrying(Wood, full + 3).EnterEmptyRoom(), Parking);
+        Move(game, "Bag", Wood, 1);
+
+        Assert.That(Cells(game, "Bag").Select(cell => cell.num), Is.EqualTo(new[] { 2, full }));
+    }
+
+    [Test]
     public void A_gift_opens_the_better_shelf()
     {
         Open(Packed(game), Parking, relationship: 9);

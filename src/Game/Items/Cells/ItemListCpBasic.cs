@@ -21,11 +21,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
     public void Refresh()
     {
         var items = GetSourceItemVoList();
-        var stacks = items.SelectMany(StacksOf)
-            .OrderByDescending(stack => (!ComesLast(stack.Item), stack.Item.isWear, stack.Item.meta!.sortOrder))
-            .ThenBy(stack => stack.Item.metaID, StringComparer.Ordinal)
-            .ThenByDescending(stack => (stack.Item.reformLv, stack.Count))
-            .ToList();
+        var stacks = InOrder(items.SelectMany(StacksOf)).ToList();
 
         KeepCells(CellsFor(stacks.Count));
         foreach (var (index, cell) in mAllItemCellRenderList.Index())
@@ -56,7 +52,10 @@ public abstract class ItemListCpBasic : QBDialogComponent
     /// <summary>How many of an entry lie in this grid.</summary>
     protected virtual int CountOf(ItemVo item) => item.num;
 
-    protected virtual bool ComesLast(ItemVo item) => false;
+    protected virtual IEnumerable<(ItemVo Item, int Count)> InOrder(IEnumerable<(ItemVo Item, int Count)> stacks) => stacks
+        .OrderByDescending(stack => (stack.Item.isWear, stack.Item.meta!.sortOrder))
+        .ThenBy(stack => stack.Item.metaID, StringComparer.Ordinal)
+        .ThenByDescending(stack => (stack.Item.reformLv, stack.Count));
 
     /// <summary>Before a cell with an item in it is drawn.</summary>
     protected virtual void SetCellRenderProperty(ItemCellRenderBasic cellRender) { }

@@ -13,7 +13,9 @@ public sealed class TradeListCp(TYPE type, TradeDialogDTO dto) : ItemListCpBasic
 
     protected override int CountOf(ItemVo item) => Entries.Find(entry => entry.Source == item)!.num;
 
-    protected override bool ComesLast(ItemVo item) => dto.IsCovered(type, item);
+    /// <summary>Among equals the later comes first: the stack that was broken into stands before the full ones.</summary>
+    protected override IEnumerable<(ItemVo Item, int Count)> InOrder(IEnumerable<(ItemVo Item, int Count)> stacks) =>
+        stacks.Reverse().OrderBy(stack => dto.IsCovered(type, stack.Item)).ThenByDescending(stack => stack.Item.meta!.sortOrder);
 
     protected override void SetCellRenderProperty(ItemCellRenderBasic cellRender) =>
         ((TradeItemCellRender)cellRender).BelongTo((TradeNPCDialog)mDialog, type);

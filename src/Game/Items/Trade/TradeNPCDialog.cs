@@ -46,7 +46,7 @@ public sealed class TradeNPCDialog : QBDialogBasic, IShow<NPCActorVo>
 
     public void OnClickTradeBtn()
     {
-        ButtonEvents.Play(SoundManger.FX.Sell);
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TRADE_WITH_NPC, Trade, Trade.npcInTradeItemList, Trade.playerInTradeItemList);
         Trade.Refresh(Trade.npcVo);
         RefreshAllCp();
