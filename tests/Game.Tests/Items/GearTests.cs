@@ -79,6 +79,37 @@ public sealed class GearTests : LoggedInTest
         Assert.That(slots.Select(slot => slot.CurId), Is.EqualTo(new[] { BagMgr.EmptySlot, Knife, BagMgr.EmptySlot }));
     }
 
+    [TestCase("Bottom/Hero", "ContentPanel/Shoes")]
+    [TestCase("Bottom/Bag", "Content/Chip30/View", "Buttons/SellBtn", "ContentPanel/MoreBtn")]
+    [TestCase("Bottom/Equipment", "EquipControlUI/ContentPanel/ActionBtn")]
+    public void A_tap_that_opens_nothing_is_heard_at_once(params string[] way)
+    {
+        game.WellOff();
+        foreach (var button in way[..^1]) game.Press(button);
+        game.Step(3);
+        var sounds = SoundManger.instance.ClipCount;
+
+        game.Find<Button>(way[^1]).Click();
+
+        Assert.That(SoundManger.instance.ClipCount, Is.EqualTo(sounds + 1));
+    }
+
+    [Test]
+    public void The_clothes_for_an_empty_slot_come_first_until_the_screen_is_closed()
+    {
+        game.WellOff().Press("Bottom/Hero");
+        var usual = First();
+        game.Press("ContentPanel/Shoes");
+        Assert.That(First().Slot, Is.EqualTo(EquipType.Shoes).And.Not.EqualTo(usual.Slot));
+
+        game.Press("HeroInfoUI/ContentPanel/CloseBtn").Press("Bottom/Hero");
+        Assert.That(First(), Is.SameAs(usual));
+
+        static BagEquipBase First() => Bag.GetEquipInfoById(UIMgr.Instance.GetOpen<HeroInfoUI>()!.listView.SceneObject
+            .GetComponentsBelow<ItemView>().Where(cell => cell.IsActive)
+            .MaxBy(cell => (cell.Transform.Position.Y, -cell.Transform.Position.X))!.Id)!;
+    }
+
     [Test]
     public void The_dot_of_a_slot_follows_the_bag()
     {

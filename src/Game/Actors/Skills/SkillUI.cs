@@ -89,7 +89,8 @@ public sealed class SkillUI : BaseUI
     {
         rows.ForEach(old => old.Row.SceneObject.Destroy());
         rows.Clear();
-        foreach (var skill in NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info)).OrderBy(skill => skill.IsHidden))
+        var skills = NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info)).ToLookup(skill => skill.IsHidden);
+        foreach (var skill in skills[false].Concat(skills[true].Reverse()))
         {
             var row = (skill.IsTaught ? itemPrefab : earnedItemPrefab).Copy(contents[PageOf(skill)]).GetComponent<SkillListItem>()!;
             row.SceneObject.Name = skill.Info.ID;

@@ -16,9 +16,9 @@ public sealed class AttributeLine : Component
     public void Show(string name, string now, string upgraded, float? share)
     {
         SceneObject.SetActive(true);
-        (title.text, value.text, up.text) = (name, now, upgraded == now ? "" : upgraded);
-        up.color = Palette.Better;
-        arrow.SetActive(up.text != "");
+        (title.text, value.text, up.text) = (name, now, upgraded);
+        up.color = upgraded == now ? Palette.Text : Palette.Better;
+        arrow.SetActive(upgraded != "");
         bar.SetActive(share != null);
         fill.fillAmount = Math.Max(ShortestBar, share ?? 0);
     }

@@ -30,11 +30,11 @@ public sealed partial class AttributeList : Component
         SetDesc("");
     }
 
-    /// <summary>A value of 0 gets no line, and one that stays the same no arrow.</summary>
+    /// <summary>A value of 0 gets no line.</summary>
     private void Add(string title, float value, float? upgraded = null, Func<float, string>? write = null, float? share = null)
     {
         write ??= Number;
-        if (value != 0) SetText(title, write(value), upgraded is { } next && next != value ? write(next) : "", share);
+        if (value != 0) SetText(title, write(value), upgraded is { } next ? write(next) : "", share);
     }
 
     private void SetText(string title, string value, string upValue, float? share = null)

@@ -52,6 +52,7 @@ public sealed class EquipControlUI : BaseUI
     {
         if (wasJustPressed || selected.Piece is not { } piece) return;
 
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
         wasJustPressed = true;
         After(DoubleClickSeconds, () => wasJustPressed = false);
         if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);

@@ -46,6 +46,7 @@ public sealed class EquipStarUpUI : BaseUI
 
     public void OnClickStar()
     {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (listView.UseCount > 0) ServerDataMgr.Instance.RpgAddStarEquipReq(piece.id, piece.Kind, listView.ChipId, listView.UseCount);
         else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(ChooseChips)!.tips);
     }

@@ -29,6 +29,7 @@ public sealed class GiftSelectUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CLOSE_GIFTSELETUI, Close);
     }
 

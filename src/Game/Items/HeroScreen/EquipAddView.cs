@@ -39,6 +39,7 @@ public sealed class EquipAddView : Component
 
     public void OnClick()
     {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (!lockIcon.IsActiveSelf) ChangeEquip?.Invoke(CurId, equipType);
         else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers)
             TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));

@@ -40,6 +40,7 @@ public sealed class HeroInfoUI : BaseUI
         DelegateMgr.Instance.changeHeroEquip += UpdateEquip;
         DelegateMgr.Instance.LoginFinishListener += UpdateView;
         equipListView.Close();
+        curType = EquipType.None;
         UpdateView();
         mirror.Show();
     }
@@ -52,6 +53,7 @@ public sealed class HeroInfoUI : BaseUI
 
     private void UpdateEquip(EquipType changed)
     {
+        if (BagMgr.KindOf(changed) == BagItemType.Equip) curType = changed;
         UpdateSlots(celebrates: true);
         UpdateView();
         mirror.Show();

@@ -23,10 +23,6 @@ public sealed class BagItemSellUI : BaseUI
         SetCount(1);
     }
 
-    public void OnClickLess() => SetCount(count - 1);
-
-    public void OnClickMore() => SetCount(count + 1);
-
     public void OnClickSell()
     {
         // The button that opens this window lies under this one: the second half of a double click must not sell.
@@ -35,6 +31,12 @@ public sealed class BagItemSellUI : BaseUI
         Close();
         ButtonEvents.Play(SoundManger.FX.Sell);
         ServerDataMgr.Instance.RpgSellItemReq(id, count);
+    }
+
+    protected override void AddUIEvent()
+    {
+        AddBtnEvent(lessBtn, () => SetCount(count - 1));
+        AddBtnEvent(moreBtn, () => SetCount(count + 1));
     }
 
     private void SetCount(int wanted)

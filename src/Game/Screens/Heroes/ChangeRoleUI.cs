@@ -21,9 +21,9 @@ public sealed class ChangeRoleUI : BaseUI
     private ChangeRoleReveal? roleReveal;
     private int midCharactor;
 
-    public void OnClickLeft() => RefreshUI(roleReveal!.MoveRight());
+    public void OnClickLeft() => OnTurned(roleReveal!.MoveRight());
 
-    public void OnClickRight() => RefreshUI(roleReveal!.MoveLeft());
+    public void OnClickRight() => OnTurned(roleReveal!.MoveLeft());
 
     public void OnClickChange()
     {
@@ -58,6 +58,12 @@ public sealed class ChangeRoleUI : BaseUI
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.OUT_GAME_VO_CHANGE, RefreshUI);
         if (roleReveal != null) roleReveal.SceneObject.Destroy();
         (roleReveal, rawImg.picture) = (null, null);
+    }
+
+    private void OnTurned(int inFront)
+    {
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        RefreshUI(inFront);
     }
 
     private void RefreshUI() => RefreshUI(midCharactor);
