@@ -47,6 +47,12 @@ public static class GearScreens
     public static void HeroInfoUI_swapping(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Clothes");
 
     [ScreenState]
+    public static void HeroInfoUI_swapping_a_weapon(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Hand1");
+
+    [ScreenState]
+    public static void HeroInfoUI_swapping_an_item(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Pocket1");
+
+    [ScreenState]
     public static void EquipInfoUI(LoggedInGame game) => game.WellOff().Press("Bottom/Hero").Press("Content/Equip24/View");
 
     [ScreenState]

@@ -4,11 +4,12 @@ namespace KeepTheLamp;
 public sealed class AttributeLine : Component
 {
     private const float ShortestBar = 0.08f;
+    private const float FaintArrow = 0.25f;
 
     public Text title;
     public Text value;
     public Text up;
-    public SceneObject arrow;
+    public Image arrow;
     public SceneObject bar;
     public Image fill;
 
@@ -18,7 +19,8 @@ public sealed class AttributeLine : Component
         SceneObject.SetActive(true);
         (title.text, value.text, up.text) = (name, now, upgraded);
         up.color = upgraded == now ? Palette.Text : Palette.Better;
-        arrow.SetActive(upgraded != "");
+        arrow.SceneObject.SetActive(upgraded != "");
+        arrow.Alpha = upgraded == now ? FaintArrow : 1;
         bar.SetActive(share != null);
         fill.fillAmount = Math.Max(ShortestBar, share ?? 0);
     }

@@ -32,7 +32,7 @@ public sealed class EquipInstallView : Component
 
         var item = StoryItem.Of(id, kind);
         title.text = item.Name;
-        desc.text = attrItems.Any(line => line.SceneObject.IsActiveSelf) ? "" : item.Description.Split('\n')[^1];
+        desc.text = kind == BagItemType.Equip ? "" : item.Description.Split('\n')[^1];
     }
 
     public void OnClick()

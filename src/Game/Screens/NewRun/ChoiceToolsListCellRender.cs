@@ -56,9 +56,9 @@ public sealed class ChoiceToolsListCellRender : AccountView
         if (mCurrentMeta!.boxItemInfo is [var first, ..]) UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(first.metaID, first.num, 0);
     }
 
-    public void OnClickEquipBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_EQUIP_BTN, SoundManger.FX.Dress);
+    public void OnClickEquipBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_EQUIP_BTN, SoundManger.FX.NONE);
 
-    public void OnClickDemountBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_DEMOUNT_BTN, SoundManger.FX.Pick);
+    public void OnClickDemountBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_DEMOUNT_BTN, SoundManger.FX.NONE);
 
     public void OnClickBuyBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_BUY_BTN, SoundManger.FX.GUI_Click);
 
