@@ -27,9 +27,11 @@ public static class Picker
     private static bool Listens(SceneObject thing) =>
         thing.GetComponent<Touchable>() is { IsActive: true } || thing.GetComponent<Tappable>() is { IsActive: true };
 
-    private static (SortingLayer, int) RankOf(SceneObject thing)
-    {
-        if (thing.GetComponentAbove<SortingGroup>() is { enabled: true } group) return (group.sortingLayer, group.order);
-        return thing.GetComponentBelow<SceneGraphic>() is { } graphic ? (graphic.sortingLayer, graphic.order) : default;
-    }
+    /// <summary>That of its rearmost picture: a mark that floats over a chest doesn't bring the chest before the people.</summary>
+    private static (SortingLayer, int) RankOf(SceneObject thing) =>
+        RankOfGroupAround(thing) ?? thing.GetComponentsBelow<SceneGraphic>()
+            .Select(graphic => RankOfGroupAround(graphic.SceneObject) ?? (graphic.sortingLayer, graphic.order)).DefaultIfEmpty().Min();
+
+    private static (SortingLayer, int)? RankOfGroupAround(SceneObject part) =>
+        part.GetComponentAbove<SortingGroup>() is { enabled: true } group ? (group.sortingLayer, group.order) : null;
 }

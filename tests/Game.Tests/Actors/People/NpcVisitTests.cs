@@ -65,6 +65,18 @@ public sealed class NpcVisitTests : LoggedInTest
     }
 
     [Test]
+    public void A_click_means_the_person_and_not_the_body_that_lies_behind_her()
+    {
+        var npc = WalkUpTo(game.NewRun(), "Theatre");
+        var body = Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Bodies/B001DeadChest")!.Copy(localPosition: npc.Transform.Position);
+        body.GetComponent<SceneZombieDiedChest>()!.FirstTimeCreate();
+        game.Step(0.2f);
+
+        Assert.That(Picker.At(npc.Transform.Position + new Vector2(0, 0.6f)), Is.EqualTo(npc.SceneObject));
+        Assert.That(Picker.At(npc.Transform.Position + new Vector2(0.7f, 0.6f)), Is.EqualTo(body));
+    }
+
+    [Test]
     public void When_every_stranger_was_met_the_pedlar_comes()
     {
         game.NewRun();
