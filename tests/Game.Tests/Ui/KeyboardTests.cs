@@ -25,6 +25,22 @@ public sealed class KeyboardTests : PlayedTest
         Assert.That(stick.GetComponentsBelow<KeyCap>().Select(cap => cap.label.text), Is.EqualTo(new[] { "A", "D" }));
     }
 
+    [TestCase(true, false)]
+    [TestCase(false, true)]
+    public void A_greyed_button_shakes_when_its_key_is_pressed_and_ends_up_straight(bool isUsable, bool shakes)
+    {
+        var button = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/AmberBtn")!.Copy(canvas);
+        button.AddComponent<Shortcut>().key = Key.Enter;
+        button.GetComponent<Button>()!.interactable = isUsable;
+        game.Press(Key.Enter);
+        game.Step();
+        Assert.That(button.Transform.LocalAngle != 0, Is.EqualTo(shakes));
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        Assert.That(button.Transform.LocalAngle, Is.Zero.Within(0.001f));
+    }
+
     [Test]
     public void The_mouse_that_passes_over_a_button_leaves_it_to_the_key_that_holds_it()
     {
