@@ -54,7 +54,8 @@ public sealed class ItemActions : BaseView
         var picture = isMain ? "Img/Ui/button_amber" : "Img/Ui/button_grey";
         button.GetComponent<Image>()!.picture = ItemArt.At(picture);
         button.GetComponent<Button>()!.pressedPicture = ItemArt.At(picture + "_pressed");
-        button.GetComponent<Shortcut>()!.otherKey = isMain ? Key.Enter : Key.None;
+        var shortcut = button.GetComponent<Shortcut>()!;
+        (shortcut.key, shortcut.otherKey) = isMain ? (Key.Enter, Key.Q) : (Key.Q, Key.None);
         LabelOf(button).color = isMain ? Palette.DarkText : Palette.Text;
     }
 
