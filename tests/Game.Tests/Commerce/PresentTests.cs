@@ -36,6 +36,17 @@ public sealed class PresentTests : LoggedInTest
         }
     }
 
+    [Test]
+    public void Enter_after_a_good_code_closes_the_gift()
+    {
+        game.NewRun();
+        Redeem("ladder");
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI)));
+
+        game.Hit(Key.Enter);
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI)), Is.False);
+    }
+
     private void Redeem(string code)
     {
         ShopScreens.CDKeyDialog(game);

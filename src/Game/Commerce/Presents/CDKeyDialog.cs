@@ -66,10 +66,21 @@ public sealed class CDKeyDialog : QBDialogBasic
         AllowAnotherTry();
         switch (answer.Status)
         {
-            case 0: HandOut(answer); break;
+            case 0:
+                StopWriting();
+                HandOut(answer);
+                break;
             case NoSuchCode: Refuse("Error_10"); break;
             case UsedUp: Refuse("Error_11"); break;
         }
+    }
+
+    /// <summary>Else the keys that are meant for the gift on top would send the code again.</summary>
+    private void StopWriting()
+    {
+        if (this == null || !IsActive) return;
+        cdKey.text = "";
+        Pointers.Select(null);
     }
 
     private void AllowAnotherTry()
