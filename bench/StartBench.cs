@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace KeepTheLamp.Bench;
 
 /// <summary>
-/// The real program, from its start to the first picture of a title that can be used. Target: under 1 s once the machine is warm.
+/// From typing "./play" to the first picture of a title that can be used. Target: under 1 s once the machine is warm.
 /// Needs a display; xvfb-run gives one to a machine without.
 /// </summary>
 internal static class StartBench
@@ -12,9 +12,11 @@ internal static class StartBench
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("lamp").FullName;
-        var seconds = Enumerable.Range(0, Starts).Select(_ => Start(folder)).ToList();
-        Directory.Delete(folder, recursive: true);
+        var folders = Directory.CreateTempSubdirectory("lamp").FullName;
+        // This one builds the game.
+        Start(Path.Combine(folders, "builder"));
+        var seconds = Enumerable.Range(0, Starts).Select(_ => Start(Path.Combine(folders, "player"))).ToList();
+        Directory.Delete(folders, recursive: true);
 
         Console.WriteLine($"starts: {string.Join(", ", seconds.Select(one => $"{one:0.00}"))} s; the first is a new player's");
         Console.WriteLine($"the title can be used after {seconds.Order().ElementAt(Starts / 2):0.00} s (median)");
@@ -23,15 +25,17 @@ internal static class StartBench
     private static double Start(string folder)
     {
         var log = Path.Combine(folder, "log.txt");
+        Directory.CreateDirectory(folder);
         File.Delete(log);
+        var play = Path.Combine(ContentFolder.Locate(), "../play");
         var watch = Stopwatch.StartNew();
-        using var game = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "KeepTheLamp.dll"), "--data", folder]);
+        // After its picture the game leaves in order, as it does for a player.
+        using var game = Process.Start(play, ["--data", folder, "--picture", Path.Combine(folder, "title.png"), "--after", "2"]);
         while (!Read(log).Contains(Desktop.Run.TitleIsThere))
         {
             if (game.WaitForExit(milliseconds: 5)) throw new InvalidOperationException("The game ended before its title was there.");
         }
         var seconds = watch.Elapsed.TotalSeconds;
-        game.Kill();
         game.WaitForExit();
         return seconds;
     }

@@ -43,7 +43,7 @@ install_missing() {
   exit 1
 }
 
-build() {
+quietly() {
   local said
-  said=$(dotnet build "$@" -nologo -v quiet) || { echo "$said" | grep -E 'error|warning' | sort -u >&2; exit 1; }
+  said=$("$@" -nologo -v quiet) || { echo "$said" | grep -E 'error|warning' | sort -u >&2; exit 1; }
 }

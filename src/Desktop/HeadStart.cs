@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime;
 using System.Runtime.CompilerServices;
 
 namespace KeepTheLamp.Desktop;
@@ -12,6 +13,16 @@ public static class HeadStart
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     private static readonly Assembly[] game = [typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(LocalServer.Connection).Assembly];
+
+    /// <summary>
+    /// The runtime notes which methods a run needs, and at the next start prepares them in that order on a thread of its own.
+    /// That reaches what is generic and what lies in libraries, too.
+    /// </summary>
+    public static void RepeatTheLastRun()
+    {
+        ProfileOptimization.SetProfileRoot(App.DataFolder);
+        ProfileOptimization.StartProfile("start.cache");
+    }
 
     public static void Begin() => new Thread(Prepare) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 

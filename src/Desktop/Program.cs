@@ -16,20 +16,20 @@ if (folder.IsHeldByAnother)
     return 1;
 }
 
+HeadStart.RepeatTheLastRun();
 using var log = new LogFile(Path.Combine(App.DataFolder, "log.txt"));
 try
 {
     // The game saves and leaves in order when the system asks it to end.
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
-    var place = GameWindow.FindPlace();
 
-    var title = TitleLoader.Begin();
+    var title = new TitleLoader();
+    var place = GameWindow.FindPlace();
+    var loading = title.Begin();
     using var window = new GameWindow(place);
-    title.GetAwaiter().GetResult();
-    // Not before: it would only get in the way of the title.
-    HeadStart.Begin();
     using var sound = new SoundOutput();
+    loading.GetAwaiter().GetResult();
     new Run(window, sound, options).UntilThePlayerLeaves();
     return 0;
 }

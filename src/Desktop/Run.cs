@@ -12,7 +12,6 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     public void UntilThePlayerLeaves()
     {
-        window.ShowIcon();
         Scenes.Unloaded += Rehearse;
         Scenes.Loaded += scene => Log.Info("Scene: " + scene);
         while (!App.IsQuitting)
@@ -48,14 +47,19 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         else pace.Restart(GameWindow.Now);
     }
 
+    /// <summary>What would only have kept the player waiting for it.</summary>
+    private void FollowTheTitle()
+    {
+        hasShownTitle = true;
+        Log.Info(TitleIsThere);
+        window.ShowIcon();
+        HeadStart.Begin();
+    }
+
     private void Draw()
     {
         window.Draw();
-        if (!hasShownTitle && LoadingInfoFacade.instance.IsFinished)
-        {
-            hasShownTitle = true;
-            Log.Info(TitleIsThere);
-        }
+        if (!hasShownTitle && LoadingInfoFacade.instance.IsFinished) FollowTheTitle();
         if (options.Picture == null || Time.RealNow < options.PictureAfter) return;
 
         File.WriteAllBytes(options.Picture, Screen.Capture());
