@@ -4,10 +4,8 @@ using SkiaSharp;
 namespace KeepTheLamp.Bench.Soak;
 
 /// <summary>Draws as the window does: on the graphics card where there is one, and on a new surface after a change of size.</summary>
-internal sealed class Display : IDisposable
+internal sealed class Display(MemoryWatch memory) : IDisposable
 {
-    private const int FramesToSettle = 70;
-
     private readonly GRContext? card = GraphicsCard.Context;
     private SKSurface? surface;
     private Vector2 size;
@@ -33,15 +31,8 @@ internal sealed class Display : IDisposable
             Log.Exception(fault);
         }
         card?.Flush(submit: true, synchronous: true);
+        memory.AfterPicture();
     }
-
-    /// <summary>The atlas lets go of old zooms after so many frames: a second in the window, but many minutes here.</summary>
-    public void Settle()
-    {
-        for (var frame = 0; frame < FramesToSettle; frame++) Draw();
-    }
-
-    public void EmptyCache() => card?.PurgeResources();
 
     public void Dispose() => surface?.Dispose();
 }

@@ -21,7 +21,7 @@ internal static class HeadStarts
     /// <returns>Where he is now.</returns>
     public static string InSurvival(LoggedInGame game, Random random)
     {
-        var (kind, day) = (random.Next(3), random.Next(2, 30));
+        var (kind, day) = (random.Next(4), random.Next(2, 30));
         var night = Math.Min(DefendConfig.Instance.checkpoint.Length, random.Next(1, 20));
         if (kind == 0) game.NewRun().OnDay(day).LivingAtLevel(random.Next(1, 11));
         else if (kind == 1) game.BeforeNight(night, isGuided: night == 1);
@@ -31,7 +31,8 @@ internal static class HeadStarts
         game.Carrying(MailSack).Carrying(Rifle).Carrying(RifleRounds, 100).Carrying(Sledgehammer).Carrying(Painkillers, 10);
         var items = MetaItemConfig.instance.itemList;
         for (var i = 0; i < 12; i++) game.Carrying(items[random.Next(items.Length)].ID, random.Next(1, 4));
-        game.EnterSafeHouse();
-        return kind switch { 0 => $"day {day}", 1 => $"night {night}", _ => "the airport" };
+        if (kind == 3) game.Enter(GlobalConfig.SCENE_AIRPORT);
+        else game.EnterSafeHouse();
+        return kind switch { 0 => $"day {day}", 1 => $"night {night}", 2 => "the eve of the airport", _ => "the airport" };
     }
 }

@@ -1,5 +1,6 @@
 using KeepTheLamp.Tests;
 using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.ScreenCheck;
 
 namespace KeepTheLamp.Bench.Soak;
 
@@ -7,7 +8,7 @@ namespace KeepTheLamp.Bench.Soak;
 internal sealed class Sitting : IDisposable
 {
     private const int Second = 60, Minute = 60 * Second, Hour = 60 * Minute;
-    private const int FramesBetweenPictures = 8 * Second;
+    private const int FramesBetweenPictures = 8 * Second, FramesOnEachScreen = 10 * Second;
     private const int MostStalls = 3, LongestStandstill = 5 * Minute;
 
     private static readonly Vector2[] windowSizes =
@@ -32,12 +33,10 @@ internal sealed class Sitting : IDisposable
     {
         (this.seed, this.display, this.findings, this.memory) = (seed, display, findings, memory);
         random = new Random(Math.Abs(seed) * 2 + (seed < 0 ? 1 : 0));
-        game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN) { ShowsNewPacks = true, TellsOfSkills = true };
+        game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
         bot = new Bot(game);
         monkey = new Monkey(game, bot, random, mayQuit: memory == null);
         errands = new Errands(bot, monkey, random);
-        Dice.Seed(seed);
-        game.Stepped += AfterFrame;
     }
 
     public double Hours => (double)frames / Hour;
@@ -48,6 +47,9 @@ internal sealed class Sitting : IDisposable
 
     public void Play(double hours)
     {
+        Dice.Seed(seed);
+        game.Stepped += AfterFrame;
+        game.ShowsNewPacks = game.TellsOfSkills = true;
         var isNewcomer = random.Next(3) == 0;
         if (isNewcomer) game.Guided().Restart();
         else HeadStarts.InStory(game, random);
@@ -61,8 +63,23 @@ internal sealed class Sitting : IDisposable
                 Disturb();
                 if (!progress.HasMovedWithin(LongestStandstill)) GiveUp("Neither the bot nor the monkey gets anywhere");
             }
-            if (memory != null) ReadMemory(memory);
+            if (memory != null && GoToTitle()) memory.Read(Hours);
         }
+    }
+
+    /// <summary>Only the monkey plays: the bot could not go on from every state that a test can set up.</summary>
+    public void Try(ScreenState screen)
+    {
+        bot.Note($"is put before {screen.Name}");
+        screen.Open(game);
+        game.Stepped += AfterFrame;
+        display.Draw();
+        for (var end = frames + FramesOnEachScreen; frames < end && !App.IsQuitting;)
+        {
+            if (random.Next(2) == 0) monkey.Browse();
+            else monkey.Act();
+        }
+        Input.ReleaseAll();
     }
 
     public override string ToString() => $"Seed {seed}: {Hours:0.0} hours, {restarts} restarts, {monkey.Controls} controls tapped; minutes in "
@@ -83,18 +100,6 @@ internal sealed class Sitting : IDisposable
         if (turnEnd == int.MaxValue) return;
         if (frames >= turnEnd || App.IsQuitting) throw new TurnOver();
         if (Scenes.Current != sceneOfTurn) throw new SceneChanged();
-    }
-
-    private void ReadMemory(MemoryWatch watch)
-    {
-        App.ScreenSize = windowSizes[0];
-        game.Step();
-        display.Settle();
-        if (Sight.IsOnFoot) watch.ReadAtlas();
-        if (!GoToTitle()) return;
-
-        display.EmptyCache();
-        watch.Read(Hours);
     }
 
     private void GiveHeadStart()

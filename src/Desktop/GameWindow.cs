@@ -88,6 +88,12 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Draw()
     {
         Screen.DrawMoving(BeginPicture(), App.ScreenSize);
+        ShowPicture();
+    }
+
+    /// <summary>Returns when it is time for the next one.</summary>
+    public void ShowPicture()
+    {
         surface.Show();
         SDL_DelayPrecise((ulong)(brake.Wait(Now, Beat) * 1e9));
     }
@@ -108,7 +114,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private SDL_Window* Open(SDL_WindowFlags drawing) =>
         place.Open(Title, drawing | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
-    private SKCanvas BeginPicture()
+    public SKCanvas BeginPicture()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);

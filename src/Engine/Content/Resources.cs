@@ -96,7 +96,7 @@ public static class Resources
     {
         var known = loaded.ToDictionary(entry => entry.Key, entry => new WeakReference(entry.Value));
         loaded.Clear();
-        GC.Collect();
+        Memory.Tidy();
         foreach (var (key, reference) in known)
         {
             if (reference.Target is Asset asset) loaded[key] = asset;

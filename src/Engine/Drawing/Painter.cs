@@ -59,7 +59,7 @@ public sealed class Painter
     /// <summary>For pictures and texts, since the frame began.</summary>
     internal int DrawCalls => brush.DrawCalls + texts.DrawCalls;
 
-    internal long AtlasBytes => atlas.Bytes;
+    internal Atlas Atlas => atlas;
 
     private bool IsInMovingScene => atlas.IsMoving && Zoom != null;
 
@@ -160,6 +160,12 @@ public sealed class Painter
     {
         atlas.BeginFrame(isMoving);
         brush.DrawCalls = texts.DrawCalls = 0;
+    }
+
+    internal void EndFrame()
+    {
+        Flush();
+        atlas.EndFrame();
     }
 
     internal void Clear(Color color)

@@ -16,6 +16,9 @@ public interface IOverlay
 /// <summary>The whole picture of a frame, wherever it is shown.</summary>
 public static class Screen
 {
+    /// <inheritdoc cref="Atlas.Budget"/>
+    public const long AtlasBudget = Atlas.Budget;
+
     private static readonly List<IOverlay> overlays = [];
     private static Painter? painter;
 
@@ -23,7 +26,10 @@ public static class Screen
     public static int DrawCalls => painter?.DrawCalls ?? 0;
 
     /// <summary>The memory that the art takes as pixels.</summary>
-    public static long AtlasBytes => painter?.AtlasBytes ?? 0;
+    public static long AtlasBytes => painter?.Atlas.Bytes ?? 0;
+
+    /// <summary>Between two frames. All art is then drawn anew when it is next shown.</summary>
+    public static void EmptyAtlas() => painter?.Atlas.Empty();
 
     /// <summary>Among equal orders, the later one lies above.</summary>
     public static void Add(IOverlay overlay)
@@ -70,6 +76,6 @@ public static class Screen
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             overlays[i].Draw(painter, size);
         }
-        painter.Flush();
+        painter.EndFrame();
     }
 }

@@ -157,6 +157,8 @@ public abstract class Collider : Component
     {
         // It may have gone with its body already.
         if (fixture?.Body is { World: not null } body) body.Remove(fixture);
+        // The space holds on to old bodies for a while, and would hold their whole scene with them.
+        fixture?.Tag = null;
         fixture = null;
     }
 }

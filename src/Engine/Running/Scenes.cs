@@ -53,6 +53,14 @@ public static class Scenes
         kept.Add(sceneObject);
     }
 
+    /// <summary>For what is looked up again and again. It is emptied with each scene, which its last finds would else keep in memory.</summary>
+    public static List<T> ScratchList<T>()
+    {
+        List<T> list = [];
+        Unloaded += _ => list.Clear();
+        return list;
+    }
+
     internal static void AddRoot(SceneObject root) => roots.Add(root);
 
     internal static void RemoveRoot(SceneObject root)

@@ -11,7 +11,7 @@ public sealed class AudioClip : Asset
     /// <param name="render">Gives left and right in turn, <see cref="Mixer.Rate"/> pairs a second. Asked once, on first use.</param>
     public AudioClip(Func<float[]> render)
     {
-        samples = new Lazy<short[]>(() => Array.ConvertAll(render(), static sample => (short)(sample * short.MaxValue)));
+        samples = new Lazy<short[]>(() => Pack(render()));
         open = loop => new SampleStream(samples.Value, loop);
     }
 
@@ -41,6 +41,14 @@ public sealed class AudioClip : Asset
 
     /// <summary>Works the sound out in the background, so that nobody has to wait for it when it is needed.</summary>
     public void Prepare() => Task.Run(() => samples.Value);
+
+    private static short[] Pack(float[] sound)
+    {
+        // Pinned, to lie apart from the large garbage of working it out: in between it would keep twice its size from being freed.
+        var packed = GC.AllocateUninitializedArray<short>(sound.Length, pinned: true);
+        for (var i = 0; i < sound.Length; i++) packed[i] = (short)(sound[i] * short.MaxValue);
+        return packed;
+    }
 }
 
 /// <summary>A sound on its way through time.</summary>

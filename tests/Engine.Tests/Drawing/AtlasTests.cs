@@ -13,7 +13,7 @@ public sealed class AtlasTests
         content = new ContentFixture([.. Enumerable.Range(0, Pictures).Select(i =>
             ($"Img/{i}.svg",
                 $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><path fill='{ColorOf(i)}' d='M0 0H100V100H0z'/></svg>"))]);
-        atlas = new Atlas(null, mostBytes: 10 << 20);
+        atlas = new Atlas(null, budget: 10 << 20);
     }
 
     [TearDown]
@@ -36,6 +36,38 @@ public sealed class AtlasTests
 
         void Draw(int picture, Vector2 corner) =>
             sheet.Painter.Draw(Picture(picture), new Area(corner, new Vector2(1000)), Matrix3x2.Identity, Color.White);
+    }
+
+    [Test]
+    public void One_budget_holds_for_all_zooms_together_and_stand_ins_get_no_more()
+    {
+        atlas = new Atlas(null, budget: 6 << 20);
+
+        // Each takes 2.5 MB, and is wanted again at the next zoom, where it stands in for itself.
+        for (var i = 1; i < Pictures; i++)
+        {
+            atlas.BeginFrame(isMoving: true);
+            var zoom = MathF.Pow(2, i % 6);
+            Spot[] shown = [atlas.Find(Picture(i), new Vector2(800), zoom), atlas.Find(Picture(i - 1), new Vector2(800), zoom)];
+            Assert.That(shown.Select(spot => spot.Page.IsGone), Is.All.False);
+            atlas.EndFrame();
+            Assert.That(atlas.Bytes, Is.LessThanOrEqualTo(6 << 20));
+        }
+    }
+
+    [Test]
+    public void A_frame_that_needs_more_than_the_budget_keeps_it_for_the_next()
+    {
+        var first = Frame();
+        Assert.That(Frame(), Is.EqualTo(first));
+
+        List<Spot> Frame()
+        {
+            atlas.BeginFrame(isMoving: true);
+            var spots = Enumerable.Range(0, 5).Select(i => atlas.Find(Picture(i), new Vector2(1000), zoom: 1)).ToList();
+            atlas.EndFrame();
+            return spots;
+        }
     }
 
     [Test]

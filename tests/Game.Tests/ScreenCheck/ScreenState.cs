@@ -40,6 +40,12 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
             yield return $"Two states are called {same.Key}";
     }
 
+    public void Open(LoggedInGame game)
+    {
+        open(game);
+        game.WaitForServer().Step(Opening);
+    }
+
     /// <summary>Plays a new game up to this state, and says all that is wrong with it.</summary>
     /// <param name="look">Called while the state is on the screen.</param>
     public List<string> Check(string language, int width = 1280, int height = 720, Action? look = null)
@@ -49,8 +55,7 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
         try
         {
             using var game = new LoggedInGame(language, width, height);
-            open(game);
-            game.WaitForServer().Step(Opening);
+            Open(game);
             if (Scenes.Current != Shows && SceneObject.FindActive(Shows) == null) faults.Add($"\"{Shows}\" is not on the screen");
             faults.AddRange(TextCheck.FindFaults(language));
             look?.Invoke();

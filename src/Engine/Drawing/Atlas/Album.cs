@@ -16,23 +16,13 @@ internal sealed class Album(Atlas atlas) : IDisposable
     /// <summary>It has once had all that was ordered, so a frame can be drawn from it alone.</summary>
     public bool IsReady { get; private set; }
 
-    public long Bytes
-    {
-        get
-        {
-            var bytes = 0L;
-            foreach (var page in pages) bytes += page.Bytes;
-            return bytes;
-        }
-    }
-
     /// <param name="size">In whole pixels.</param>
     public Spot? Find(Picture picture, Vector2 size)
     {
         if (!spots.TryGetValue(picture, out var known)) return null;
         foreach (var spot in known)
         {
-            if (spot.Size == size) return Use(spot);
+            if (spot.Size == size) return Need(spot);
         }
         return null;
     }
@@ -59,7 +49,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         if (!spots.TryGetValue(picture, out var known)) spots[picture] = known = [];
         known.Add(spot);
         ordered.Enqueue(spot);
-        return Use(spot);
+        return Need(spot);
     }
 
     /// <summary>Puts on the pages what has been drawn by now.</summary>
@@ -69,7 +59,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         while (pixels > 0 && ordered.TryPeek(out var spot) && spot.IsDrawn)
         {
             ordered.Dequeue();
-            if (spot.IsOnPage || spot.Page.IsGone) continue;
+            if (spot.IsOnPage) continue;
             spot.PutOnPage();
             spot.Page.PutAwaited();
             pixels -= spot.Size.X * spot.Size.Y;
@@ -77,21 +67,33 @@ internal sealed class Album(Atlas atlas) : IDisposable
         IsReady |= ordered.Count == 0;
     }
 
-    /// <summary>Drops the pages that were not wanted for the longest time, but none that the last frame showed.</summary>
-    public void Shrink(long mostBytes)
+    /// <summary>Lets go of all that was on pages which the atlas has dropped.</summary>
+    public void ForgetGonePages()
     {
-        while (Bytes > mostBytes && pages.MinBy(page => page.LastFrame) is { } oldest && oldest.LastFrame < atlas.Frame)
+        if (pages.RemoveAll(page => page.IsGone) == 0) return;
+        foreach (var (picture, known) in spots)
         {
-            pages.Remove(oldest);
-            oldest.Dispose();
-            foreach (var (picture, known) in spots)
-            {
-                if (known.RemoveAll(spot => spot.Page.IsGone) > 0 && known.Count == 0) spots.Remove(picture);
-            }
+            if (known.RemoveAll(spot => spot.Page.IsGone) > 0 && known.Count == 0) spots.Remove(picture);
+        }
+        for (var left = ordered.Count; left > 0; left--)
+        {
+            var spot = ordered.Dequeue();
+            if (!spot.Page.IsGone) ordered.Enqueue(spot);
+            else if (!spot.IsOnPage) spot.Discard();
         }
     }
 
-    public void Dispose() => pages.ForEach(page => page.Dispose());
+    public void Dispose()
+    {
+        pages.ForEach(atlas.Drop);
+        ForgetGonePages();
+    }
+
+    private Spot Need(Spot spot)
+    {
+        spot.Page.LastNeeded = atlas.Frame;
+        return Use(spot);
+    }
 
     private Spot Use(Spot spot)
     {
@@ -107,7 +109,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         {
             if (pages[i].HoldsFigures == isOfFigure && pages[i].FindPlace(size) is { } place) return (pages[i], place);
         }
-        var page = new AtlasPage(atlas, isShared ? new Vector2(AtlasPage.Side) : size + AtlasPage.Margin) { HoldsFigures = isOfFigure };
+        var page = atlas.AddPage(isShared ? new Vector2(AtlasPage.Side) : size + AtlasPage.Margin, isOfFigure);
         pages.Add(page);
         return (page, page.FindPlace(size)!.Value);
     }

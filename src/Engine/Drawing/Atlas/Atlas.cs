@@ -9,6 +9,12 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 internal sealed class Atlas
 {
+    /// <summary>In bytes, for all pages together. Only a frame that needs more all by itself gets more.</summary>
+    public const long Budget = 256 << 20;
+
+    /// <summary>In bytes. Every picture passes through the card's cache on its way to a page, and is never needed there again.</summary>
+    private const long CacheOfCard = 32 << 20;
+
     private const int DeliveredPixelsPerFrame = 1 << 19;
 
     /// <summary>In doublings: a stand-in that is further off looks bad even while it moves.</summary>
@@ -18,16 +24,17 @@ internal sealed class Atlas
     private static readonly Atlas offScreen = new(null);
 
     private readonly GRRecordingContext? graphics;
-    private readonly long mostBytes;
+    private readonly long budget;
+    private readonly List<AtlasPage> pages = [];
     private readonly Album exact;
     private readonly ZoomAlbums zooms;
     private HashSet<(Picture, Vector2)> wished = [];
     private HashSet<(Picture, Vector2)> wishedBefore = [];
 
-    /// <param name="mostBytes">Of each album, unless a single frame shows more.</param>
-    public Atlas(GRRecordingContext? graphics, long mostBytes = 128 << 20)
+    public Atlas(GRRecordingContext? graphics, long budget = Budget)
     {
-        (this.graphics, this.mostBytes) = (graphics, mostBytes);
+        (this.graphics, this.budget) = (graphics, budget);
+        (graphics as GRContext)?.SetResourceCacheLimit(CacheOfCard);
         (exact, zooms) = (new Album(this), new ZoomAlbums(this));
         Blank = new AtlasPage(this, AtlasPage.Margin);
     }
@@ -40,7 +47,7 @@ internal sealed class Atlas
     /// <summary>A page with nothing but its white corner.</summary>
     public AtlasPage Blank { get; }
 
-    public long Bytes => exact.Bytes + zooms.All.Sum(album => album.Bytes);
+    public long Bytes { get; private set; }
 
     /// <summary>Pixels on a graphics card can only be shown there, so each has an atlas of its own.</summary>
     public static Atlas For(SKCanvas canvas) =>
@@ -59,12 +66,41 @@ internal sealed class Atlas
 
         float pixels = DeliveredPixelsPerFrame;
         zooms.DropUnused();
-        Tend(exact, ref pixels);
+        exact.TakeDelivery(ref pixels);
         foreach (var album in zooms.All)
         {
-            if (album.LastFrame == Frame) Tend(album, ref pixels);
+            if (album.LastFrame == Frame) album.TakeDelivery(ref pixels);
         }
         Frame++;
+    }
+
+    /// <summary>When all is brought out. What the frame needed stays, or the next one would have to draw it again.</summary>
+    public void EndFrame()
+    {
+        if (Bytes > budget) MakeRoom(page => page.LastNeeded < Frame);
+    }
+
+    public void Empty()
+    {
+        exact.Dispose();
+        foreach (var album in zooms.All) album.Dispose();
+    }
+
+    public AtlasPage AddPage(Vector2 size, bool holdsFigures)
+    {
+        var page = new AtlasPage(this, size) { HoldsFigures = holdsFigures, LastFrame = Frame };
+        pages.Add(page);
+        Bytes += page.Bytes;
+        // This frame is not over, and will want most of what the last one did.
+        MakeRoom(other => other.LastFrame < Frame - 1);
+        return page;
+    }
+
+    public void Drop(AtlasPage page)
+    {
+        pages.Remove(page);
+        Bytes -= page.Bytes;
+        page.Dispose();
     }
 
     public SKSurface OpenSurface(int width, int height)
@@ -90,10 +126,15 @@ internal sealed class Atlas
     /// <summary>Gets a picture of the scene ready that may soon come into view.</summary>
     public void Expect(Picture picture, Vector2 size, float zoom) => zooms.Order(picture, size, zoom);
 
-    private void Tend(Album album, ref float pixels)
+    /// <summary>Of the pages that can be spared, drops those that were not wanted for the longest time, until all fit into the budget.</summary>
+    private void MakeRoom(Func<AtlasPage, bool> canSpare)
     {
-        album.Shrink(mostBytes);
-        album.TakeDelivery(ref pixels);
+        while (Bytes > budget && pages.Where(canSpare).MinBy(page => page.LastFrame) is { } oldest)
+        {
+            Drop(oldest);
+            exact.ForgetGonePages();
+            foreach (var album in zooms.All) album.ForgetGonePages();
+        }
     }
 
     /// <summary>A UI is sharp to the pixel, but a size is worth drawing only once it stays.</summary>

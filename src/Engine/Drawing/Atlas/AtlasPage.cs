@@ -21,11 +21,13 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
     /// <summary>How much larger than a picture a page has to be.</summary>
     public static Vector2 Margin => new(WhiteSide, 2 + WhiteSide);
 
-    /// <summary>None before something is put on it.</summary>
-    public long Bytes => surface == null ? 0 : 4L * (int)size.X * (int)size.Y;
+    public long Bytes => 4L * (int)size.X * (int)size.Y;
 
     /// <summary>The last frame that wanted something of it.</summary>
     public int LastFrame { get; set; }
+
+    /// <summary>The last frame that wanted something of it for its own sake, not as a stand-in for another size.</summary>
+    public int LastNeeded { get; set; }
 
     public bool HoldsFigures { get; init; }
 

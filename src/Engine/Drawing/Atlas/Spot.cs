@@ -6,7 +6,7 @@ namespace KeepTheLamp.Engine;
 internal sealed class Spot
 {
     private readonly Lazy<SKImage> pixels;
-    private readonly Task drawing;
+    private readonly Task<SKImage> drawing;
 
     public Spot(Picture picture, Vector2 size, AtlasPage page, Vector2 at)
     {
@@ -39,6 +39,9 @@ internal sealed class Spot
         if (!IsOnPage) Page.Await(this);
         IsOnPage = true;
     }
+
+    /// <summary>Its page has gone before the pixels got there. The garbage collector doesn't know how large they are.</summary>
+    public void Discard() => drawing.ContinueWith(static drawn => drawn.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
 
     private static SKImage Draw(Picture picture, Vector2 size)
     {

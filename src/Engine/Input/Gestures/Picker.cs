@@ -5,7 +5,7 @@ public static class Picker
 {
     private const int AllLayers = -1;
 
-    private static readonly List<Collider> under = [];
+    private static readonly List<Collider> under = Scenes.ScratchList<Collider>();
 
     /// <summary>Of several, the one that is drawn in front; of equals, the one whose middle is nearest.</summary>
     public static SceneObject? At(Vector2 world)

@@ -73,6 +73,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         // When the player changes his hero, the new one is there already.
         if (ReferenceEquals(self, SceneObject)) self = null;
         if (ReferenceEquals(HeroMgr.Instance.HeroEntity, SceneObject)) HeroMgr.Instance.HeroEntity = null;
+        if (ReferenceEquals(VoManger.instance.playerVo.PlayerEntity, SceneObject)) VoManger.instance.playerVo.PlayerEntity = null;
     }
 
     private void TakeHealthAndSpeed()

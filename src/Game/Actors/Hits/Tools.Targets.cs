@@ -7,7 +7,7 @@ public sealed partial class Tools
 {
     private const float SplashHeight = 0.5f;
 
-    private readonly List<RayHit> splashRight = [], splashLeft = [];
+    private static readonly List<RayHit> splashRight = Scenes.ScratchList<RayHit>(), splashLeft = Scenes.ScratchList<RayHit>();
 
     public int GetSerachLayer() => Layers.Mask(LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK, LAYER_ACTOR);
 

@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// <remarks>All are found before the first is hit: he may burst, and make victims of his own.</remarks>
 public sealed class Victims(HIT_TYPE hitType) : List<SceneObject>
 {
-    private static readonly List<RayHit> hits = [];
+    private static readonly List<RayHit> hits = Scenes.ScratchList<RayHit>();
 
     /// <summary>To the right first, then to the left.</summary>
     public void AddAround(Vector2 place, float range, int most = int.MaxValue)

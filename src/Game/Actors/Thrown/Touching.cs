@@ -6,7 +6,7 @@ public static class Touching
     private const int MostVictims = 10;
 
     private static readonly int actors = Layers.Mask(GlobalConfig.LAYER_ACTOR);
-    private static readonly List<Collider> found = [];
+    private static readonly List<Collider> found = Scenes.ScratchList<Collider>();
 
     public static bool Touches(this Collider area, string tag)
     {

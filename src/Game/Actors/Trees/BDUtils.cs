@@ -7,7 +7,7 @@ public static class BDUtils
     private const float HighestStep = 1.5f;
 
     private static readonly int floors = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
-    private static readonly List<RayHit> hits = [];
+    private static readonly List<RayHit> hits = Scenes.ScratchList<RayHit>();
 
     /// <param name="originalFaceTo">The way in which it is drawn.</param>
     public static Vector2 GetCurrentFaceDir(Transform target, GlobalConfig.DIRECTION_2D originalFaceTo) =>

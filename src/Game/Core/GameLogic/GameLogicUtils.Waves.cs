@@ -5,7 +5,7 @@ public static partial class GameLogicUtils
     private const float DROP_ADD_ABS_POS_X = 10;
     private const float HighestStep = 0.5f;
 
-    private static readonly List<RayHit> ground = [];
+    private static readonly List<RayHit> ground = Scenes.ScratchList<RayHit>();
 
     /// <summary>Zombies come running from one side, if there is a way from there to the player.</summary>
     public static List<ZombieObjectHolder> CreateZombieWaveOnScene(int min, int max, string[] idArray)

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>A task that minds the others who stand in the same spot.</summary>
 public abstract class CrowdTask : ActorTask<ZombieObjectHolder>
 {
-    private static readonly List<Collider> around = [];
-    private static readonly List<ZombieObjectHolder> neighbours = [];
+    private static readonly List<Collider> around = Scenes.ScratchList<Collider>();
+    private static readonly List<ZombieObjectHolder> neighbours = Scenes.ScratchList<ZombieObjectHolder>();
 
     /// <returns>The list is good until anybody looks again.</returns>
     protected List<ZombieObjectHolder> FindNeighbours()

@@ -8,7 +8,7 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
     private static readonly int blocks = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
     private static readonly int barriers = blocks | Layers.Mask(GlobalConfig.LAYER_ACTOR);
     private static readonly int house = Layers.Mask(GlobalConfig.LAYER_GAMESCENE);
-    private static readonly List<RayHit> hits = [];
+    private static readonly List<RayHit> hits = Scenes.ScratchList<RayHit>();
 
     /// <summary>The nearest thing with this tag on the right, or else on the left.</summary>
     protected SceneObject? LookBothWays(string tag, int layers, float range, float height = EyeHeight) =>

@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace KeepTheLamp.Engine;
+
+/// <summary>Left to itself, the usual C library of Linux keeps for each thread nearly all the pixels that it has ever freed.</summary>
+internal static unsafe class Memory
+{
+    private const int TrimThreshold = -1, MapThreshold = -3;
+
+    /// <summary>In bytes. A larger block goes back to the system as soon as it is freed.</summary>
+    private const int LargestKept = 1 << 20;
+
+    private static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+
+    static Memory()
+    {
+        var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        if (setOption == null) return;
+        setOption(TrimThreshold, LargestKept);
+        setOption(MapThreshold, LargestKept);
+    }
+
+    /// <summary>Collects all garbage, and hands back to the system what is free outside the heap.</summary>
+    public static void Tidy()
+    {
+        GC.Collect();
+        if (trim != null) trim(0);
+    }
+
+    private static nint Find(string name) => OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library)
+        && NativeLibrary.TryGetExport(library, name, out var function) ? function : 0;
+}
