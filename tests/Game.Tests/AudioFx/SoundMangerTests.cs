@@ -92,6 +92,25 @@ public sealed class SoundMangerTests : PlayedTest
         Assert.That(sounds.ClipCount, Is.Zero);
     }
 
+    [TestCase("Tab", SoundManger.FX.NONE, true)]
+    [TestCase("AmberBtn", SoundManger.FX.NONE, true)]
+    [TestCase("AmberBtn", SoundManger.FX.Dress, true)]
+    [TestCase("AmberBtn", SoundManger.FX.Dress, false)]
+    public void A_press_is_answered_by_one_sound(string part, SoundManger.FX own, bool isUsable)
+    {
+        var canvas = new SceneObject("Canvas", isUi: true);
+        canvas.AddComponent<Canvas>();
+        var control = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/" + part)!.Copy(canvas);
+        control.GetComponent<Selectable>()!.interactable = isUsable;
+        if (control.GetComponent<Button>() is { } button) button.Clicked = () => sounds.PlayFX(own, loop: false);
+        game.Step();
+        Mixer.Clear();
+
+        game.Tap(control);
+
+        Assert.That(Mixer.Count, Is.EqualTo(1));
+    }
+
     private void Play(int times, SoundManger.FX fx, Vector2 position)
     {
         for (var i = 0; i < times; i++) sounds.PlayFX(fx, position);

@@ -8,6 +8,9 @@ public static class Pointers
     /// <summary>The last object that was pressed, where it can be selected.</summary>
     public static SceneObject? Selected { get; private set; }
 
+    /// <summary>The last frame in which the player set off a button or a toggle.</summary>
+    public static int ClickFrame { get; internal set; } = -1;
+
     /// <summary>Whether something of the UI lies under a finger, so that the scene below should not answer to it.</summary>
     public static bool IsOverUi(int finger)
     {
@@ -62,6 +65,7 @@ public static class Pointers
     {
         pointers.Clear();
         Selected = null;
+        ClickFrame = -1;
     }
 
     private static void Follow(Touch touch)

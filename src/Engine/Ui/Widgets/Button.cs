@@ -31,7 +31,9 @@ public sealed class Button : Selectable, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (IsUsable) Click();
+        if (!IsUsable) return;
+        if (onClick != null || Clicked != null) Pointers.ClickFrame = Time.FrameCount;
+        Click();
     }
 
     /// <summary>As if the player had tapped it.</summary>

@@ -46,7 +46,9 @@ public sealed class Toggle : Selectable, IPointerClick
     public void OnPointerClick(PointerEvent pointer)
     {
         // One of a group stays on until the player chooses another.
-        if (IsUsable && !(isOnNow && ownGroup is { mayAllBeOff: false })) isOn = !isOn;
+        if (!IsUsable || (isOnNow && ownGroup is { mayAllBeOff: false })) return;
+        Pointers.ClickFrame = Time.FrameCount;
+        isOn = !isOn;
     }
 
     protected override void OnActive()

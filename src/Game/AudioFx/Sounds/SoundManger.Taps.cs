@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed partial class SoundManger
 {
     private (int Frame, FX Sound) lastAnswer = (-1, FX.NONE);
+    private int lastSoundFrame = -1;
 
     /// <summary>Nobody wants to hear one sound twice, nor a click together with something that says more.</summary>
     public void AnswerTap(FX fx)
@@ -12,5 +13,16 @@ public sealed partial class SoundManger
 
         lastAnswer = (Time.FrameCount, fx);
         PlayFX(fx, loop: false);
+    }
+
+    public void RefuseTap()
+    {
+        if (!IsSilent) Play(FindNamedClip("GUI_refuse"), volume: 1f);
+    }
+
+    /// <summary>No button or tab is mute: one that has started no sound of its own clicks.</summary>
+    protected override void OnLateFrame()
+    {
+        if (Pointers.ClickFrame == Time.FrameCount && lastSoundFrame != Time.FrameCount) AnswerTap(FX.GUI_Click);
     }
 }

@@ -181,6 +181,7 @@ public sealed partial class SoundManger : Component
     {
         if (clip == null) return null;
 
+        lastSoundFrame = Time.FrameCount;
         var player = GeneralUtils.QBCloneFromPool(SoundFXPlayer)?.GetComponent<SoundFxPlayProxy>();
         if (player != null) player.PlayFx(clip, volume, level, loop, isCounted);
         return player;

@@ -12,6 +12,6 @@ public sealed class Refusal : Component, IPointerDown
         if (button.interactable || shaking is { IsOver: false }) return;
 
         shaking = Transform.ShakeAngle(degrees: 2, swings: 4, seconds: 0.25f).Unscaled();
-        ButtonEvents.Play(SoundManger.FX.GUI_refuse);
+        if (SoundManger.instance != null) SoundManger.instance.RefuseTap();
     }
 }
