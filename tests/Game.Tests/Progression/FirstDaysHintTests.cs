@@ -27,6 +27,16 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(Say("HomeSleep")));
     }
 
+    [TestCase(10, "Workbench: short of Planks")]
+    [TestCase(22, "It is dark outside")]
+    public void With_a_bed_the_day_is_for_gathering_and_the_night_for_sleep(int hour, string hint)
+    {
+        var bot = new Bot(game.NewRun().OnDay(1, hour).Carrying(Planks, 3).Carrying(Cloth, 3).EnterSafeHouse());
+        bot.Improve(MetaWorkshopConfig.WORKSHOP_TYPE_BED);
+        bot.Wait(0.5f);
+        Assert.That(Hint, Does.StartWith(hint));
+    }
+
     [TestCase(1, true, "Eat")]
     [TestCase(1, false, "HomeGather")]
     [TestCase(4, true, null)]

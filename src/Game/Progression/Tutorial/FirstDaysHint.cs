@@ -5,6 +5,7 @@ public sealed class FirstDaysHint : Component
 {
     private const int Days = 3;
     private const int LowBar = 90;
+    private const int MinutesOfNightfall = 20;
 
     /// <summary>Where the dead are, a hint is only in the way after this.</summary>
     private const float SecondsAmongTheDead = 7;
@@ -25,6 +26,9 @@ public sealed class FirstDaysHint : Component
 
     private static PlayerVo Player => VoManger.instance.playerVo;
 
+    private static bool HasNightJustFallen =>
+        Run.date is { hour: > 0, min: < MinutesOfNightfall } date && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
+
     private bool IsBusy => Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
 
     protected override void OnStart() => arrivedAt = Time.Now;
@@ -37,6 +41,8 @@ public sealed class FirstDaysHint : Component
             IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
             IsHungry: Player.property.currentHungry < LowBar,
             IsTired: Player.property.currentEnergy < LowBar,
+            IsDark: GameDateTime.IsDarkAt(Run.date.hour),
+            IsNightfall: HasNightJustFallen,
             WorkshopLevels: Run.bedWorkshopLevel + Run.toolWorkshopLevel + Run.foodWorkshopLevel);
         if (now == seen) return;
 
@@ -54,6 +60,7 @@ public sealed class FirstDaysHint : Component
         _ when now.IsHungry && Player.bagList.Exists(StillsHunger) => Say("Eat"),
         GlobalConfig.SCENE_MAP => Chore(now, "Map"),
         _ when VoManger.instance.mapVo.IsInSafeHouse => Chore(now, "Home"),
+        _ when now.IsNightfall => Say("Nightfall"),
         _ => now.HasJustCome && Run.date.day == 0 ? Say("Search") : Aim(now),
     };
 
@@ -64,10 +71,19 @@ public sealed class FirstDaysHint : Component
     {
         var broken = Array.FindAll(workshops, type => Run.GetWorkshopLevelByType(type) == 0);
         if (Array.Find(broken, type => FixWorkshopDialog.PriceOf(type).CanBePaid) is { } affordable)
-            return string.Format(Say(place + "Repair"), QuillBoxFacade.I18N.GetText(affordable + "_Name"));
-        if (now.IsTired) return Say(Run.bedWorkshopLevel > 0 ? place + "Sleep" : "NoBed");
-        return broken.Length > 0 ? Say(place + "Gather") : "";
+            return string.Format(Say(place + "Repair"), NameOf(affordable));
+
+        var hasBed = Run.bedWorkshopLevel > 0;
+        if (now.IsTired) return Say(hasBed ? place + "Sleep" : "NoBed");
+        if (now.IsDark && hasBed && !Player.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP)) return Say(place + "Night");
+        if (!hasBed) return Say(place + "Gather");
+        if (broken is not [var next, ..]) return PrestigeItemMgr.Instance.HouseLevel == 1 ? Say(place + "Grow") : "";
+        return FixWorkshopDialog.PriceOf(next).FirstMissing is { } missing
+            ? string.Format(Say(place + "Missing"), NameOf(next), NameOf(missing.metaID))
+            : "";
     }
+
+    private static string NameOf(string id) => QuillBoxFacade.I18N.GetText(id + "_Name");
 
     private static bool StillsHunger(ItemVo item) =>
         item.meta != null && item.meta.effect.Any(effect => effect is { type: ITEM_EFFECT_TYPE.RECLDL_XLVJHHH, value: > 0 });
@@ -76,5 +92,5 @@ public sealed class FirstDaysHint : Component
 
     /// <summary>What is cheap to look at in every frame. The bag is only gone through when some of it has changed.</summary>
     private readonly record struct Situation(
-        bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, int WorkshopLevels);
+        bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, bool IsDark, bool IsNightfall, int WorkshopLevels);
 }
