@@ -78,6 +78,10 @@ public sealed class AtlasTests
     }
 
     [Test]
+    public void What_pops_in_is_never_a_stretched_speck() =>
+        Assert.That(new float[] { 2, 30, 80 }.Select(size => DrawnSize(size)), Is.EqualTo(new[] { 2, 30, 80 }));
+
+    [Test]
     public void A_zoom_shows_the_stretched_picture_until_the_sharp_one_is_there()
     {
         Assert.That((DrawnSize(100, zoom: 1), DrawnSize(400, zoom: 4)), Is.EqualTo((100, 100)));

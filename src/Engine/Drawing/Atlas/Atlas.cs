@@ -20,6 +20,9 @@ internal sealed class Atlas
     /// <summary>In doublings: a stand-in that is further off looks bad even while it moves.</summary>
     private const float MostMisfit = 0.6f;
 
+    /// <summary>What pops in is first seen as a speck of fewer pixels than these, which stretches into a plain square.</summary>
+    private const float SpeckPixels = 40 * 40;
+
     private static readonly ConditionalWeakTable<GRRecordingContext, Atlas> byGraphics = [];
     private static readonly Atlas offScreen = new(null);
 
@@ -142,6 +145,7 @@ internal sealed class Atlas
     {
         if (exact.Find(picture, size) is { IsOnPage: true } sharp) return sharp;
         if (exact.FindNearest(picture, size) is not { } standIn) return exact.Order(picture, size);
+        if (standIn.Size.X * standIn.Size.Y < SpeckPixels && standIn.Misfit(size) > MostMisfit) return exact.Order(picture, size);
 
         wished.Add((picture, size));
         if (wishedBefore.Contains((picture, size))) exact.Order(picture, size);
