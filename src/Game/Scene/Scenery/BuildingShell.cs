@@ -23,7 +23,8 @@ public sealed class BuildingShell : Component, IFitsBuilding
 
         for (var x = 0; x < building.tileXNum; x++)
         {
-            roofThings[x % roofThings.Count].Copy(SceneObject, new Vector2((x + 0.5f) * Tile, floors * Storey));
+            if (roofThings.Count > 0)
+                roofThings[x % roofThings.Count].Copy(SceneObject, new Vector2((x + 0.5f) * Tile, floors * Storey));
             roof.Copy(SceneObject, new Vector2(x * Tile, floors * Storey));
             foundation.Copy(SceneObject, new Vector2(x * Tile, -building.tileBasementNum * Storey));
         }
