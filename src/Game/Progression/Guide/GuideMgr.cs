@@ -106,16 +106,12 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (GlobalConfig.IsStoryMode && isInitOK && !allFinished) CurGuideId = guideId;
     }
 
-    public void SkipCurGuide()
+    public void SkipCurGuide() => SkipTo(CombatMgr.Instance.HightMapIndex switch
     {
-        CurGuideId = CombatMgr.Instance.HightMapIndex switch
-        {
-            < SkipsToSweeping => GuideStep.Skipped,
-            SkipsToSweeping => GuideStep.PlaceToSweep,
-            _ => GuideStep.Over,
-        };
-        ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
-    }
+        < SkipsToSweeping => GuideStep.Skipped,
+        SkipsToSweeping => GuideStep.PlaceToSweep,
+        _ => GuideStep.Over,
+    });
 
     /// <summary>The mask, the pointer and the words go.</summary>
     public void ClearMaskUI()
@@ -130,8 +126,15 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
         if (!GlobalConfig.IsStoryMode || isOnTalkUI || CombatMgr.Instance.HightMapIndex + 1 < curRow.chapter) ClearMaskUI();
         else if (curRow.atHome != 0 && IsAtHome) CurGuideId = curRow.atHome;
+        else if (IsAtHome && GuideStep.Instead(CurGuideId) is var other && other != CurGuideId) SkipTo(other);
         else if (mCurData == null || mCurData.targetObj == null) ClearMaskUI();
         else Run(mCurData);
+    }
+
+    private void SkipTo(int guideId)
+    {
+        CurGuideId = guideId;
+        ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
     }
 
     private void FollowCurrent()

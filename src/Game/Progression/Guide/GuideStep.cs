@@ -12,11 +12,22 @@ public static class GuideStep
 
     public const int PlaceToSweep = 27;
 
+    // The two halves of the last lesson
+    private const int MakeSecondWeapon = 55, WearSecondWeapon = 59;
+
     // What the first places pay with
-    private const int WeaponChips = 28, HatChips = 61, FirstWeapon = 2, SecondWeapon = 31, FirstHat = 1;
+    private const int WeaponChips = 28, HatChips = 61, SecondWeaponChips = 57, FirstWeapon = 2, SecondWeapon = 31, FirstHat = 1;
 
     /// <summary>The first fight for one of these places begins the guide anew, at its list of goals.</summary>
     public static int OfGoals(string place) => place switch { "1_1" => First, "1_2" => 13, "1_3" => 14, "1_5" => 19, _ => None };
+
+    /// <summary>What takes a step's place when the player has done it by himself, or has sold what it needs.</summary>
+    public static int Instead(int step) => step switch
+    {
+        MakeSecondWeapon when !BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips) => WearSecondWeapon,
+        WearSecondWeapon when new BagShowItem(SecondWeapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true } => Over,
+        _ => step,
+    };
 
     public static int OnMap(string place) => place switch { "1_2" => 11, "1_7" => PlaceToSweep, _ => None };
 
@@ -24,12 +35,13 @@ public static class GuideStep
 
     public static int OfSweepBtn(string place) => place switch { "1_6" => 35, "1_7" => 28, _ => None };
 
-    public static int OfMixBtn(int chips) => chips switch { WeaponChips => 5, HatChips => 41, _ => None };
+    public static int OfMixBtn(int chips) => chips switch { WeaponChips => 5, HatChips => 41, SecondWeaponChips => 58, _ => None };
 
     public static int InBag(BagShowItem entry) => (entry.itemType, entry.id) switch
     {
         (BagItemType.Chip, WeaponChips) => 4,
         (BagItemType.Chip, HatChips) => 40,
+        (BagItemType.Chip, SecondWeaponChips) => 57,
         _ => None,
     };
 

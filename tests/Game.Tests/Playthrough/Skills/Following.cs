@@ -5,9 +5,6 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Lets the guide lead it through the first places of the story mode.</summary>
 public static class Following
 {
-    /// <summary>The steps from here on wait quietly until the player has made this weapon and looks at his hero.</summary>
-    private const int LastLesson = 52, LastChips = 57, LastWeapon = 31;
-
     /// <summary>Points at the button that leaves the first place.</summary>
     private const int WayOn = 37;
 
@@ -31,7 +28,7 @@ public static class Following
 
     /// <summary>
     /// At home it taps nothing but what is pointed at, and is stuck where the pointer fails to come. It acts on its own only
-    /// where the guide waits: it listens to talks, wins the next place, and makes the weapon of the last lesson.
+    /// where the guide waits: it listens to talks and wins the next place.
     /// </summary>
     /// <param name="until">Without it, to the guide's end.</param>
     public static void FollowGuide(this Bot bot, Func<bool>? until = null, bool byKeys = false)
@@ -43,7 +40,6 @@ public static class Following
             else if (IsOpen(nameof(LoadingUI))) bot.Wait();
             else if (IsInFight) bot.Fight();
             else if (WaitsForFight) bot.GoToNextPlace();
-            else if (Guide.CurGuideId >= LastLesson && !IsOpen(nameof(HeroInfoUI))) bot.LookAtLastWeapon();
             else bot.Wait();
         }
     }
@@ -75,21 +71,5 @@ public static class Following
     {
         if (TopWindow == null || IsOpen(nameof(ReadyFightUI)) || IsOpen(nameof(PreWarTipsUI))) bot.Press(Key.Enter);
         else bot.Press(Key.Escape);
-    }
-
-    private static void LookAtLastWeapon(this Bot bot)
-    {
-        bot.AnswerDialogs();
-        if (BagMgr.Instance.GetPiece(LastWeapon, BagItemType.Weapon) == null) bot.MakeLastWeapon();
-        bot.Tap("Bottom/Hero");
-        bot.Tap("Bag/Tabs/Weapons");
-    }
-
-    private static void MakeLastWeapon(this Bot bot)
-    {
-        bot.Note("makes a second weapon");
-        foreach (var control in (string[])["Bottom/Bag", "Tabs/Chips", $"Chip{LastChips}/View", "Buttons/MixBtn"]) bot.Tap(control);
-        bot.WaitUpTo(5, () => IsOpen(nameof(GainItemsUI)));
-        bot.AnswerDialogs();
     }
 }
