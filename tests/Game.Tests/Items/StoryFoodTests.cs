@@ -7,6 +7,11 @@ public sealed class StoryFoodTests : LoggedInTest
 {
     private const int Biscuit = 15, Tape = 14;
 
+    [TestCase(Biscuit, "Gives back 20% of your health.")]
+    [TestCase(Sauce, "Attack +15 for 5 minutes.")]
+    public void Its_card_says_what_it_does(int item, string words) =>
+        Assert.That(ItemConfig.Instance.GetItemInfoById(item)!.Description, Does.StartWith(words + "\n"));
+
     [Test]
     public void What_is_used_in_a_fight_works_and_is_counted()
     {

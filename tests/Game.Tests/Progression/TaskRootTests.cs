@@ -54,11 +54,17 @@ public sealed class TaskRootTests : LoggedInTest
         return panel.content.IsActive;
     }
 
+    [TestCase("1_3", ExpectedResult = "Top floor, far right")]
+    [TestCase("2_3", ExpectedResult = "Far right, outside the door")]
+    public string It_says_where_the_exit_is(string place) => Show(game, row => row.ID == place).tasks[1].text;
+
     private static void Find(ItemIDAndCount item) => ItemMgr.Instance.AddTaskItem(new CombatItemInfo { id = item.id, count = item.count });
 
-    private static TaskRoot Show(LoggedInGame game, CombatPassType goal)
+    private static TaskRoot Show(LoggedInGame game, CombatPassType goal) => Show(game, row => row.pass == (short)goal);
+
+    private static TaskRoot Show(LoggedInGame game, Predicate<CheckPointInfo> isThePlace)
     {
-        CombatMgr.Instance.SelectMapIndex = Array.FindIndex(DungeonConfig.Instance.checkpoint, row => row.pass == (short)goal);
+        CombatMgr.Instance.SelectMapIndex = Array.FindIndex(DungeonConfig.Instance.checkpoint, isThePlace);
         var panel = Resources.Load<ObjectTemplate>("Prefab/GUI/SceneUI/TaskRoot")!.Copy<TaskRoot>(UIMgr.Instance.UIRoot);
         game.Step();
         return panel;

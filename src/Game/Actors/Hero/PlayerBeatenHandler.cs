@@ -59,8 +59,13 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         var before = hero.Hp;
         var after = HeroMgr.Instance.EnemyAttack(hitInfo.attackValue);
         Hero.bloodBar.Show(after, hero.maxHp);
+        if (!AutoAttackBtn.WasEverPressed && IsBehind(hitInfo.attacker))
+            Hero.followNode.GetComponentBelow<ActorTipsBar>()!.WarnOfBiteFromBehind();
         return before - after;
     }
+
+    private bool IsBehind(SceneObject? attacker) =>
+        attacker != null && Vector2.Dot(attacker.Transform.Position - Hero.Transform.Position, Hero.Facing) < 0;
 
     /// <returns>What the blow has cost; nothing when it was his last.</returns>
     private int? HurtSurvivor(HitInfoData hitInfo)

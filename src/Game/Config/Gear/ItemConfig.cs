@@ -50,6 +50,9 @@ public sealed class ItemInfo
     public short make;
     /// <summary>The weapon or clothing that the part belongs to.</summary>
     public short relationId;
+
+    /// <summary>What it does, then its own line.</summary>
+    public string Description => $"{StoryFood.WhatItDoes(this)}\n{dec}".Trim();
 }
 
 public sealed class ItemEffect

@@ -47,6 +47,9 @@ public sealed class CheckPointInfo
 
     /// <summary>What even a lost fight pays.</summary>
     public int DefeatGold => gold / 5;
+
+    /// <summary>The ground floor is 0.</summary>
+    public int TopFloor => floor - baceFloor - 1;
 }
 
 public sealed class ItemIDAndCount

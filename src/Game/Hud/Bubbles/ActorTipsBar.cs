@@ -22,6 +22,9 @@ public sealed class ActorTipsBar : SpeechBubble
         return false;
     }
 
+    /// <summary>For a player who doesn't know yet that blows go only to where the hero looks.</summary>
+    public void WarnOfBiteFromBehind() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Behind"), ShowSeconds);
+
     protected override void OnActive()
     {
         base.OnActive();

@@ -83,5 +83,6 @@ public sealed class SceneItemView : Component
     {
         if (bagItem?.config is { confirm: 1 } && !ItemMgr.Instance.CheckCanUseItem(id)) return;
         if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem?.Invoke(id);
+        else GUIFlyMsgManger.Say("Hud_Item_MidBlow");
     }
 }

@@ -15,7 +15,7 @@ public readonly record struct StoryItem(string Name, string Icon, int Level, str
 
     private static StoryItem Blank => new("", "", 0, "");
 
-    private static StoryItem Of(ItemInfo? row) => row == null ? Blank : new(row.name, row.icon, row.level, row.dec, row.make != 0);
+    private static StoryItem Of(ItemInfo? row) => row == null ? Blank : new(row.name, row.icon, row.level, row.Description, row.make != 0);
 
     private static StoryItem Of(WeaponInfo? row) => row == null ? Blank : new(row.name, row.icon, row.level, row.dec);
 

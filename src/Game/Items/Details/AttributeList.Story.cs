@@ -31,7 +31,7 @@ public sealed partial class AttributeList
         else if (row.make == ItemInfo.MakesClothing) ShowClothing(row.relationId, isOwn: false);
         else if (isOwn) SetText("拥有量: ", Number(BagMgr.Instance.GetOwnedCount(id)), "");
 
-        if (!tellsOfResult || row.make == 0) Describe("物品描述:\n{0}", row.dec);
+        if (!tellsOfResult || row.make == 0) Describe("物品描述:\n{0}", row.Description);
     }
 
     private void ShowWeapon(int id, bool isOwn)

@@ -7,6 +7,23 @@ public static class StoryFood
     private const int HealthChanged = 1, WearChanged = 2;
     private const float BoostSeconds = 300;
 
+    /// <summary>In plain words; empty for anything that isn't eaten or applied in a fight.</summary>
+    public static string WhatItDoes(ItemInfo item)
+    {
+        if (item is not { temType: ItemType.Food, effect: [var effect, ..] }) return "";
+
+        var percent = Utile.RoundToInt(effect.value * 100);
+        return effect.type switch
+        {
+            Attack => string.Format(Phrases.Say("攻击 +{0}，持续{1}分钟。"), effect.value, BoostSeconds / 60),
+            Defence => string.Format(Phrases.Say("防御 +{0}，持续{1}分钟。"), effect.value, BoostSeconds / 60),
+            Heal => string.Format(Phrases.Say("恢复{0}%的生命。"), percent),
+            MendGun => string.Format(Phrases.Say("手里的枪恢复{0}%的耐久。"), percent),
+            MendWeapon => string.Format(Phrases.Say("手里的武器恢复{0}%的耐久。"), percent),
+            _ => "",
+        };
+    }
+
     public static void Apply(ItemInfo item)
     {
         if (item is not { temType: ItemType.Food, effect: [var effect, ..] }) return;

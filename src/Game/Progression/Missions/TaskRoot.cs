@@ -10,7 +10,7 @@ public sealed class TaskRoot : SlidingPanel
 
     public Text title;
 
-    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead.</summary>
+    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead or says where the exit is.</summary>
     public Text[] tasks = [];
 
     public SceneObject warningImg;
@@ -91,6 +91,8 @@ public sealed class TaskRoot : SlidingPanel
         _ => [],
     };
 
+    private string WhereTheExitIs() => info.TopFloor > 0 ? Phrases.Say("在顶层最右边") : Phrases.Say("在最右边，门外");
+
     private void UpdateView()
     {
         var errands = Errands();
@@ -108,6 +110,7 @@ public sealed class TaskRoot : SlidingPanel
     {
         Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
         if (deadLeft > 0) lines = [.. lines, new(string.Format(Phrases.Say("还剩{0}个"), deadLeft), isWin)];
+        if (passType == CombatPassType.Arrival) lines = [.. lines, new(WhereTheExitIs(), isWin)];
         foreach (var (index, line) in tasks.Index())
         {
             line.SceneObject.SetActive(index < lines.Length);

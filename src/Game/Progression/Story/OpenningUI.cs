@@ -25,7 +25,7 @@ public sealed class OpenningUI : BaseUI
     protected override void OnCreate()
     {
         base.OnCreate();
-        skipBtn.Clicked = OnClickSkip;
+        ButtonEvents.Bind(skipBtn, OnClickSkip, SoundManger.FX.GUI_Click);
     }
 
     protected override void OnActive()

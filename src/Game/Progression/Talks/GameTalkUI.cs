@@ -33,7 +33,10 @@ public sealed class GameTalkUI : BaseUI
 
     public void OnTapOnScreen()
     {
-        if (view.HasBeenRead) UpdateView();
+        if (!view.HasBeenRead) return;
+
+        ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        UpdateView();
     }
 
     protected override void OnActive()

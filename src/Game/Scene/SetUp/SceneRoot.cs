@@ -11,8 +11,7 @@ public sealed class SceneRoot : Component
 
     protected override void OnStart()
     {
-        var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
-        var topFloor = place.floor - place.baceFloor - 1;
+        var topFloor = CombatMgr.Instance.GetCurrentCheckPointInfo()!.TopFloor;
         exportSign.Transform.LocalPosition = SceneGenDTO.PlaceOf(0, topFloor) with { X = topFloor == 0 ? Outside : Inside };
         exportSign.SetActive(CombatMgr.Instance.PassType == CombatPassType.Arrival);
     }

@@ -54,6 +54,17 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void A_bite_from_behind_tells_a_newcomer_how_to_turn([Values] bool isFromBehind)
+    {
+        game.EnterPlace("1_1");
+        var (hero, biter) = (HeroMgr.Instance.HeroEntity!.GetComponent<PlayerObjectHolder>()!, Enemies.First());
+        hero.TurnTo(hero.Transform.Position.X + (isFromBehind ? -1 : 1));
+        hero.BrainBD.Tree.SendEvent(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO), new HitInfoData { attacker = biter.SceneObject, attackValue = 1 });
+
+        Assert.That(All<ActorTipsBar>().Single().msgTF.text.StartsWith("Behind me"), Is.EqualTo(isFromBehind));
+    }
+
+    [Test]
     public void A_win_counts_once_and_what_was_found_goes_home()
     {
         game.EnterPlace("1_4").EmptyOfTheDead().Open(All<BoxUI>()[0]);
