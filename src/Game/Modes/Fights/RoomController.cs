@@ -96,14 +96,14 @@ public sealed class RoomController : Component
         foreach (var chest in chests) chest.SceneObject.SetActive(false);
     }
 
-    /// <summary>Where a chest has stood, for there it hides no scenery. Else as far from the other things as a few tries get.</summary>
+    /// <summary>As far from the things that stand here as a few tries get.</summary>
+    private Vector2 FreePlaceIn(DropRange[] ranges) => Enumerable.Range(0, 12).Select(turn => PlaceIn(ranges, turn))
+        .MaxBy(tried => takenPlaces.Select(taken => MathF.Abs(taken - tried.X)).DefaultIfEmpty().Min());
+
+    /// <summary>If it can be, where a chest has stood: there it hides no scenery.</summary>
     private SceneObject PutDown(ObjectTemplate thing)
     {
-        if (!placesOfChests.TryDequeue(out var x))
-        {
-            x = Enumerable.Range(0, 12).Select(turn => PlaceIn(zombieDropRange, turn).X)
-                .MaxBy(tried => takenPlaces.Select(taken => MathF.Abs(taken - tried)).DefaultIfEmpty().Min());
-        }
+        if (!placesOfChests.TryDequeue(out var x)) x = FreePlaceIn(zombieDropRange).X;
         takenPlaces.Add(x);
         return thing.Copy(SceneObject, Transform.PointToLocal(Transform.Position with { X = x }));
     }
@@ -133,7 +133,7 @@ public sealed class RoomController : Component
         for (var i = 0; i < people.count; i++)
         {
             var row = CharacterConfig.Instance.GetNpcInfoById(Dungeon.GetRandomNPCIdByPoolId(people.pool))!;
-            var npc = CreateActor(row, PlaceIn(ranges, i));
+            var npc = CreateActor(row, FreePlaceIn([ranges[i % ranges.Length]]));
             npc.guid = EntityMgr.Instance.AddNpcEntity(npc.SceneObject);
         }
     }
