@@ -5,7 +5,9 @@ using KeepTheLamp.Tests.Scene;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>The bot plays a new account for each seed, in both languages by turns, and tells every error and dead end that it meets.</summary>
+/// <summary>
+/// The bot plays a new account for each seed, in both languages by turns, and tells every error and dead end that it meets.
+/// </summary>
 internal static class BotBench
 {
     private const int LinesOfStack = 10;

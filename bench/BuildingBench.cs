@@ -14,18 +14,20 @@ internal static class BuildingBench
         using var game = new LoggedInGame();
         game.NewRun().OnDay(30).EnterEmptyRoom();
         Screen.Capture();
-        Console.WriteLine($"The largest, as the first with any rooms: ready in {Measure(() => game.EnterBuilding("Hotel_3")):F0} ms (target: 300)");
-        Console.WriteLine($"Its first picture takes {Measure(() => Screen.Capture()):F0} ms, the next {Measure(() => Screen.Capture()):F0} ms");
+        Console.WriteLine(
+            $"The largest, as the first with any rooms: ready in {Measure(() => game.EnterBuilding("Hotel_3")):F0} ms (target: 300)");
+        Console.WriteLine(
+            $"Its first picture takes {Measure(() => Screen.Capture()):F0} ms, the next {Measure(() => Screen.Capture()):F0} ms");
         Console.WriteLine("ms until its first frame is over: the first time, median of new ones, median of coming back");
         foreach (var kind in BuildingSurvey.Kinds.Reverse())
         {
             var (fresh, again, faults, chests) = (new List<double>(), new List<double>(), new List<string>(), 0);
             for (var seed = 0; seed < Seeds; seed++)
             {
-                VoManger.instance.playerVo.property.Refill();
+                Current.Vitals.Refill();
                 fresh.Add(Measure(() => game.EnterBuilding(kind, seed)));
                 chests += SceneObject.FindAll<SceneChestBox>().Count;
-                again.Add(Measure(() => game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!)));
+                again.Add(Measure(() => game.Enter(Current.Building!)));
                 faults.AddRange(BuildingSurvey.FindFaults(game));
             }
             Console.WriteLine(

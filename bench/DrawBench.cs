@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>A crowded fight with a dialog open should take less than 3 ms to put down, and leave less than 1 KB of garbage a frame.</summary>
+/// <summary>
+/// A crowded fight with a dialog open should take less than 3 ms to put down, and leave less than 1 KB of garbage a frame.
+/// </summary>
 internal static class DrawBench
 {
     private const int Frames = 200;
@@ -27,7 +29,8 @@ internal static class DrawBench
         for (var i = 0; i < Frames; i++) frames[i] = Step(canvas);
         var times = frames.Select(frame => frame.Time).Order().ToList();
         var garbage = frames.Select(frame => frame.Garbage).Order().ToList();
-        Console.WriteLine($"one frame: {times[Frames / 2]:0.00} ms and {garbage[Frames / 2]} bytes of garbage in the middle, {times[^1]:0.00} ms at worst");
+        Console.WriteLine($"one frame: {times[Frames / 2]:0.00} ms and {garbage[Frames / 2]} bytes of garbage in the middle, "
+            + $"{times[^1]:0.00} ms at worst");
     }
 
     private static (double, long) Step(SKCanvas canvas)

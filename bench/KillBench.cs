@@ -2,7 +2,9 @@ using KeepTheLamp.Tests.State.Saving;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>Kills the game while it saves and in trades of every kind, far more often than the tests have time for. Target: no fault.</summary>
+/// <summary>
+/// Kills the game while it saves and in trades of every kind, far more often than the tests have time for. Target: no fault.
+/// </summary>
 public static class KillBench
 {
     private const int Kills = 500;
@@ -19,6 +21,7 @@ public static class KillBench
         faults.ForEach(Console.WriteLine);
 
         var kept = kills.Count(kill => kill is { Fault: null, IsKept: true });
-        Console.WriteLine($"{Kills} kills: {Kills - kept - faults.Count} left the trade undone, {kept} left it done, {faults.Count} faults");
+        Console.WriteLine(
+            $"{Kills} kills: {Kills - kept - faults.Count} left the trade undone, {kept} left it done, {faults.Count} faults");
     }
 }

@@ -13,7 +13,9 @@ internal static class NightBench
 
     private static int Last => DefendConfig.Instance.checkpoint.Length;
 
-    /// <summary>A porter should win most of them, somebody who only watches should lose the later ones, and every night has to end.</summary>
+    /// <summary>
+    /// A porter should win most of them, somebody who only watches should lose the later ones, and every night has to end.
+    /// </summary>
     /// <param name="only">One night, or 0 for all.</param>
     public static void Play(IEnumerable<int> seeds, int only)
     {
@@ -24,7 +26,9 @@ internal static class NightBench
             var idler = seeds.Select(seed => Play(night, seed, carries: false)).ToList();
             Console.WriteLine($"Night {night,2}  carrying: {string.Join(", ", porter.Select(run => run.Story))}");
             Console.WriteLine($"          watching: {string.Join(", ", idler.Select(run => run.Story))}");
-            (carried, watched, played) = (carried + porter.Count(run => run.IsWon), watched + idler.Count(run => run.IsWon), played + porter.Count);
+            carried += porter.Count(run => run.IsWon);
+            watched += idler.Count(run => run.IsWon);
+            played += porter.Count;
         }
         Console.WriteLine($"Of {played} nights {carried} were won by carrying, {watched} by watching");
     }
@@ -60,8 +64,10 @@ internal static class NightBench
         {
             Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms "
                 + $"({crowd.Max(frame => frame.Step):0.0} at worst), "
-                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, {Middle(crowd.Select(frame => frame.DrawCalls))} draw calls, "
-                + $"{Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage ({crowd.Average(frame => frame.Garbage):0} on average)");
+                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, "
+                + $"{Middle(crowd.Select(frame => frame.DrawCalls))} draw calls, "
+                + $"{Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage "
+                + $"({crowd.Average(frame => frame.Garbage):0} on average)");
         }
 
         static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(figures.Count() / 2);

@@ -12,7 +12,8 @@ internal static class PlaceBench
     {
         List<CheckPointInfo> places;
         using (new LoggedInGame())
-            places = [.. DungeonConfig.Instance.checkpoint.Where(place => only == "" || place.ID == only || place.ID.StartsWith(only + "_"))];
+            places =
+                [.. DungeonConfig.Instance.checkpoint.Where(place => only == "" || place.ID == only || place.ID.StartsWith(only + "_"))];
 
         var (won, played) = (0, 0);
         foreach (var place in places)
@@ -32,7 +33,7 @@ internal static class PlaceBench
             game.ReadyFor(place);
             Dice.Seed(seed);
             game.EnterStory();
-            var (start, hero) = (Time.Now, HeroMgr.Instance.HeroDataInfo);
+            var (start, hero) = (Time.Now, Current.Hero);
             var isWon = new Bot(game).WinPlace();
             var buns = ItemMgr.Instance.GetUsedItems().GetValueOrDefault(Stages.Buns);
             return (isWon, $"{(isWon ? "won" : "LOST")} in {Time.Now - start:0} s (health {hero.Hp}/{hero.maxHp}, {buns} buns)");

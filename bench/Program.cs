@@ -25,7 +25,8 @@ var benches = new Dictionary<string, Action>
     ["physics"] = PhysicsBench.Run,
     ["places"] = () => PlaceBench.Play(Seeds(usual: 1), only: args.ElementAtOrDefault(3) ?? ""),
     ["saving"] = SaveBench.Run,
-    ["soak"] = () => SoakBench.Run(hours: args.Length > 1 ? double.Parse(args[1], CultureInfo.InvariantCulture) : 1, seed: Number(2, usual: 1)),
+    ["soak"] = () =>
+        SoakBench.Run(hours: args.Length > 1 ? double.Parse(args[1], CultureInfo.InvariantCulture) : 1, seed: Number(2, usual: 1)),
     ["sounds"] = SoundBench.Run,
     ["start"] = StartBench.Run,
     ["story"] = () => StoryBench.Run(Seeds(usual: 1), isBold: args.ElementAtOrDefault(3) == "bold"),

@@ -10,7 +10,8 @@ internal static class SoundBench
         foreach (var music in Clips("Sound/Music/", ".score"))
             Console.WriteLine($"{music.Name}: {Milliseconds(() => Play(music)) / Seconds / 10:0.00} % of one core");
 
-        var effects = Clips("Sound/Fx/", ".patch").Select(clip => (clip.Name, Milliseconds: Milliseconds(() => clip.Open(loop: false)))).ToList();
+        var effects =
+            Clips("Sound/Fx/", ".patch").Select(clip => (clip.Name, Milliseconds: Milliseconds(() => clip.Open(loop: false)))).ToList();
         effects.Sort((one, other) => one.Milliseconds.CompareTo(other.Milliseconds));
         Console.WriteLine($"{effects.Count} effects, {effects[effects.Count / 2].Milliseconds:0.0} ms in the middle; the slowest:");
         foreach (var (name, milliseconds) in effects.TakeLast(5)) Console.WriteLine($"  {name} {milliseconds:0.0} ms");

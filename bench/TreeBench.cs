@@ -33,7 +33,8 @@ internal static class TreeBench
         watch.Restart();
         for (var frame = 0; frame < Frames; frame++) World.Step(1 / 60f);
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        Console.WriteLine($"{Actors} trees: {watch.Elapsed.TotalMilliseconds / Frames:0.000} ms and {garbage / Frames} bytes of garbage a frame");
+        Console.WriteLine(
+            $"{Actors} trees: {watch.Elapsed.TotalMilliseconds / Frames:0.000} ms and {garbage / Frames} bytes of garbage a frame");
     }
 
     private static void AddActor(ExternalTree? file)

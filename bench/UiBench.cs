@@ -14,7 +14,8 @@ public static class UiBench
         </Use>
         """;
 
-    private const string Cell = "<Use template=\"Prefab/GUI/Parts/Cell\" Num.text=\"7\"><Object name=\"Icon\"><Image picture=\"Img/Item/Arms_3\"/></Object></Use>";
+    private const string Cell =
+        "<Use template=\"Prefab/GUI/Parts/Cell\" Num.text=\"7\"><Object name=\"Icon\"><Image picture=\"Img/Item/Arms_3\"/></Object></Use>";
 
     public static void Run()
     {
@@ -37,7 +38,8 @@ public static class UiBench
             World.Step(1 / 60f);
             var stepped = watch.Elapsed.TotalMilliseconds;
             Screen.DrawMoving(canvas, App.ScreenSize);
-            Console.WriteLine($"opening {i}: {Count(dialog)} objects, copied {copied:0.00} ms, stepped {stepped - copied:0.00} ms, drawn {watch.Elapsed.TotalMilliseconds - stepped:0.0} ms");
+            Console.WriteLine($"opening {i}: {Count(dialog)} objects, copied {copied:0.00} ms, "
+                + $"stepped {stepped - copied:0.00} ms, drawn {watch.Elapsed.TotalMilliseconds - stepped:0.0} ms");
             if (i < 5) dialog.Destroy();
             World.Step(1 / 60f);
         }
@@ -54,7 +56,8 @@ public static class UiBench
         before = GC.GetAllocatedBytesForCurrentThread();
         watch.Restart();
         for (var i = 0; i < 100; i++) Screen.DrawMoving(canvas, App.ScreenSize);
-        Console.WriteLine($"drawing it: {watch.Elapsed.TotalMilliseconds / 100:0.0} ms, {(GC.GetAllocatedBytesForCurrentThread() - before) / 100} bytes");
+        Console.WriteLine(
+            $"drawing it: {watch.Elapsed.TotalMilliseconds / 100:0.0} ms, {(GC.GetAllocatedBytesForCurrentThread() - before) / 100} bytes");
     }
 
     private static int Count(SceneObject root) => 1 + root.Children.Sum(Count);

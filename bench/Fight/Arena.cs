@@ -36,7 +36,8 @@ internal static class Arena
     {
         var table = DefendConfig.Instance;
         var cannons = table.weaponPlatform.Select(place =>
-            new Pb.BatteryInfo { Id = place.ID, Lv = 1, Weaponid = table.ammunition[(place.ID - 1) % table.ammunition.Length].ID }).ToList();
+            new Pb.BatteryInfo { Id = place.ID, Lv = 1, Weaponid = table.ammunition[(place.ID - 1) % table.ammunition.Length].ID })
+                .ToList();
         DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { cannons } });
         return cannons.ConvertAll(cannon =>
         {

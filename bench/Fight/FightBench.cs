@@ -102,15 +102,18 @@ internal sealed class FightBench(SKCanvas canvas)
 
         void Refill(int frame)
         {
-            foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => !zombie.IsDead())) zombie.vo!.blood = int.MaxValue / 2;
+            foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => !zombie.IsDead()))
+                zombie.vo!.blood = int.MaxValue / 2;
             foreach (var cannon in SceneObject.FindAll<SceneWeaponStuff>())
             {
-                if (cannon.NeedsBullets || cannon.NeedsRepair) (cannon.Hp, cannon.Bullet) = (cannon.weaponInfo.HP, cannon.weaponInfo.maxBullet);
+                if (cannon.NeedsBullets || cannon.NeedsRepair)
+                    (cannon.Hp, cannon.Bullet) = (cannon.weaponInfo.HP, cannon.weaponInfo.maxBullet);
             }
         }
 
         static void Report(string what, Frame[] frames) => Console.WriteLine(
-            $"{Few} zombies, {what}: step {frames.Average(frame => frame.Step):0.00} ms ({frames.Max(frame => frame.Step):0.0} at worst), " +
+            $"{Few} zombies, {what}: step {frames.Average(frame => frame.Step):0.00} ms " +
+            $"({frames.Max(frame => frame.Step):0.0} at worst), " +
             $"recording {Usual(frames).Recording:0.00} ms, {Usual(frames).DrawCalls} draw calls, " +
             $"{Usual(frames).Garbage} bytes of garbage ({frames.Average(frame => frame.Garbage):0} on average)");
     }
@@ -126,7 +129,8 @@ internal sealed class FightBench(SKCanvas canvas)
         Report("hit", Play(1)[0]);
 
         void Report(string what, Frame frame) =>
-            Console.WriteLine($"first {what}: recording {frame.Recording - usual.Recording:0.0} ms more, card {frame.Card - usual.Card:0.0} ms more");
+            Console.WriteLine(
+                $"first {what}: recording {frame.Recording - usual.Recording:0.0} ms more, card {frame.Card - usual.Card:0.0} ms more");
     }
 
     private void GrowingNumbers()
@@ -154,7 +158,8 @@ internal sealed class FightBench(SKCanvas canvas)
             frames.AddRange(Play(25, frame => camera.size = float.Lerp(from, to, Math.Min(1, frame / 15f))));
         }
         var times = frames.Select(frame => frame.Recording).Order().ToList();
-        Console.WriteLine($"while zooming: recording {times[^1]:0.0} ms at worst, 99 of 100 under {times[times.Count * 99 / 100]:0.0} ms, " +
+        Console.WriteLine(
+            $"while zooming: recording {times[^1]:0.0} ms at worst, 99 of 100 under {times[times.Count * 99 / 100]:0.0} ms, " +
             $"at most {frames.Max(frame => frame.DrawCalls)} draw calls");
         ReportRest("after");
     }
@@ -170,7 +175,8 @@ internal sealed class FightBench(SKCanvas canvas)
 
     private static WorldText MakeNumber(int i)
     {
-        var number = new SceneObject("Number") { Transform = { Position = new Vector2(i % 10 * 2 - 9, i / 10 * 2) } }.AddComponent<WorldText>();
+        var number =
+            new SceneObject("Number") { Transform = { Position = new Vector2(i % 10 * 2 - 9, i / 10 * 2) } }.AddComponent<WorldText>();
         (number.text, number.size) = ($"-{17 + i * 13}", 50);
         return number;
     }
@@ -203,7 +209,8 @@ internal sealed class FightBench(SKCanvas canvas)
     /// <summary>The middle of each figure: other programs disturb single frames.</summary>
     private static Frame Usual(Frame[] frames)
     {
-        return new Frame(Middle(f => f.Step), Middle(f => f.Recording), Middle(f => f.Card), Middle(f => f.Garbage), Middle(f => f.DrawCalls));
+        return new Frame(
+            Middle(f => f.Step), Middle(f => f.Recording), Middle(f => f.Card), Middle(f => f.Garbage), Middle(f => f.DrawCalls));
 
         T Middle<T>(Func<Frame, T> figure) => frames.Select(figure).Order().ElementAt(frames.Length / 2);
     }

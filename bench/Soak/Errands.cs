@@ -11,7 +11,8 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
 
     public static bool IsAtTitle => Scenes.Current == GlobalConfig.SCENE_WELCOME && SceneObject.FindActive(Menu + "Begin") != null;
 
-    public static bool IsAtStoryHome => Scenes.Current == GlobalConfig.SCENE_WELCOME && SceneObject.FindActive("SetUpSceneUI/Bottom") != null;
+    public static bool IsAtStoryHome =>
+        Scenes.Current == GlobalConfig.SCENE_WELCOME && SceneObject.FindActive("SetUpSceneUI/Bottom") != null;
 
     private static bool IsAtHome => Scenes.Current == GlobalConfig.SCENE_MAIN && Map.CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
@@ -31,7 +32,9 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
     public void DoNext()
     {
         bot.Wait();
-        var isInOtherMode = Scenes.Current != GlobalConfig.SCENE_WELCOME ? WantsStory != GlobalConfig.IsStoryMode : IsAtStoryHome && !WantsStory;
+        var isInOtherMode = Scenes.Current != GlobalConfig.SCENE_WELCOME
+            ? WantsStory != GlobalConfig.IsStoryMode
+            : IsAtStoryHome && !WantsStory;
         if (IsLedByGuide && random.Next(10) > 0) bot.FollowGuide(until: () => !IsLedByGuide, byKeys: random.Next(2) == 0);
         else if (TopWindow is { } window) Answer(window);
         else if (IsAtTitle) LeaveTitle();
@@ -72,7 +75,7 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
         bot.Note("changes the language");
         bot.Tap(Menu + "Language");
         if (TopWindow?.GetComponent<SwithLanguageDialog>() is not { } dialog) return;
-        bot.Tap((VoManger.instance.appVo.language == GlobalConfig.I18N_EN ? dialog.chinese : dialog.english).SceneObject);
+        bot.Tap((Current.Account.language == GlobalConfig.I18N_EN ? dialog.chinese : dialog.english).SceneObject);
     }
 
     /// <returns>Whether the settings offer that here.</returns>

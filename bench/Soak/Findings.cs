@@ -42,7 +42,8 @@ internal sealed class Findings
         Tell(sitting, $"STALL {why}");
     }
 
-    public override string ToString() => $"{errors.Count} different errors, {deadEnds} dead ends, {warnings.Count} warnings, {stalls} stalls of the bot";
+    public override string ToString() =>
+        $"{errors.Count} different errors, {deadEnds} dead ends, {warnings.Count} warnings, {stalls} stalls of the bot";
 
     private void Tell(Sitting sitting, string what)
     {
@@ -52,5 +53,7 @@ internal sealed class Findings
     }
 
     private static string WhereFrom(LogMessage error) =>
-        string.Join('\n', error.Stack.Split('\n').Where(line => line.Contains("KeepTheLamp") && !line.Contains("Engine.Log.")).Take(LinesOfStack));
+        string.Join('\n', error.Stack.Split('\n')
+            .Where(line => line.Contains("KeepTheLamp") && !line.Contains("Engine.Log."))
+            .Take(LinesOfStack));
 }

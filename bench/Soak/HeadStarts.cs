@@ -6,10 +6,13 @@ using KeepTheLamp.Tests.Safehouse;
 
 namespace KeepTheLamp.Bench.Soak;
 
-/// <summary>A player who spends half his time hitting keys at random would never see the later game. So he is put there, from the title.</summary>
+/// <summary>
+/// A player who spends half his time hitting keys at random would never see the later game. So he is put there, from the title.
+/// </summary>
 internal static class HeadStarts
 {
-    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010", MailSack = "Item2026";
+    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010";
+    private const string MailSack = "Item2026";
 
     /// <summary>Restarts the game, so it comes first.</summary>
     public static void InStory(LoggedInGame game, Random random)

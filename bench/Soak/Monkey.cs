@@ -44,7 +44,8 @@ internal sealed class Monkey(LoggedInGame game, Bot bot, Random random, bool may
     public void TapControl()
     {
         var controls = SceneObject.FindAll<IPointerClick>().Cast<Component>().Concat(SceneObject.FindAll<IPointerDown>().Cast<Component>())
-            .Select(listener => listener.SceneObject).Distinct().Where(control => control.Transform is RectTransform && Sight.IsInReach(control));
+            .Select(listener => listener.SceneObject).Distinct()
+                .Where(control => control.Transform is RectTransform && Sight.IsInReach(control));
         var chosen = controls.MinBy(control => random.NextDouble() * (1 + tried.GetValueOrDefault(NameOf(control))));
         if (chosen == null) return;
 
@@ -102,7 +103,8 @@ internal sealed class Monkey(LoggedInGame game, Bot bot, Random random, bool may
         Input.TurnWheel(random.Next(-5, 6));
     }
 
-    private bool WouldQuit(Key key) => !mayQuit && key == Key.Escape && Scenes.Current == GlobalConfig.SCENE_WELCOME && Sight.TopWindow == null;
+    private bool WouldQuit(Key key) =>
+        !mayQuit && key == Key.Escape && Scenes.Current == GlobalConfig.SCENE_WELCOME && Sight.TopWindow == null;
 
     private Vector2 AnyPoint() => App.ScreenSize * new Vector2(random.NextSingle(), random.NextSingle());
 

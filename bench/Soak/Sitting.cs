@@ -41,7 +41,8 @@ internal sealed class Sitting : IDisposable
 
     public double Hours => (double)frames / Hour;
 
-    public string Whereabouts => $"seed {seed}, after {TimeSpan.FromSeconds(frames / Second)}, in {Scenes.Current}, {Sight.TopWindow?.Name}";
+    public string Whereabouts =>
+        $"seed {seed}, after {TimeSpan.FromSeconds(frames / Second)}, in {Scenes.Current}, {Sight.TopWindow?.Name}";
 
     public string LastSteps => bot.Diary.LastSteps;
 
@@ -82,7 +83,8 @@ internal sealed class Sitting : IDisposable
         Input.ReleaseAll();
     }
 
-    public override string ToString() => $"Seed {seed}: {Hours:0.0} hours, {restarts} restarts, {monkey.Controls} controls tapped; minutes in "
+    public override string ToString() =>
+        $"Seed {seed}: {Hours:0.0} hours, {restarts} restarts, {monkey.Controls} controls tapped; minutes in "
         + string.Join(", ", framesIn.Where(scene => scene.Value >= Minute).Select(scene => $"{scene.Key} {scene.Value / Minute}"));
 
     public void Dispose() => game.Dispose();

@@ -75,7 +75,7 @@ internal static class StoryBench
 
     private static void PrintDay(StoryPlayer player)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var gear = Outfitting.Worn.Select(piece => $"{piece.Quality}.{piece.intensify}{new string('*', piece.star)}");
         Console.WriteLine($"{player.Day,3}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{player.Minutes[^1],9:0}"
             + $"{player.Bot.Diary.Count("has lost"),9}{hero.coin,8}{hero.diamond,10}{hero.energe,8}  {string.Join(' ', gear)}");

@@ -46,14 +46,13 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
 
     private static CheckPointInfo[] Places => DungeonConfig.Instance.checkpoint;
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     private bool DaresNextPlace =>
-        (isBold || Hero.fightPower >= NearEnough * Places[Won].fight)
-        && (Attempts is not [.., { IsWon: false } defeat] || defeat.Day < Day || Hero.fightPower >= Stronger * defeat.Power);
+        (isBold || Current.Hero.fightPower >= NearEnough * Places[Won].fight)
+        && (Attempts is not [.., { IsWon: false } defeat] || defeat.Day < Day || Current.Hero.fightPower >= Stronger * defeat.Power);
 
     private static bool WantsGold =>
-        EnergyConfig.Instance.GetGoldPrice(Hero.buyCoinCount) <= Math.Min(Hero.diamond, Hero.diamond < Plenty ? FairPrice : 2 * FairPrice);
+        EnergyConfig.Instance.GetGoldPrice(Current.Hero.buyCoinCount)
+        <= Math.Min(Current.Hero.diamond, Current.Hero.diamond < Plenty ? FairPrice : 2 * FairPrice);
 
     public void PlayADay()
     {
@@ -81,12 +80,12 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     private bool SetOut()
     {
         var place = DaresNextPlace ? Won : PlaceToGoBackTo();
-        while (Hero.energe < Places[place].expend)
+        while (Current.Hero.energe < Places[place].expend)
         {
             if (!coffees.Any(Bot.UseUp) && !BuyEnergy()) return false;
         }
 
-        if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Hero.level, Hero.fightPower, FightFor(place)));
+        if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Current.Hero.level, Current.Hero.fightPower, FightFor(place)));
         else if (HasBroom) Bot.Sweep(place);
         else FightFor(place);
         return true;
@@ -109,7 +108,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
             .Take(PlacesInTurn).MinBy(place => wonToday.Count(won => won == place));
 
     private bool BuyEnergy() =>
-        Hero.diamond >= FairPrice && EnergyConfig.Instance.GetPrice(Hero.buyEnergyCount) == FairPrice && Bot.BuyEnergy();
+        Current.Hero.diamond >= FairPrice && EnergyConfig.Instance.GetPrice(Current.Hero.buyEnergyCount) == FairPrice && Bot.BuyEnergy();
 
     private void GetHarder()
     {
@@ -126,7 +125,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     /// <summary>Gold that is left at the end of the evening buys chips for a star, and metal that a weapon waits for.</summary>
     private static bool IsWorthItsGold(ShopSellItem offer)
     {
-        if (offer.priceType != ShopSellItem.ForGold || offer.price > Hero.coin) return false;
+        if (offer.priceType != ShopSellItem.ForGold || offer.price > Current.Hero.coin) return false;
 
         var item = ItemConfig.Instance.GetItemInfoById(offer.id)!;
         return Outfitting.Worn.Any(piece => item.make == 0

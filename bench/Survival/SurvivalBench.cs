@@ -73,7 +73,8 @@ internal static class SurvivalBench
 
     private static string Share(List<Fate> fates, Func<Fate, bool> counts) => $"{100 * fates.Count(counts) / fates.Count} %";
 
-    private static string Middle(List<Fate> fates, Func<Fate, float?> figure) => fates.Select(figure).OfType<float>().Order().ToList() switch
+    private static string Middle(List<Fate> fates, Func<Fate, float?> figure) =>
+        fates.Select(figure).OfType<float>().Order().ToList() switch
     {
         [] => "never",
         var all => $"{all[all.Count / 4]:0.0} to {all[all.Count * 3 / 4]:0.0}, {all[all.Count / 2]:0.0}",

@@ -10,9 +10,11 @@ namespace KeepTheLamp.Desktop;
 /// </summary>
 public static class HeadStart
 {
-    private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+    private const BindingFlags Own =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    private static readonly Assembly[] game = [typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(LocalServer.Connection).Assembly];
+    private static readonly Assembly[] game =
+        [typeof(World).Assembly, typeof(GlobalConfig).Assembly, typeof(LocalServer.Connection).Assembly];
 
     /// <summary>
     /// The runtime notes which methods a run needs, and at the next start prepares them in that order on a thread of its own.
@@ -29,10 +31,12 @@ public static class HeadStart
     /// <summary>The same on this thread, for who wants to measure the game as it runs afterwards.</summary>
     public static void Prepare()
     {
-        foreach (var method in game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
+        var types = game.SelectMany(assembly => assembly.GetTypes());
+        foreach (var method in types.SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
         {
             // What is generic has to wait for whoever says of what.
-            if (method.ContainsGenericParameters || method.DeclaringType!.ContainsGenericParameters || method.GetMethodBody() == null) continue;
+            if (method.ContainsGenericParameters || method.DeclaringType!.ContainsGenericParameters || method.GetMethodBody() == null)
+                continue;
             try
             {
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);

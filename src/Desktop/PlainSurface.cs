@@ -27,6 +27,7 @@ internal sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface
     {
         SDL_DestroySurface(picture);
         picture = SDL_CreateSurface(size.Width, size.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        return SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque), picture->pixels, picture->pitch);
+        var format = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        return SKSurface.Create(format, picture->pixels, picture->pitch);
     }
 }

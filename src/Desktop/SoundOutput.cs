@@ -19,7 +19,8 @@ internal sealed unsafe class SoundOutput : IDisposable
     {
         var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Mixer.Rate };
         HushAlsa();
-        if (SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Fill, 0);
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Fill, 0);
         if (stream == null) Log.Warning($"There is no sound device ({SDL_GetError()}). The game goes on in silence.");
         else SDL_ResumeAudioStreamDevice(stream);
     }

@@ -32,8 +32,6 @@ public sealed class LoggedInGame : TestGame
     /// <summary>From the second week on the old man speaks of skills in every scene, until their button has been pressed.</summary>
     public bool TellsOfSkills { get; set; }
 
-    private static VoManger Saved => VoManger.instance;
-
     /// <summary>Ticks the box without which the title lets nobody play.</summary>
     public LoggedInGame Agree()
     {
@@ -46,32 +44,32 @@ public sealed class LoggedInGame : TestGame
     {
         Agree();
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
-        Saved.CreateNewGameData(Tools.Instance.GetServerData);
+        VoManger.instance.CreateNewGameData(Tools.Instance.GetServerData);
         WaitForServer();
-        Saved.playerVo.property.Refill();
-        if (!TellsOfSkills) Saved.roundVo.AddFinishedGuide(SkillGuide);
+        Current.Vitals.Refill();
+        if (!TellsOfSkills) VoManger.instance.roundVo.AddFinishedGuide(SkillGuide);
         return this;
     }
 
     /// <param name="day">As the player counts: a run begins on day 1.</param>
     public LoggedInGame OnDay(int day, int hour = 8)
     {
-        Saved.gameVo.date.SetTime((day - 1) * GameDateTime.DAY_SECOND + hour * GameDateTime.HOUS_SECOND);
+        Current.Run.date.SetTime((day - 1) * GameDateTime.DAY_SECOND + hour * GameDateTime.HOUS_SECOND);
         return WaitForServer();
     }
 
     /// <summary>In the bag of the run.</summary>
     public LoggedInGame Carrying(string item, int count = 1)
     {
-        Saved.AddItemToBag(item, count);
+        VoManger.instance.AddItemToBag(item, count);
         return this;
     }
 
     /// <summary>The money of the account. The server knows of it too.</summary>
     public LoggedInGame Owning(int coins = 0, int diamonds = 0)
     {
-        (Saved.appVo.coins, Saved.appVo.diamond) = (coins, diamonds);
-        Saved.Save();
+        (Current.Account.coins, Current.Account.diamond) = (coins, diamonds);
+        VoManger.instance.Save();
         return WaitForServer();
     }
 
@@ -85,16 +83,16 @@ public sealed class LoggedInGame : TestGame
 
     public LoggedInGame Enter(BuildingVo building)
     {
-        Saved.mapVo.CurrentEnterBuildVo = building;
-        (Saved.mapVo.player.x, Saved.mapVo.player.y) = (building.x, building.y);
-        Saved.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
+        Current.Map.CurrentEnterBuildVo = building;
+        (Current.Map.player.x, Current.Map.player.y) = (building.x, building.y);
+        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
         return Enter(GlobalConfig.SCENE_MAIN);
     }
 
     /// <summary>A building of that kind that nobody has been in. The same seed gives the same rooms.</summary>
     public LoggedInGame EnterBuilding(string kind, int seed = 1)
     {
-        var building = Saved.mapVo.allBuildingVoList.First(building => !building.isSetAsSafeHouse);
+        var building = Current.Map.allBuildingVoList.First(building => !building.isSetAsSafeHouse);
         (building.metaBuildingType, building.isAlreadyGenerate) = (kind, false);
         Dice.Seed(seed);
         return Enter(building);
@@ -109,7 +107,7 @@ public sealed class LoggedInGame : TestGame
 
     public LoggedInGame EnterStreet(int seed = 1)
     {
-        Saved.mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = StreetGeneratorFacade.Street };
+        Current.Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = StreetGeneratorFacade.Street };
         Dice.Seed(seed);
         return Enter(GlobalConfig.SCENE_STREET);
     }
@@ -124,14 +122,14 @@ public sealed class LoggedInGame : TestGame
         return this;
     }
 
-    public LoggedInGame EnterSafeHouse() => Enter(Saved.mapVo.allBuildingVoList.First(building => building.isSetAsSafeHouse));
+    public LoggedInGame EnterSafeHouse() => Enter(Current.Map.allBuildingVoList.First(building => building.isSetAsSafeHouse));
 
     /// <summary>
     /// The story mode's guide, which a test otherwise has behind it, stands at this step. Comes before that mode is entered.
     /// </summary>
     public LoggedInGame Guided(int step = GuideStep.First)
     {
-        Server.The<StoryHero>().guideStep = HeroMgr.Instance.HeroDataInfo.newHand = step;
+        Server.The<StoryHero>().guideStep = Current.Hero.newHand = step;
         return this;
     }
 
@@ -155,7 +153,7 @@ public sealed class LoggedInGame : TestGame
     /// <summary>Only what had been saved is there.</summary>
     public void RestartAfterCrash(Action? whileItIsOff = null)
     {
-        Saved.FinishSaving();
+        VoManger.instance.FinishSaving();
         base.Restart();
         whileItIsOff?.Invoke();
         StartProgram();
@@ -210,7 +208,8 @@ public sealed class LoggedInGame : TestGame
     {
         Server = Connection.Open().Server!;
         Scenes.Load(GlobalConfig.SCENE_START);
-        DelegateMgr.Instance.onGiftPackUpdate += () => Saved.giftPackVo.giftPackList.ForEach(pack => pack.curTriggerShow |= !ShowsNewPacks);
+        DelegateMgr.Instance.onGiftPackUpdate += () =>
+            VoManger.instance.giftPackVo.giftPackList.ForEach(pack => pack.curTriggerShow |= !ShowsNewPacks);
         WaitFor("Title/Menu/Game/Begin");
     }
 }

@@ -53,7 +53,9 @@ public static class Scenes
         kept.Add(sceneObject);
     }
 
-    /// <summary>For what is looked up again and again. It is emptied with each scene, which its last finds would else keep in memory.</summary>
+    /// <summary>
+    /// For what is looked up again and again. It is emptied with each scene, which its last finds would else keep in memory.
+    /// </summary>
     public static List<T> ScratchList<T>()
     {
         List<T> list = [];

@@ -54,7 +54,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
 
     private static void HandlerDropItem(ZombiesInfo row, Vector2 place)
     {
-        if (row.prize < 1 || HeroMgr.Instance.HeroDataInfo.isDead) return;
+        if (row.prize < 1 || Current.Hero.isDead) return;
 
         for (var i = 0; i < row.amount; i++)
         {

@@ -5,7 +5,7 @@ public sealed partial class Tools
     /// <summary>Where the hero stands; none outside of the scenes that have one.</summary>
     public Transform? GetPlayer()
     {
-        var player = GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroEntity : VoManger.instance.playerVo.PlayerEntity;
+        var player = GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroEntity : Current.Player.PlayerEntity;
         return player != null ? player.Transform : null;
     }
 

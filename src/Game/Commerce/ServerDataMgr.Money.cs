@@ -13,7 +13,7 @@ public sealed partial class ServerDataMgr
     public void OnRpgGetDiamondRequest() => Ask(
         GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser, answer =>
         {
-            VoManger.instance.appVo.diamond = answer.Diamond;
+            Current.Account.diamond = answer.Diamond;
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         }, showLoading: false);
 
@@ -36,12 +36,12 @@ public sealed partial class ServerDataMgr
 
     private static void SetTotal(int moneyType, int total)
     {
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         switch (moneyType)
         {
             case MoneyType.Diamonds: account.diamond = total; break;
             case MoneyType.Coins: account.coins = total; break;
-            case MoneyType.Prestige: HeroMgr.Instance.HeroDataInfo.prestigeCoin = total; break;
+            case MoneyType.Prestige: Current.Hero.prestigeCoin = total; break;
             default: return;
         }
         if (moneyType == MoneyType.Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);

@@ -16,11 +16,11 @@ public sealed class OldGameSceneUILogic : Component
     protected override void OnStart()
     {
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
-        backHomeBtn.SceneObject.SetActive(hasWayHome && !VoManger.instance.mapVo.IsInSafeHouse);
+        backHomeBtn.SceneObject.SetActive(hasWayHome && !Current.Map.IsInSafeHouse);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
         if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
-        if (!VoManger.instance.mapVo.IsInSafeHouse) return;
+        if (!Current.Map.IsInSafeHouse) return;
 
         CheckGiftPack();
         homeOffers.SetActive(hasWayHome);
@@ -35,11 +35,11 @@ public sealed class OldGameSceneUILogic : Component
     }
 
     private static void CheckDefendWinGuide() =>
-        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.DefendWin, VoManger.instance.gameVo.GetCurPassId() - 1);
+        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.DefendWin, Current.Run.GetCurPassId() - 1);
 
     private static void RoundDialogCheck()
     {
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         if (GameVariable.FinishGame && !run.showRoundTalk)
         {
             run.showRoundTalk = true;

@@ -17,18 +17,16 @@ public static class QuickWayHome
     private const int DiamondsForTenHunger = 27;
     private const int DiamondsForTenEnergy = 28;
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     public static void Offer()
     {
-        var map = VoManger.instance.mapVo;
+        var map = Current.Map;
         if (map.SafeHouse is not { } home) return;
 
         var factor = GameVariable.isBattleState ? Value(FactorInBattle) : UsualFactor;
         var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
         var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
         var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor);
-        var isCarried = cost.Blood >= Vitals.currentBlood - TooWeak;
+        var isCarried = cost.Blood >= Current.Vitals.currentBlood - TooWeak;
         var price = isCarried ? GetDiamondCost(cost.Hunger, cost.Energy) : 0;
 
         Ask(question, isCarried ? () => ShowConfirmDiamondGoHome(price) : () => QuikeGoHoume(factor, steps), price,
@@ -36,12 +34,12 @@ public static class QuickWayHome
     }
 
     private static int GetDiamondCost(int hunger, int energy) => Utile.RoundToInt(
-        Value(DiamondsForTenHunger) * Math.Max(hunger - Vitals.currentHungry, 0) / 10
-        + Value(DiamondsForTenEnergy) * Math.Max(energy - Vitals.currentEnergy, 0) / 10);
+        Value(DiamondsForTenHunger) * Math.Max(hunger - Current.Vitals.currentHungry, 0) / 10
+        + Value(DiamondsForTenEnergy) * Math.Max(energy - Current.Vitals.currentEnergy, 0) / 10);
 
     private static void ShowConfirmDiamondGoHome(int price)
     {
-        if (VoManger.instance.appVo.diamond < price) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
+        if (Current.Account.diamond < price) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
         else Ask(Say("Tip_18", price), () => ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive), price);
     }
 
@@ -54,7 +52,7 @@ public static class QuickWayHome
     // He may have died while the server was counting.
     private static void Arrive()
     {
-        if (Vitals.currentBlood > 0) Tools.Instance.EnterSafeHouse();
+        if (Current.Vitals.currentBlood > 0) Tools.Instance.EnterSafeHouse();
     }
 
     private static void Ask(string question, Action agree, int diamonds, int[]? bodyCost = null)

@@ -42,8 +42,6 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     private static int HighestHouseLevel => DefendConfig.Instance.safezone.Length;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     public bool CheckIsSpecialItem(string ID) => SpecialItemsID.Contains(ID);
 
     public int GetPrestigeItemNum(string itemId) => PrestigeBag.GetValueOrDefault(itemId);
@@ -54,7 +52,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     public int GetServerWorkShopLv(string workShopId) =>
         workShopLv.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
 
-    public bool CheckWorkShopNotBroken() => Workshops.All(id => Run.GetWorkshopLevelByType(id) > 0);
+    public bool CheckWorkShopNotBroken() => Workshops.All(id => Current.Run.GetWorkshopLevelByType(id) > 0);
 
     /// <summary>No workshop outgrows the house.</summary>
     public bool CheckWorkShopCanUpgrade(string workshopType) =>
@@ -94,7 +92,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         }
         if (workShopLv.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
 
-        foreach (var id in Workshops) Run.SetWorkshopLevelByType(id, UsableLevel(workShopLv.GetValueOrDefault(id)));
+        foreach (var id in Workshops) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workShopLv.GetValueOrDefault(id)));
         DFGameMgr.Instance.DFHouseID = HouseLevel;
     }
 
@@ -148,8 +146,8 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     private static void ChangeWorkshop(string id, int oper, WarItemInfo workshop)
     {
         // A repair that was asked for twice is paid once.
-        var isRepair = oper == BreakOrFix && workshop.Broken == 0 && Run.GetWorkshopLevelByType(id) == 0;
-        if (oper == BreakOrFix) Run.SetWorkshopLevelByType(id, UsableLevel(workshop));
+        var isRepair = oper == BreakOrFix && workshop.Broken == 0 && Current.Run.GetWorkshopLevelByType(id) == 0;
+        if (oper == BreakOrFix) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshop));
         if (oper == Upgrade || isRepair) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN, id, isRepair);
     }
 

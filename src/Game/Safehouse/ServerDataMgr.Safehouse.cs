@@ -18,7 +18,7 @@ public sealed partial class ServerDataMgr
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(
         GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem(), RpgGetPrestigeItemResponse.Parser, answer =>
         {
-            HeroMgr.Instance.HeroDataInfo.prestigeCoin = answer.Prestige;
+            Current.Hero.prestigeCoin = answer.Prestige;
             PrestigeItemMgr.Instance.SyncPrestigeItem(answer.Info, isAddToBag);
         });
 

@@ -8,7 +8,7 @@ public sealed class OutGameCoinsBar : AccountView
 
     public override void Refresh()
     {
-        if (coinsNumTF != null) coinsNumTF.text = $"{VoManger.instance.appVo.coins}";
-        if (diamdonNumTF != null) diamdonNumTF.text = $"{VoManger.instance.appVo.diamond}";
+        if (coinsNumTF != null) coinsNumTF.text = $"{Current.Account.coins}";
+        if (diamdonNumTF != null) diamdonNumTF.text = $"{Current.Account.diamond}";
     }
 }

@@ -30,5 +30,5 @@ public sealed class BlackBoardVo
     }
 
     private static bool IsTester =>
-        Settings.Current.TesterId is { Length: > 0 } tester && tester == VoManger.instance.appVo.playerDisplayID;
+        Settings.Current.TesterId is { Length: > 0 } tester && tester == Current.Account.playerDisplayID;
 }

@@ -27,20 +27,18 @@ public sealed class BigMapLogicManger : Component
         private set => mTouchProxy!.isEnable = value;
     }
 
-    private static MapVo Map => VoManger.instance.mapVo;
-
-    private BuildingVo? BuildingUnderPlayer => Map.GetBuildingVoAt(player.Vo.x, player.Vo.y);
+    private BuildingVo? BuildingUnderPlayer => Current.Map.GetBuildingVoAt(player.Vo.x, player.Vo.y);
 
     protected override void OnStart()
     {
         mTouchProxy = new BigMapSceneTouchProxy(this);
         mTouchProxy.Initialize();
-        player.Initialize(this, Map.player);
+        player.Initialize(this, Current.Map.player);
         mAllSceneActorList.Add(player);
         view.BeginAt(player.Transform);
         IADFacade.instance.Initialize();
         TryToAddBigMapEvent();
-        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.BigMapDay, VoManger.instance.gameVo.date.day);
+        DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.BigMapDay, Current.Run.date.day);
     }
 
     protected override void OnDestroy() => mTouchProxy?.Destory();
@@ -48,8 +46,8 @@ public sealed class BigMapLogicManger : Component
     public void ClickAtEmptyTile(QBIntVector2 tile)
     {
         MoveSelectFrame(tile);
-        if (Map.GetBuildingVoAt(tile.x, tile.y) is { } building) ClickAtBuilding(building);
-        else if (Map.isUnderGrayTile(tile.x, tile.y))
+        if (Current.Map.GetBuildingVoAt(tile.x, tile.y) is { } building) ClickAtBuilding(building);
+        else if (Current.Map.isUnderGrayTile(tile.x, tile.y))
             QBDialogManger.Instance.Open<BigMapTileInfoConfirmDialog>(ask => ask.OnShow(this, tile));
         else if (player.SetDestination(tile) is > 0 and var steps) StartNewRound(steps);
     }
@@ -156,7 +154,7 @@ public sealed class BigMapLogicManger : Component
         var building = BuildingUnderPlayer;
         if (building is { metaBuildingType: not FINAL_BOSS_BUILDING_META_ID }) Enter(LOADING_ENTER_MAIN_SCENE.GAME_NORMAL, building);
         else if (building != null && GameLogicUtils.IsCanEnterFinalScene())
-            Enter(LOADING_ENTER_MAIN_SCENE.FINAL_BOSS, Map.CurrentEnterBuildVo);
+            Enter(LOADING_ENTER_MAIN_SCENE.FINAL_BOSS, Current.Building);
         else Enter(LOADING_ENTER_MAIN_SCENE.STREET, new BuildingVo { metaBuildingType = "Street" });
     }
 
@@ -164,7 +162,7 @@ public sealed class BigMapLogicManger : Component
     {
         IsWaiting = false;
         VoManger.instance.blackBoard.enterSceneType = sceneType;
-        Map.CurrentEnterBuildVo = building;
+        Current.Map.CurrentEnterBuildVo = building;
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
     }
 }

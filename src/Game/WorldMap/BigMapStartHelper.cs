@@ -7,7 +7,7 @@ public sealed class BigMapStartHelper : Component
 
     protected override void OnStart()
     {
-        foreach (var building in VoManger.instance.mapVo.allBuildingVoList) AddIcon(building);
+        foreach (var building in Current.Map.allBuildingVoList) AddIcon(building);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.BigMap);
         VoManger.instance.Save();
         ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.SurvivalReward);

@@ -7,8 +7,9 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>Hands every command to the topic that answers it, and tells when the topics remember something new.</summary>
 internal sealed class GameServer
 {
-    private static readonly Type[] kinds =
-        [.. typeof(Topic).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract).OrderBy(type => type.Name)];
+    private static readonly Type[] kinds = [.. typeof(Topic).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract)
+        .OrderBy(type => type.Name)];
 
     private readonly Dictionary<short, Command> commands = Command.All();
     private Dictionary<Type, Topic> topics;

@@ -60,7 +60,7 @@ public sealed class DayNightLightTests : PlayedTest
         Assert.That((light.State, shown.ambient), Is.EqualTo((DayNightLight.StateTime.Night, light.defenceNight)));
     }
 
-    private static void SetHour(int hour) => VoManger.instance.gameVo.date.SetTime(hour * GameDateTime.HOUS_SECOND);
+    private static void SetHour(int hour) => Current.Run.date.SetTime(hour * GameDateTime.HOUS_SECOND);
 
     private T Open<T>(int hour) where T : DayNightLight, new()
     {

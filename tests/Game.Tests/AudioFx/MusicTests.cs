@@ -50,14 +50,14 @@ public sealed class MusicTests : PlayedTest
     public void Music_that_was_switched_off_comes_back_as_it_should_be_by_now()
     {
         sounds.SwitchBgMusic(SoundManger.BG.Welcome);
-        VoManger.instance.appVo.isPlaySound = false;
+        Current.Account.isPlaySound = false;
         sounds.OnSoundSettingChange();
         Assert.That((Playing, music.IsPlaying), Is.EqualTo(((string?)null, false)));
 
         sounds.SwitchBgMusic(SoundManger.BG.BigMap);
         Assert.That(Playing, Is.Null);
 
-        VoManger.instance.appVo.isPlaySound = true;
+        Current.Account.isPlaySound = true;
         sounds.OnSoundSettingChange();
         Assert.That(Playing, Is.EqualTo("BigMap"));
     }

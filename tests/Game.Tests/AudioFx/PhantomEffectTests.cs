@@ -59,7 +59,7 @@ public sealed class PhantomEffectTests
 
     private static void Wear(params string[] clothes)
     {
-        var worn = VoManger.instance.playerVo.equipmentList;
+        var worn = Current.Player.equipmentList;
         for (var slot = 0; slot < worn.Length; slot++) worn[slot] = slot < clothes.Length ? new ItemVo { metaID = clothes[slot] } : null;
         IronmanMgr.Instance.RefreshWearState();
     }

@@ -6,7 +6,7 @@ public sealed class ActivityTests : OfferTest
 {
     private const string Panel = "OldActivityListUI/ContentPanel/";
 
-    private static int Diamonds => VoManger.instance.appVo.diamond;
+    private static int Diamonds => Current.Account.diamond;
 
     [Test]
     public void The_first_purchase_brings_its_goods_and_a_hero_and_then_leaves_the_screen()
@@ -31,7 +31,7 @@ public sealed class ActivityTests : OfferTest
         game.Settle().Hit(Key.Enter, Key.Enter).PayAtTheTill();
         game.Hit(Key.Enter).PutGainsAway().Hit(Key.Escape, Key.Enter);
 
-        Assert.That(VoManger.instance.gameVo.playerCharacterType, Is.EqualTo(1));
+        Assert.That(Current.Run.playerCharacterType, Is.EqualTo(1));
     }
 
     [Test]
@@ -125,13 +125,13 @@ public sealed class ActivityTests : OfferTest
     public void The_same_screen_serves_the_story_mode()
     {
         OfferScreens.ActivityListUI(game);
-        var (gift, gold) = (ActivityConfig.Instance.GetFirstRechargeInfo()!, HeroMgr.Instance.HeroDataInfo.coin);
+        var (gift, gold) = (ActivityConfig.Instance.GetFirstRechargeInfo()!, Current.Hero.coin);
         game.Hit(Key.Digit3, Key.Z).PayAtTheTill();
         var diamonds = Diamonds;
         game.Hit(Key.Z, Key.Digit1, Key.Enter).PutGainsAway();
 
         Assert.That(Diamonds - diamonds, Is.EqualTo(gift.diamond + CardConfig.Instance.GetCardInfoById(1).diamond));
-        Assert.That(HeroMgr.Instance.HeroDataInfo.coin - gold, Is.EqualTo(gift.gold));
+        Assert.That(Current.Hero.coin - gold, Is.EqualTo(gift.gold));
         Assert.That(BagMgr.Instance.GetWeaponInfoById(gift.award[0].id), Is.Not.Null);
     }
 }

@@ -28,11 +28,11 @@ public sealed class LostPresentTests(bool serverAgreed) : OfferTest
         OfferScreens.ActivityListUI(game);
         var row = ActivityConfig.Instance.GetDailyGiftInfoById(FreeBag)!;
         var item = row.award[(int)Clock.LocalNow.DayOfWeek];
-        var (diamonds, owned) = (VoManger.instance.appVo.diamond, BagMgr.Instance.GetOwnedCount(item.id));
+        var (diamonds, owned) = (Current.Account.diamond, BagMgr.Instance.GetOwnedCount(item.id));
 
         Collect(ActivityMgr.Instance, GameConst.RpgGetActivityGiftRequest);
 
-        Assert.That(VoManger.instance.appVo.diamond - diamonds, Is.EqualTo(Bags * row.diamond));
+        Assert.That(Current.Account.diamond - diamonds, Is.EqualTo(Bags * row.diamond));
         Assert.That(BagMgr.Instance.GetOwnedCount(item.id) - owned, Is.EqualTo(Bags * item.count));
     }
 

@@ -7,7 +7,7 @@ public static class OfferScreens
     public static void MainScene_home_offers(LoggedInGame game)
     {
         game.NewRun();
-        VoManger.instance.playerVo.property.currentHungry = 20;
+        Current.Vitals.currentHungry = 20;
         GiftPackMgr.Instance.EnqueueTrigger([101, 201, 1501]);
         game.AtHomeWithAdverts();
     }
@@ -100,8 +100,8 @@ public static class OfferScreens
     public static string PayAtTheTill(this LoggedInGame game)
     {
         var bill = game.WaitFor("StoreDialog/Msg").GetComponent<Text>()!.text;
-        var paid = HeroMgr.Instance.HeroDataInfo.totalPayOld;
-        game.Hit(Key.Enter).WaitUntil(() => HeroMgr.Instance.HeroDataInfo.totalPayOld > paid, "The payment");
+        var paid = Current.Hero.totalPayOld;
+        game.Hit(Key.Enter).WaitUntil(() => Current.Hero.totalPayOld > paid, "The payment");
         game.Settle();
         return bill;
     }

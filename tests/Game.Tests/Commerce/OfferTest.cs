@@ -6,13 +6,13 @@ public abstract class OfferTest : LoggedInTest
     /// <summary>By the names that the cells show.</summary>
     protected static Dictionary<string, int> Owned()
     {
-        var (account, texts) = (VoManger.instance.appVo, QuillBoxFacade.I18N);
-        var owned = VoManger.instance.playerVo.bagList
+        var (account, texts) = (Current.Account, QuillBoxFacade.I18N);
+        var owned = Current.Player.bagList
             .GroupBy(item => ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv))
             .ToDictionary(same => same.Key, same => same.Sum(item => item.num));
         owned[texts.GetText(GlobalConfig.DIAMOND_META_ID + "_Name")] = account.diamond;
         owned[texts.GetText(GlobalConfig.COINS_META_ID + "_Name")] = account.coins;
-        owned[texts.GetText(GlobalConfig.PRESTIGE_META_ID + "_Name")] = HeroMgr.Instance.HeroDataInfo.prestigeCoin;
+        owned[texts.GetText(GlobalConfig.PRESTIGE_META_ID + "_Name")] = Current.Hero.prestigeCoin;
         return owned;
     }
 
@@ -29,11 +29,11 @@ public abstract class OfferTest : LoggedInTest
     /// <summary>Pays, and the till and the books agree with the label.</summary>
     protected void Pay(string priceShown)
     {
-        var (price, before) = (int.Parse(priceShown.Split(' ')[^1]), HeroMgr.Instance.HeroDataInfo.totalPay);
+        var (price, before) = (int.Parse(priceShown.Split(' ')[^1]), Current.Hero.totalPay);
         Assert.That(game.PayAtTheTill(), Does.Contain($"{price}.00"));
         ServerDataMgr.Instance.HeroAttributeReq();
         game.WaitForServer();
-        Assert.That(HeroMgr.Instance.HeroDataInfo.totalPay - before, Is.EqualTo(price));
+        Assert.That(Current.Hero.totalPay - before, Is.EqualTo(price));
     }
 
     protected string TextOf(string path) => game.Find<Text>(path).text;

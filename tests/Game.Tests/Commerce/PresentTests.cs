@@ -2,22 +2,20 @@ namespace KeepTheLamp.Tests.Commerce;
 
 public sealed class PresentTests : LoggedInTest
 {
-    private static AppVo Account => VoManger.instance.appVo;
-
     [Test]
     public void The_blueprint_comes_on_the_seventh_day_and_only_once()
     {
         game.NewRun();
         for (var day = 1; day < 7; day++)
         {
-            Assert.That((Account.checkInDays, DailyRewardDialog.HasGift), Is.EqualTo((day, false)));
+            Assert.That((Current.Account.checkInDays, DailyRewardDialog.HasGift), Is.EqualTo((day, false)));
             if (day == 1) game.Restart();
             game.Pass(TimeSpan.FromDays(1));
             game.Restart();
         }
         game.EnterSafeHouse().Hit(Key.Y).Hit(Key.E).Hit(Key.E).Restart();
 
-        Assert.That((Account.unlockItemArray.Count(id => id == "Item4015"), DailyRewardDialog.HasGift), Is.EqualTo((1, false)));
+        Assert.That((Current.Account.unlockItemArray.Count(id => id == "Item4015"), DailyRewardDialog.HasGift), Is.EqualTo((1, false)));
     }
 
     [Test]
@@ -25,14 +23,14 @@ public sealed class PresentTests : LoggedInTest
     {
         game.NewRun().Owning(diamonds: 5);
         Redeem("stairs");
-        Assert.That((Account.diamond, game.Find<Button>("CDKeyDialog/ExchangeBtn").interactable), Is.EqualTo((5, true)));
+        Assert.That((Current.Account.diamond, game.Find<Button>("CDKeyDialog/ExchangeBtn").interactable), Is.EqualTo((5, true)));
         Assert.That(SceneObject.FindAll<GUIFlyMsg>().Single().msgTF.text, Does.Contain("No such code"));
 
         for (var time = 0; time < 2; time++)
         {
             game.Restart();
             Redeem("ladder ");
-            Assert.That((Account.diamond, Account.boxNum), Is.EqualTo((25, 2)));
+            Assert.That((Current.Account.diamond, Current.Account.boxNum), Is.EqualTo((25, 2)));
         }
     }
 

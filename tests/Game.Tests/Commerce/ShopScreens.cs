@@ -6,7 +6,7 @@ public static class ShopScreens
     public static void PrestigeShopUI(LoggedInGame game)
     {
         game.NewRun().Owning(coins: 123_456, diamonds: 30).EnterSafeHouse();
-        VoManger.instance.gameVo.CountShopBuy("NewShopItem002");
+        Current.Run.CountShopBuy("NewShopItem002");
         game.OpenShop(ShopItemType.BuJi).Choose("ShopItem024");
     }
 
@@ -17,7 +17,7 @@ public static class ShopScreens
     [ScreenState]
     public static void PrestigeShopUI_blueprints(LoggedInGame game)
     {
-        VoManger.instance.appVo.TryToAddUnlockItem("ShopItem005");
+        Current.Account.TryToAddUnlockItem("ShopItem005");
         game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.TuZhi);
     }
 
@@ -35,7 +35,7 @@ public static class ShopScreens
     [ScreenState]
     public static void ShopDialog_blueprints(LoggedInGame game)
     {
-        VoManger.instance.appVo.TryToAddUnlockItem("ShopItem005");
+        Current.Account.TryToAddUnlockItem("ShopItem005");
         OpenShopDialog(game, "tuzhi");
     }
 
@@ -54,7 +54,7 @@ public static class ShopScreens
     [ScreenState]
     public static void DailyRewardDialog(LoggedInGame game)
     {
-        VoManger.instance.appVo.checkInDays = 4;
+        Current.Account.checkInDays = 4;
         game.NewRun().EnterSafeHouse().Press(Key.Y);
     }
 

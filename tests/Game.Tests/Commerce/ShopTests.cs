@@ -5,9 +5,7 @@ namespace KeepTheLamp.Tests.Commerce;
 
 public sealed class ShopTests : LoggedInTest
 {
-    private static AppVo Account => VoManger.instance.appVo;
-
-    private static int Prestige => HeroMgr.Instance.HeroDataInfo.prestigeCoin;
+    private static int Prestige => Current.Hero.prestigeCoin;
 
     private int PriceShown => int.Parse(game.Find<Text>("Counter/Price").text);
 
@@ -22,7 +20,7 @@ public sealed class ShopTests : LoggedInTest
             game.Press(Key.Digit1 + offer.shopType);
             game.Step();
             game.Choose(offer.ID);
-            var (coins, diamonds, price) = (Account.coins, Account.diamond, PriceShown);
+            var (coins, diamonds, price) = (Current.Account.coins, Current.Account.diamond, PriceShown);
             var goods = offer.gainItemList.Select(item => Owned(item.metaID) + item.num).ToList();
 
             game.Hit(Key.E);
@@ -38,7 +36,8 @@ public sealed class ShopTests : LoggedInTest
         Assert.That(Wealth(), Is.EqualTo(wealth));
 
         static string Wealth() =>
-            $"{Account.coins} {Account.diamond} {Owned("Item1013")} {string.Join(' ', Account.unlockItemArray.Order())}";
+            $"{Current.Account.coins} {Current.Account.diamond} {Owned("Item1013")} "
+            + string.Join(' ', Current.Account.unlockItemArray.Order());
     }
 
     [Test]
@@ -80,7 +79,7 @@ public sealed class ShopTests : LoggedInTest
         for (var order = 0; order < orders; order++) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem002");
         game.WaitForServer().Restart();
 
-        Assert.That((Account.coins, Owned("Item5003") - before), Is.EqualTo((coinsLeft, 8 * boxes)));
+        Assert.That((Current.Account.coins, Owned("Item5003") - before), Is.EqualTo((coinsLeft, 8 * boxes)));
     }
 
     [Test]
@@ -100,7 +99,8 @@ public sealed class ShopTests : LoggedInTest
         {
             game.Press(Key.Digit0 + offer.shopType);
             var button = game.Find($"{offer.ID}/BuyBtn");
-            var (coins, diamonds, price) = (Account.coins, Account.diamond, int.Parse(button.GetComponentBelow<Text>()!.text));
+            var (coins, diamonds, price) =
+                (Current.Account.coins, Current.Account.diamond, int.Parse(button.GetComponentBelow<Text>()!.text));
             var goods = offer.gainItemList.Select(item => Owned(item.metaID) + item.num).ToList();
 
             for (var click = 0; click < 2; click++)
@@ -123,11 +123,11 @@ public sealed class ShopTests : LoggedInTest
         game.Owning(coins: 5000, diamonds: 500);
         ReformDataMgr.Instance.ReformReq(weapon);
         game.WaitForServer();
-        VoManger.instance.playerVo.bagList.RemoveAll(item => item.metaID == weapon);
+        Current.Player.bagList.RemoveAll(item => item.metaID == weapon);
 
         Order("NewShopItem002");
 
-        Assert.That(VoManger.instance.playerVo.bagList.Single(item => item.metaID == weapon).reformLv, Is.EqualTo(1));
+        Assert.That(Current.Player.bagList.Single(item => item.metaID == weapon).reformLv, Is.EqualTo(1));
     }
 
     [Test]
@@ -137,7 +137,7 @@ public sealed class ShopTests : LoggedInTest
         game.Tap("Blueprint/ShopBtn");
         game.Settle().Hit(Key.E).Hit(Key.Escape).Hit(Key.Escape);
 
-        Assert.That(Account.unlockItemArray, Does.Contain("Item4110"));
+        Assert.That(Current.Account.unlockItemArray, Does.Contain("Item4110"));
         Assert.That(SceneObject.FindAll<WorkshopCombineItemCellRender>().Single().normalGroup.IsActiveSelf, Is.True);
     }
 
@@ -190,7 +190,7 @@ public sealed class ShopTests : LoggedInTest
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, "ShopItem004");
         game.WaitForServer();
 
-        Assert.That((Account.coins, game.Find("ShopItem004/Known") != null), Is.EqualTo((300, true)));
+        Assert.That((Current.Account.coins, game.Find("ShopItem004/Known") != null), Is.EqualTo((300, true)));
     }
 
     [Test]
@@ -208,7 +208,7 @@ public sealed class ShopTests : LoggedInTest
         game.NewRun().OnDay(9).EnterWithHud().Die();
         game.Settle().Hit(Key.Enter).Choose("ShopItem054").Hit(Key.E).Hit(Key.Enter).Hit(Key.Escape).Hit(Key.Enter).Hit(Key.Enter);
 
-        Assert.That((Account.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((100, true)));
+        Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((100, true)));
     }
 
     [Test]
@@ -218,7 +218,7 @@ public sealed class ShopTests : LoggedInTest
         bot.Buy(ShopItemType.Diamond, "ShopItem051");
         bot.Buy(ShopItemType.BuJi, "NewShopItem002");
 
-        Assert.That((Account.diamond, Owned("Item4012"), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
+        Assert.That((Current.Account.diamond, Owned("Item4012"), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
     }
 
     private void Order(string supplies)
@@ -231,10 +231,11 @@ public sealed class ShopTests : LoggedInTest
     {
         var coins = offer.buyType == MetaShopItem.BUY_TYPE_COINS ? -price : 0;
         var diamonds = offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? -price : offer.gainDiamondNum;
-        Assert.That((Account.coins - coinsBefore, Account.diamond - diamondsBefore), Is.EqualTo((coins, diamonds)), offer.ID);
+        Assert.That((Current.Account.coins - coinsBefore, Current.Account.diamond - diamondsBefore),
+            Is.EqualTo((coins, diamonds)), offer.ID);
         Assert.That(offer.gainItemList.Select(item => Owned(item.metaID)), Is.EqualTo(goods), offer.ID);
-        if (offer.Page == ShopItemType.TuZhi) Assert.That(Account.unlockItemArray, Does.Contain(offer.unlockMetaID));
+        if (offer.Page == ShopItemType.TuZhi) Assert.That(Current.Account.unlockItemArray, Does.Contain(offer.unlockMetaID));
     }
 
-    private static int Owned(string id) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(id);
+    private static int Owned(string id) => Current.Player.GetOwnItemNumByMetaId(id);
 }

@@ -11,7 +11,7 @@ public static class Shopper
     /// <summary>Reports defence nights as won until they have paid at least this much.</summary>
     public static LoggedInGame WithPrestige(this LoggedInGame game, int amount)
     {
-        for (var night = 1; HeroMgr.Instance.HeroDataInfo.prestigeCoin < amount; night++)
+        for (var night = 1; Current.Hero.prestigeCoin < amount; night++)
         {
             Trades.WinNight(night);
             game.WaitForServer();

@@ -7,24 +7,22 @@ public sealed class StoryActivityTests : OfferTest
 {
     private const string Panel = "ActivityListUI/ContentPanel/";
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     [TestCase(1, Key.Z)]
     [TestCase(2, Key.X)]
     public void A_card_pays_at_once_and_once_a_day_until_it_runs_out(int card, Key key)
     {
         game.AtHomeWith().Hit(Key.G, Key.Digit3);
-        var (row, before, label) = (CardConfig.Instance.GetCardInfoById(card), Hero.diamond, $"{Panel}Tickets/{card}/Btn/Text");
+        var (row, before, label) = (CardConfig.Instance.GetCardInfoById(card), Current.Hero.diamond, $"{Panel}Tickets/{card}/Btn/Text");
         var price = TextOf(label);
         game.Hit(key);
         Pay(price);
         game.Hit(key, key);
-        Assert.That(Hero.diamond - before, Is.EqualTo(row.F_diamond + row.diamond));
+        Assert.That(Current.Hero.diamond - before, Is.EqualTo(row.F_diamond + row.diamond));
         Assert.That((MYCardMgr.Instance.HasAnyCard, MYCardMgr.Instance.HasYearCard), Is.EqualTo((true, card == 2)));
 
         game.Pass(TimeSpan.FromDays(1));
         game.Hit(Key.Escape, Key.G, Key.Digit3, key, key);
-        Assert.That(Hero.diamond - before, Is.EqualTo(row.F_diamond + 2 * row.diamond));
+        Assert.That(Current.Hero.diamond - before, Is.EqualTo(row.F_diamond + 2 * row.diamond));
         Assert.That(TextOf("Sums/Diamonds/Num"), Is.EqualTo($"{game.Server.The<Purse>()[MoneyKind.Diamonds]}"));
 
         game.Pass(TimeSpan.FromDays(row.time - 1));
@@ -75,7 +73,8 @@ public sealed class StoryActivityTests : OfferTest
 
     private static Dictionary<string, int> Belongings()
     {
-        var owned = new Dictionary<string, int> { [QuillBoxFacade.I18N.GetText(GlobalConfig.DIAMOND_META_ID + "_Name")] = Hero.diamond };
+        var owned =
+            new Dictionary<string, int> { [QuillBoxFacade.I18N.GetText(GlobalConfig.DIAMOND_META_ID + "_Name")] = Current.Hero.diamond };
         foreach (var kind in Enum.GetValues<BagItemType>())
         foreach (var one in BagMgr.Instance.Listed(kind))
         {

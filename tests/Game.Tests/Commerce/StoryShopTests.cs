@@ -15,8 +15,6 @@ public sealed class StoryShopTests : LoggedInTest
     private const string Cards = "/Viewport/Content/Offer";
     private const string Popup = "PurchaseEnergyUI/ContentPanel/";
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     private static bool IsRevealing => UIMgr.Instance.CheckUIIsOpen(nameof(ShopCardShowUI));
 
     private StoryBag Books => game.Server.The<StoryBag>();
@@ -60,11 +58,11 @@ public sealed class StoryShopTests : LoggedInTest
         ShopListUI_diamonds(game);
         foreach (var place in Enumerable.Range(1, DropConfig.Instance.GetDShopList().Length))
         {
-            var (card, before) = (game.Find<DiamondShopInfo>($"{Pages}Diamonds{Cards}{place}"), Hero.diamond);
+            var (card, before) = (game.Find<DiamondShopInfo>($"{Pages}Diamonds{Cards}{place}"), Current.Hero.diamond);
             game.Tap(card.buyBtn.SceneObject);
 
             Assert.That(game.Settle().PayAtTheTill(), Does.Contain($"{Number(card.cash)}"));
-            Assert.That(Hero.diamond - before, Is.EqualTo(Number(card.num) + Number(card.addNum)));
+            Assert.That(Current.Hero.diamond - before, Is.EqualTo(Number(card.num) + Number(card.addNum)));
         }
     }
 
@@ -75,18 +73,18 @@ public sealed class StoryShopTests : LoggedInTest
         var (panel, paid) = (game.Find<ShopRdmUI>(Pages + "Shelf/ShelfChange"), new List<int>());
         for (var change = 0; change < 11; change++)
         {
-            var (price, before) = (Number(panel.refreshPriceTxt), Hero.diamond);
+            var (price, before) = (Number(panel.refreshPriceTxt), Current.Hero.diamond);
             game.Hit(Key.R);
-            paid.Add(before - Hero.diamond);
+            paid.Add(before - Current.Hero.diamond);
             Assert.That(paid[^1], Is.EqualTo(price));
         }
         Assert.That(paid.Distinct(), Is.EqualTo([0, 10, 20]));
 
-        var diamonds = Hero.diamond;
+        var diamonds = Current.Hero.diamond;
         game.Press("Offer1/BuyBtn").Pass(TimeSpan.FromHours(9));
         game.Step();
         game.Settle();
-        Assert.That((game.Find($"{Pages}Shelf/Offers{Cards}1/BuyBtn").IsActive, Hero.diamond), Is.EqualTo((true, diamonds)));
+        Assert.That((game.Find($"{Pages}Shelf/Offers{Cards}1/BuyBtn").IsActive, Current.Hero.diamond), Is.EqualTo((true, diamonds)));
     }
 
     [TestCase("Energy", 5, 1)]
@@ -100,7 +98,7 @@ public sealed class StoryShopTests : LoggedInTest
         for (var tries = 0; tries < 7; tries++)
         {
             var (price, amount) = (Number(Popup + "BuyBtn/Text"), tries < sold ? Number(Popup + "Amount") : 0);
-            var (diamonds, had) = (Hero.diamond, Number($"Sums/{goods}/Num"));
+            var (diamonds, had) = (Current.Hero.diamond, Number($"Sums/{goods}/Num"));
             game.Hit(Key.E);
 
             Assert.That((diamonds - Number(Popup + "Account/Num"), Number($"Sums/{goods}/Num") - had), Is.EqualTo((price, amount)));
@@ -176,14 +174,14 @@ public sealed class StoryShopTests : LoggedInTest
     public void Missing_slips_are_bought_on_the_way_and_unasked_once_he_allows_it()
     {
         NewTipUI_no_slips(game);
-        var (price, diamonds) = (Number("NewTipUI/ContentPanel/ItemCost/Needs"), Hero.diamond);
+        var (price, diamonds) = (Number("NewTipUI/ContentPanel/ItemCost/Needs"), Current.Hero.diamond);
         game.Press("NewTipUI/ContentPanel/Check").Hit(Key.Q, Key.R);
-        Assert.That((IsRevealing, Hero.diamond), Is.EqualTo((false, diamonds)), "no takes the tick back");
+        Assert.That((IsRevealing, Current.Hero.diamond), Is.EqualTo((false, diamonds)), "no takes the tick back");
 
         game.Press("NewTipUI/ContentPanel/Check").Hit(Key.Enter, Key.Space);
         for (var again = 0; again < 5; again++) game.Hit(Key.R, Key.Space);
 
-        Assert.That((game.Find("ShopCardShowUI/Many").Children.Count, diamonds - Hero.diamond), Is.EqualTo((10, 6 * price)));
+        Assert.That((game.Find("ShopCardShowUI/Many").Children.Count, diamonds - Current.Hero.diamond), Is.EqualTo((10, 6 * price)));
         AssertBooksAgree();
     }
 
@@ -214,25 +212,25 @@ public sealed class StoryShopTests : LoggedInTest
     public void A_double_click_pays_once_however_quick_the_server_is(string screen, Key page, string button, int price)
     {
         game.AtHomeWith().Press(screen).Hit(page);
-        var diamonds = Hero.diamond;
+        var diamonds = Current.Hero.diamond;
         game.Tap(button);
         game.WaitForServer().Step(0.15f);
         game.Press(button);
 
-        Assert.That(diamonds - Hero.diamond, Is.EqualTo(price));
+        Assert.That(diamonds - Current.Hero.diamond, Is.EqualTo(price));
     }
 
     [Test]
     public void Late_answers_are_booked_once_though_the_shop_is_closed()
     {
         ShopListUI(game);
-        var diamonds = Hero.diamond;
+        var diamonds = Current.Hero.diamond;
         ShopMgr.Instance.BuySlipsAndDraw(DrawInfo.InARow);
         ShopMgr.Instance.BuySlipsAndDraw(DrawInfo.InARow);
         UIMgr.Instance.CloseAllUI();
         game.Settle();
 
-        Assert.That((diamonds - Hero.diamond, BagMgr.Instance.GetOwnedCount(Slip), IsRevealing), Is.EqualTo((270, 3, true)));
+        Assert.That((diamonds - Current.Hero.diamond, BagMgr.Instance.GetOwnedCount(Slip), IsRevealing), Is.EqualTo((270, 3, true)));
         AssertBooksAgree();
     }
 
@@ -244,22 +242,23 @@ public sealed class StoryShopTests : LoggedInTest
         Assert.That(Time.Scale, Is.Zero, "the fight waits for his answer");
 
         game.Press("ReviveUI/ContentPanel/ReviveBtn");
-        Assert.That((Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
+        Assert.That((Current.Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
     }
 
     [Test]
     public void Cards_and_offers_are_reached_from_home()
     {
         game.AtHomeWith().Hit(Key.G, Key.Digit3, Key.Z).PayAtTheTill();
-        var diamonds = Hero.diamond;
+        var diamonds = Current.Hero.diamond;
         game.Hit(Key.Z, Key.Z);
-        Assert.That(Hero.diamond - diamonds, Is.EqualTo(CardConfig.Instance.GetCardInfoById(1).diamond), "the card pays once a day");
+        Assert.That(Current.Hero.diamond - diamonds,
+            Is.EqualTo(CardConfig.Instance.GetCardInfoById(1).diamond), "the card pays once a day");
 
         foreach (var page in new[] { Key.Digit1, Key.Digit2 })
         {
-            var before = Books.items.Values.Sum() + Hero.coin + Hero.diamond;
+            var before = Books.items.Values.Sum() + Current.Hero.coin + Current.Hero.diamond;
             game.Hit(page, page == Key.Digit1 ? Key.Enter : Key.Z).PutGainsAway();
-            Assert.That(Books.items.Values.Sum() + Hero.coin + Hero.diamond, Is.GreaterThan(before));
+            Assert.That(Books.items.Values.Sum() + Current.Hero.coin + Current.Hero.diamond, Is.GreaterThan(before));
         }
         AssertBooksAgree();
     }
@@ -291,11 +290,12 @@ public sealed class StoryShopTests : LoggedInTest
     /// <returns>What has come into the bag.</returns>
     private List<(string Name, int Count)> Buy(string path)
     {
-        var (card, had, gold, diamonds) = (game.Find<ItemShopInfo>(path), Books.items.ToDictionary(), Hero.coin, Hero.diamond);
+        var (card, had, gold, diamonds) =
+            (game.Find<ItemShopInfo>(path), Books.items.ToDictionary(), Current.Hero.coin, Current.Hero.diamond);
         var price = card.priceIcon.picture == ItemArt.At(ItemArt.Gold) ? (Number(card.price), 0) : (0, Number(card.price));
         game.Press(path + "/BuyBtn");
 
-        Assert.That((gold - Hero.coin, diamonds - Hero.diamond), Is.EqualTo(price), path);
+        Assert.That((gold - Current.Hero.coin, diamonds - Current.Hero.diamond), Is.EqualTo(price), path);
         return [.. Books.items
             .Select(item => (StoryItem.Of(item.Key, BagItemType.Item).Name, Count: item.Value - had.GetValueOrDefault(item.Key)))
             .Where(gain => gain.Count != 0)];
@@ -308,6 +308,6 @@ public sealed class StoryShopTests : LoggedInTest
         Assert.That(items.ToDictionary(one => one.id, one => bag.GetOwnedCount(one.id)), Is.EquivalentTo(Books.items));
         Assert.That(bag.Listed(BagItemType.Weapon).Select(one => one.id), Is.EquivalentTo(Books.weapons.Keys));
         Assert.That(bag.Listed(BagItemType.Equip).Select(one => one.id), Is.EquivalentTo(Books.clothes.Keys));
-        Assert.That((Hero.coin, Hero.diamond), Is.EqualTo((purse.gold, purse[MoneyKind.Diamonds])));
+        Assert.That((Current.Hero.coin, Current.Hero.diamond), Is.EqualTo((purse.gold, purse[MoneyKind.Diamonds])));
     }
 }

@@ -9,7 +9,7 @@ public sealed class TillTests : LoggedInTest
 
     private int before;
 
-    private int Gained => VoManger.instance.appVo.diamond - before;
+    private int Gained => Current.Account.diamond - before;
 
     [SetUp]
     public void Order()

@@ -9,8 +9,6 @@ public sealed class UnusualOfferTests : LoggedInTest
 
     private readonly Stack<Action> toPutBack = [];
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     private RedesignValueInfo Values => Borrow(RedesignConfig.Instance.GetRedesignValueInfoById(RowOfValues)!);
 
     [SetUp]
@@ -30,13 +28,13 @@ public sealed class UnusualOfferTests : LoggedInTest
         (offer.RedesignID, Values.value, Values.time, Values.rise) = (RowOfValues, 10.9f, 3, 5);
         foreach (var price in new[] { 10, 15, 20, 25, 25 })
         {
-            var coins = Account.coins;
+            var coins = Current.Account.coins;
             Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, offer);
-            Assert.That(coins - Account.coins, Is.EqualTo(price));
+            Assert.That(coins - Current.Account.coins, Is.EqualTo(price));
         }
         game.Restart();
 
-        Assert.That(Account.coins, Is.EqualTo(905));
+        Assert.That(Current.Account.coins, Is.EqualTo(905));
     }
 
     [TestCase("ShopItem021", 1)]
@@ -46,7 +44,7 @@ public sealed class UnusualOfferTests : LoggedInTest
         Values.unit = 3;
         Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, FromList(id));
 
-        Assert.That(listed.Select(item => VoManger.instance.playerVo.GetOwnItemNumByMetaId(item)), Is.EquivalentTo(new[] { 0, pieces }));
+        Assert.That(listed.Select(item => Current.Player.GetOwnItemNumByMetaId(item)), Is.EquivalentTo(new[] { 0, pieces }));
     }
 
     [Test]
@@ -55,8 +53,8 @@ public sealed class UnusualOfferTests : LoggedInTest
         var offer = FromList("ShopItem004");
         for (var order = 0; order <= listed.Length; order++) Order(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer);
 
-        Assert.That(Account.unlockItemArray, Is.EqualTo(listed));
-        Assert.That(Account.coins, Is.EqualTo(1000 - listed.Length * offer.diamondCostNum));
+        Assert.That(Current.Account.unlockItemArray, Is.EqualTo(listed));
+        Assert.That(Current.Account.coins, Is.EqualTo(1000 - listed.Length * offer.diamondCostNum));
     }
 
     [Test]
@@ -67,8 +65,8 @@ public sealed class UnusualOfferTests : LoggedInTest
         Order(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer);
         game.Settle().Hit(Key.Enter).Restart();
 
-        Assert.That(Account.unlockItemArray, Is.EqualTo(new[] { offer.unlockMetaID }));
-        Assert.That(VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item4006"), Is.EqualTo(1));
+        Assert.That(Current.Account.unlockItemArray, Is.EqualTo(new[] { offer.unlockMetaID }));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item4006"), Is.EqualTo(1));
     }
 
     private T Borrow<T>(T row) where T : class

@@ -19,7 +19,7 @@ public sealed class GameLogicUtilsTests : PlayedTest
     [TestCase(0, 0, 0, 8, TestName = "All at once")]
     public void Status(int blood, int hungry, int energy, int expected)
     {
-        var player = VoManger.instance.playerVo.property;
+        var player = Current.Vitals;
         (player.maxBlood, player.maxHungry, player.maxEnergy) = (100, 100, 100);
         (player.currentBlood, player.currentHungry, player.currentEnergy) = (blood, hungry, energy);
 
@@ -33,7 +33,7 @@ public sealed class GameLogicUtilsTests : PlayedTest
         Assert.That(GameLogicUtils.GetNextLvSkillDesc(skill), Is.Empty, "not learned yet");
 
         var own = new SkillVo { ID = skill, level = 1 };
-        VoManger.instance.appVo.skilVoList.Add(own);
+        Current.Account.skilVoList.Add(own);
         Assert.That(GameLogicUtils.GetNextLvSkillDesc(skill), Does.EndWith(MetaSkillConfig.instance.GetEffectValue(skill, 2) + "%"));
 
         own.level = MetaSkillConfig.instance.GetSkillMaxLevel(skill);

@@ -9,12 +9,6 @@ public sealed class TesterTests : LoggedInTest
     private const string Panel = "GMUI/ContentPanel/";
     private const string Tins = "Item5012";
 
-    private static VoManger Saved => VoManger.instance;
-
-    private static PlayerProperty Vitals => Saved.playerVo.property;
-
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     private static int HouseLevel => PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
 
     private static IEnumerable<TestCaseData> Commands()
@@ -22,34 +16,34 @@ public sealed class TesterTests : LoggedInTest
         static TestCaseData Case(GMType command, string param, Func<object> look, object expected) =>
             new TestCaseData(command, param, look, expected).SetName($"Tester command {command}: {param}");
 
-        static object Clock() => (Saved.gameVo.date.day, Saved.gameVo.date.hour, Saved.gameVo.date.min);
-        static object TinsOwned() => Saved.playerVo.GetOwnItemNumByMetaId(Tins);
+        static object Clock() => (Current.Run.date.day, Current.Run.date.hour, Current.Run.date.min);
+        static object TinsOwned() => Current.Player.GetOwnItemNumByMetaId(Tins);
         static object LimitAfterDressing()
         {
             PlayerVoHanlder.RecalcuatePlayerBasicProperty();
-            return Vitals.maxWeight;
+            return Current.Vitals.maxWeight;
         }
 
         yield return Case(GMType.AddItem, $"{Tins},3;;nonsense;{Tins},2", TinsOwned, 5);
         yield return Case(GMType.AddItem, $"{Tins},3;{Tins},x;{Tins},2", TinsOwned, 3);
         yield return Case(GMType.ChangeTime, "4day2hour3mins", Clock, (4, 2, 3));
-        yield return Case(GMType.ChangeTime, "4day2hour", () => Saved.gameVo.date.day, 0);
-        yield return Case(GMType.ChangeTime, "99999day0hour0mins", () => Saved.gameVo.date.day, 0);
-        yield return Case(GMType.FillRoleState, "", () => Vitals.maxBlood - Vitals.currentBlood, 0);
+        yield return Case(GMType.ChangeTime, "4day2hour", () => Current.Run.date.day, 0);
+        yield return Case(GMType.ChangeTime, "99999day0hour0mins", () => Current.Run.date.day, 0);
+        yield return Case(GMType.FillRoleState, "", () => Current.Vitals.maxBlood - Current.Vitals.currentBlood, 0);
         yield return Case(GMType.SetBagLimit, "2000", LimitAfterDressing, 2000);
-        yield return Case(GMType.SetBagLimit, "much", () => Vitals.maxWeight > 0, true);
-        yield return Case(GMType.ForceOpenDF, "true", () => Saved.gameVo.CheckShowDefendEntry(), true);
-        yield return Case(GMType.ForceOpenDF, "false", () => Saved.gameVo.CheckShowDefendEntry(), false);
-        yield return Case(GMType.AddAllWeapon, "", () => Saved.playerVo.bagList.Count(item => item.durability > 0) > 10, true);
-        yield return Case(GMType.ForceReformLv, "ReformLv = 3", () => Saved.appVo.characterUnlockVo.HasSwitch(1), true);
-        yield return Case(GMType.ClearBag, "", () => Saved.playerVo.bagList.Count, 0);
-        yield return Case(GMType.ChangeDfPass, "5", () => Saved.gameVo.GetCurPassId(), 5);
+        yield return Case(GMType.SetBagLimit, "much", () => Current.Vitals.maxWeight > 0, true);
+        yield return Case(GMType.ForceOpenDF, "true", () => Current.Run.CheckShowDefendEntry(), true);
+        yield return Case(GMType.ForceOpenDF, "false", () => Current.Run.CheckShowDefendEntry(), false);
+        yield return Case(GMType.AddAllWeapon, "", () => Current.Player.bagList.Count(item => item.durability > 0) > 10, true);
+        yield return Case(GMType.ForceReformLv, "ReformLv = 3", () => Current.Account.characterUnlockVo.HasSwitch(1), true);
+        yield return Case(GMType.ClearBag, "", () => Current.Player.bagList.Count, 0);
+        yield return Case(GMType.ChangeDfPass, "5", () => Current.Run.GetCurPassId(), 5);
         yield return Case(GMType.Activity, "1", () => OldActivityMgr.Instance.FirstRecharge, ActivityState.Ready);
-        yield return Case(GMType.Activity, "5", () => Saved.appVo.diamond > 0, true);
+        yield return Case(GMType.Activity, "5", () => Current.Account.diamond > 0, true);
         yield return Case(GMType.Activity, "6", () => AdventureVIPMgr.Instance.HadOwnYCard(), true);
         yield return Case(GMType.Activity, "3", () => OldActivityMgr.Instance.TotalPay, 6);
         yield return Case(GMType.HouseUpgrade, "6", () => HouseLevel, 6);
-        yield return Case(GMType.EnqueueGiftPack, "101", () => Saved.giftPackVo.CheckIsCurActiveTrigger(101), true);
+        yield return Case(GMType.EnqueueGiftPack, "101", () => VoManger.instance.giftPackVo.CheckIsCurActiveTrigger(101), true);
     }
 
     [ScreenState]
@@ -67,14 +61,14 @@ public sealed class TesterTests : LoggedInTest
         game.Tap(Panel + "OkBtn");
         game.Tap(Panel + "OkBtn");
 
-        Assert.That(Saved.playerVo.GetOwnItemNumByMetaId(Tins), Is.EqualTo(3));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Tins), Is.EqualTo(3));
     }
 
     [TestCaseSource(nameof(Commands))]
     public void A_command_does_what_it_says(GMType command, string param, Func<object> look, object expected)
     {
         game.NewRun().Carrying("Item1013", 6).EnterSafeHouse();
-        Vitals.SubBlood(10);
+        Current.Vitals.SubBlood(10);
 
         Order(command, param);
 
@@ -84,7 +78,7 @@ public sealed class TesterTests : LoggedInTest
     [Test]
     public void Money_and_energy_come_from_the_server_and_stay()
     {
-        (int, int, int, int) Owned() => (Saved.appVo.diamond, Saved.appVo.coins, Hero.prestigeCoin, Hero.energe);
+        (int, int, int, int) Owned() => (Current.Account.diamond, Current.Account.coins, Current.Hero.prestigeCoin, Current.Hero.energe);
         game.NewRun().Owning(coins: 1, diamonds: 2).EnterSafeHouse();
         var (_, _, prestige, energy) = Owned();
 
@@ -124,13 +118,13 @@ public sealed class TesterTests : LoggedInTest
     {
         game.NewRun().EnterSafeHouse();
         Order(GMType.EnqueueGiftPack, "101");
-        var before = Saved.playerVo.bagList.Sum(item => item.num);
+        var before = Current.Player.bagList.Sum(item => item.num);
 
         Order(GMType.FakeBuyGiftPack, "101");
-        var after = Saved.playerVo.bagList.Sum(item => item.num);
+        var after = Current.Player.bagList.Sum(item => item.num);
         Order(GMType.FakeBuyGiftPack, "101");
 
-        Assert.That(after, Is.GreaterThan(before).And.EqualTo(Saved.playerVo.bagList.Sum(item => item.num)));
+        Assert.That(after, Is.GreaterThan(before).And.EqualTo(Current.Player.bagList.Sum(item => item.num)));
     }
 
     [Test]
@@ -170,7 +164,7 @@ public sealed class TesterTests : LoggedInTest
         game.WaitForServer();
 
         Assert.That(SceneObject.FindAll<GMButton>(), Is.Empty);
-        Assert.That((Saved.playerVo.GetOwnItemNumByMetaId(Tins), Saved.appVo.diamond, HouseLevel), Is.EqualTo((0, 2, 1)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Tins), Current.Account.diamond, HouseLevel), Is.EqualTo((0, 2, 1)));
     }
 
     private static LoggedInGame AsTester(LoggedInGame game)

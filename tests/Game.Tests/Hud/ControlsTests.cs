@@ -2,8 +2,6 @@ namespace KeepTheLamp.Tests;
 
 public sealed class ControlsTests : LoggedInTest
 {
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private static float HeroX => Tools.Instance.GetPlayer()!.Position.X;
 
     [Test]
@@ -68,7 +66,7 @@ public sealed class ControlsTests : LoggedInTest
     public void Holding_fire(Key weapon, bool goesOn)
     {
         game.NewRun().Equipped().Carrying("Item4011").Carrying(MetaWeaponInfo.Of("Item4011")!.bulletMetaID, 30);
-        Player.weaponList[2] = Player.bagList.First(item => item.metaID == "Item4011");
+        Current.Player.weaponList[2] = Current.Player.bagList.First(item => item.metaID == "Item4011");
         game.EnterWithHud().Press(weapon);
         game.Step(0.5f);
         var (attacks, rounds) = (0, Rounds());
@@ -81,7 +79,8 @@ public sealed class ControlsTests : LoggedInTest
         Assert.That(blows, goesOn ? Is.GreaterThan(2) : Is.EqualTo(1));
 
         static int Rounds() =>
-            Player.WeaponInHand is { } gun ? Player.GetBagNoDurabilityItemNumByMetaID(MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID) : 0;
+            Current.Player.WeaponInHand is { } gun
+                ? Current.Player.GetBagNoDurabilityItemNumByMetaID(MetaWeaponInfo.Of(gun.metaID)!.bulletMetaID) : 0;
     }
 
     [Test]
@@ -98,7 +97,7 @@ public sealed class ControlsTests : LoggedInTest
     public void Two_quick_presses_eat_one_piece()
     {
         game.NewRun().Equipped().EnterWithHud();
-        Player.property.currentHungry = 50;
+        Current.Vitals.currentHungry = 50;
         game.Press(Key.Z);
         game.Step(0.85f);
         game.Press(Key.Digit5);
@@ -179,7 +178,7 @@ public sealed class ControlsTests : LoggedInTest
     public void Whoever_moves_in_has_one_safe_house_and_no_way_home()
     {
         game.NewRun().EnterWithHud();
-        var map = VoManger.instance.mapVo;
+        var map = Current.Map;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE);
 
         Assert.That(map.allBuildingVoList.Single(building => building.isSetAsSafeHouse), Is.SameAs(map.CurrentEnterBuildVo));
@@ -190,10 +189,10 @@ public sealed class ControlsTests : LoggedInTest
     public void A_slot_that_was_empty_while_the_hero_ate_works_when_it_is_filled()
     {
         game.NewRun().Equipped().EnterWithHud();
-        Player.property.currentHungry = 50;
+        Current.Vitals.currentHungry = 50;
         game.Press(Key.Digit5);
         game.Step(1.5f);
-        (Player.useableItemList[0], Player.useableItemList[1]) = (null, Player.useableItemList[0]);
+        (Current.Player.useableItemList[0], Current.Player.useableItemList[1]) = (null, Current.Player.useableItemList[0]);
         DelegateMgr.Instance.updateOldItemInfo!();
         game.Press(Key.Digit6);
         game.Step(1);
@@ -251,11 +250,11 @@ public sealed class ControlsTests : LoggedInTest
         var (dialog, uses) = (game.Find<BuffInfoDialog>("BuffInfoDialog"), AdManager.Instance.GetADButtonUsableTime(3));
         dialog.OnClickSureBtn();
         dialog.OnClickSureBtn();
-        Assert.That(Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff("Buff003"));
 
         game.WaitForServer();
-        Assert.That(Player.HasBuff("Buff003"), Is.False);
-        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
+        Assert.That(Current.Player.HasBuff("Buff003"), Is.False);
+        Assert.That(Current.Account.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
         Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses - 1));
     }
 
@@ -266,12 +265,12 @@ public sealed class ControlsTests : LoggedInTest
         game.Owning(diamonds: 0);
         game.Press(Key.Enter);
         game.WaitForServer();
-        Assert.That(Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff("Buff003"));
 
         game.Owning(diamonds: 100);
         game.Press(Key.Enter);
         game.WaitForServer();
-        Assert.That(Player.HasBuff("Buff003"), Is.False);
+        Assert.That(Current.Player.HasBuff("Buff003"), Is.False);
     }
 
     [Test]
@@ -282,11 +281,11 @@ public sealed class ControlsTests : LoggedInTest
         game.Press(Key.Enter);
         var advert = game.WaitFor("AdvertDialog").GetComponent<AdvertDialog>()!;
         game.Step(advert.seconds + 0.1f);
-        Assert.That(Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff("Buff003"));
 
         game.Tap(advert.collectBtn.SceneObject);
         game.WaitForServer().Step(0.5f);
-        Assert.That((Player.HasBuff("Buff003"), VoManger.instance.appVo.diamond, Time.Scale), Is.EqualTo((false, 100, 1f)));
+        Assert.That((Current.Player.HasBuff("Buff003"), Current.Account.diamond, Time.Scale), Is.EqualTo((false, 100, 1f)));
     }
 
     [Test]
@@ -308,8 +307,8 @@ public sealed class ControlsTests : LoggedInTest
     public void The_quick_way_home_is_paid_with_the_body_or_else_with_diamonds([Values] bool isTooWeak)
     {
         game.NewRun().Owning(diamonds: 300).EnterWithHud();
-        if (isTooWeak) (Player.property.currentBlood, Player.property.currentHungry) = (5, 0);
-        var energy = Player.property.currentEnergy;
+        if (isTooWeak) (Current.Vitals.currentBlood, Current.Vitals.currentHungry) = (5, 0);
+        var energy = Current.Vitals.currentEnergy;
 
         for (var questions = isTooWeak ? 2 : 1; questions > 0; questions--)
         {
@@ -319,8 +318,8 @@ public sealed class ControlsTests : LoggedInTest
         }
         game.WaitUntilAtHome();
 
-        Assert.That(VoManger.instance.appVo.diamond < 300, Is.EqualTo(isTooWeak));
-        Assert.That(Player.property.currentEnergy < energy, Is.Not.EqualTo(isTooWeak));
+        Assert.That(Current.Account.diamond < 300, Is.EqualTo(isTooWeak));
+        Assert.That(Current.Vitals.currentEnergy < energy, Is.Not.EqualTo(isTooWeak));
         Assert.That(SceneObject.FindActive("BackHomeBtn"), Is.Null);
     }
 
@@ -336,6 +335,6 @@ public sealed class ControlsTests : LoggedInTest
         game.WaitFor("Title/Menu/Game/Begin");
         game.RestartAfterCrash();
 
-        Assert.That((VoManger.instance.appVo.isPlaySound, VoManger.instance.appVo.isPlayFX), Is.EqualTo((false, true)));
+        Assert.That((Current.Account.isPlaySound, Current.Account.isPlayFX), Is.EqualTo((false, true)));
     }
 }

@@ -6,7 +6,7 @@ internal static class HudPlay
     /// <summary>An empty house away from home.</summary>
     public static LoggedInGame EnterWithHud(this LoggedInGame game)
     {
-        game.Enter(VoManger.instance.mapVo.allBuildingVoList.First(building => building.metaBuildingType == "Apartment_1"));
+        game.Enter(Current.Map.allBuildingVoList.First(building => building.metaBuildingType == "Apartment_1"));
         game.RemoveZombies();
         game.Step(0.3f);
         return game;
@@ -22,7 +22,7 @@ internal static class HudPlay
     public static LoggedInGame Equipped(this LoggedInGame game)
     {
         game.Carrying("Item4002").Carrying("Item4012").Carrying("Item1013", 7).Carrying("Item5001", 3);
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         (player.weaponList[0], player.weaponList[1], player.useableItemList[0]) = (InBag("Item4002"), InBag("Item4012"), InBag("Item5001"));
         player.weaponList[0]!.durability /= 2;
         player.selectWeaponIndex = 0;
@@ -40,7 +40,7 @@ internal static class HudPlay
 
     public static LoggedInGame Die(this LoggedInGame game)
     {
-        VoManger.instance.playerVo.property.currentBlood = 0;
+        Current.Vitals.currentBlood = 0;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
         game.Step(0.5f);
         return game;

@@ -8,11 +8,11 @@ public static class HudStates
     public static void SurvivalHud(LoggedInGame game)
     {
         game.NewRun().OnDay(12, hour: 22).Equipped().EnterWithHud();
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         player.property.SubBlood(player.property.maxBlood / 3);
         player.property.SubEnergy(190);
         player.AddBuffVo(
-            new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = VoManger.instance.gameVo.date.secondFromStart + 5400 });
+            new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = Current.Run.date.secondFromStart + 5400 });
     }
 
     [ScreenState]
@@ -28,7 +28,7 @@ public static class HudStates
     public static void SurvivalHud_BadlyHurt(LoggedInGame game)
     {
         game.NewRun().EnterWithHud();
-        VoManger.instance.playerVo.property.currentBlood = 20;
+        Current.Vitals.currentBlood = 20;
         game.Hold(Key.D);
         game.Step(1);
     }
@@ -89,7 +89,7 @@ public static class HudStates
     public static void NewTipUI_CarriedHome(LoggedInGame game)
     {
         game.NewRun().EnterWithHud();
-        (VoManger.instance.playerVo.property.currentBlood, VoManger.instance.playerVo.property.currentHungry) = (5, 0);
+        (Current.Vitals.currentBlood, Current.Vitals.currentHungry) = (5, 0);
         game.Press(Key.H);
     }
 
@@ -123,7 +123,7 @@ public static class HudStates
     internal static void LookAtBuff(LoggedInGame game, string buffID)
     {
         game.NewRun().Owning(diamonds: 100).EnterWithHud();
-        VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = buffID });
+        Current.Player.AddBuffVo(new BuffVo { buffID = buffID });
         game.Step(0.5f);
         game.Press(Key.F1 + game.Find("Status/Buffs").Children.Count - 1);
         game.Step(0.5f);

@@ -14,7 +14,7 @@ public sealed class OverheadTests : LoggedInTest
         var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy<ZombieObjectHolder>();
         zombie.Transform.Position = Hero.Position + new Vector2(2.5f, 0);
         game.Step(0.2f);
-        VoManger.instance.playerVo.property.currentBlood = 10_000;
+        Current.Vitals.currentBlood = 10_000;
 
         game.TapScene(zombie.Transform.Position + Vector2.UnitY);
         game.Step(0.2f);
@@ -63,7 +63,7 @@ public sealed class OverheadTests : LoggedInTest
     [Test]
     public void The_hero_speaks_of_his_wounds_first_and_then_of_his_hunger()
     {
-        var (body, words) = (VoManger.instance.playerVo.property, game.Find<Text>("TipsBar/Sheet/Card/Text"));
+        var (body, words) = (Current.Vitals, game.Find<Text>("TipsBar/Sheet/Card/Text"));
         (body.currentBlood, body.currentHungry) = (50, 50);
 
         game.Step(1);
@@ -140,8 +140,8 @@ public sealed class OverheadTests : LoggedInTest
     [TestCase(7200, ExpectedResult = "2h")]
     public string A_buff_shows_the_hours_that_are_left(int seconds)
     {
-        var now = VoManger.instance.gameVo.date.secondFromStart;
-        VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = 7200, finishTime = now + seconds });
+        var now = Current.Run.date.secondFromStart;
+        Current.Player.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = 7200, finishTime = now + seconds });
         game.Step();
         return game.Find("Status/Buffs").Children[^1].GetComponent<BuffIconCp>()!.remainTimeTF.text;
     }

@@ -5,8 +5,6 @@ namespace KeepTheLamp.Tests.Items;
 
 public sealed class BagDialogTests : LoggedInTest
 {
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private static SceneObject Figure => SceneObject.FindAll<WeaponRevealCharactor>().Single(hero => hero.IsActive).SceneObject;
 
     [SetUp]
@@ -28,15 +26,15 @@ public sealed class BagDialogTests : LoggedInTest
     public void The_hero_in_the_bag_wears_and_holds_what_is_put_on()
     {
         OpenBag(game);
-        var limit = Player.property.maxWeight;
+        var limit = Current.Vitals.maxWeight;
         foreach (var id in new[] { Rucksack, Gun }) Choose(id, Key.Q);
 
-        Assert.That(Player.property.maxWeight, Is.GreaterThan(limit));
+        Assert.That(Current.Vitals.maxWeight, Is.GreaterThan(limit));
         Assert.That(Figure.Find("Skeleton/body1/bag")!.GetComponent<Sprite>()!.image!.Name, Does.Contain(Rucksack));
         Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Gun));
 
         Choose(Gun, Key.Q);
-        Assert.That(Player.selectWeaponIndex, Is.EqualTo(-1));
+        Assert.That(Current.Player.selectWeaponIndex, Is.EqualTo(-1));
         Assert.That(Figure.Find("Skeleton/weapon")!.Children, Is.Empty);
     }
 
@@ -48,9 +46,9 @@ public sealed class BagDialogTests : LoggedInTest
 
         Wear(weapons);
 
-        Assert.That(Player.weaponList.Select(item => item!.metaID), Is.EqualTo(new[] { Broom, Gun, weapons[3] }));
+        Assert.That(Current.Player.weaponList.Select(item => item!.metaID), Is.EqualTo(new[] { Broom, Gun, weapons[3] }));
         Assert.That(InBag(weapons[2]).isWear, Is.False);
-        Assert.That(Player.WeaponInHand!.metaID, Is.EqualTo(Broom), "only the first went into his hand");
+        Assert.That(Current.Player.WeaponInHand!.metaID, Is.EqualTo(Broom), "only the first went into his hand");
     }
 
     [Test]
@@ -65,7 +63,7 @@ public sealed class BagDialogTests : LoggedInTest
         var offered = game.Find("BagDialog/Panels/Fitting").GetComponentsBelow<PlayerWearableItemCellRender>();
         Assert.That(offered.Select(row => row.demountBtn.IsActive), Is.EquivalentTo(new[] { true, false }));
         game.Tap(offered.Single(row => row.equipmentBtn.IsActive).equipmentBtn);
-        Assert.That(Player.weaponList[1]!.metaID, Is.EqualTo("Item4002"));
+        Assert.That(Current.Player.weaponList[1]!.metaID, Is.EqualTo("Item4002"));
 
         game.Press(Key.Escape);
         OpenBag(game);
@@ -81,15 +79,15 @@ public sealed class BagDialogTests : LoggedInTest
 
         game.Tap(game.Find("BagDialog/Panels/Fitting").GetComponentBelow<PlayerWearableItemCellRender>()!.equipmentBtn);
 
-        Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Player.weaponList[1]!.metaID));
+        Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Current.Player.weaponList[1]!.metaID));
     }
 
     [TestCase(100, ExpectedResult = 2, TestName = "A hungry hero eats from the bag")]
     [TestCase(0, ExpectedResult = 3, TestName = "A fed one keeps his bread")]
     public int Eat(int hunger)
     {
-        Player.property.Refill();
-        Player.property.SubHungry(hunger);
+        Current.Vitals.Refill();
+        Current.Vitals.SubHungry(hunger);
         OpenBag(game);
         Choose(Bread, Key.E);
         return InBag(Bread).num;
@@ -101,15 +99,15 @@ public sealed class BagDialogTests : LoggedInTest
         OpenBag(game);
         Choose(Choice, Key.E);
         game.Press(Key.Escape);
-        Assert.That(Player.GetOwnItemNumByMetaId(Choice), Is.EqualTo(1));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Choice), Is.EqualTo(1));
 
         var offer = MetaItemConfig.instance.GetMetaGiftItemByID(Choice)!.gainItemList[2];
-        var before = Player.GetOwnItemNumByMetaId(offer.metaID);
+        var before = Current.Player.GetOwnItemNumByMetaId(offer.metaID);
         Choose(Choice, Key.E);
         game.Press(Key.Digit3);
 
-        Assert.That(Player.GetOwnItemNumByMetaId(Choice), Is.Zero);
-        Assert.That(Player.GetOwnItemNumByMetaId(offer.metaID), Is.EqualTo(before + offer.num));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Choice), Is.Zero);
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(offer.metaID), Is.EqualTo(before + offer.num));
         Assert.That((UIMgr.Instance.GetOpenUICount(), UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI))), Is.EqualTo((1, true)));
 
         game.Step(0.4f);
@@ -126,20 +124,20 @@ public sealed class BagDialogTests : LoggedInTest
 
         Choose(Gun, Key.Q);
 
-        Assert.That((Player.WeaponInHand?.metaID, Time.Scale), Is.EqualTo((Gun, 0f)));
+        Assert.That((Current.Player.WeaponInHand?.metaID, Time.Scale), Is.EqualTo((Gun, 0f)));
     }
 
     [Test]
     public void Only_a_hero_who_is_unlocked_takes_over()
     {
-        VoManger.instance.appVo.TryToUnlockCharactor(GlobalConfig.CHARACTER_COACH);
+        Current.Account.TryToUnlockCharactor(GlobalConfig.CHARACTER_COACH);
         OpenBag(game);
         game.Tap("BagDialog/ChangeRoleBtn");
         game.Step(0.4f);
 
         game.Press(Key.D);
         game.Press(Key.Enter);
-        Assert.That(VoManger.instance.gameVo.playerCharacterType, Is.Zero);
+        Assert.That(Current.Run.playerCharacterType, Is.Zero);
         game.WaitFor("OldActivityListUI");
 
         game.Press(Key.Escape);
@@ -147,7 +145,7 @@ public sealed class BagDialogTests : LoggedInTest
         game.Press(Key.D);
         game.Press(Key.Enter);
         game.Step();
-        Assert.That(VoManger.instance.gameVo.playerCharacterType, Is.EqualTo(GlobalConfig.CHARACTER_COACH));
+        Assert.That(Current.Run.playerCharacterType, Is.EqualTo(GlobalConfig.CHARACTER_COACH));
         Assert.That(Figure.GetComponent<WeaponRevealCharactor>()!.charactorID, Is.EqualTo(GlobalConfig.CHARACTER_COACH));
     }
 

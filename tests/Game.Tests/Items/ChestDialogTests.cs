@@ -6,15 +6,13 @@ public sealed class ChestDialogTests : LoggedInTest
 {
     private const int WoodWeight = 5;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    private static int WoodInBag => Player.GetBagNoDurabilityItemNumByMetaID(Wood);
+    private static int WoodInBag => Current.Player.GetBagNoDurabilityItemNumByMetaID(Wood);
 
     [SetUp]
     public void EnterWithEmptyBag()
     {
         game.NewRun().EnterSafeHouse();
-        foreach (var item in Player.bagList.ToList()) Player.SubItemVoNumInBag(item, item.num);
+        foreach (var item in Current.Player.bagList.ToList()) Current.Player.SubItemVoNumInBag(item, item.num);
     }
 
     [TestCase(12, ExpectedResult = 2, TestName = "A tap takes as many as fit")]
@@ -22,7 +20,7 @@ public sealed class ChestDialogTests : LoggedInTest
     [TestCase(3, ExpectedResult = 0, TestName = "Where not one fits nothing moves")]
     public int Tap(int freeWeight)
     {
-        Player.property.maxWeight = freeWeight;
+        Current.Vitals.maxWeight = freeWeight;
         var chest = OpenChest(game, (Wood, 10));
         var complaints = HearComplaints();
 
@@ -45,19 +43,19 @@ public sealed class ChestDialogTests : LoggedInTest
         game.Release(TestGame.PlaceOf(cell));
         game.Step();
 
-        Assert.That((Player.bagList.Count, chest.itemVoList.Count), Is.EqualTo((1, 1)));
+        Assert.That((Current.Player.bagList.Count, chest.itemVoList.Count), Is.EqualTo((1, 1)));
     }
 
     [Test]
     public void A_special_item_stays_where_it_was_put_when_the_server_lists_it_again()
     {
-        var box = VoManger.instance.gameVo.storageBox;
+        var box = Current.Run.storageBox;
         SpecialItemInfo[] onServer = [new() { onlyID = 7, metaID = "Item4111", count = 1 }];
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
 
         SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag("Item4111"), box, 1);
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
-        Assert.That(Player.bagList, Is.Empty);
+        Assert.That(Current.Player.bagList, Is.Empty);
 
         SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.SEARCH_CHEST, box.itemVoList.Single(item => item.onlyID == 7), box, 1);
         BagScreens.Wear("Item4111");
@@ -81,13 +79,13 @@ public sealed class ChestDialogTests : LoggedInTest
         Assert.That(WoodInBag, Is.EqualTo(7));
 
         game.EnterSafeHouse();
-        Assert.That(Player.bagList.Select(item => (item.metaID, item.num)), Is.EquivalentTo(new[] { (Wood, 4), (Broom, 1) }));
+        Assert.That(Current.Player.bagList.Select(item => (item.metaID, item.num)), Is.EquivalentTo(new[] { (Wood, 4), (Broom, 1) }));
     }
 
     [Test]
     public void A_long_press_asks_how_many_and_offers_no_more_than_fit()
     {
-        Player.property.maxWeight = 3 * WoodWeight;
+        Current.Vitals.maxWeight = 3 * WoodWeight;
         OpenChest(game, (Wood, 10));
         var cell = FirstCell("Chest");
         game.Press(cell);
@@ -105,7 +103,7 @@ public sealed class ChestDialogTests : LoggedInTest
     [Test]
     public void Taking_everything_begins_with_the_best_and_complains_only_when_nothing_moves()
     {
-        Player.property.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Bread)!.weight * 2 + WoodWeight * 3 + 1;
+        Current.Vitals.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Bread)!.weight * 2 + WoodWeight * 3 + 1;
         OpenChest(game, (Wood, 10), (Bread, 2));
         var complaints = HearComplaints();
 
@@ -139,7 +137,7 @@ public sealed class ChestDialogTests : LoggedInTest
 
         game.Press(Key.Q);
 
-        Assert.That(Player.bagList.Select(item => item.metaID), Is.EqualTo(new[] { Cap }));
+        Assert.That(Current.Player.bagList.Select(item => item.metaID), Is.EqualTo(new[] { Cap }));
         Assert.That(game.Find<Button>("SafeHouseStorageDialog/LeftBtn").interactable, Is.False);
     }
 
@@ -149,12 +147,12 @@ public sealed class ChestDialogTests : LoggedInTest
         var chest = OpenChest(game);
         chest.isExtraGainChest = true;
         game.Press(Key.Escape);
-        var found = Player.bagList.Sum(item => item.num);
+        var found = Current.Player.bagList.Sum(item => item.num);
 
         QBDialogManger.Instance.PopDialog(DialogConfig.SearchChestDialog, chest.UID)!.Close();
 
         Assert.That(found, Is.Positive);
-        Assert.That(Player.bagList.Sum(item => item.num), Is.EqualTo(found));
+        Assert.That(Current.Player.bagList.Sum(item => item.num), Is.EqualTo(found));
     }
 
     [Test]

@@ -8,13 +8,11 @@ public sealed class GearTests : LoggedInTest
 {
     private static BagMgr Bag => BagMgr.Instance;
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     [Test]
     public void Chips_become_a_weapon_that_makes_him_stronger()
     {
         BagItemTipsUI(game);
-        var before = Hero.fightPower;
+        var before = Current.Hero.fightPower;
         game.Press("Buttons/MixBtn").WaitFor("GainItemsUI");
         UIMgr.Instance.CloseAllUI();
 
@@ -22,7 +20,7 @@ public sealed class GearTests : LoggedInTest
         Assert.That(game.Find<EquipAddView>("ContentPanel/Hand2").CurId, Is.EqualTo(Mop));
 
         game.Press("ContentPanel/Shoes").Press("Content/Equip3/View").Press("EquipInfoUI/ContentPanel/WearBtn");
-        Assert.That(Hero.fightPower, Is.GreaterThan(before));
+        Assert.That(Current.Hero.fightPower, Is.GreaterThan(before));
         AssertBooksAgree();
     }
 
@@ -63,7 +61,7 @@ public sealed class GearTests : LoggedInTest
         var screw = StrengthenConfig.Instance.GetWeaponIntensifyItem()[0];
         Bag.InitData(
             new() { WeaponList = { new Pb.BagEquip { Id = ChairLeg } }, ChipList = { new Pb.BagItem { Id = screw, Count = screws } } });
-        (Hero.coin, Hero.level) = (gold, heroLevel);
+        (Current.Hero.coin, Current.Hero.level) = (gold, heroLevel);
         return StrengthenMgr.Instance.CheckEquipStrengAble(ChairLeg, BagItemType.Weapon);
     }
 
@@ -166,26 +164,26 @@ public sealed class GearTests : LoggedInTest
     public void A_second_press_before_the_answer_pays_nothing()
     {
         game.WellOff();
-        var (gold, price) = (Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.NextStep.GoldCost);
+        var (gold, price) = (Current.Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.NextStep.GoldCost);
 
         ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
         ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
         game.WaitForServer();
 
-        Assert.That((Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.intensify), Is.EqualTo((gold - price, 1)));
+        Assert.That((Current.Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.intensify), Is.EqualTo((gold - price, 1)));
     }
 
     [Test]
     public void A_double_click_takes_one_piece_apart_for_what_was_promised()
     {
         EquipControlUI_taking_apart(game);
-        var (pieces, gold) = (Bag.Listed(BagItemType.Equip).Count(), Hero.coin);
+        var (pieces, gold) = (Bag.Listed(BagItemType.Equip).Count(), Current.Hero.coin);
         var promised = int.Parse(game.Find<EquipCosts>("ContentPanel/Costs").amounts.Last(amount => amount.IsActive).text);
 
         game.Tap("ContentPanel/ActionBtn");
         game.WaitForServer().Press("ContentPanel/ActionBtn");
 
-        Assert.That((Bag.Listed(BagItemType.Equip).Count(), Hero.coin), Is.EqualTo((pieces - 1, gold + promised)));
+        Assert.That((Bag.Listed(BagItemType.Equip).Count(), Current.Hero.coin), Is.EqualTo((pieces - 1, gold + promised)));
     }
 
     [Test]
@@ -227,7 +225,7 @@ public sealed class GearTests : LoggedInTest
         Describe(
             Bag.Listed(BagItemType.Item).Concat(Bag.Listed(BagItemType.Chip)).Select(one => (one.id, Bag.GetOwnedCount(one.id))),
             type => Bag.Listed(type).Select(one => (one.id, one.Piece!.intensify, one.Piece.star, one.Piece.starExp)),
-            BagMgr.WornIds, Hero.coin, Hero.fightPower),
+            BagMgr.WornIds, Current.Hero.coin, Current.Hero.fightPower),
         Is.EqualTo(Books()));
 
     private string Books()

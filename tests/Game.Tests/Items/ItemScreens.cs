@@ -14,16 +14,14 @@ public static class ItemScreens
     public const string Parcel = "Item8001";
     public const string Choice = "Item8002";
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    public static ItemVo InBag(string id) => Player.bagList.First(item => item.metaID == id);
+    public static ItemVo InBag(string id) => Current.Player.bagList.First(item => item.metaID == id);
 
     /// <summary>Opens a chest of the building with these things in it.</summary>
     public static ChestVo OpenChest(LoggedInGame game, params (string Id, int Count)[] items)
     {
         var chest = new ChestVo();
         foreach (var (id, count) in items) chest.AddItemVoNumInChest(ItemVo.GetNewOne(id, 0), count);
-        VoManger.instance.mapVo.CurrentEnterBuildVo!.AddPassiveCreateStuffVo(chest);
+        Current.Building!.AddPassiveCreateStuffVo(chest);
         QBDialogManger.Instance.PopDialog(DialogConfig.SearchChestDialog, chest.UID);
         game.Step(0.4f);
         return chest;
@@ -46,7 +44,7 @@ public static class ItemScreens
     {
         Packed(game).Carrying(Wood, 90);
         foreach (var item in MetaItemConfig.instance.GetMetaItemList().Take(40))
-            VoManger.instance.gameVo.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(item.ID, 0), item.stack);
+            Current.Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(item.ID, 0), item.stack);
         QBDialogManger.Instance.PopDialog(DialogConfig.SafeHouseStorageDialog);
     }
 
@@ -77,7 +75,7 @@ public static class ItemScreens
     public static void ItemInfoDialog(LoggedInGame game)
     {
         Packed(game);
-        QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(VoManger.instance.appVo.choiceSkillMetaID, null));
+        QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(Current.Account.choiceSkillMetaID, null));
     }
 
     [ScreenState]

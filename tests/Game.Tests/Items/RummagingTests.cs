@@ -11,11 +11,9 @@ public sealed class RummagingTests : LoggedInTest
     private Random random;
     private ChestVo chest;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
+    private static ChestVo Box => Current.Run.storageBox;
 
-    private static ChestVo Box => VoManger.instance.gameVo.storageBox;
-
-    private static int Weight => Player.bagList.Sum(item => item.meta!.weight * item.num);
+    private static int Weight => Current.Player.bagList.Sum(item => item.meta!.weight * item.num);
 
     [Test]
     public void No_item_appears_or_vanishes_and_the_weight_is_right()
@@ -34,12 +32,12 @@ public sealed class RummagingTests : LoggedInTest
             game.Step(0.35f);
             for (var tap = 0; tap < TapsPerVisit; tap++)
             {
-                var before = (Weight, Player.bagList.Count(item => item.isWear));
+                var before = (Weight, Current.Player.bagList.Count(item => item.isWear));
                 TapSomething(dialog);
-                if (before != (Weight, Player.bagList.Count(item => item.isWear))) changes++;
+                if (before != (Weight, Current.Player.bagList.Count(item => item.isWear))) changes++;
 
                 Assert.That(Census(), Is.EqualTo(census));
-                if (Weight > before.Weight) Assert.That(Weight, Is.AtMost(Player.property.maxWeight));
+                if (Weight > before.Weight) Assert.That(Weight, Is.AtMost(Current.Vitals.maxWeight));
                 CheckSlots();
                 CheckWhatIsShown(dialog);
             }
@@ -50,20 +48,21 @@ public sealed class RummagingTests : LoggedInTest
 
     private static void CheckSlots()
     {
-        var inSlots = Player.equipmentList.Concat(Player.weaponList).Concat(Player.useableItemList).OfType<ItemVo>();
+        var inSlots =
+            Current.Player.equipmentList.Concat(Current.Player.weaponList).Concat(Current.Player.useableItemList).OfType<ItemVo>();
         Assert.That(inSlots.Select(item => item.uid).Order(),
-            Is.EqualTo(Player.bagList.Where(item => item.isWear).Select(item => item.uid).Order()));
-        Assert.That(Player.selectWeaponIndex == -1 || Player.WeaponInHand != null);
+            Is.EqualTo(Current.Player.bagList.Where(item => item.isWear).Select(item => item.uid).Order()));
+        Assert.That(Current.Player.selectWeaponIndex == -1 || Current.Player.WeaponInHand != null);
     }
 
     private static void CheckWhatIsShown(SceneObject dialog)
     {
         var cells = (dialog.Find("Bag") ?? dialog.Find("Panels/Bag"))!.GetComponentsBelow<ItemCellRenderBasic>(inactiveToo: true);
         Assert.That(cells.Sum(cell => (cell.vo?.meta!.weight ?? 0) * cell.num), Is.EqualTo(Weight));
-        Assert.That(dialog.Find("Weight/Text")!.GetComponent<Text>()!.text, Is.EqualTo(WeightText.Of(Weight, Player.property.maxWeight)));
+        Assert.That(dialog.Find("Weight/Text")!.GetComponent<Text>()!.text, Is.EqualTo(WeightText.Of(Weight, Current.Vitals.maxWeight)));
     }
 
-    private string Census() => string.Join(", ", Player.bagList.Concat(chest.itemVoList).Concat(Box.itemVoList)
+    private string Census() => string.Join(", ", Current.Player.bagList.Concat(chest.itemVoList).Concat(Box.itemVoList)
         .GroupBy(item => (item.metaID, item.durability, item.reformLv), item => item.num)
         .OrderBy(kind => kind.Key)
         .Select(kind => (kind.Key, kind.Sum())));

@@ -9,8 +9,6 @@ public sealed class TradeTests : LoggedInTest
         "Item1013", Bat = "Item4003", Axe = "Item4005", Pistol = "Item4010";
     private const string Parking = "NPC08";
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private TradeDialogDTO Trade => game.Find<TradeNPCDialog>("TradeNPCDialog").Trade;
 
     [ScreenState]
@@ -112,18 +110,19 @@ public sealed class TradeTests : LoggedInTest
     /// <summary>Weapons that differ in little, and rounds of which some were found at the airport.</summary>
     private static void PackOddThings(Random chance)
     {
-        Player.bagList.Clear();
+        Current.Player.bagList.Clear();
         foreach (var id in new[] { Wood, Nails, Rounds, "Item2011" })
-            Player.AddItemVoNumInBag(id, chance.Next(1, id == "Item2011" ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0, fromScene: 0);
-        Player.AddItemVoNumInBag(Rounds, 5, ItemVo.GetNewOne(Rounds, 0).durability, 0, fromScene: 1);
+            Current.Player.AddItemVoNumInBag(id, chance.Next(1, id == "Item2011" ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0,
+                fromScene: 0);
+        Current.Player.AddItemVoNumInBag(Rounds, 5, ItemVo.GetNewOne(Rounds, 0).durability, 0, fromScene: 1);
         for (var i = 0; i < 6; i++)
-            Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
+            Current.Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
     }
 
     private bool Haggle(NPCActorVo npc, Random chance)
     {
         string[] grids = ["Bag", "Bag", "Bag", "Goods", "Goods", "Offered", "Asked"];
-        var (bag, goods, friendship) = (Pieces(All(Player.bagList)), Pieces(All(npc.tradeItemList)), npc.relationship);
+        var (bag, goods, friendship) = (Pieces(All(Current.Player.bagList)), Pieces(All(npc.tradeItemList)), npc.relationship);
         for (var taps = chance.Next(1, 6); taps > 0; taps--)
         {
             var cells = Cells(game, grids[chance.Next(grids.Length)]).Take(6).ToList();
@@ -140,7 +139,7 @@ public sealed class TradeTests : LoggedInTest
             friendship += bargain.Offered - bargain.Asked;
         }
         game.Press(Key.Enter);
-        Assert.That(Pieces(All(Player.bagList)), Is.EqualTo(bag));
+        Assert.That(Pieces(All(Current.Player.bagList)), Is.EqualTo(bag));
         Assert.That(Pieces(All(npc.tradeItemList)), Is.EqualTo(goods));
         Assert.That(npc.relationship, Is.EqualTo(friendship));
         return bargain.IsDeal;
@@ -174,8 +173,8 @@ public sealed class TradeTests : LoggedInTest
     public void What_the_server_would_give_back_is_not_for_sale()
     {
         game.NewRun().Carrying(Bat).EnterEmptyRoom();
-        Player.AddItemByOnlyID(1, PrestigeItemMgr.Instance.SpecialItemsID[0], 1, 0);
-        Player.AddPrestigeItem(MetaItemConfig.instance.itemList.First(item => item.isPrestige).ID, 1, 0);
+        Current.Player.AddItemByOnlyID(1, PrestigeItemMgr.Instance.SpecialItemsID[0], 1, 0);
+        Current.Player.AddPrestigeItem(MetaItemConfig.instance.itemList.First(item => item.isPrestige).ID, 1, 0);
         Open(game, Parking);
 
         Assert.That(Cells(game, "Bag").Select(cell => cell.vo!.metaID), Is.EqualTo(new[] { Bat }));
@@ -199,10 +198,10 @@ public sealed class TradeTests : LoggedInTest
         var npc = Open(Packed(game), Parking);
         Move(game, "Bag", Axe, 1);
         Move(game, "Goods", Rounds, 1);
-        Player.SubItemVoNumInBag(Trade.playerInTradeItemList[0].Source, 1);
+        Current.Player.SubItemVoNumInBag(Trade.playerInTradeItemList[0].Source, 1);
         game.Tap("TradeNPCDialog/TradeBtn");
 
-        Assert.That((Player.GetOwnItemNumByMetaId(Rounds), npc.relationship), Is.EqualTo((0, 0)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Rounds), npc.relationship), Is.EqualTo((0, 0)));
     }
 
     [Test]
@@ -218,11 +217,11 @@ public sealed class TradeTests : LoggedInTest
         var before = (NPCActorVo)npc.vo!;
         Assert.That(before.relationship, Is.Positive);
 
-        var house = VoManger.instance.mapVo.allBuildingVoList.IndexOf(VoManger.instance.mapVo.CurrentEnterBuildVo!);
-        game.CloseAndContinue().Enter(VoManger.instance.mapVo.allBuildingVoList[house]).Step(0.2f);
+        var house = Current.Map.allBuildingVoList.IndexOf(Current.Building!);
+        game.CloseAndContinue().Enter(Current.Map.allBuildingVoList[house]).Step(0.2f);
         var after = (NPCActorVo)SceneObject.FindAll<NPCObjectHolder>().Single().vo!;
         Assert.That((after.npcMetaID, after.relationship), Is.EqualTo((before.npcMetaID, before.relationship)));
         Assert.That(Pieces(All(after.tradeItemList)), Is.EqualTo(Pieces(All(before.tradeItemList))));
-        Assert.That(VoManger.instance.gameVo.alreadyUsedNpcIDList, Has.Count.EqualTo(1));
+        Assert.That(Current.Run.alreadyUsedNpcIDList, Has.Count.EqualTo(1));
     }
 }

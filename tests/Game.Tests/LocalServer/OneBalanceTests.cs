@@ -8,23 +8,21 @@ public sealed class OneBalanceTests
 {
     private const int QuickWayHome = 5;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     [Test]
     public void A_rebirth_is_paid_once([Values] bool isSavedInBetween)
     {
         using var game = new LoggedInGame().NewRun().Owning(diamonds: 600);
 
-        NetworkServerVerify.instance.OnReborn(500, () => Account.diamond -= 500);
+        NetworkServerVerify.instance.OnReborn(500, () => Current.Account.diamond -= 500);
         game.WaitForServer();
         if (isSavedInBetween) VoManger.instance.Save();
         ServerDataMgr.Instance.OnMoneyChangeRequest(
             QuickWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
         game.WaitForServer();
-        var atOnce = Account.diamond;
+        var atOnce = Current.Account.diamond;
         game.Restart();
 
-        Assert.That((atOnce, Account.diamond), Is.EqualTo((80, 80)));
+        Assert.That((atOnce, Current.Account.diamond), Is.EqualTo((80, 80)));
     }
 
     [Test]
@@ -34,12 +32,12 @@ public sealed class OneBalanceTests
 
         NetworkServerVerify.instance.OnReborn(500, () =>
         {
-            Account.SubDiamond(500);
-            Account.diamond += 500;
+            Current.Account.SubDiamond(500);
+            Current.Account.diamond += 500;
         });
         game.WaitForServer();
         game.Restart();
 
-        Assert.That(Account.diamond, Is.EqualTo(600));
+        Assert.That(Current.Account.diamond, Is.EqualTo(600));
     }
 }

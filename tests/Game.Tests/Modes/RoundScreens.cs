@@ -10,7 +10,7 @@ public static class RoundScreens
     {
         game.NewRun().OnDay(31, hour: 19);
         foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
-            VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+            Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         return game;
     }
 
@@ -25,7 +25,7 @@ public static class RoundScreens
             ServerDataMgr.Instance.OnFinishAirportRequest();
             game.WaitForServer();
         }
-        VoManger.instance.gameVo.showRoundTalk = true;
+        Current.Run.showRoundTalk = true;
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAIN);
         return game.WaitForServer();
     }
@@ -37,7 +37,7 @@ public static class RoundScreens
     public static void AirportScene_fight(LoggedInGame game)
     {
         game.WithAllParts();
-        VoManger.instance.gameVo.TryToAddHistory("Dialogue012", TalkHistoryVo.TYPE_DIALOGUE);
+        Current.Run.TryToAddHistory("Dialogue012", TalkHistoryVo.TYPE_DIALOGUE);
         game.Enter(GlobalConfig.SCENE_AIRPORT)
             .PutHeroAt(SceneObject.FindAll<NPCObjectHolder>()[0].Transform.Position - new Vector2(2, 0.1f));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START);

@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Modes;
 
 public sealed class RoundTests : LoggedInTest
 {
-    private static VoManger Saved => VoManger.instance;
-
     private static List<ZombieObjectHolder> Dead => SceneObject.FindAll<ZombieObjectHolder>().FindAll(one => one.SpecialZombie != null);
 
     [Test]
@@ -21,7 +19,7 @@ public sealed class RoundTests : LoggedInTest
         Assert.That(SceneObject.FindAll<SceneExitSign>(), Is.Empty);
         Assert.That(SceneObject.FindAll<NPCObjectHolder>(), Is.Empty, "Little Wei is out of their reach");
 
-        Saved.gameVo.isValidData = false;
+        Current.Run.isValidData = false;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
         game.Step(11);
         Assert.That(Dead, Has.Count.EqualTo(4));
@@ -31,7 +29,7 @@ public sealed class RoundTests : LoggedInTest
     public void The_radio_calls_when_the_last_part_turns_up_at_the_airport()
     {
         game.NewRun().Enter(GlobalConfig.SCENE_AIRPORT);
-        foreach (var part in GlobalConfig.FINAL_MISSION_IDS) Saved.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+        foreach (var part in GlobalConfig.FINAL_MISSION_IDS) Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.Step(2.5f);
 
         Assert.That(QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.GameTalkDialog));
@@ -41,18 +39,18 @@ public sealed class RoundTests : LoggedInTest
     public void The_box_takes_what_fits_and_gives_back_what_the_bag_can_carry()
     {
         game.HavingWon().Carrying(Tins, 200);
-        var (box, tins) = (RoundChestMgr.Instance, Saved.playerVo.bagList.First(item => item.metaID == Tins));
-        var room = Saved.roundVo.GetCanSwitchItemByVo(tins);
+        var (box, tins) = (RoundChestMgr.Instance, Current.Player.bagList.First(item => item.metaID == Tins));
+        var room = VoManger.instance.roundVo.GetCanSwitchItemByVo(tins);
 
         Assert.That(box.Pack(tins, room + 1), Is.False);
         Assert.That(box.Pack(tins, room));
-        var packed = Saved.roundVo.roundChest.itemVoList.Single();
+        var packed = VoManger.instance.roundVo.roundChest.itemVoList.Single();
         box.Unpack(packed, 2);
-        Assert.That(Saved.gameVo.storageBox.itemVoList.Single().num, Is.EqualTo(2), "The bag is too heavy for them");
+        Assert.That(Current.Run.storageBox.itemVoList.Single().num, Is.EqualTo(2), "The bag is too heavy for them");
 
-        Saved.playerVo.SubItemVoNumInBag(tins, tins.num);
+        Current.Player.SubItemVoNumInBag(tins, tins.num);
         box.Unpack(packed, 3);
-        Assert.That((Saved.playerVo.bagList.Single(item => item.metaID == Tins).num, packed.num), Is.EqualTo((3, room - 5)));
+        Assert.That((Current.Player.bagList.Single(item => item.metaID == Tins).num, packed.num), Is.EqualTo((3, room - 5)));
     }
 
     [Test]
@@ -62,7 +60,7 @@ public sealed class RoundTests : LoggedInTest
         game.Press(Key.Right);
         game.Press(Key.Enter);
 
-        Assert.That(Saved.roundVo.roundChest.itemVoList.Single(item => item.metaID == Tins).num, Is.EqualTo(2));
+        Assert.That(VoManger.instance.roundVo.roundChest.itemVoList.Single(item => item.metaID == Tins).num, Is.EqualTo(2));
     }
 
     [Test]

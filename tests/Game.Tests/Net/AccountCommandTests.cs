@@ -17,7 +17,7 @@ public sealed class AccountCommandTests : LoggedInTest
             game.WaitForServer();
         }
 
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         Assert.That((hero.playerName, hero.changeNameTimes), Is.EqualTo(("Ann", 1)));
     }
 
@@ -53,19 +53,19 @@ public sealed class AccountCommandTests : LoggedInTest
         ServerDataMgr.Instance.OnRpgBuyPrestigeItem(ServerDataMgr.WithDiamonds, goods.ID, 2);
         game.WaitForServer();
 
-        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(100 - 2 * goods.D_price));
+        Assert.That(Current.Account.diamond, Is.EqualTo(100 - 2 * goods.D_price));
         Assert.That(PrestigeItemMgr.Instance.GetPrestigeItemNum(goods.ID), Is.EqualTo(2 * goods.count));
     }
 
     [Test]
     public void A_box_that_the_server_does_not_open_is_kept()
     {
-        VoManger.instance.appVo.boxNum = 1;
+        Current.Account.boxNum = 1;
 
         Exchange(() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLICK_TO_OPEN_TREASURE_BOX),
             GameConst.OpenBoxNewRequest, new OpenBoxNewResponse { Status = (uint)ServerError.NotOwned });
 
-        Assert.That(VoManger.instance.appVo.boxNum, Is.EqualTo(1));
+        Assert.That(Current.Account.boxNum, Is.EqualTo(1));
     }
 
     [Test]

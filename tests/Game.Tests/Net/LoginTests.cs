@@ -18,7 +18,7 @@ public sealed class LoginTests : PlayedTest
     public void A_restart_keeps_the_account_and_its_money()
     {
         LogIn();
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         Assert.That(account.isNotBrandNew, Is.False);
 
         account.isNotBrandNew = true;
@@ -32,7 +32,7 @@ public sealed class LoginTests : PlayedTest
         Restart();
         LogIn();
 
-        account = VoManger.instance.appVo;
+        account = Current.Account;
         Assert.Multiple(() =>
         {
             Assert.That(account.isNotBrandNew, Is.True);
@@ -47,13 +47,13 @@ public sealed class LoginTests : PlayedTest
     public void Logging_out_loses_nothing()
     {
         LogIn();
-        VoManger.instance.appVo.coins = 300;
+        Current.Account.coins = 300;
 
         GameSDK.Instance.Logout();
         game.Step();
         LogIn();
 
-        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(300));
+        Assert.That(Current.Account.coins, Is.EqualTo(300));
     }
 
     [Test]
@@ -71,7 +71,7 @@ public sealed class LoginTests : PlayedTest
         server.OnRpgGetDiamondRequest();
         game.Step(seconds: 0.1f);
 
-        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(money[0].count));
+        Assert.That(Current.Account.diamond, Is.EqualTo(money[0].count));
     }
 
     [Test]
@@ -87,7 +87,7 @@ public sealed class LoginTests : PlayedTest
         Assert.Multiple(() =>
         {
             Assert.That(isHome, Is.True);
-            Assert.That(HeroMgr.Instance.HeroDataInfo.energe, Is.EqualTo(EnergyConfig.Instance.GetEnergyTipsInfo()!.StoreMax));
+            Assert.That(Current.Hero.energe, Is.EqualTo(EnergyConfig.Instance.GetEnergyTipsInfo()!.StoreMax));
             Assert.That(RoundMgr.Instance.CurRoundInfo.roundId, Is.EqualTo(1));
             Assert.That(PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName), Is.EqualTo(1));
         });

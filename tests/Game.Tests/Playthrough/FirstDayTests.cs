@@ -39,7 +39,8 @@ public sealed class FirstDayTests
     private static void KillLootAndWear(Bot bot)
     {
         var (kills, chests) = (bot.Diary.Count("has killed"), bot.Diary.Count("finds"));
-        bot.Scavenge(until: () => bot.Diary.Count("has killed") > kills && bot.Diary.Count("finds") > chests && Bag.Exists(item => item.isWear));
+        bot.Scavenge(until: () =>
+            bot.Diary.Count("has killed") > kills && bot.Diary.Count("finds") > chests && Bag.Exists(item => item.isWear));
     }
 
     private static void Eat(Bot bot)
@@ -54,7 +55,8 @@ public sealed class FirstDayTests
     {
         foreach (var house in Map.allBuildingVoList.Where(Living.HasTrader).OrderBy(Travelling.StepsTo).ToList())
         {
-            bot.Scavenge(until: () => Bag.Where(item => !item.isWear).Sum(item => item.num * TradeItemData.WorthOfOne(item)) >= EnoughToTrade);
+            bot.Scavenge(until: () =>
+                Bag.Where(item => !item.isWear).Sum(item => item.num * TradeItemData.WorthOfOne(item)) >= EnoughToTrade);
             bot.TravelTo(house);
             if (Trading.NearestTrader is { } trader && bot.TradeWith(trader)) return;
         }
@@ -64,7 +66,7 @@ public sealed class FirstDayTests
     private static string[] Everything() =>
     [
         Scenes.Current,
-        HeroMgr.Instance.HeroDataInfo.playerName,
+        Current.Hero.playerName,
         .. new IJsonSerializable[] { Survivor, Run, Map }.Select(record => Encoding.UTF8.GetString(JsonFields.Write(record))),
     ];
 }

@@ -9,7 +9,7 @@ public sealed class FlightTests : LoggedInTest
     private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010";
     private const string Helmet = "Item2003", Vest = "Item2014", MailSack = "Item2026";
 
-    private static (int Coins, long Favours) Money => (VoManger.instance.appVo.coins, HeroMgr.Instance.HeroDataInfo.prestigeCoin);
+    private static (int Coins, long Favours) Money => (Current.Account.coins, Current.Hero.prestigeCoin);
 
     private static List<(string, int)> Carried => Bag.Select(item => (item.metaID, item.num)).ToList();
 

@@ -29,7 +29,7 @@ public sealed class Patience
         StoryMeans());
 
     private static (int, int, int) StoryMeans() =>
-        GlobalConfig.IsStoryMode && HeroMgr.Instance.HeroDataInfo is { } hero ? (hero.coin, hero.energe, hero.fightPower) : default;
+        GlobalConfig.IsStoryMode && Current.Hero is { } hero ? (hero.coin, hero.energe, hero.fightPower) : default;
 
     private static int HouseLeft()
     {

@@ -21,7 +21,7 @@ public sealed class SecondRunTests : LoggedInTest
         bot.Continue();
 
         Assert.That((Run.playerCharacterType, Run.date.day, Vitals.maxBlood), Is.EqualTo((hero, 0, health)));
-        Assert.That((Heroes.IsUnlocked(hero), VoManger.instance.appVo.diamond), Is.EqualTo((true, diamondsLeft)));
+        Assert.That((Heroes.IsUnlocked(hero), Current.Account.diamond), Is.EqualTo((true, diamondsLeft)));
         Assert.That(MetaDifficultyConfig.instance.CurSelectDiff, Is.EqualTo(EDifficulty.hard));
     }
 }

@@ -5,8 +5,6 @@ public sealed class MissionTests : LoggedInTest
     private const string Key = "MissionItem01";
     private const string Price = "Item1012";
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     [ScreenState]
     public static void MissionItemInfoDialog(LoggedInGame game)
     {
@@ -24,9 +22,10 @@ public sealed class MissionTests : LoggedInTest
     public static void MissionHistoryDialog(LoggedInGame game)
     {
         game.NewRun().EnterEmptyRoom();
-        foreach (var talk in MetaDialogueConfig.instance.dialogueList.Take(6)) Run.TryToAddHistory(talk.ID, TalkHistoryVo.TYPE_DIALOGUE);
+        foreach (var talk in MetaDialogueConfig.instance.dialogueList.Take(6))
+            Current.Run.TryToAddHistory(talk.ID, TalkHistoryVo.TYPE_DIALOGUE);
         game.OnDay(2, hour: 9);
-        foreach (var find in (string[])["MissionItem04", Key]) Run.TryToAddHistory(find, TalkHistoryVo.TYPE_MISSION_ITEM);
+        foreach (var find in (string[])["MissionItem04", Key]) Current.Run.TryToAddHistory(find, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.Tap("InterphoneBtn");
     }
 
@@ -47,8 +46,8 @@ public sealed class MissionTests : LoggedInTest
         game.WaitUntil(() => Talking.IsTalking, seconds: 2);
 
         Assert.That(game.Listen(), Is.EqualTo(Talking.LinesOf("Dialogue051")));
-        Assert.That(VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(Price), Is.Zero);
-        Assert.That(Run.talkHistoryVoList.Select(entry => entry.metaID), Is.EqualTo(new[] { Key, "Dialogue051" }));
+        Assert.That(Current.Player.GetBagNoDurabilityItemNumByMetaID(Price), Is.Zero);
+        Assert.That(Current.Run.talkHistoryVoList.Select(entry => entry.metaID), Is.EqualTo(new[] { Key, "Dialogue051" }));
         Assert.That(game.Find<TaskLogic>("TaskPanel").titleTask.text, Does.EndWith("1/5"));
     }
 

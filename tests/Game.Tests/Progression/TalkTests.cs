@@ -30,14 +30,14 @@ public static class Talking
     public static LoggedInGame WithRadioSilence(this LoggedInGame game)
     {
         foreach (var (talk, _) in GlobalConfig.BIG_MAP_DIALOGUES)
-            VoManger.instance.gameVo.TryToAddHistory(talk, TalkHistoryVo.TYPE_DIALOGUE);
+            Current.Run.TryToAddHistory(talk, TalkHistoryVo.TYPE_DIALOGUE);
         var onTheMap = DefendGuideConfig.Instance.guideCfg.Where(step => step.entryType == DefendGuideEntryType.BigMapDay);
         VoManger.instance.roundVo.defendGuideFinishList.AddRange(onTheMap.Select(step => step.groupID));
-        return HeroMgr.Instance.HeroDataInfo.playerName == "" ? game.Named() : game;
+        return Current.Hero.playerName == "" ? game.Named() : game;
     }
 
     public static IEnumerable<string> LinesOf(string talk) => MetaDialogueConfig.instance.GetMetaDialogueByID(talk)!.queueList
-        .Select(line => QuillBoxFacade.I18N.GetText(line.msg).Replace("<PlayerName>", HeroMgr.Instance.HeroDataInfo.playerName));
+        .Select(line => QuillBoxFacade.I18N.GetText(line.msg).Replace("<PlayerName>", Current.Hero.playerName));
 }
 
 public sealed class TalkTests : LoggedInTest
@@ -129,13 +129,13 @@ public sealed class TalkTests : LoggedInTest
     {
         game.NewRun();
         (RoundMgr.Instance.CurRoundInfo.roundId, GameVariable.JustEnterNewRound) = (2, true);
-        var coins = VoManger.instance.appVo.coins;
+        var coins = Current.Account.coins;
         game.EnterSafeHouse().WaitUntil(() => Talking.IsTalking);
         game.Listen();
         game.Step(2);
 
         var shown = game.Find("GainItemsUI").GetComponentsBelow<Text>().Select(label => label.text);
         Assert.That(shown, Has.Some.Contains($"{RoundConfig.Instance.GetGainCupByRound(1)}"));
-        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(coins));
+        Assert.That(Current.Account.coins, Is.EqualTo(coins));
     }
 }

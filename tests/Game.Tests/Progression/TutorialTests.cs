@@ -62,7 +62,7 @@ public sealed class TutorialTests : LoggedInTest
             game.Press(key);
         }
         game.WaitUntil(() => Hint == "Wear", "The hint at the bag", seconds: 3);
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         player.weaponList[1] = player.bagList.Single(item => item.durability > 0);
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
         game.WaitUntil(() => Hint == "Draw", "The hint at the weapon", seconds: 1);
@@ -72,7 +72,7 @@ public sealed class TutorialTests : LoggedInTest
         HoldUntil(Key.Space, () => Hint == "Leave");
         HoldUntil(Key.D, () => UIMgr.Instance.CheckUIIsOpen(nameof(NamingUI)));
 
-        Assert.That(VoManger.instance.gameVo.talkHistoryVoList.Select(entry => entry.metaID[^1]), Is.EqualTo("12354"));
+        Assert.That(Current.Run.talkHistoryVoList.Select(entry => entry.metaID[^1]), Is.EqualTo("12354"));
     }
 
     private void HoldUntil(Key key, Func<bool> isThere)

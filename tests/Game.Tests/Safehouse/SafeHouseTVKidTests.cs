@@ -20,7 +20,7 @@ public sealed class SafeHouseTVKidTests : LoggedInTest
         Assert.That(Offer().IsActive);
     }
 
-    private static int Carried => VoManger.instance.playerVo.bagList.Sum(item => item.num);
+    private static int Carried => Current.Player.bagList.Sum(item => item.num);
 
     private SafeHouseTVKid Offer()
     {

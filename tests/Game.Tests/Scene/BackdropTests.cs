@@ -10,7 +10,7 @@ public sealed class BackdropTests
     {
         using var game = new LoggedInGame(width: width, height: height);
         game.NewRun().EnterBuilding(kind);
-        var (camera, building) = (Camera.Main!, VoManger.instance.mapVo.CurrentEnterBuildVo!);
+        var (camera, building) = (Camera.Main!, Current.Building!);
         camera.GetComponent<CameraFollow>()!.enabled = false;
         var lowest = SceneMgr.Instance.StartPos + new Vector2(-10, -building.tileBasementNum * GlobalConfig.SCENE_ROOM_HEIGHT);
         var highest = SceneMgr.Instance.EndPos + new Vector2(10, building.tileYNum * GlobalConfig.SCENE_ROOM_HEIGHT);

@@ -7,7 +7,7 @@ public sealed class BuildingSurvey
     private static readonly Vector2 hand = new(0, 1.1f);
 
     private readonly int solid = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
-    private readonly BuildingVo building = VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private readonly BuildingVo building = Current.Building!;
     private readonly Vector2 origin = SceneMgr.Instance.StartPos;
     private readonly List<SceneLift> lifts = SceneObject.FindAll<SceneLift>();
     private readonly List<string> faults = [];

@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Scene;
 
 public sealed class ComingBackTests : LoggedInTest
 {
-    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private static BuildingVo Building => Current.Building!;
 
     private static SceneObject Hero => Tools.Instance.GetPlayer()!.SceneObject;
 
@@ -18,7 +18,7 @@ public sealed class ComingBackTests : LoggedInTest
         var (before, place, records) = (Describe(), (Building.x, Building.y), CountRecords());
 
         Leave(way);
-        game.Enter(VoManger.instance.mapVo.GetBuildingVoAt(place.x, place.y)!).Step();
+        game.Enter(Current.Map.GetBuildingVoAt(place.x, place.y)!).Step();
 
         Assert.That(Describe(), Is.EquivalentTo(before).Using<Seen, Seen>(AreAlike));
         Assert.That(CountRecords(), Is.EqualTo(records));

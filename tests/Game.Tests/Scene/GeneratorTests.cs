@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Scene;
 
 public sealed class GeneratorTests : LoggedInTest
 {
-    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private static BuildingVo Building => Current.Building!;
 
     // The bench "buildings" does the same with many seeds.
     [Test]

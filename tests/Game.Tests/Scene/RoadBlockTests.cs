@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Scene;
 
 public sealed class RoadBlockTests : LoggedInTest
 {
-    private static int Records => VoManger.instance.mapVo.CurrentEnterBuildVo!.allActiveCreateStuffList.OfType<ThrowableBlockVo>().Count();
+    private static int Records => Current.Building!.allActiveCreateStuffList.OfType<ThrowableBlockVo>().Count();
 
     [Test]
     public void A_barricade_is_found_again_where_it_came_to_rest()
@@ -10,7 +10,7 @@ public sealed class RoadBlockTests : LoggedInTest
         var block = PutDown();
         game.Step(2f);
         var place = block.Transform.Position;
-        game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!);
+        game.Enter(Current.Building!);
 
         Assert.That(Vector2.Distance(SceneObject.FindAll<RoadBlock>().Single().Transform.Position, place), Is.LessThan(0.05f));
     }

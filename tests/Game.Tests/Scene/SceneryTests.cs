@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Scene;
 
 public sealed class SceneryTests : LoggedInTest
 {
-    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private static BuildingVo Building => Current.Building!;
 
     [TestCase("Grocery_1")]
     [TestCase("Apartment_1")]
@@ -29,7 +29,7 @@ public sealed class SceneryTests : LoggedInTest
         var (before, x, y) = (Rooms().ConvertAll(LookOf), Building.x, Building.y);
 
         game.CloseAndContinue();
-        game.Enter(VoManger.instance.mapVo.allBuildingVoList.Single(building => (building.x, building.y) == (x, y)));
+        game.Enter(Current.Map.allBuildingVoList.Single(building => (building.x, building.y) == (x, y)));
 
         Assert.That(Rooms().ConvertAll(LookOf), Is.EquivalentTo(before));
     }

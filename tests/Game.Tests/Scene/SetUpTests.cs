@@ -2,35 +2,35 @@ namespace KeepTheLamp.Tests.Scene;
 
 public sealed class SetUpTests : LoggedInTest
 {
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     [Test]
     public void The_buffs_of_the_first_days_end_with_them_and_one_stays_at_home()
     {
         game.NewRun().EnterSafeHouse();
-        Assert.That(Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Is.True);
-        Assert.That(Player.GetBuffVoByID(GlobalConfig.BUFF_GLOBAL)?.finishTime, Is.EqualTo(259200));
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Is.True);
+        Assert.That(Current.Player.GetBuffVoByID(GlobalConfig.BUFF_GLOBAL)?.finishTime, Is.EqualTo(259200));
 
         game.Enter(GlobalConfig.SCENE_MAP);
-        Assert.That((Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Player.HasBuff(GlobalConfig.BUFF_GLOBAL)), Is.EqualTo((false, true)));
+        Assert.That((Current.Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Current.Player.HasBuff(GlobalConfig.BUFF_GLOBAL)),
+            Is.EqualTo((false, true)));
 
         game.EnterSafeHouse();
-        VoManger.instance.gameVo.date.AddSecond(9 * GameDateTime.DAY_SECOND);
+        Current.Run.date.AddSecond(9 * GameDateTime.DAY_SECOND);
         game.Step(1.5f);
-        Assert.That((Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Player.HasBuff(GlobalConfig.BUFF_GLOBAL)), Is.EqualTo((false, false)));
+        Assert.That((Current.Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Current.Player.HasBuff(GlobalConfig.BUFF_GLOBAL)),
+            Is.EqualTo((false, false)));
     }
 
     [Test]
     public void Rebirth_is_celebrated_at_home_only()
     {
         game.NewRun();
-        Player.JustReborn = true;
+        Current.Player.JustReborn = true;
 
         game.EnterEmptyRoom();
-        Assert.That(Player.JustReborn, Is.True);
+        Assert.That(Current.Player.JustReborn, Is.True);
 
         game.EnterSafeHouse();
-        Assert.That((Player.JustReborn, Player.PlayerEntity!.Find("UITX_fuhuo") != null), Is.EqualTo((false, true)));
+        Assert.That((Current.Player.JustReborn, Current.Player.PlayerEntity!.Find("UITX_fuhuo") != null), Is.EqualTo((false, true)));
     }
 
     [Test]
@@ -51,7 +51,7 @@ public sealed class SetUpTests : LoggedInTest
     public string Four_tiles_home(int blood, int hunger)
     {
         game.NewRun();
-        var (rates, body, date) = (MetaDifficultyConfig.instance.CurDiffInfo, Player.property, VoManger.instance.gameVo.date);
+        var (rates, body, date) = (MetaDifficultyConfig.instance.CurDiffInfo, Current.Vitals, Current.Run.date);
         (rates.Actor_Hunger_map, rates.Actor_Stamina_map, rates.Actor_HP_map) = (0.25f, 0.5f, 1);
         (body.currentBlood, body.currentHungry, body.currentEnergy) = (blood, hunger, 100);
         var start = date.secondFromStart;

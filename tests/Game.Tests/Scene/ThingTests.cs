@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.Scene;
 /// <summary>What can be used, each alone with the hero.</summary>
 public sealed class ThingTests : LoggedInTest
 {
-    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private static BuildingVo Building => Current.Building!;
 
     private static Transform Hero => Tools.Instance.GetPlayer()!;
 
@@ -71,7 +71,7 @@ public sealed class ThingTests : LoggedInTest
     [TestCase(101, true)]
     public void A_skilled_searcher_finds_something_more(int percent, bool findsMore)
     {
-        VoManger.instance.gameVo.skillSearchChestExtraGainPercent = percent;
+        Current.Run.skillSearchChestExtraGainPercent = percent;
         for (var i = 0; i < 20; i++) Put<SceneChestBox>("Chests/Crate", 2);
 
         Assert.That(Building.allPassiveCreateStuffList.Cast<ChestVo>().Select(chest => chest.isExtraGainChest), Is.All.EqualTo(findsMore));
@@ -166,7 +166,7 @@ public sealed class ThingTests : LoggedInTest
     public void What_the_player_has_found_elsewhere_is_not_there()
     {
         var (found, missing) = (GlobalConfig.FINAL_MISSION_IDS[0], GlobalConfig.FINAL_MISSION_IDS[1]);
-        VoManger.instance.gameVo.TryToAddHistory(found, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(found, TalkHistoryVo.TYPE_MISSION_ITEM);
         foreach (var id in new[] { found, missing })
             Resources.Load<ObjectTemplate>("Prefab/Rooms/Common/MissionItem")!.Copy<PassiveSceneMissionItem>().metaID = id;
         game.Step();

@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.Scene;
 /// <summary>With nothing but the keys.</summary>
 public sealed class VisitTests : LoggedInTest
 {
-    private static BuildingVo Building => VoManger.instance.mapVo.CurrentEnterBuildVo!;
+    private static BuildingVo Building => Current.Building!;
 
     private static Transform Hero => Tools.Instance.GetPlayer()!;
 
@@ -12,7 +12,7 @@ public sealed class VisitTests : LoggedInTest
     {
         game.NewRun().EnterBuilding("Grocery_1", seed: 2);
         game.RemoveZombies();
-        VoManger.instance.playerVo.property.SetMaxWeight(100_000);
+        Current.Vitals.SetMaxWeight(100_000);
 
         for (var floor = 0; floor < 2; floor++)
         {
@@ -34,7 +34,7 @@ public sealed class VisitTests : LoggedInTest
         Use(OnThisFloor<ActiveSceneMissionItem>().Single());
         game.WaitFor(DialogConfig.MissionItemInfoDialog);
 
-        Assert.That((VoManger.instance.gameVo.IsHaveTalkHistory(id), Building.allActiveCreateStuffList.Count), Is.EqualTo((true, 0)));
+        Assert.That((Current.Run.IsHaveTalkHistory(id), Building.allActiveCreateStuffList.Count), Is.EqualTo((true, 0)));
     }
 
     [TestCase("WeatherStation", "MissionItem07")]
@@ -52,7 +52,7 @@ public sealed class VisitTests : LoggedInTest
         game.Enter(Building).Step();
 
         Assert.That(
-            (VoManger.instance.gameVo.IsHaveTalkHistory(id), SceneObject.FindAll<PassiveSceneMissionItem>().Count), Is.EqualTo((true, 0)));
+            (Current.Run.IsHaveTalkHistory(id), SceneObject.FindAll<PassiveSceneMissionItem>().Count), Is.EqualTo((true, 0)));
     }
 
     private static List<T> OnThisFloor<T>() where T : Component =>

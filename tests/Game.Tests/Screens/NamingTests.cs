@@ -4,7 +4,7 @@ namespace KeepTheLamp.Tests.Screens;
 
 public sealed class NamingTests : LoggedInTest
 {
-    private static string Name => HeroMgr.Instance.HeroDataInfo.playerName;
+    private static string Name => Current.Hero.playerName;
 
     [ScreenState]
     public static void NamingUI(LoggedInGame game)
@@ -57,7 +57,7 @@ public sealed class NamingTests : LoggedInTest
     {
         ChangeNameUI(game);
         Rename(game, "Moth");
-        Assert.That((Name, VoManger.instance.appVo.diamond), Is.EqualTo(("Moth", 5)));
+        Assert.That((Name, Current.Account.diamond), Is.EqualTo(("Moth", 5)));
 
         Assert.That(UIMgr.Instance.Open<ChangeNameUI>().btnConfirm.interactable, Is.False);
     }

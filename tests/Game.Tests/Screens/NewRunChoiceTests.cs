@@ -6,8 +6,6 @@ public sealed class NewRunChoiceTests : LoggedInTest
 {
     private const string Lunch = "Item9001";
 
-    private static VoManger Saved => VoManger.instance;
-
     [Test]
     public void Only_the_topmost_page_is_seen_and_the_one_below_comes_back()
     {
@@ -29,10 +27,11 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.WaitUntil(() => Scenes.Current == "TutorialScene");
         game.RestartAfterCrash(SaveFile.FinishWriting);
 
-        Assert.That(Saved.gameVo.isValidData);
+        Assert.That(Current.Run.isValidData);
         Assert.That(MetaDifficultyConfig.instance.CurSelectDiff, Is.EqualTo(EDifficulty.easy));
-        Assert.That(Saved.playerVo.GetOwnItemNumByMetaId("Item5001"), Is.EqualTo(3));
-        Assert.That((Saved.appVo.GetItemVoNum(Lunch), Saved.appVo.GetItemVoNum("Item9003"), Saved.appVo.coins), Is.EqualTo((0, 1, 950)));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item5001"), Is.EqualTo(3));
+        Assert.That((Current.Account.GetItemVoNum(Lunch), Current.Account.GetItemVoNum("Item9003"), Current.Account.coins),
+            Is.EqualTo((0, 1, 950)));
     }
 
     [TestCase(1)]
@@ -48,7 +47,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         }
         game.WaitUntil(() => Scenes.Current == "TutorialScene");
 
-        Assert.That((Saved.playerVo.GetOwnItemNumByMetaId("Item5001"), Saved.appVo.GetItemVoNum(Lunch)), Is.EqualTo((3, 0)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId("Item5001"), Current.Account.GetItemVoNum(Lunch)), Is.EqualTo((3, 0)));
     }
 
     [Test]
@@ -61,7 +60,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
             game.WaitForServer().Step(0.4f);
         }
 
-        Assert.That((Heroes.IsUnlocked(GlobalConfig.CHARACTER_COACH), Saved.gameVo.isValidData), Is.EqualTo((true, false)));
+        Assert.That((Heroes.IsUnlocked(GlobalConfig.CHARACTER_COACH), Current.Run.isValidData), Is.EqualTo((true, false)));
     }
 
     [Test]
@@ -72,7 +71,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         Assert.That(game.Find(ToolRow(Lunch) + "/BuyBtn").IsActiveSelf);
 
         game.Restart();
-        Assert.That(Saved.appVo.GetItemVoNum(Lunch), Is.EqualTo(1));
+        Assert.That(Current.Account.GetItemVoNum(Lunch), Is.EqualTo(1));
     }
 
     [TestCase(119, ExpectedResult = "locked, 119")]
@@ -82,7 +81,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.AfterLostRun().Owning(diamonds: diamonds);
         game.TapThrough("Title/Menu/Game/Begin", "ChoiceHeroDialog/Coach/UnlockBtn", "DiamondConfirmDialog/OkBtn");
         var isOffered = game.Find<ChoiceHeroBtnSwith>("ChoiceHeroDialog/Coach").choiceBtn.IsActiveSelf;
-        return $"{(isOffered ? "unlocked" : "locked")}, {Saved.appVo.diamond}";
+        return $"{(isOffered ? "unlocked" : "locked")}, {Current.Account.diamond}";
     }
 
     [Test]
@@ -93,7 +92,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.TapThrough("ChangeRoleUI/ContentPanel/LeftBtn", "ChangeRoleUI/ContentPanel/UnlockBtn", "DiamondConfirmDialog/OkBtn");
         game.TapThrough("ChangeRoleUI/ContentPanel/ChangeBtn");
 
-        Assert.That((Saved.gameVo.playerCharacterType, Saved.appVo.diamond), Is.EqualTo((GlobalConfig.CHARACTER_COACH, 0)));
+        Assert.That((Current.Run.playerCharacterType, Current.Account.diamond), Is.EqualTo((GlobalConfig.CHARACTER_COACH, 0)));
     }
 
     [Test]
@@ -104,7 +103,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
             "StartGameDialog/Difficulty/ChangeBtn", "ChoiceDifficultyDialog/Easy");
         game.CloseAndContinue();
 
-        Assert.That((Saved.gameVo.date.day + 1, MetaDifficultyConfig.instance.CurSelectDiff), Is.EqualTo((12, EDifficulty.hard)));
+        Assert.That((Current.Run.date.day + 1, MetaDifficultyConfig.instance.CurSelectDiff), Is.EqualTo((12, EDifficulty.hard)));
     }
 
     [TestCase(false, TestName = "A won night does not come back in a new run")]
@@ -112,16 +111,16 @@ public sealed class NewRunChoiceTests : LoggedInTest
     public void Copy(bool isNextCity)
     {
         game.NewRun().OnDay(20);
-        Saved.SaveBackUp();
+        VoManger.instance.SaveBackUp();
         game.WaitForServer();
-        Assert.That(Saved.LoadBackUpData(isLoadData: false));
+        Assert.That(VoManger.instance.LoadBackUpData(isLoadData: false));
 
-        if (isNextCity) Saved.EnterNextRound();
+        if (isNextCity) VoManger.instance.EnterNextRound();
         else game.NewRun();
-        Saved.gameVo.isValidData = false;
+        Current.Run.isValidData = false;
         game.Restart();
 
-        Assert.That((Saved.gameVo.isValidData, Saved.UseBackUpSuccess), Is.EqualTo((false, false)));
+        Assert.That((Current.Run.isValidData, VoManger.instance.UseBackUpSuccess), Is.EqualTo((false, false)));
     }
 
     [Test]
@@ -132,7 +131,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.TapThrough("StartGameDialog/StartBtn");
         game.WaitUntil(() => Scenes.Current == "MainScene");
 
-        Assert.That(Saved.mapVo.CurrentEnterBuildVo, Is.SameAs(Saved.mapVo.SafeHouse));
+        Assert.That(Current.Building, Is.SameAs(Current.Map.SafeHouse));
     }
 
     [Test]
@@ -144,7 +143,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.TapThrough(Row + "/UpgradeBtn", Row + "/ChoiceBtn");
         game.Restart();
 
-        var account = Saved.appVo;
+        var account = Current.Account;
         Assert.That((account.GetSkillNowLevel("Skill02"), account.GetItemVoNum("Skill02"), account.choiceSkillMetaID),
             Is.EqualTo((5, 0, "Skill02")));
     }

@@ -6,7 +6,7 @@ public static class NewRunScreens
     public static LoggedInGame AfterLostRun(this LoggedInGame game)
     {
         game.Agree().NewRun().Owning(coins: 1250, diamonds: 140);
-        VoManger.instance.gameVo.isValidData = false;
+        Current.Run.isValidData = false;
         return game;
     }
 

@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Screens;
 
 public static class TitleDoorScreens
 {
-    private static AppVo Account => VoManger.instance.appVo;
-
     [ScreenState]
     public static void SettingDialog_on_the_title(LoggedInGame game) => game.TapThrough("Title/Bar/Settings");
 
@@ -28,7 +26,7 @@ public static class TitleDoorScreens
     [ScreenState]
     public static void TreasureBoxListDialog(LoggedInGame game)
     {
-        Account.boxNum = 2;
+        Current.Account.boxNum = 2;
         VoManger.instance.Save();
         game.WaitForServer().TapThrough("Title/Bar/Boxes");
     }
@@ -36,7 +34,7 @@ public static class TitleDoorScreens
     [ScreenState]
     public static void TreasureBoxInfoDialog(LoggedInGame game)
     {
-        Account.skilVoList.Add(new SkillVo { ID = "Skill02", level = 5 });
+        Current.Account.skilVoList.Add(new SkillVo { ID = "Skill02", level = 5 });
         List<ItemVo> rewards = [new() { metaID = "Skill02", num = 3 }, new() { metaID = "Item9001", num = 2 }];
         QBDialogManger.Instance.Open<TreasureBoxInfoDialog>(dialog => dialog.OnShow(rewards));
     }
@@ -44,9 +42,9 @@ public static class TitleDoorScreens
     [ScreenState]
     public static void ChoiceSkillDialog(LoggedInGame game)
     {
-        Account.skilVoList.AddRange([new SkillVo { ID = "Skill02", level = 4 }, new SkillVo { ID = "Skill03", level = 1 }]);
-        Account.AddItemNum(40, "Skill02");
-        Account.AddItemNum(4, "Skill03");
+        Current.Account.skilVoList.AddRange([new SkillVo { ID = "Skill02", level = 4 }, new SkillVo { ID = "Skill03", level = 1 }]);
+        Current.Account.AddItemNum(40, "Skill02");
+        Current.Account.AddItemNum(4, "Skill03");
         QBDialogManger.Instance.Open<ChoiceSkillDialog>();
     }
 

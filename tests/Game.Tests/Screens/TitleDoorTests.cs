@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Screens;
 
 public sealed class TitleDoorTests : LoggedInTest
 {
-    private static AppVo Account => VoManger.instance.appVo;
-
     [Test]
     public void A_box_holds_a_tool_for_the_next_run()
     {
@@ -14,8 +12,8 @@ public sealed class TitleDoorTests : LoggedInTest
         Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI)));
         game.RestartAfterCrash(SaveFile.FinishWriting);
 
-        Assert.That(Account.boxNum, Is.EqualTo(1));
-        Assert.That(MetaItemConfig.instance.GetMetaItemByID(Account.outGameItemVoList.Single().metaID)!.isShowInPrepare, Is.EqualTo(1));
+        Assert.That(Current.Account.boxNum, Is.EqualTo(1));
+        Assert.That(MetaItemConfig.instance.GetMetaItemByID(Current.Account.outGameItemVoList.Single().metaID)!.isShowInPrepare, Is.EqualTo(1));
     }
 
     [Test]
@@ -24,18 +22,18 @@ public sealed class TitleDoorTests : LoggedInTest
         TitleDoorScreens.TreasureBoxListDialog(game);
         for (var i = 0; i < 3; i++) TreasureBoxListDialogMediator.OnOpenTreasureBoxLocal();
 
-        Assert.That((Account.boxNum, Account.outGameItemVoList.Sum(tool => tool.num)), Is.EqualTo((0, 2)));
+        Assert.That((Current.Account.boxNum, Current.Account.outGameItemVoList.Sum(tool => tool.num)), Is.EqualTo((0, 2)));
     }
 
     [Test]
     public void Chips_of_a_mastered_skill_become_coins()
     {
-        var before = Account.coins;
+        var before = Current.Account.coins;
         TitleDoorScreens.TreasureBoxInfoDialog(game);
         game.Step(0.4f);
         game.TapThrough("TreasureBoxInfoDialog/OkBtn");
 
-        Assert.That((Account.coins - before, Account.GetItemVoNum("Skill02"), Account.GetItemVoNum("Item9001")), Is.EqualTo((5, 0, 2)));
+        Assert.That((Current.Account.coins - before, Current.Account.GetItemVoNum("Skill02"), Current.Account.GetItemVoNum("Item9001")), Is.EqualTo((5, 0, 2)));
     }
 
     [Test]
@@ -72,10 +70,10 @@ public sealed class TitleDoorTests : LoggedInTest
     {
         ServerDataMgr.Instance.OnAuthenticationRequest("Ann", "110101199003077758");
         game.WaitForServer().Agree().NewRun().WithRadioSilence();
-        var before = VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012");
+        var before = Current.Player.GetOwnItemNumByMetaId("Item5012");
         game.Enter(GlobalConfig.SCENE_MAP).WaitForServer().RestartAfterCrash(SaveFile.FinishWriting);
         game.CloseAndContinue().WaitForServer();
 
-        Assert.That(VoManger.instance.playerVo.GetOwnItemNumByMetaId("Item5012") - before, Is.EqualTo(3));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item5012") - before, Is.EqualTo(3));
     }
 }

@@ -26,6 +26,6 @@ public sealed class ContinueTests : LoggedInTest
         game.Carrying("Item1013").RestartAfterCrash();
 
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("3"));
-        Assert.That(VoManger.instance.playerVo.bagList.Select(item => item.metaID), Has.None.EqualTo("Item1013"));
+        Assert.That(Current.Player.bagList.Select(item => item.metaID), Has.None.EqualTo("Item1013"));
     }
 }

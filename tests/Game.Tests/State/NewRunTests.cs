@@ -35,10 +35,10 @@ public sealed class NewRunTests : WithGame
     public string Answer(byte status)
     {
         Run.toolWorkshopLevel = 3;
-        Game.appVo.AddItemNum(1, "Item9001");
+        Current.Account.AddItemNum(1, "Item9001");
         Game.blackBoard.choiceToolSelectMetaIDs[0] = "Item9001";
         var begun = AskForNewRun(status) ? "begun" : "not begun";
-        return $"{begun}, workbench {Run.toolWorkshopLevel}, {Game.appVo.GetItemVoNum("Item9001")} tools";
+        return $"{begun}, workbench {Run.toolWorkshopLevel}, {Current.Account.GetItemVoNum("Item9001")} tools";
     }
 
     [TestCase("Skill01", 0, ExpectedResult = "300 300 0")]
@@ -47,8 +47,8 @@ public sealed class NewRunTests : WithGame
     [TestCase("Skill03", 0, ExpectedResult = "300 300 0", TestName = "A skill that isn't owned does nothing")]
     public string A_chosen_skill_can_be_applied(string skill, int level)
     {
-        for (var i = 0; i < level; i++) Game.appVo.LevelUpSkill(skill);
-        Game.appVo.choiceSkillMetaID = skill;
+        for (var i = 0; i < level; i++) Current.Account.LevelUpSkill(skill);
+        Current.Account.choiceSkillMetaID = skill;
         Game.AdjustSkillInfluence();
         return $"{Property.currentBlood} {Property.maxBlood} {Run.skillEatExtraGainPercent}";
     }
@@ -56,7 +56,7 @@ public sealed class NewRunTests : WithGame
     [Test]
     public void The_next_city_keeps_the_account_and_what_is_worn()
     {
-        Game.appVo.coins = 70;
+        Current.Account.coins = 70;
         Run.toolWorkshopLevel = 3;
         PutOn(Carry("Item2011"), Player.equipmentList, 1);
         Carry("Item1001", 5);
@@ -64,7 +64,7 @@ public sealed class NewRunTests : WithGame
         Property.currentBlood = 1;
         Game.EnterNextRound();
 
-        Assert.That((Game.appVo.coins, Run.toolWorkshopLevel, Run.date.day, Run.date.hour), Is.EqualTo((70, 0, 0, 6)));
+        Assert.That((Current.Account.coins, Run.toolWorkshopLevel, Run.date.day, Run.date.hour), Is.EqualTo((70, 0, 0, 6)));
         Assert.That(Player.bagList, Is.EqualTo(new[] { Player.equipmentList[1] }));
         Assert.That(Player.buffVoList, Is.Empty);
         Assert.That(Property.currentBlood, Is.EqualTo(Property.maxBlood));
@@ -85,14 +85,14 @@ public sealed class NewRunTests : WithGame
     [Test]
     public void The_last_defence_night_comes_back_without_touching_the_account()
     {
-        Game.appVo.coins = 10;
-        Game.appVo.unlockItemArray.Add("Item4018");
+        Current.Account.coins = 10;
+        Current.Account.unlockItemArray.Add("Item4018");
         Game.roundVo.roundChest.AddItemVoNumInChest(ItemVo.GetNewOne("Item1001", 0), 1);
         Carry("Item1002", 4);
         Game.SaveBackUp();
         Game.FinishSaving();
 
-        Game.appVo.coins = 25;
+        Current.Account.coins = 25;
         Player.bagList.Clear();
         Run.isValidData = false;
         Assert.That(Game.LoadBackUpData(isLoadData: false), Is.True);
@@ -100,7 +100,8 @@ public sealed class NewRunTests : WithGame
         Assert.That(Game.LoadBackUpData(isLoadData: true), Is.True);
 
         Assert.That((Run.isValidData, Player.bagList.Single().num), Is.EqualTo((true, 4)));
-        Assert.That((Game.appVo.coins, Game.appVo.unlockItemArray.Count, Game.roundVo.roundChest.itemVoList.Count), Is.EqualTo((25, 1, 1)));
+        Assert.That((Current.Account.coins, Current.Account.unlockItemArray.Count, Game.roundVo.roundChest.itemVoList.Count),
+            Is.EqualTo((25, 1, 1)));
     }
 
     private static bool AskForNewRun(byte status)

@@ -5,9 +5,9 @@ public abstract class WithGame : LoggedInTest
 {
     protected static VoManger Game => VoManger.instance;
 
-    protected static PlayerVo Player => Game.playerVo;
+    protected static PlayerVo Player => Current.Player;
 
-    protected static GameVo Run => Game.gameVo;
+    protected static GameVo Run => Current.Run;
 
     [SetUp]
     public void StartRun() => game.NewRun();

@@ -71,7 +71,7 @@ public sealed class BossTests : LoggedInTest
 
         foreach (var other in SceneObject.FindAll<ZombieObjectHolder>().Where(zombie => zombie != Fighting(boss)))
             other.SceneObject.Destroy();
-        var (bot, hero) = (new Bot(game), VoManger.instance.playerVo.property);
+        var (bot, hero) = (new Bot(game), Current.Vitals);
         hero.currentBlood = hero.maxBlood = 5000;
         bot.Hold(Key.D, seconds: 20, until: () => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null);
         bot.Hold(Key.Space, seconds: 20, until: () => Fighting(boss)!.vo!.blood < 400);
@@ -112,7 +112,7 @@ public sealed class BossTests : LoggedInTest
         for (var tick = 1; tick <= 3; tick++)
         {
             game.WaitUntil(() => stepsLeft.Count == tick);
-            VoManger.instance.gameVo.date.AddSecond(GameDateTime.HOUS_SECOND);
+            Current.Run.date.AddSecond(GameDateTime.HOUS_SECOND);
         }
 
         Assert.That(stepsLeft, Is.EqualTo([3, 1, 0]));

@@ -12,7 +12,7 @@ public sealed class CardTests
         using var game = new LoggedInGame(language);
         game.NewRun().OpenMap();
         foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
-            VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+            Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         foreach (var building in Map.allBuildingVoList.DistinctBy(building => building.metaBuildingType))
         {
             Logic.ClickAtEmptyTile(building.Tile);

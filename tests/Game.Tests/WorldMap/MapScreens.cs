@@ -37,7 +37,7 @@ public static class MapScreens
         game.NewRun();
         var hospital = Building("Hospital");
         hospital.discoveredRate = 45;
-        VoManger.instance.playerVo.property.currentHungry = 7;
+        Current.Vitals.currentHungry = 7;
         Explore(game, hospital.Tile).OpenMap(hospital.Tile.Beside(2)).TapTile(hospital.Tile);
     }
 

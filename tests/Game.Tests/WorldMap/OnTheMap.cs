@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.WorldMap;
 /// <summary>What tests do on the map.</summary>
 public static class OnTheMap
 {
-    public static MapVo Map => VoManger.instance.mapVo;
+    public static MapVo Map => Current.Map;
 
     public static BigMapLogicManger Logic => SceneObject.FindAll<BigMapLogicManger>().Single();
 

@@ -11,9 +11,7 @@ public sealed class WalkTests : LoggedInTest
     // The avenue, on which no building stands
     private static readonly QBIntVector2 start = new(9, 2), goal = new(9, 6);
 
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
-
-    private static int Now => VoManger.instance.gameVo.date.secondFromStart;
+    private static int Now => Current.Run.date.secondFromStart;
 
     [SetUp]
     public void BeginRun() => game.NewRun();
@@ -27,17 +25,17 @@ public sealed class WalkTests : LoggedInTest
     {
         var rates = MetaDifficultyConfig.instance.CurDiffInfo;
         (rates.Actor_Hunger_map, rates.Actor_Stamina_map, rates.Actor_HP_map) = (rate, rate, 1);
-        Body.currentHungry = food;
+        Current.Vitals.currentHungry = food;
         game.OpenMap(start).TapTile(goal);
         Assert.That((Card("Hunger/Value"), Card("Time/Value"), Card("Warning")), Is.EqualTo((hunger, "2h", warning)));
         var promised = (
-            Math.Max(0, food - NumberOn("Hunger/Value")), Body.currentEnergy - NumberOn("Energy/Value"),
-            Body.currentBlood - NumberOn("Warning"), Now + 2 * GameDateTime.HOUS_SECOND);
+            Math.Max(0, food - NumberOn("Hunger/Value")), Current.Vitals.currentEnergy - NumberOn("Energy/Value"),
+            Current.Vitals.currentBlood - NumberOn("Warning"), Now + 2 * GameDateTime.HOUS_SECOND);
 
         SetOut();
         game.WaitUntil(() => Logic.IsWaiting);
 
-        Assert.That((Body.currentHungry, Body.currentEnergy, Body.currentBlood, Now), Is.EqualTo(promised));
+        Assert.That((Current.Vitals.currentHungry, Current.Vitals.currentEnergy, Current.Vitals.currentBlood, Now), Is.EqualTo(promised));
         Assert.That(Map.player.Tile, Is.EqualTo(goal));
     }
 
@@ -46,14 +44,14 @@ public sealed class WalkTests : LoggedInTest
         [Values(0.2f, 0.45f, 0.7f, 1.9f, 2.7f)] float seconds)
     {
         game.OpenMap(start).TapTile(goal);
-        var (food, time) = (Body.currentHungry, Now);
+        var (food, time) = (Current.Vitals.currentHungry, Now);
         SetOut();
         game.Step(seconds);
 
         game.CloseAndContinue().Step(0.1f);
 
         var (at, price) = (Map.player.Tile, WalkPrice.For(Map.player.y - start.y));
-        Assert.That((food - Body.currentHungry, Now - time), Is.EqualTo((price.Hunger, price.Seconds)));
+        Assert.That((food - Current.Vitals.currentHungry, Now - time), Is.EqualTo((price.Hunger, price.Seconds)));
         Assert.That(Logic.player.Transform.Position, Is.EqualTo(BigMapUtils.GetTileCenterPos(at)));
         Assert.That(game.Find<TileMap>("SceneRoot/Fog").HasTile(at.x, at.y + 1), Is.False);
         game.TapTile(new(at.x, at.y - 1));
@@ -118,7 +116,7 @@ public sealed class WalkTests : LoggedInTest
         Assert.That(IsOpen(DialogConfig.BigMapBuildingInfoDialog), Is.False);
 
         foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
-            VoManger.instance.gameVo.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+            Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.TapTile(airport);
         SetOut();
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);
@@ -146,7 +144,7 @@ public sealed class WalkTests : LoggedInTest
     [Test]
     public void Who_starves_on_the_way_dies_where_he_stands()
     {
-        (Body.currentHungry, Body.currentBlood) = (0, 1);
+        (Current.Vitals.currentHungry, Current.Vitals.currentBlood) = (0, 1);
         game.OpenMap(start).TapTile(goal);
         Assert.That(Card("Warning"), Does.Contain("starve"));
         SetOut();

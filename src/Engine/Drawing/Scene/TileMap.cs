@@ -44,7 +44,8 @@ public sealed class TileMap : SceneGraphic
         foreach (var tile in tiles) reach = Vector2.Max(reach, tile.Size * Sprite.UnitsPerPixel);
         Matrix3x2.Invert(Transform.ToWorld, out var toLocal);
         var (min, max) = PixelBox.Around(view, toLocal);
-        return (Vector2.Max((min - reach) / cellSize, Vector2.Zero), Vector2.Min((max + reach) / cellSize, new Vector2(columns - 1, rows - 1)));
+        return (Vector2.Max((min - reach) / cellSize, Vector2.Zero),
+            Vector2.Min((max + reach) / cellSize, new Vector2(columns - 1, rows - 1)));
     }
 
     // Two large primes scatter the pictures, so that the eye finds no pattern.

@@ -5,19 +5,21 @@ public sealed class PlayerEffectHandler(Transform place)
 {
     private const float SecondsBetweenTexts = 0.8f;
 
-    private int mLastCheckBlood = Vitals.currentBlood, mLastCheckEnergy = Vitals.currentEnergy, mLastCheckHungry = Vitals.currentHungry;
+    private int mLastCheckBlood = Current.Vitals.currentBlood;
+    private int mLastCheckEnergy = Current.Vitals.currentEnergy;
+    private int mLastCheckHungry = Current.Vitals.currentHungry;
 
-    public bool HasHealed => Vitals.currentBlood > mLastCheckBlood;
-
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
+    public bool HasHealed => Current.Vitals.currentBlood > mLastCheckBlood;
 
     public void OnReceivePlayerPropertyChange()
     {
         var delay = 0f;
-        Show(Vitals.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
-        Show(Vitals.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
-        Show(Vitals.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
-        (mLastCheckBlood, mLastCheckEnergy, mLastCheckHungry) = (Vitals.currentBlood, Vitals.currentEnergy, Vitals.currentHungry);
+        Show(Current.Vitals.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
+        Show(Current.Vitals.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
+        Show(Current.Vitals.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
+        mLastCheckBlood = Current.Vitals.currentBlood;
+        mLastCheckEnergy = Current.Vitals.currentEnergy;
+        mLastCheckHungry = Current.Vitals.currentHungry;
 
         void Show(int gain, string key, string format)
         {

@@ -73,21 +73,21 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         // When the player changes his hero, the new one is there already.
         if (ReferenceEquals(self, SceneObject)) self = null;
         if (ReferenceEquals(HeroMgr.Instance.HeroEntity, SceneObject)) HeroMgr.Instance.HeroEntity = null;
-        if (ReferenceEquals(VoManger.instance.playerVo.PlayerEntity, SceneObject)) VoManger.instance.playerVo.PlayerEntity = null;
+        if (ReferenceEquals(Current.Player.PlayerEntity, SceneObject)) Current.Player.PlayerEntity = null;
     }
 
     private void TakeHealthAndSpeed()
     {
         if (GlobalConfig.IsStoryMode)
         {
-            var hero = HeroMgr.Instance.HeroDataInfo;
+            var hero = Current.Hero;
             bloodBar.Initialize(hero.Hp, hero.maxHp);
             metaActorProperty.moveSpeed = hero.GetAttValueByLevel(hero.level, "MoveSpeed");
         }
         else
         {
-            var survivor = VoManger.instance.playerVo.property;
-            bloodBar.Initialize(survivor.currentBlood, survivor.maxBlood);
+            var vitals = Current.Vitals;
+            bloodBar.Initialize(vitals.currentBlood, vitals.maxBlood);
             OnSpeedMultipleChange();
         }
     }
@@ -96,7 +96,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     {
         if (GlobalConfig.IsStoryMode) return;
         speedMultiple = AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType()
-            * (1 + VoManger.instance.playerVo.property.speedMultiple * 0.01f)
+            * (1 + Current.Vitals.speedMultiple * 0.01f)
             * (1 + IronmanMgr.Instance.GetSpeedUpValue());
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Tools
         var template = QuillBoxFacade.RES!.GetRes<ObjectTemplate>($"Prefab/Actor/Player/PlayerCharacter_{index}", logError: true)!;
         var player = template.Copy(localPosition: place);
         if (GlobalConfig.IsStoryMode) HeroMgr.Instance.HeroEntity = player;
-        else VoManger.instance.playerVo.PlayerEntity = player;
+        else Current.Player.PlayerEntity = player;
 
         CameraFollow.Main?.FollowOnly(player.Transform);
         return player;
@@ -57,12 +57,14 @@ public sealed partial class Tools
 
     private int? WhyNotNow(ITEM_EFFECT_TYPE effect)
     {
-        var body = VoManger.instance.playerVo.property;
+        var vitals = Current.Vitals;
         return effect switch
         {
-            ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when body.currentBlood >= body.maxBlood => TipHealthy,
-            ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when body.currentHungry >= body.maxHungry => TipFed,
-            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when body.currentEnergy >= body.maxEnergy =>
+            ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when vitals.currentBlood >= vitals.maxBlood =>
+                TipHealthy,
+            ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when vitals.currentHungry >= vitals.maxHungry =>
+                TipFed,
+            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when vitals.currentEnergy >= vitals.maxEnergy =>
                 TipRested,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => TipWrongMode,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => TipNotAtHome,

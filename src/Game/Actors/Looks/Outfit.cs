@@ -33,7 +33,7 @@ public sealed class Outfit
 
     public void ShowWhatIsWorn()
     {
-        var worn = VoManger.instance.playerVo.equipmentList;
+        var worn = Current.Player.equipmentList;
         SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
     }
 }

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>What the living make of the hero: they remember deaths, threats and good bargains.</summary>
 public sealed class GameNPCHandler : QBMediatorBasic
 {
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -18,9 +16,9 @@ public sealed class GameNPCHandler : QBMediatorBasic
     {
         if (!GlobalConfig.IsSurvival || GlobalConfig.IsAtAirport) return;
 
-        var deaths = ++VoManger.instance.gameVo.npcDeadNum;
-        if (deaths >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM && !Player.HasBuff(GlobalConfig.BUFF_NPC_KILLER))
-            Player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_NPC_KILLER });
+        var deaths = ++Current.Run.npcDeadNum;
+        if (deaths >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM && !Current.Player.HasBuff(GlobalConfig.BUFF_NPC_KILLER))
+            Current.Player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_NPC_KILLER });
     }
 
     private static void OnReceiveConfirmAttackNPC(NPCActorVo npc)
@@ -32,15 +30,15 @@ public sealed class GameNPCHandler : QBMediatorBasic
     private static void OnConfirmTradeWithNPC(TradeDialogDTO dto, List<TradeItemData> npcItems, List<TradeItemData> playerItems)
     {
         var npc = dto.npcVo;
-        if (!Holds(Player.bagList, playerItems) || !Holds(npc.tradeItemList, npcItems)) return;
+        if (!Holds(Current.Player.bagList, playerItems) || !Holds(npc.tradeItemList, npcItems)) return;
 
         npc.relationship += Bargain.Weigh(dto.npcMeta, npcItems, playerItems).Surplus;
-        foreach (var given in playerItems) Player.SubItemVoNumInBag(given.Source, given.num);
+        foreach (var given in playerItems) Current.Player.SubItemVoNumInBag(given.Source, given.num);
         foreach (var taken in npcItems)
         {
             var item = taken.Source;
             npc.SubItemVo(item.metaID, taken.num);
-            Player.AddItemVoNumInBag(item.metaID, taken.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
+            Current.Player.AddItemVoNumInBag(item.metaID, taken.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     public bool IsPlayUseInteractiveItemAnimation => false;
 
     private bool HasGrudge =>
-        VoManger.instance.gameVo.npcDeadNum >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM || vo is NPCActorVo { isAttackPlayer: true };
+        Current.Run.npcDeadNum >= GlobalConfig.MAX_KILL_NPC_TO_HATRED_NUM || vo is NPCActorVo { isAttackPlayer: true };
 
     public void Interactive(SceneObject user)
     {

@@ -15,13 +15,12 @@ public sealed class OldManStuff : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    private static bool IsAtHome => GlobalConfig.IsSurvival && VoManger.instance.mapVo.IsInSafeHouse
+    private static bool IsAtHome => GlobalConfig.IsSurvival && Current.Map.IsInSafeHouse
         && (GameVariable.FinishGame || DFGameMgr.Instance.GetCurrentSafeInfo()?.house >= HouseWorthIt);
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     private static bool HasFlareToShow =>
-        Run.CheckCallBossItemCanCraft() && Run.IsHaveTalkHistory(RadioAboutFlare) && !Run.IsHaveTalkHistory(TalkAboutFlare);
+        Current.Run.CheckCallBossItemCanCraft() && Current.Run.IsHaveTalkHistory(RadioAboutFlare)
+            && !Current.Run.IsHaveTalkHistory(TalkAboutFlare);
 
     public void Interactive(SceneObject user)
     {

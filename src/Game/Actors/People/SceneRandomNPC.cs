@@ -25,7 +25,7 @@ public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
 
     private static string DrawStranger()
     {
-        var met = VoManger.instance.gameVo.alreadyUsedNpcIDList;
+        var met = Current.Run.alreadyUsedNpcIDList;
         var strangers = GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Except(met).ToList();
         if (strangers.Count == 0) return Pedlar;
 

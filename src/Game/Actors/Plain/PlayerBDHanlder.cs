@@ -22,8 +22,6 @@ public sealed class PlayerBDHanlder
         tree.RegisterEvent<object>(nameof(EVENT.THROW_ITEM), item => Throw((ObjectTemplate)item));
     }
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public void SetWeaponMeta(MetaWeaponInfo meta, SceneObject? weaponGo)
     {
         mCurrentWeaponMeta = meta;
@@ -84,14 +82,14 @@ public sealed class PlayerBDHanlder
 
     private void DropWeaponDurabilityAndBullet()
     {
-        if (Player.WeaponInHand is not { } weapon) return;
+        if (Current.Player.WeaponInHand is not { } weapon) return;
         if (mCurrentWeaponMeta.isShootBullet)
         {
-            var rounds = Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: ItemVo.FromCity);
-            Player.SubItemVoNumInBag(rounds, 1);
+            var rounds = Current.Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: ItemVo.FromCity);
+            Current.Player.SubItemVoNumInBag(rounds, 1);
             mPlayer.figures.bulletNum = rounds?.num ?? 0;
         }
-        Player.SubItemDurability(weapon);
+        Current.Player.SubItemDurability(weapon);
     }
 
     private void Throw(ObjectTemplate item) => ThrowItemActionBD.Throw(

@@ -44,7 +44,7 @@ public sealed class PlayerFacade : Component, IAttackableObject
         mBDHander = new PlayerBDHanlder(this);
         mEffectHandler = new PlayerEffectHandler(hitNumPlayPosPH);
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, mEffectHandler.OnReceivePlayerPropertyChange);
-        mInteractive.ChangeWeapon(VoManger.instance.playerVo.selectWeaponIndex);
+        mInteractive.ChangeWeapon(Current.Player.selectWeaponIndex);
     }
 
     protected override void OnDestroy()

@@ -28,8 +28,6 @@ public sealed class PlayerInteractiveHandler : IDisposable
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public void Dispose()
     {
         Gestures.TouchUp -= OnClickOnScreen;
@@ -55,15 +53,15 @@ public sealed class PlayerInteractiveHandler : IDisposable
     /// <param name="iconIndex">An empty slot gives him his fists.</param>
     public void ChangeWeapon(int iconIndex)
     {
-        var weapon = iconIndex == BareHands ? null : Player.weaponList[iconIndex];
+        var weapon = iconIndex == BareHands ? null : Current.Player.weaponList[iconIndex];
         if (weapon != null && MetaWeaponInfo.Of(weapon.metaID) == mCurrentWeaponMeta) return;
 
-        Player.selectWeaponIndex = weapon == null ? BareHands : iconIndex;
+        Current.Player.selectWeaponIndex = weapon == null ? BareHands : iconIndex;
         var meta = mCurrentWeaponMeta = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
         var figures = mPlayer.figures;
         (figures.attackRange, figures.attackCoolDown) = (meta.attackRange, meta.coolDown);
         figures.bulletNum = meta.isShootBullet
-            ? Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID)
+            ? Current.Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID)
             : ActorAttributeData.NeedsNoBullets;
 
         mCurrentWeaponGo = Replace(mCurrentWeaponGo, meta, WeaponPart.Weapon, mPlayer.WeaponRig);
@@ -106,7 +104,7 @@ public sealed class PlayerInteractiveHandler : IDisposable
 
     private void OnTapUIItemIcon(int index)
     {
-        var item = Player.useableItemList[index];
+        var item = Current.Player.useableItemList[index];
         if (item?.meta?.type is not (MetaItem.ITEM_TYPE.THROWABLE or MetaItem.ITEM_TYPE.FOOD)) return;
 
         var command = item.meta.type == MetaItem.ITEM_TYPE.FOOD ? new ActorCommand { type = TYPE.USE_ITEM } : new ActorCommand
@@ -119,7 +117,7 @@ public sealed class PlayerInteractiveHandler : IDisposable
         PushNewCommand(command, isCaheRuningCommand: true);
     }
 
-    private void OnReceveUseWeaponChange() => ChangeWeapon(Player.selectWeaponIndex);
+    private void OnReceveUseWeaponChange() => ChangeWeapon(Current.Player.selectWeaponIndex);
 
     private void OnReceivePlayerDiedNotify() => mPlayer.SceneObject.Destroy();
 }

@@ -19,7 +19,7 @@ public sealed class ZombieBeatenHandlerOld(ZombieFacade zombie, ActorBloodBar bl
 
         EntityMgr.Instance.RemoveEntity(zombie.SceneObject);
         zombie.SceneObject.Destroy();
-        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(vo);
+        Current.Building?.TryToRemoveFromActiveStuffVo(vo);
         return true;
     }
 }

@@ -37,14 +37,12 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
 
     public SceneObject target => SceneObject;
 
-    private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
-
     /// <summary>For whoever made it, once it stands in its place.</summary>
     public void FirstTimeCreate()
     {
         if (isPreRoomZombie) return;
         var record = CreateNewVo(QBUUID.instance.GetShortUID());
-        Building?.AddActiveCreateStuffVo(record);
+        Current.Building?.AddActiveCreateStuffVo(record);
         Initialize(record);
     }
 
@@ -63,11 +61,11 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
         if (!isPreRoomZombie) return;
 
         var uid = SceneActiveCreateStuffBasic.UIDWithinRoom(SceneObject, uniqueMarker);
-        var record = Building?.GetStuffVoByUID<ActorVo>(uid);
+        var record = Current.Building?.GetStuffVoByUID<ActorVo>(uid);
         if (record == null)
         {
             record = CreateNewVo(uid);
-            Building?.AddPassiveCreateStuffVo(record);
+            Current.Building?.AddPassiveCreateStuffVo(record);
         }
         Initialize(record);
     }

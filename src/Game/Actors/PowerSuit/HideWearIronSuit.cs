@@ -6,7 +6,7 @@ public sealed class HideWearIronSuit : Component
     public void OnStateChange()
     {
         var wearsHelmet = !GlobalConfig.IsStoryMode
-            && VoManger.instance.playerVo.equipmentList[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop;
+            && Current.Player.equipmentList[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop;
         GetComponent<Sprite>()!.color = Color.White.WithAlpha(wearsHelmet ? 0 : 1);
     }
 

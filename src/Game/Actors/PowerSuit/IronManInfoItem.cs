@@ -8,7 +8,7 @@ public sealed class IronManInfoItem : HUDBase
     public void Refresh()
     {
         var (suit, hero) = (IronmanMgr.Instance.GetCurMKInfo(), IronmanMgr.Instance.GetCurIronIndex());
-        var (player, stores) = (VoManger.instance.playerVo, VoManger.instance.ironManVo);
+        var (player, stores) = (Current.Player, VoManger.instance.ironManVo);
         var isArmed = player.selectWeaponIndex >= 0 && player.weaponList[player.selectWeaponIndex] != null;
         Show(itemPower, isArmed ? 0 : stores.GetPower(hero), suit?.power ?? 0);
         Show(itemBullet, isArmed ? stores.GetBullet(hero) : 0, suit?.store ?? 0);

@@ -15,7 +15,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     public bool isWearIronSuit { get => field && !GlobalConfig.IsStoryMode; set; }
 
     /// <summary>The row of the suit; -1 without one.</summary>
-    public int GetCurIronIndex() => isWearIronSuit ? VoManger.instance.gameVo.playerCharacterType : -1;
+    public int GetCurIronIndex() => isWearIronSuit ? Current.Run.playerCharacterType : -1;
 
     public MKInfo? GetCurMKInfo() => isWearIronSuit ? GameValueConfig.Instance.GetMKInfo(GetCurIronIndex()) : null;
 
@@ -27,7 +27,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     /// <summary>After each change of clothes.</summary>
     public void RefreshWearState()
     {
-        var worn = VoManger.instance.playerVo.equipmentList;
+        var worn = Current.Player.equipmentList;
         var wasWorn = isWearIronSuit;
         isWearIronSuit = worn[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop
             && worn[PlayerVo.ClothesSlot]?.metaID == ItemIds.LighthouseBottom;

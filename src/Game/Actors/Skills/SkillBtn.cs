@@ -10,7 +10,7 @@ public sealed class SkillBtn : Component
 
     public void CheckShow()
     {
-        var isShown = VoManger.instance.gameVo.date.day >= FirstDay || RoundMgr.Instance.GetCurRoundID() >= 2;
+        var isShown = Current.Run.date.day >= FirstDay || RoundMgr.Instance.GetCurRoundID() >= 2;
         SceneObject.SetActive(isShown);
         if (isShown && !haloImg.SceneObject.IsActive) DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.SkillBtnUnlock, 0);
     }

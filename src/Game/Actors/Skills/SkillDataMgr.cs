@@ -37,7 +37,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
             if (skillData.MoneyValue > 0) ShowUpgrade(id, skillData.SkillLv);
         }
 
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         if ((SkillBuyType)skillData.BuyType is RaiseForDiamonds or LearnForDiamonds) account.SubDiamond(skillData.MoneyValue);
         else account.SubCoins(skillData.MoneyValue);
         TellChange();
@@ -49,7 +49,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
     /// <summary>What the skill is worth today.</summary>
     public int GetSkillLvByDayLock(string skillId) => Math.Min(
-        GetSkillServerLvByID(skillId), NewSkillConfig.Instance.GetSkillMaxLvOnDay(skillId, VoManger.instance.gameVo.date.day));
+        GetSkillServerLvByID(skillId), NewSkillConfig.Instance.GetSkillMaxLvOnDay(skillId, Current.Run.date.day));
 
     public int GetSkillLvByType(NewSkillEffectType type) =>
         NewSkillConfig.Instance.GetSkillInfoByEffectType(type) is { } skill ? GetSkillLvByDayLock(skill.ID) : 0;
@@ -65,7 +65,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     {
         investigatUnLock = GetSkillServerLvByID(InvestigateSkill) > 0;
 
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         if (investigatUnLock && run.date.day >= InvestigateTalkDay && Tools.Instance.CheckIsSafeHouseScene())
             DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.SkillUnLock, InvestigateSkill);
 
@@ -90,7 +90,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         var skill = NewSkillConfig.Instance.GetSkillInfoByEffectType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
         if (skill is not { Value1: [var first, ..] } || GetSkillServerLvByID(skill.ID) > 0) return;
 
-        if (VoManger.instance.mapVo.SearchedBuildings < first.Get) return;
+        if (Current.Map.SearchedBuildings < first.Get) return;
 
         RequestUnlockSkillFree([skill.ID]);
         DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, skill.ID);

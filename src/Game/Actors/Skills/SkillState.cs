@@ -24,7 +24,7 @@ public readonly record struct SkillState(NewSkillInfo Info)
     /// <summary>Says when the cap rises next.</summary>
     public string WaitText => string.Format(LanguageConfig.Instance.GetUIStr("SkillUI05"), NextCapDay + 1);
 
-    private static int Day => VoManger.instance.gameVo.date.day;
+    private static int Day => Current.Run.date.day;
 
     private int NextCapDay => Cap == 0 ? Info.UnlockDay : (Day / Info.dayLock_Day + 1) * Info.dayLock_Day;
 

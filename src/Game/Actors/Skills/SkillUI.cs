@@ -131,7 +131,7 @@ public sealed class SkillUI : BaseUI
 
     private void ShowPrice()
     {
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         payBtn.interactable = (curPayType == MoneyType.Diamonds ? account.diamond : account.coins) >= Price;
         payTxt.text = QuillBoxFacade.I18N.GetText(selected.Level == 0 ? "SkillUI_Learn" : "SkillUI_Practise");
         costIcon.picture = costItemSprite[curPayType == MoneyType.Diamonds ? 0 : 1];

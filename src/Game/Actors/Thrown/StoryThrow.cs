@@ -10,6 +10,6 @@ public static class StoryThrow
     /// <summary>A multiple of the hero's attack. None in the other modes, or when somebody else has thrown it.</summary>
     public static int? Damage(int item, SceneObject? thrower) =>
         GlobalConfig.IsStoryMode && thrower != null && thrower == HeroMgr.Instance.HeroEntity
-            ? Utile.RoundToInt(HeroMgr.Instance.HeroDataInfo.Attack * ValueOf(item))
+            ? Utile.RoundToInt(Current.Hero.Attack * ValueOf(item))
             : null;
 }

@@ -30,7 +30,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         // The hero's death ends the show. Otherwise the show and the dialog of his death would wait for each other.
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
 
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         var isDud = run.forceCallBossTime > 0 && run.forceCallBossTime % DudEvery == 0;
         run.AddForceCallBossTime();
         StartRoutine(Show(isSuccess: !isDud && !GameVariable.FinishGame && BigMapSceneBossInitHelper.GetNextBossInfo() != null));

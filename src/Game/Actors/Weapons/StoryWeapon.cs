@@ -24,8 +24,6 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     private static EffectInfo Family => WeaponConfig.Instance.GetEffectInfoById(Row.Effect)!;
 
-    private static HeroData Data => HeroMgr.Instance.HeroDataInfo;
-
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.FindWeaponPart(Row.ID, part, HeroMgr.Instance.WeaponLv);
 
     public override HitInfoData GetHitInfoData() => DrawHit(Hero.SceneObject);
@@ -34,12 +32,12 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     public static HitInfoData DrawHit(SceneObject attacker)
     {
         var hit = new HitInfoData { attacker = attacker };
-        if (Dice.Range(0f, 1f) >= Data.hitRate) return hit;
+        if (Dice.Range(0f, 1f) >= Current.Hero.hitRate) return hit;
 
         hit.weaponID = Row.ID.ToString();
         hit.breaksThrough = Row.Effect is Weighty or Patient;
-        hit.isCriticalHit = Dice.Range(0f, 1f) <= Data.critRate;
-        hit.attackValue = hit.isCriticalHit ? Data.CritAttack : Data.Attack;
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= Current.Hero.critRate;
+        hit.attackValue = hit.isCriticalHit ? Current.Hero.CritAttack : Current.Hero.Attack;
         return hit;
     }
 
@@ -53,7 +51,7 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
                 hit = new HitInfoData
                 {
                     attacker = Hero.SceneObject,
-                    attackValue = Data.Attack,
+                    attackValue = Current.Hero.Attack,
                     isContinueHurt = true,
                     breaksThrough = true,
                 };

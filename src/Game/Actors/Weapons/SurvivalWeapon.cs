@@ -34,8 +34,6 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     public MKInfo? PoweredSuit =>
         Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private static IronPowerVo? SuitBullets =>
         VoManger.instance.ironManVo.GetBulletVoByCharactor(IronmanMgr.Instance.GetCurIronIndex()) is { CurPower: > 0 } store ? store : null;
 
@@ -44,8 +42,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     private MetaWeaponInfo Meta => Command.weaponMeta!;
 
     /// <summary>What was picked up in the final fight goes first.</summary>
-    private ItemVo? Rounds => Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromAirport)
-        ?? Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromCity);
+    private ItemVo? Rounds => Current.Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromAirport)
+        ?? Current.Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromCity);
 
     /// <summary>How wide the blow is, around its target.</summary>
     private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange
@@ -55,7 +53,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     /// <summary>Draws lots. Without stamina he misses far more often.</summary>
     public static bool Misses(MetaWeaponInfo weapon) =>
-        Dice.Range(0f, 1f) >= weapon.missRate - (Player.property.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
+        Dice.Range(0f, 1f) >= weapon.missRate - (Current.Vitals.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
 
     public override ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(Meta, part, Command.weaponReformLv);
 
@@ -64,9 +62,9 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         var hit = new HitInfoData { attacker = Hero.SceneObject };
         if (Misses(Meta)) return hit;
 
-        var damage = Floor(Player.property.baseAttackPercent / 100f * Floor(Command.weaponATKMultiple * Meta.attackValue))
-            + Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();
-        var criticalChance = Command.weaponCriticalMultiple * Meta.criticalRate + VoManger.instance.gameVo.skillCriticalRate * 0.01f;
+        var damage = Floor(Current.Vitals.baseAttackPercent / 100f * Floor(Command.weaponATKMultiple * Meta.attackValue))
+            + Current.Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();
+        var criticalChance = Command.weaponCriticalMultiple * Meta.criticalRate + Current.Run.skillCriticalRate * 0.01f;
         hit.weaponID = ID;
         hit.isCriticalHit = Dice.Range(0f, 1f) <= criticalChance;
         hit.attackValue = hit.isCriticalHit ? Floor(damage * GlobalConfig.CRITICAL_HIT_PERCENT) : damage;
@@ -104,11 +102,11 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         if (Command.weaponVo is not { durability: > 0 } weapon) return;
 
         if ((hasTarget || IsGun) && !(ID == ItemIds.RedGirlsPistol && Hero.SceneObject.Name == CaringHero))
-            Player.SubItemDurability(weapon);
+            Current.Player.SubItemDurability(weapon);
         if (!IsGun) return;
 
         if (SuitBullets is { } store) store.SubPower(IronManVo.GetWeaponCostPower(Meta.bulletMetaID));
-        else Player.SubItemVoNumInBag(Rounds, 1);
+        else Current.Player.SubItemVoNumInBag(Rounds, 1);
     }
 
     private static int Floor(float value) => (int)MathF.Floor(value);

@@ -41,7 +41,7 @@ public partial class ZombieObjectHolder
         if (confusedBar != null) confusedBar.CallToDestory();
         (isConfused, confusedBar) = (false, null);
         SkillEffectMgr.Instance.RemoveEffect(NewSkillEffectType.EFFECT_TYPE_SMELLY, this);
-        if (!IsDead() && TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.AIM_TARGET) is { } aim && aim == VoManger.instance.playerVo.PlayerEntity)
+        if (!IsDead() && TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.AIM_TARGET) is { } aim && aim == Current.Player.PlayerEntity)
             BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.BREAK);
     }
 

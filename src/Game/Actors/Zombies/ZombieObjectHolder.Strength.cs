@@ -29,7 +29,7 @@ public partial class ZombieObjectHolder
 
     private static void GrowWithTheDays(ActorVo record)
     {
-        var day = VoManger.instance.gameVo.date.day;
+        var day = Current.Run.date.day;
         record.EnhanceHpValue = GameValueConfig.Instance.GetZombieHpEnhanceValueByDay(day);
         record.EnhanceATKValue = GameValueConfig.Instance.GetZombieATKEnhanceValueByDay(day);
     }

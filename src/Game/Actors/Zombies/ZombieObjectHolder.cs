@@ -55,8 +55,6 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         set => actorCommand = value;
     }
 
-    private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
-
     public override bool IsDead() => vo == null || vo.blood < 1;
 
     public virtual void ReCreateByVo(BuildingStuffVoBasic record) => vo = (ActorVo)record;
@@ -80,7 +78,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     {
         EntityMgr.Instance.RemoveEntity(SceneObject);
         SceneObject.Destroy();
-        Building?.TryToRemoveFromActiveStuffVo(vo!);
+        Current.Building?.TryToRemoveFromActiveStuffVo(vo!);
     }
 
     protected override void OnActive() => DelegateMgr.Instance.preChangeRole += ChangePlayer;
@@ -94,7 +92,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         if (vo == null || vo.blood < 1)
         {
             // The player left while it fell.
-            if (vo != null) Building?.TryToRemoveFromActiveStuffVo(vo);
+            if (vo != null) Current.Building?.TryToRemoveFromActiveStuffVo(vo);
             SceneObject.Destroy();
             return;
         }
@@ -127,8 +125,8 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         record.TakePlaceOf(Transform);
         if (isNotSerialize) return record;
 
-        if (isPreRoomZombie) Building?.AddPassiveCreateStuffVo(record);
-        else Building?.AddActiveCreateStuffVo(record);
+        if (isPreRoomZombie) Current.Building?.AddPassiveCreateStuffVo(record);
+        else Current.Building?.AddActiveCreateStuffVo(record);
         return record;
     }
 
@@ -142,7 +140,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         else if (!isBoss)
         {
             var uid = CreateUID();
-            vo = Building?.GetStuffVoByUID<ActorVo>(uid) ?? CreateNewVo(uid);
+            vo = Current.Building?.GetStuffVoByUID<ActorVo>(uid) ?? CreateNewVo(uid);
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class CameraLightSwithFX : DayNightLight
     protected override void OnStart()
     {
         base.OnStart();
-        if (VoManger.instance.mapVo.IsInSafeHouse) night = safeHouseNight;
+        if (Current.Map.IsInSafeHouse) night = safeHouseNight;
         if (GlobalConfig.IsDefenceNight) night = defenceNight;
 
         lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.IsStoryMode ? StoryTime : StateTime.Night;

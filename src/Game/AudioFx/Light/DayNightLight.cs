@@ -19,7 +19,7 @@ public abstract class DayNightLight : Component
     /// <summary>The time of day that it shows, or is changing to.</summary>
     public StateTime State => lastState;
 
-    protected static GameDateTime Date => VoManger.instance.gameVo.date;
+    protected static GameDateTime Date => Current.Run.date;
 
     public abstract StateTime GetStateTime();
 

@@ -43,13 +43,13 @@ public sealed partial class SoundManger
     /// <summary>The player has switched the music on or off.</summary>
     public void OnSoundSettingChange()
     {
-        if (VoManger.instance.appVo.isPlaySound) DoPlayBgMusic();
+        if (Current.Account.isPlaySound) DoPlayBgMusic();
         else StopMusic();
     }
 
     private void DoPlayBgMusic()
     {
-        if (!VoManger.instance.appVo.isPlaySound) return;
+        if (!Current.Account.isPlaySound) return;
 
         var newClip = ChooseMusic();
         if (newClip == (mNextClip ?? mAudioPlayer.clip)) return;

@@ -30,8 +30,6 @@ public abstract class Activities
     /// <summary>Called with each answer of the server.</summary>
     public abstract ref Action? Changed { get; }
 
-    protected static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     protected static ActivityConfig Table => ActivityConfig.Instance;
 
     protected static int Weekday => (int)Clock.LocalNow.DayOfWeek;
@@ -76,7 +74,7 @@ public abstract class Activities
         if (type != ActivityType.FirstRecharge) return;
         if (MetaItemConfig.instance.GetMetaShopItemByID(GlobalConfig.CHARACTER_REDGIRL_SHOP_META_ID) is not { } offer) return;
 
-        if (int.TryParse(offer.unlockMetaID, out var hero)) VoManger.instance.appVo.TryToUnlockCharactor(hero);
+        if (int.TryParse(offer.unlockMetaID, out var hero)) Current.Account.TryToUnlockCharactor(hero);
         else Log.Error("Can't parse unlock metaID " + offer.unlockMetaID + " to int");
     }
 

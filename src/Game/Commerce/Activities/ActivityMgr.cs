@@ -9,11 +9,11 @@ public sealed class ActivityMgr : Activities
 
     public override ActivityState FirstRecharge
     {
-        get => (ActivityState)Math.Max(1, Hero.isFisrtPay);
-        protected set => Hero.isFisrtPay = (int)value;
+        get => (ActivityState)Math.Max(1, Current.Hero.isFisrtPay);
+        protected set => Current.Hero.isFisrtPay = (int)value;
     }
 
-    public override int TotalPay => Hero.totalPay;
+    public override int TotalPay => Current.Hero.totalPay;
 
     public override string FirstOffer => "ShopItem064";
 
@@ -34,7 +34,7 @@ public sealed class ActivityMgr : Activities
         ServerDataMgr.Instance.OnRpgGetActivityGiftRequest(type, id, answer =>
         {
             SpacielGiftHandle(type);
-            (Hero.coin, VoManger.instance.appVo.diamond) = (answer.OwnCoin, answer.OwnCash);
+            (Current.Hero.coin, Current.Account.diamond) = (answer.OwnCoin, answer.OwnCash);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
             var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
             UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));

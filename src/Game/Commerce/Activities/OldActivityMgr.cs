@@ -9,11 +9,11 @@ public sealed class OldActivityMgr : Activities
 
     public override ActivityState FirstRecharge
     {
-        get => (ActivityState)Math.Max(1, Hero.isFisrtPayOld);
-        protected set => Hero.isFisrtPayOld = (int)value;
+        get => (ActivityState)Math.Max(1, Current.Hero.isFisrtPayOld);
+        protected set => Current.Hero.isFisrtPayOld = (int)value;
     }
 
-    public override int TotalPay => Hero.totalPayOld;
+    public override int TotalPay => Current.Hero.totalPayOld;
 
     public override string FirstOffer => "NewShopItem064";
 

@@ -22,7 +22,7 @@ public sealed partial class AdManager : Singleton<AdManager>
         VoManger.instance.Save();
     }
 
-    public void GetBuffAdReward(string buffId) => VoManger.instance.playerVo.RemoveBuffVo(buffId);
+    public void GetBuffAdReward(string buffId) => Current.Player.RemoveBuffVo(buffId);
 
     private static ADInGameInfo? RowOf(int id)
     {

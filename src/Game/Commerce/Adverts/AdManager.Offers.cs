@@ -13,14 +13,12 @@ public sealed partial class AdManager
         _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_BED),
         _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_TOOL),
         _ => HasBuilt(MetaWorkshopConfig.WORKSHOP_TYPE_FOOD),
-        _ => VoManger.instance.gameVo.GetOrCreateGardenVo(0).isAlreadyFixed,
+        _ => Current.Run.GetOrCreateGardenVo(0).isAlreadyFixed,
     ];
 
     public static bool IsAdReady => GameVariable.IsHasLoadedAd && GameVariable.IsShowAdChannel;
 
     private static AdVo Record => VoManger.instance.adVo;
-
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
 
     public int GetCurrentBtnAdId() => Record.btnAdId;
 
@@ -54,9 +52,9 @@ public sealed partial class AdManager
 
         switch (offer.type)
         {
-            case ForEnergy: Restore(Vitals.currentEnergy, Vitals.maxEnergy, Vitals.AddEnergy); break;
-            case ForFood: Restore(Vitals.currentHungry, Vitals.maxHungry, Vitals.AddHungry); break;
-            case ForHealth: Restore(Vitals.currentBlood, Vitals.maxBlood, Vitals.AddBlood); break;
+            case ForEnergy: Restore(Current.Vitals.currentEnergy, Current.Vitals.maxEnergy, Current.Vitals.AddEnergy); break;
+            case ForFood: Restore(Current.Vitals.currentHungry, Current.Vitals.maxHungry, Current.Vitals.AddHungry); break;
+            case ForHealth: Restore(Current.Vitals.currentBlood, Current.Vitals.maxBlood, Current.Vitals.AddBlood); break;
             default: PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count); break;
         }
         Record.FinishSaveHouseAd(id);
@@ -72,11 +70,11 @@ public sealed partial class AdManager
         }
     }
 
-    private static bool IsTired(float share) => (float)Vitals.currentEnergy / Vitals.maxEnergy < share;
+    private static bool IsTired(float share) => (float)Current.Vitals.currentEnergy / Current.Vitals.maxEnergy < share;
 
-    private static bool IsHungry(float share) => (float)Vitals.currentHungry / Vitals.maxHungry < share;
+    private static bool IsHungry(float share) => (float)Current.Vitals.currentHungry / Current.Vitals.maxHungry < share;
 
-    private static bool IsHurt(float share) => (float)Vitals.currentBlood / Vitals.maxBlood < share;
+    private static bool IsHurt(float share) => (float)Current.Vitals.currentBlood / Current.Vitals.maxBlood < share;
 
-    private static bool HasBuilt(string workshop) => VoManger.instance.gameVo.GetWorkshopLevelByType(workshop) > 0;
+    private static bool HasBuilt(string workshop) => Current.Run.GetWorkshopLevelByType(workshop) > 0;
 }

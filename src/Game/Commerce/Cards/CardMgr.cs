@@ -22,7 +22,7 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
     public void OnCardGiftRet(int cardId, int diamonds, int today)
     {
         Update(today, (cardId, GetYMCardEndTime(cardId), today));
-        PlayerVoHanlder.GainDiamond(VoManger.instance.appVo.diamond + diamonds);
+        PlayerVoHanlder.GainDiamond(Current.Account.diamond + diamonds);
         ButtonEvents.Play(SoundManger.FX.Award);
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         Changed?.Invoke();

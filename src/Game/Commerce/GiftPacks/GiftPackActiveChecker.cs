@@ -12,7 +12,7 @@ public static class GiftPackActiveChecker
     private static readonly Dictionary<GiftPackTriggerInfo.TriggerType, Check> checks = new()
     {
         [GiftPackTriggerInfo.TriggerType.GameDay] = (rows, _) => Best(rows, from => IsSince(Day, from)),
-        [GiftPackTriggerInfo.TriggerType.DefendLose] = (rows, _) => Same(rows, Text(Run.GetCurPassId())),
+        [GiftPackTriggerInfo.TriggerType.DefendLose] = (rows, _) => Same(rows, Text(Current.Run.GetCurPassId())),
         [GiftPackTriggerInfo.TriggerType.DefendWin] = Same,
         [GiftPackTriggerInfo.TriggerType.ReviveAfterDay] = (rows, _) => Best(rows, from => Day >= from),
         [GiftPackTriggerInfo.TriggerType.RealDayOnline] = (rows, _) => Packs.onlineDay == 0
@@ -22,20 +22,18 @@ public static class GiftPackActiveChecker
         [GiftPackTriggerInfo.TriggerType.ReformLv1] = Same,
         [GiftPackTriggerInfo.TriggerType.DimondLess] = (rows, _) => Same(rows, Text(Packs.diamondLessTime)),
         [GiftPackTriggerInfo.TriggerType.UpgradeCannon] = (rows, _) => Same(rows, Text(DFServerDataMgr.Instance.GetUpgradeTime())),
-        [GiftPackTriggerInfo.TriggerType.SearchHouse] = (rows, _) => Same(rows, Text(VoManger.instance.mapVo.SearchedBuildings)),
+        [GiftPackTriggerInfo.TriggerType.SearchHouse] = (rows, _) => Same(rows, Text(Current.Map.SearchedBuildings)),
         [GiftPackTriggerInfo.TriggerType.KillBoss] = (rows, _) => rows.Where(row => Packs.killBossCount >= Number(row.param)),
         [GiftPackTriggerInfo.TriggerType.CupLess] = (rows, _) => Same(rows, Text(Packs.cupLessTime)),
         [GiftPackTriggerInfo.TriggerType.PrestigeLess] = (rows, _) => Same(rows, Text(Packs.prestigeLessTime)),
         [GiftPackTriggerInfo.TriggerType.DayAfterUnlockCallBossItem] = (rows, _) =>
-            Run.CheckCallBossItemCanCraft() ? Best(rows, from => Day - Run.GetCallBossItemCraftDay() >= from) : [],
+            Current.Run.CheckCallBossItemCanCraft() ? Best(rows, from => Day - Current.Run.GetCallBossItemCraftDay() >= from) : [],
         [GiftPackTriggerInfo.TriggerType.DieInAirPort] = (rows, _) => Best(rows, from => Packs.dieInAirPort >= from),
     };
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     private static GiftPackVo Packs => VoManger.instance.giftPackVo;
 
-    private static int Day => Run.date.day;
+    private static int Day => Current.Run.date.day;
 
     private static int DaysOnline => (int)(Clock.UtcNow - DateTime.UnixEpoch.AddSeconds(Packs.onlineDay)).TotalDays;
 

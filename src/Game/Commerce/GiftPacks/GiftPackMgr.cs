@@ -112,9 +112,9 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
 
         var gift = SurvivalGift.Of(pack);
         gift.HandOutGoods();
-        VoManger.instance.appVo.diamond += pack.gainDiamondNum;
-        VoManger.instance.appVo.coins += pack.gainCup;
-        HeroMgr.Instance.HeroDataInfo.prestigeCoin += pack.gainPrestige;
+        Current.Account.diamond += pack.gainDiamondNum;
+        Current.Account.coins += pack.gainCup;
+        Current.Hero.prestigeCoin += pack.gainPrestige;
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
         VoManger.instance.Save();

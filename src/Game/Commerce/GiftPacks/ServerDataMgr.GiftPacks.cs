@@ -21,7 +21,7 @@ public sealed partial class ServerDataMgr
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, answer =>
         {
             // Without a run there is no bag to put it into: it waits for the next login.
-            if (answer.Productid.Length == 0 || !VoManger.instance.gameVo.isValidData) return;
+            if (answer.Productid.Length == 0 || !Current.Run.isValidData) return;
 
             GiftPackMgr.GainShopItemByProductID(answer.Productid);
             ConfirmPack();

@@ -27,14 +27,14 @@ public sealed class CDKeyDialog : QBDialogBasic
         if (cdKey.text == "") return;
 
         exchangeBtn.interactable = false;
-        var request = new CDKeyRequest { Uuid = VoManger.instance.appVo.playerID, Cdkey = cdKey.text };
+        var request = new CDKeyRequest { Uuid = Current.Account.playerID, Cdkey = cdKey.text };
         new GameHttpRequestProxy().SendRequest(
             GameConst.CDKeyRequest, request, CDKeyResponse.Parser, OnReceiveExchangeResult, AllowAnotherTry);
     }
 
     private static void HandOut(CDKeyResponse gift)
     {
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         account.boxNum += (int)gift.Box;
         account.AddCoins((int)gift.Coin);
         account.diamond += (int)gift.Diamond;

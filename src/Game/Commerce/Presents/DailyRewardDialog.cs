@@ -16,14 +16,12 @@ public sealed class DailyRewardDialog : QBDialogBasic
     public Button gainGunBtn;
     public Text gunBtnTextTF;
 
-    public static bool HasGift => Account is { isGainBluePrintReward: false, checkInDays: >= AppVo.DaysForBlueprint };
-
-    private static AppVo Account => VoManger.instance.appVo;
+    public static bool HasGift => Current.Account is { isGainBluePrintReward: false, checkInDays: >= AppVo.DaysForBlueprint };
 
     public override void OnShow()
     {
-        foreach (var (day, mark) in checkIcons.Index()) mark.SetActive(day < Account.checkInDays);
-        daysTF.text = $"{Math.Min(Account.checkInDays, AppVo.DaysForBlueprint)} / {AppVo.DaysForBlueprint}";
+        foreach (var (day, mark) in checkIcons.Index()) mark.SetActive(day < Current.Account.checkInDays);
+        daysTF.text = $"{Math.Min(Current.Account.checkInDays, AppVo.DaysForBlueprint)} / {AppVo.DaysForBlueprint}";
         RefreshRewardBtn();
     }
 
@@ -50,7 +48,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
         proxy.SendRequest(GameConst.DailyRequest,
-            new DailyRequest { Uuid = Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
+            new DailyRequest { Uuid = Current.Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
         {
             if (answer.Status != 0) NetworkNotices.ShowRefusal((int)answer.Status);
             else gain();
@@ -59,8 +57,8 @@ public sealed class DailyRewardDialog : QBDialogBasic
 
     private static void GainRewardBox()
     {
-        Account.isGainVideoRewardToday = true;
-        Account.boxNum++;
+        Current.Account.isGainVideoRewardToday = true;
+        Current.Account.boxNum++;
         SaveAndTell("Dialog_ChestList_01");
     }
 
@@ -73,16 +71,16 @@ public sealed class DailyRewardDialog : QBDialogBasic
 
     private void GainBluePrint()
     {
-        Account.isGainBluePrintReward = true;
-        Account.TryToAddUnlockItemById(Blueprint);
+        Current.Account.isGainBluePrintReward = true;
+        Current.Account.TryToAddUnlockItemById(Blueprint);
         SaveAndTell("DailyReward_08");
         if (this != null) RefreshRewardBtn();
     }
 
     private void RefreshRewardBtn()
     {
-        gunBtnTextTF.text = QuillBoxFacade.I18N.GetText(Account.isGainBluePrintReward ? "DailyReward_07" : "DailyReward_06");
+        gunBtnTextTF.text = QuillBoxFacade.I18N.GetText(Current.Account.isGainBluePrintReward ? "DailyReward_07" : "DailyReward_06");
         gainGunBtn.interactable = HasGift;
-        gift.SetActive(!Account.isGainBluePrintReward);
+        gift.SetActive(!Current.Account.isGainBluePrintReward);
     }
 }

@@ -19,7 +19,7 @@ public sealed class PromoteShopDialog : QBDialogBasic
     public override void OnShow()
     {
         // There are words for these two days only.
-        var day = VoManger.instance.gameVo.date.day == FirstDay ? FirstDay : LastDay;
+        var day = Current.Run.date.day == FirstDay ? FirstDay : LastDay;
         offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? SHOP_ITEM_DAY_TWO : SHOP_ITEM_DAY_THREE)!;
         titleTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Title_{day}");
         descTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Desc_{day}");

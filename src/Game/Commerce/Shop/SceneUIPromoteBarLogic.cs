@@ -6,7 +6,7 @@ public sealed class SceneUIPromoteBarLogic : Component
     public SceneObject promoteBtn;
     public SceneObject redDot;
 
-    private static int Day => VoManger.instance.gameVo.date.day;
+    private static int Day => Current.Run.date.day;
 
     private static ref bool HasLookedToday => ref Day == PromoteShopDialog.FirstDay
         ? ref VoManger.instance.blackBoard.notShowRedDotForPromoteDayTwo
@@ -22,7 +22,7 @@ public sealed class SceneUIPromoteBarLogic : Component
     protected override void OnFrame()
     {
         var isAtHome = GlobalConfig.IsSurvival && Scenes.Current == GlobalConfig.SCENE_MAIN
-            && VoManger.instance.mapVo.IsInSafeHouse;
+            && Current.Map.IsInSafeHouse;
         promoteBtn.SetActive(isAtHome && Day is PromoteShopDialog.FirstDay or PromoteShopDialog.LastDay);
         redDot.SetActive(!HasLookedToday);
     }

@@ -14,8 +14,8 @@ public sealed partial class ServerDataMgr
 
     private void OnRpgBuyPrestigeItemResponse(RpgBuyPrestigeItemResponse answer)
     {
-        if (answer.Oper == WithPrestige) KeepTheRest(MoneyType.Prestige, HeroMgr.Instance.HeroDataInfo.prestigeCoin, (int)answer.Prestige);
-        if (answer.Oper == WithDiamonds) KeepTheRest(MoneyType.Diamonds, VoManger.instance.appVo.diamond, (int)answer.Cash);
+        if (answer.Oper == WithPrestige) KeepTheRest(MoneyType.Prestige, Current.Hero.prestigeCoin, (int)answer.Prestige);
+        if (answer.Oper == WithDiamonds) KeepTheRest(MoneyType.Diamonds, Current.Account.diamond, (int)answer.Cash);
 
         if (DropConfig.Instance.GetPrestigeInfoByID(answer.Id) is { } goods)
         {

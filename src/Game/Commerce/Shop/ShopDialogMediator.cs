@@ -5,8 +5,6 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 {
     private const int BoughtInTheShop = 9;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     private static ServerDataMgr Server => ServerDataMgr.Instance;
 
     public override void RegisterEvent()
@@ -92,10 +90,10 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
         {
             // Gaining diamonds shows a message of its own.
-            if (allDiamonds > Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
+            if (allDiamonds > Current.Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
             else GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);
-            HeroMgr.Instance.HeroDataInfo.CountPayment(offer.diamondCostNum);
+            Current.Hero.CountPayment(offer.diamondCostNum);
             Activities.OfThisMode.AskForState();
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
             paid?.Invoke();
@@ -107,16 +105,16 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         var price = ShopDialogMgr.GetItemPriceById(offer.ID);
         if (offer.buyType == MetaShopItem.BUY_TYPE_COINS)
         {
-            Account.SubCoins(price);
+            Current.Account.SubCoins(price);
             return;
         }
-        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Diamonds, Account.diamond, Account.diamond - price);
-        Account.SubDiamond(price);
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Diamonds, Current.Account.diamond, Current.Account.diamond - price);
+        Current.Account.SubDiamond(price);
     }
 
     private static void GiveSupplies(MetaShopItem offer)
     {
-        VoManger.instance.gameVo.CountShopBuy(offer.ID);
+        Current.Run.CountShopBuy(offer.ID);
         if (SuppliesIn(offer) is { Count: > 0 } goods) PlayerVoHanlder.GainItemListShowUI(goods);
     }
 
@@ -134,7 +132,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         if (offer.IsForCash) GameLogicUtils.TryToAddFistPayRewardToBag();
         if (ShopDialogMgr.NextBlueprint(offer) is not { } blueprint) return;
 
-        Account.TryToAddUnlockItemById(blueprint);
+        Current.Account.TryToAddUnlockItemById(blueprint);
         var gains = UIMgr.Instance.Open<GainItemsUI>();
         gains.SetItemList([new MetaCombineInfo { metaID = blueprint }]);
         gains.SetTitle(QuillBoxFacade.I18N.GetText("Dialog_description_5"));

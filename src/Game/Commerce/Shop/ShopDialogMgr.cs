@@ -5,9 +5,7 @@ namespace KeepTheLamp;
 /// <summary>What an offer of the survival game's shop costs now, whether it is still to be had, and what it is called.</summary>
 public static class ShopDialogMgr
 {
-    private static AppVo Account => VoManger.instance.appVo;
-
-    public static int GetItemByTimeById(string metaId) => VoManger.instance.gameVo.GetShopBuyTime(metaId);
+    public static int GetItemByTimeById(string metaId) => Current.Run.GetShopBuyTime(metaId);
 
     public static int GetItemPriceById(string metaId) =>
         MetaItemConfig.instance.GetMetaShopItemByID(metaId)?.PriceAfter(GetItemByTimeById(metaId)) ?? 0;
@@ -21,7 +19,8 @@ public static class ShopDialogMgr
     public static string PictureOf(MetaShopItem offer) => "Img/ShopItem/" + offer.shopIcon;
 
     public static bool CanAfford(MetaShopItem offer) =>
-        offer.IsForCash || GetItemPriceById(offer.ID) <= (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? Account.diamond : Account.coins);
+        offer.IsForCash
+        || GetItemPriceById(offer.ID) <= (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? Current.Account.diamond : Current.Account.coins);
 
     /// <summary>How many more boxes of these supplies this run can have.</summary>
     public static int Left(MetaShopItem supplies) => Math.Max(0, supplies.maxBuyNum - GetItemByTimeById(supplies.ID));
@@ -36,7 +35,7 @@ public static class ShopDialogMgr
     /// <summary>What buying it would teach; none where the player knows all that it has.</summary>
     public static string? NextBlueprint(MetaShopItem offer) =>
         (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID])
-            .FirstOrDefault(id => !Account.unlockItemArray.Contains(id));
+            .FirstOrDefault(id => !Current.Account.unlockItemArray.Contains(id));
 
     public static MetaShopItem? OfferOfBlueprint(string itemID) =>
         Array.Find(MetaItemConfig.instance.shopList, offer => IsOneBlueprint(offer) && offer.unlockMetaID == itemID);

@@ -9,6 +9,6 @@ public sealed class DiamondLabel : Component
 
     protected override void OnLateFrame()
     {
-        if (shown != VoManger.instance.appVo.diamond) num.text = $"{shown = VoManger.instance.appVo.diamond}";
+        if (shown != Current.Account.diamond) num.text = $"{shown = Current.Account.diamond}";
     }
 }

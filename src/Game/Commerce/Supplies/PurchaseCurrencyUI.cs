@@ -20,8 +20,6 @@ public sealed class PurchaseCurrencyUI : BaseUI
 
     private short mOpenType;
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     private static EnergyConfig Table => EnergyConfig.Instance;
 
     /// <param name="type"><see cref="EnergyConfig.Energy"/> or <see cref="EnergyConfig.Gold"/>.</param>
@@ -71,21 +69,21 @@ public sealed class PurchaseCurrencyUI : BaseUI
 
     private void ShowGold()
     {
-        ShowOffer("购买金币", "金币", Table.GetGoldAmount(CombatMgr.Instance.HightMapIndex), Table.GetGoldPrice(Hero.buyCoinCount));
+        ShowOffer("购买金币", "金币", Table.GetGoldAmount(CombatMgr.Instance.HightMapIndex), Table.GetGoldPrice(Current.Hero.buyCoinCount));
         tx_counter.text = "";
-        tx_curEnergy.text = string.Format(Phrases.Say("当前金币:{0}"), Hero.coin);
+        tx_curEnergy.text = string.Format(Phrases.Say("当前金币:{0}"), Current.Hero.coin);
     }
 
     private void ShowEnergy()
     {
         var row = Table.GetEnergyTipsInfo()!;
-        var left = Math.Max(0, row.Cost.Length - Hero.buyEnergyCount);
-        ShowOffer("购买体力", "体力", row.energy, left > 0 ? Table.GetPrice(Hero.buyEnergyCount) : null);
+        var left = Math.Max(0, row.Cost.Length - Current.Hero.buyEnergyCount);
+        ShowOffer("购买体力", "体力", row.energy, left > 0 ? Table.GetPrice(Current.Hero.buyEnergyCount) : null);
         tx_counter.text = string.Format(Phrases.Say("今日剩余次数:{0}"), left);
 
-        var isUsual = Hero.energe > 0 && Hero.energe <= row.StoreMax;
+        var isUsual = Current.Hero.energe > 0 && Current.Hero.energe <= row.StoreMax;
         var now = Phrases.Say(isUsual ? "当前体力:{0}/{1}" : "当前体力:<color=#9e1d16>{0}</color>/{1}");
-        tx_curEnergy.text = string.Format(now, Hero.energe, row.StoreMax);
+        tx_curEnergy.text = string.Format(now, Current.Hero.energe, row.StoreMax);
     }
 
     /// <param name="price">None when no more is sold today.</param>

@@ -27,7 +27,7 @@ public sealed partial class ServerDataMgr
     /// <summary>Only the answer to a login tells what is left for today.</summary>
     public void AskForNewDay() => Ask(GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser, answer =>
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         (hero.buyEnergyCount, hero.buyCoinCount) = (answer.BuyCount, answer.BuyCoinCount);
         ShopMgr.Instance.StartDay(answer.FreeCard);
         DelegateMgr.Instance.shopDialogRefresh?.Invoke();
@@ -49,7 +49,7 @@ public sealed partial class ServerDataMgr
     private static void OnRpgShopResponse(RpgShopResponse answer)
     {
         ShopMgr.Instance.UpdateShop(answer);
-        VoManger.instance.appVo.diamond = answer.Diamond;
+        Current.Account.diamond = answer.Diamond;
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         DelegateMgr.Instance.shopDialogRefresh?.Invoke();
         DelegateMgr.Instance.rdmShopRefresh?.Invoke();
@@ -59,8 +59,8 @@ public sealed partial class ServerDataMgr
     private static void OnRpgShopBuyResponse(RpgShopBuyResponse answer)
     {
         ReceiveAndTell(answer.ItemList);
-        if (answer.PriceType == ShopSellItem.ForGold) HeroMgr.Instance.HeroDataInfo.coin = answer.Price;
-        if (answer.PriceType == ShopSellItem.ForDiamonds) VoManger.instance.appVo.diamond = answer.Price;
+        if (answer.PriceType == ShopSellItem.ForGold) Current.Hero.coin = answer.Price;
+        if (answer.PriceType == ShopSellItem.ForDiamonds) Current.Account.diamond = answer.Price;
         ShopMgr.Instance.OnBuyItem(answer.ShopId, answer.Idx);
 
         ButtonEvents.Play(SoundManger.FX.GUI_award);
@@ -72,7 +72,7 @@ public sealed partial class ServerDataMgr
 
     private static void OnRpgBuyEnergyResponse(RpgBuyEnergyResponse answer)
     {
-        var (hero, account) = (HeroMgr.Instance.HeroDataInfo, VoManger.instance.appVo);
+        var (hero, account) = (Current.Hero, Current.Account);
         var told = (answer.BuyCount, answer.Value, answer.Cash);
         if (answer.Type == EnergyConfig.Energy) (hero.buyEnergyCount, hero.energe, account.diamond) = told;
         if (answer.Type == EnergyConfig.Gold) (hero.buyCoinCount, hero.coin, account.diamond) = told;

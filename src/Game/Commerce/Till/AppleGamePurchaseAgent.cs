@@ -13,7 +13,7 @@ public sealed class AppleGamePurchaseAgent : QBSDKGamePurchaseAgent
     {
         if (MetaItemConfig.instance.GetMetaShopItemByProductID(productID) is not { unlockMetaID.Length: > 0 } offer) return;
 
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         if (offer.unlockType != MetaShopItem.UNLOCK_TYPE_ACTOR) account.TryToAddUnlockItem(offer.ID);
         else if (int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var hero)) account.TryToUnlockCharactor(hero);
         else Log.Error($"[IAP]: Can't parse unlock metaID {offer.unlockMetaID} to int");

@@ -17,7 +17,7 @@ public sealed class Purchase(string shopMetaID, string orderID, Action<int> fini
     /// <param name="then">Follows a yes, a no and a failure alike.</param>
     public void Check(bool isByHand, Action then)
     {
-        var request = new GamePayStatusRequest { Uuid = VoManger.instance.appVo.playerID, OrderId = orderID, OrderData = Receipt };
+        var request = new GamePayStatusRequest { Uuid = Current.Account.playerID, OrderId = orderID, OrderData = Receipt };
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: isByHand, isUseRetry: isByHand);
         proxy.SendRequest(GameConst.GamePayStatusRequest, request, GamePayStatusResponse.Parser, answer =>

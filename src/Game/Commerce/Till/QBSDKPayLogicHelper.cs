@@ -30,7 +30,7 @@ public sealed class QBSDKPayLogicHelper
 
         var request = new GamePayDataRequest
         {
-            Channel = GlobalConfig.CHANNEL_ID, Uuid = VoManger.instance.appVo.playerID, ProductId = shopMetaID, GameVersion = App.Version,
+            Channel = GlobalConfig.CHANNEL_ID, Uuid = Current.Account.playerID, ProductId = shopMetaID, GameVersion = App.Version,
         };
         var proxy = new GameHttpRequestProxy();
         proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);

@@ -20,7 +20,7 @@ public class EntityAttribute
     public float hp_skill;
 
     /// <summary>Nobody hits a hero who is down.</summary>
-    public int Attck => HeroMgr.Instance.HeroDataInfo.isDead ? 0 : ATK;
+    public int Attck => Current.Hero.isDead ? 0 : ATK;
 
     /// <summary>A copy: the row itself belongs to the table.</summary>
     public EntityAttribute WithStrength(int hp, int atk)

@@ -5,7 +5,7 @@ public static partial class GameLogicUtils
 {
     public static string GetSkillDesc(string skillMetaID)
     {
-        var level = Math.Max(1, VoManger.instance.appVo.GetSkillNowLevel(skillMetaID));
+        var level = Math.Max(1, Current.Account.GetSkillNowLevel(skillMetaID));
         return string.Format(QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc"),
             MetaSkillConfig.instance.GetEffectValue(skillMetaID, level));
     }
@@ -13,7 +13,7 @@ public static partial class GameLogicUtils
     /// <returns>Empty for a skill that has yet to be learned, or can't get any better.</returns>
     public static string GetNextLvSkillDesc(string skillMetaID)
     {
-        var level = VoManger.instance.appVo.GetSkillNowLevel(skillMetaID);
+        var level = Current.Account.GetSkillNowLevel(skillMetaID);
         if (level < 1 || level >= MetaSkillConfig.instance.GetSkillMaxLevel(skillMetaID)) return "";
 
         var value = MetaSkillConfig.instance.GetEffectValue(skillMetaID, level + 1);
@@ -21,14 +21,14 @@ public static partial class GameLogicUtils
         return string.Format(QuillBoxFacade.I18N.GetText("Skill_NextLv"), isShare ? value + "%" : "+" + value);
     }
 
-    public static bool IsCanGainShareReward() => VoManger.instance.appVo.lastShareTime.Date != Clock.LocalNow.Date;
+    public static bool IsCanGainShareReward() => Current.Account.lastShareTime.Date != Clock.LocalNow.Date;
 
     /// <summary>Thanks for the first purchase with real money, once.</summary>
     public static void TryToAddFistPayRewardToBag()
     {
-        if (VoManger.instance.appVo.isAlreadyPay) return;
+        if (Current.Account.isAlreadyPay) return;
 
-        VoManger.instance.appVo.isAlreadyPay = true;
+        Current.Account.isAlreadyPay = true;
         GivePayersPresent(showTip: true);
     }
 
@@ -41,7 +41,7 @@ public static partial class GameLogicUtils
 
     /// <summary>Everything is found that it takes to leave by the airport.</summary>
     public static bool IsCanEnterFinalScene() =>
-        Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, VoManger.instance.gameVo.IsHaveTalkHistory);
+        Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, Current.Run.IsHaveTalkHistory);
 
     // No run earns reward boxes, however long it was.
     public static int GetGainRewardBoxNum(int survivalDays) => 0;
@@ -53,11 +53,11 @@ public static partial class GameLogicUtils
     /// <summary>How the hero feels, by what he has less than half of.</summary>
     public static string GetTipsTextByPlayerStatus()
     {
-        var player = VoManger.instance.playerVo.property;
+        var vitals = Current.Vitals;
         var status = 1;
-        if (player.currentEnergy < player.maxEnergy / 2f) status += 1;
-        if (player.currentHungry < player.maxHungry / 2f) status += 2;
-        if (player.currentBlood < player.maxBlood / 2f) status += 4;
+        if (vitals.currentEnergy < vitals.maxEnergy / 2f) status += 1;
+        if (vitals.currentHungry < vitals.maxHungry / 2f) status += 2;
+        if (vitals.currentBlood < vitals.maxBlood / 2f) status += 4;
         return QuillBoxFacade.I18N.GetText("PlayerStatus_" + status);
     }
 }

@@ -5,7 +5,7 @@ public sealed class ReloadWelcomeScene : Component
 {
     public void OnClickReloadWelcome()
     {
-        VoManger.instance.appVo.language = GlobalConfig.I18N_EN;
+        Current.Account.language = GlobalConfig.I18N_EN;
         VoManger.instance.Save();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
     }

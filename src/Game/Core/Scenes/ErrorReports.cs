@@ -34,7 +34,7 @@ internal sealed class ErrorReports
 
         var text = Describe(message);
         if (text.Length > MostLetters) text = text[..MostLetters];
-        ServerDataMgr.Instance.OnErrorStackTraceRequest($"{text} playerId:{VoManger.instance.appVo.playerID}");
+        ServerDataMgr.Instance.OnErrorStackTraceRequest($"{text} playerId:{Current.Account.playerID}");
     }
 
     private static string Describe(LogMessage message) => message.Kind switch

@@ -38,7 +38,7 @@ public sealed partial class SceneMgr
         () => SoundManger.instance.Clear(),
         // The player's hands, and what he may not take along
         () => GameVariable.IsChangeWeaponFinish = true,
-        () => VoManger.instance.playerVo.ClearBagListChangeScene(),
+        () => Current.Player.ClearBagListChangeScene(),
         () => GameVariable.IsTouchAttackBtn = false,
         () => GameVariable.StickDirection = 0,
         () => GameVariable.IsAttackFinish = true,

@@ -9,7 +9,7 @@ public sealed partial class Tools
     {
         // The game may have been closed between a victory and bed, during the flight, or during the ending.
         DFGameMgr.Instance.SleepThroughTheDay();
-        var (won, round) = (VoManger.instance.gameVo.wonRound, RoundMgr.Instance.GetCurRoundID());
+        var (won, round) = (Current.Run.wonRound, RoundMgr.Instance.GetCurRoundID());
         if (GameVariable.FinishGame) EnterSafeHouse();
         else if (won > 0 && won < round) EnterNextRound();
         else if (won > 0 && won == round) SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_FINISH);
@@ -23,7 +23,7 @@ public sealed partial class Tools
     public void EnterSafeHouse()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
-        VoManger.instance.mapVo.PutPlayerAtHome();
+        Current.Map.PutPlayerAtHome();
         VoManger.instance.Save();
         VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL;
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);

@@ -16,7 +16,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
     {
         if (oldLv >= lv) return;
 
-        HeroMgr.Instance.HeroDataInfo.CalculateValue();
+        Current.Hero.CalculateValue();
         UIMgr.Instance.OpenUI("LevelUpUI");
     }
 

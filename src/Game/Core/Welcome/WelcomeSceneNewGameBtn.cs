@@ -13,7 +13,7 @@ public sealed class WelcomeSceneNewGameBtn : Component
     public void OnClickBeginAgainBtn()
     {
         if (!WelcomeSceneStartHelper.CheckAgreement()) return;
-        QBDialogManger.Instance.Open<AskNewGameDialog>(dialog => dialog.OnShow(() => ChooseHero(VoManger.instance.appVo)));
+        QBDialogManger.Instance.Open<AskNewGameDialog>(dialog => dialog.OnShow(() => ChooseHero(Current.Account)));
     }
 
     private static void Play()
@@ -33,11 +33,11 @@ public sealed class WelcomeSceneNewGameBtn : Component
 
     private static void BeginFirstGame()
     {
-        VoManger.instance.gameVo.isFirstTimeGame = true;
+        Current.Run.isFirstTimeGame = true;
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         Scenes.Load(GlobalConfig.SCENE_CG);
         Tools.Instance.GetServerData();
-        VoManger.instance.playerVo.property.Refill();
+        Current.Vitals.Refill();
         ServerDataMgr.Instance.OnUploadPlayerDataRequest();
     }
 }

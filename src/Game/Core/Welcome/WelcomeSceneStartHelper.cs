@@ -97,7 +97,7 @@ public sealed class WelcomeSceneStartHelper : Component
         if (this == null) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
         GamePurchaseFacade.instance.ManualInit();
-        QuillBoxFacade.I18N.SwitchLanguage(VoManger.instance.appVo.language);
+        QuillBoxFacade.I18N.SwitchLanguage(Current.Account.language);
         foreach (var later in showLaterObjects) later.SetActive(!IsOnWayHome);
         oldGameNode.SetActive(false);
         RestoreRun();

@@ -29,10 +29,6 @@ public sealed class GMMgr : Singleton<GMMgr>
 
     public short GMForceReformValue { get; private set; }
 
-    private static VoManger Saved => VoManger.instance;
-
-    private static PlayerVo Player => Saved.playerVo;
-
     /// <param name="param">As the tester typed it. What makes no sense changes nothing.</param>
     public void ReceiveCommond(GMType commondType, string param)
     {
@@ -49,7 +45,7 @@ public sealed class GMMgr : Singleton<GMMgr>
             case GMType.AddAllWeapon: AddAllWeapon(); break;
             case GMType.ForceReformLv: GMForceSetReformValue(param); break;
             case GMType.ClearBag: ClearBag(); break;
-            case GMType.ChangeDfPass: Saved.gameVo.SetPass(Number(param)); break;
+            case GMType.ChangeDfPass: Current.Run.SetPass(Number(param)); break;
             case GMType.Activity: ActivityGM(param); break;
             case GMType.HouseUpgrade: OnHouseUpgradeGM(Number(param)); break;
             case GMType.ExitDefendGame when GlobalConfig.IsDefenceNight: DFGameMgr.Instance.ExitDFGame(); break;
@@ -62,12 +58,12 @@ public sealed class GMMgr : Singleton<GMMgr>
     /// <param name="value">For money and energy: all that the player has now. For a payment: its sum.</param>
     public void OnRpgGMCommondResponse(GMOper oper, int value)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         switch (oper)
         {
-            case GMOper.Diamonds: Saved.appVo.diamond = value; break;
+            case GMOper.Diamonds: Current.Account.diamond = value; break;
             case GMOper.Prestige: hero.prestigeCoin = value; break;
-            case GMOper.Coins: Saved.appVo.coins = value; break;
+            case GMOper.Coins: Current.Account.coins = value; break;
             case GMOper.Energy: hero.energe = value; break;
             default:
                 if (oper is GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost) hero.CountPayment(value);
@@ -80,7 +76,7 @@ public sealed class GMMgr : Singleton<GMMgr>
         }
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
-        Saved.Save();
+        VoManger.instance.Save();
         OldActivityMgr.Instance.AskForState();
     }
 
@@ -103,12 +99,12 @@ public sealed class GMMgr : Singleton<GMMgr>
 
         var seconds = (long)Number(days) * GameDateTime.DAY_SECOND
             + (long)Number(hours) * GameDateTime.HOUS_SECOND + (long)Number(minutes) * GameDateTime.MIN_SECOND;
-        if (seconds is >= 0 and <= int.MaxValue) Saved.gameVo.date.SetTime((int)seconds);
+        if (seconds is >= 0 and <= int.MaxValue) Current.Run.date.SetTime((int)seconds);
     }
 
     private static void DoFillRoleState()
     {
-        var vitals = Player.property;
+        var vitals = Current.Vitals;
         vitals.AddBlood(vitals.maxBlood);
         vitals.AddHungry(vitals.maxHungry);
         vitals.AddEnergy(vitals.maxEnergy);
@@ -119,8 +115,8 @@ public sealed class GMMgr : Singleton<GMMgr>
         if (!int.TryParse(param, out var weight)) return;
 
         // The limit is counted anew from its base whenever he dresses.
-        Player.property.baseMaxWeight += weight - Player.property.maxWeight;
-        Player.property.SetMaxWeight(weight);
+        Current.Vitals.baseMaxWeight += weight - Current.Vitals.maxWeight;
+        Current.Vitals.SetMaxWeight(weight);
     }
 
     /// <summary>"Diamond,100"</summary>
@@ -133,12 +129,12 @@ public sealed class GMMgr : Singleton<GMMgr>
     private static void AddAllWeapon()
     {
         foreach (var weapon in MetaItemConfig.instance.itemList.Where(item => item.wearType == MetaItem.ITEM_WEAR_TYPE.WEAPON))
-            Player.AddItemVoNumInBag(weapon.ID, 1, weapon.GetDurabilityByReformLv(0), reformLv: 0, fromScene: ItemVo.FromCity);
+            Current.Player.AddItemVoNumInBag(weapon.ID, 1, weapon.GetDurabilityByReformLv(0), reformLv: 0, fromScene: ItemVo.FromCity);
     }
 
     private static void ClearBag()
     {
-        foreach (var item in Player.bagList.ToArray()) Player.SubItemVoNumInBag(item, item.num);
+        foreach (var item in Current.Player.bagList.ToArray()) Current.Player.SubItemVoNumInBag(item, item.num);
     }
 
     private static void ActivityGM(string param)
@@ -151,8 +147,8 @@ public sealed class GMMgr : Singleton<GMMgr>
 
     private static void OnFakeBuyGiftPack(int trigger)
     {
-        foreach (var pack in Saved.giftPackVo.giftPackList) Log.Info($"ActiveGiftPack{pack.curTriggerID} {pack.curGiftPackID}");
-        if (Saved.giftPackVo.GetActiveGiftPackVo(trigger) is not { } offered)
+        foreach (var pack in VoManger.instance.giftPackVo.giftPackList) Log.Info($"ActiveGiftPack{pack.curTriggerID} {pack.curGiftPackID}");
+        if (VoManger.instance.giftPackVo.GetActiveGiftPackVo(trigger) is not { } offered)
         {
             TipsMgr.Instance.OpenTips(Phrases.Say("还未激活该礼包"));
             return;

@@ -16,7 +16,7 @@ public sealed class DevOpenMissionItemInfoDialog : Component
 {
     public void OnClickBtn(string metaID)
     {
-        VoManger.instance.gameVo.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
         QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, metaID, true);
     }
 }
@@ -36,7 +36,7 @@ public sealed class DevWelcomeBtn : Component
 {
     public void OnClickWelcomeBtn()
     {
-        var map = VoManger.instance.mapVo;
+        var map = Current.Map;
         map.CurrentEnterBuildVo = map.allBuildingVoList.Find(building => building.isSetAsSafeHouse);
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_FINISH);
     }
@@ -58,8 +58,8 @@ public sealed class TestAddBuffIcon : Component
 
     public void OnClickAddBuff()
     {
-        var now = VoManger.instance.gameVo.date.secondFromStart;
-        VoManger.instance.playerVo.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = Seconds, finishTime = now + Seconds });
+        var now = Current.Run.date.secondFromStart;
+        Current.Player.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = Seconds, finishTime = now + Seconds });
         Log.Info("Add Buff");
     }
 }

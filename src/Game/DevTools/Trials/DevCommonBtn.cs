@@ -7,7 +7,7 @@ public sealed class DevCommonBtn : Component
 
     public void AddGameTime(int seconds)
     {
-        var date = VoManger.instance.gameVo.date;
+        var date = Current.Run.date;
         date.secondFromStart += seconds;
         date.Recalculate();
     }
@@ -25,7 +25,7 @@ public sealed class DevCommonBtn : Component
     /// <summary>The first chest of the building that the hero is in.</summary>
     public void OpenSearchChestDialog()
     {
-        var stuff = VoManger.instance.mapVo.CurrentEnterBuildVo?.allPassiveCreateStuffList ?? [];
+        var stuff = Current.Building?.allPassiveCreateStuffList ?? [];
         if (stuff.OfType<ChestVo>().FirstOrDefault() is { } chest) Dialogs.PopDialog(DialogConfig.SearchChestDialog, chest.UID);
     }
 

@@ -14,7 +14,7 @@ public sealed class DevGenerateScene : Component
 
     public void Generate()
     {
-        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = buildingID, isAlreadyGenerate = true };
+        Current.Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = buildingID, isAlreadyGenerate = true };
         StartRoutine(Build(generator => generator.GenerateBuildingFromMeta(MetaSceneGenerate.instance.GetBuildingInfoByID(buildingID))));
     }
 

@@ -10,7 +10,7 @@ public sealed class GunBulletIconCp : Component
     private int? shown;
 
     private static bool IsSuitFiring => IronmanMgr.Instance.isWearIronSuit
-        && VoManger.instance.ironManVo.GetBullet(VoManger.instance.gameVo.playerCharacterType) > 0;
+        && VoManger.instance.ironManVo.GetBullet(Current.Run.playerCharacterType) > 0;
 
     /// <param name="meta">None in the story mode.</param>
     public void Initialize(MetaWeaponInfo? meta)
@@ -36,7 +36,7 @@ public sealed class GunBulletIconCp : Component
     private int? CountRounds()
     {
         if (GlobalConfig.IsStoryMode) return HeroMgr.Instance.WeaponInHand?.LeftUseTime;
-        return mMeta == null ? null : VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(mMeta.bulletMetaID);
+        return mMeta == null ? null : Current.Player.GetBagNoDurabilityItemNumByMetaID(mMeta.bulletMetaID);
     }
 
     private void UpdateNum(int num)

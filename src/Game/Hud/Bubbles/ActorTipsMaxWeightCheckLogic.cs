@@ -5,7 +5,7 @@ public sealed class ActorTipsMaxWeightCheckLogic : ActorTipsCheckLogicBasic
 {
     protected override bool IsCanShow()
     {
-        var (map, player) = (VoManger.instance.mapVo, VoManger.instance.playerVo);
+        var (map, player) = (Current.Map, Current.Player);
         return !map.IsInSafeHouse && player.property.maxWeight - player.GetBagItemTotalWeight() < 1;
     }
 }

@@ -15,12 +15,10 @@ public sealed class NPCInteractiveBar : Component
     private MetaNpcInfo? mMeta;
     private Action? onStoryTalk;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     /// <summary>Whoever misses something talks about it until it is found; the others say their piece once.</summary>
     private bool HasSomethingToSay => mMeta is { dialogueID.Length: > 0 } && (mMeta.missionItemID.Length > 0
-        ? !Run.IsHaveTalkHistory(mMeta.missionItemID)
-        : mMeta.dialogueID == EndlessTalk || !Run.IsHaveTalkHistory(mMeta.dialogueID));
+        ? !Current.Run.IsHaveTalkHistory(mMeta.missionItemID)
+        : mMeta.dialogueID == EndlessTalk || !Current.Run.IsHaveTalkHistory(mMeta.dialogueID));
 
     public void Initialize(NPCActorVo vo, Action? tellStory = null)
     {

@@ -11,7 +11,7 @@ public sealed class BuffIconBar : Component
 
     public void RefreshAllBuffIcon()
     {
-        var buffs = VoManger.instance.playerVo.buffVoList;
+        var buffs = Current.Player.buffVoList;
         for (var i = mAllIconList.Count - 1; i >= 0; i--)
         {
             if (buffs.Contains(mAllIconList[i].vo)) continue;

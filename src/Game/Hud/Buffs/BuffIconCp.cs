@@ -24,7 +24,7 @@ public sealed class BuffIconCp : Component
         remainTimeTF.SceneObject.SetActive(vo.durationTime >= 1);
         if (vo.durationTime < 1) return;
 
-        var left = Math.Max(0, vo.finishTime - VoManger.instance.gameVo.date.secondFromStart);
+        var left = Math.Max(0, vo.finishTime - Current.Run.date.secondFromStart);
         var hours = Math.Round((decimal)left / GameDateTime.HOUS_SECOND, 1, MidpointRounding.ToEven);
         cdCover.fillAmount = 1 - (float)left / vo.durationTime;
         remainTimeTF.text = hours.ToString("0.#", CultureInfo.InvariantCulture) + QuillBoxFacade.I18N.GetText("Common_Hour");

@@ -37,7 +37,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         itemDescTF.text = texts.GetText(buffID + "_Desc");
         adCounterTxt.text = canShowAd ? string.Format(texts.GetText("AD_leftTime"), usesLeft) : "";
         sureTF.text = texts.GetText(canShowAd ? "BuffInfoDialog_Remove" : "Button_OK");
-        sureBtn.interactable = !costsDiamonds || VoManger.instance.appVo.diamond >= Price;
+        sureBtn.interactable = !costsDiamonds || Current.Account.diamond >= Price;
         cancelBtn.SetActive(canShowAd);
         adIcon.SetActive(canShowAd && AdManager.IsAdReady);
         diamondIcon.SetActive(costsDiamonds);
@@ -52,7 +52,8 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         else if (!isPaying)
         {
             isPaying = true;
-            ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.InPlaceOfAnAdvert, Price, () => Remove(buffID), failed: () => isPaying = false);
+            ServerDataMgr.Instance.PayDiamonds(
+                ServerDataMgr.InPlaceOfAnAdvert, Price, () => Remove(buffID), failed: () => isPaying = false);
         }
     }
 

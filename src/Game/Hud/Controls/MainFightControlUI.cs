@@ -18,8 +18,6 @@ public sealed class MainFightControlUI : Component
     private bool curTouchState;
     private double lockedUntil;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     /// <summary>Held, an automatic gun fires on, and in the survival game so do blows.</summary>
     private static bool WantsAPressEachTime =>
         Tools.Instance.GetPlayerObjectHolder() is { CurrentCommand: not null, Weapon: { BurstShots: 0 } weapon }
@@ -131,13 +129,13 @@ public sealed class MainFightControlUI : Component
 
     private void ShowSurvivalWeapon()
     {
-        if (Player.WeaponInHand is { meta: null }) Player.weaponList[Player.selectWeaponIndex] = null;
+        if (Current.Player.WeaponInHand is { meta: null }) Current.Player.weaponList[Current.Player.selectWeaponIndex] = null;
 
-        var (weapon, supply) = (Player.WeaponInHand, DFGameMgr.Instance.WantedSupply);
+        var (weapon, supply) = (Current.Player.WeaponInHand, DFGameMgr.Instance.WantedSupply);
         ShowButton();
         var picture = supply != null ? ItemArt.Icon(supply)
             : weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
-            : Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
+            : Current.Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
         Show(picture, wearsOut: weapon != null);
         if (weapon != null) wear.Refresh(weapon.durability, weapon.meta!.GetDurabilityByReformLv(weapon.reformLv));
     }

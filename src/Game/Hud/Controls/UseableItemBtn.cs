@@ -9,7 +9,7 @@ public sealed class UseableItemBtn : Component
     public ItemIcon cell;
     public Image cdCover;
 
-    private ItemVo? Item => VoManger.instance.playerVo.useableItemList[itemIndex];
+    private ItemVo? Item => Current.Player.useableItemList[itemIndex];
 
     private bool IsDuringCoolDown => cdCover.fillAmount > 0;
 

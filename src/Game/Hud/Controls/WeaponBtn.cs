@@ -13,11 +13,9 @@ public sealed class WeaponBtn : Component
     public Image durableCover;
     public SceneObject selectFrame;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public void OnClickWeaponBtn()
     {
-        if (weaponIndex != Fists && Player.weaponList[weaponIndex] == null) return;
+        if (weaponIndex != Fists && Current.Player.weaponList[weaponIndex] == null) return;
         if (weaponIndex != Fists && DFGameMgr.Instance.RefusesWeapon()) return;
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         HudMotion.Pop(cell.icon.Transform);
@@ -33,7 +31,7 @@ public sealed class WeaponBtn : Component
 
     protected override void OnStart() => UpdateView();
 
-    protected override void OnFrame() => selectFrame.SetActive(Player.selectWeaponIndex == weaponIndex);
+    protected override void OnFrame() => selectFrame.SetActive(Current.Player.selectWeaponIndex == weaponIndex);
 
     protected override void OnInactive()
     {
@@ -49,7 +47,7 @@ public sealed class WeaponBtn : Component
             cell.SetIconByPath(IronmanMgr.Instance.CheckCanPlayIronAtt() ? "itemViewUI/icon_handGun" : "Img/Symbol/fist");
             return;
         }
-        var weapon = Player.weaponList[weaponIndex];
+        var weapon = Current.Player.weaponList[weaponIndex];
         cell.SceneObject.SetActive(weapon?.meta != null);
         if (weapon?.meta == null) return;
 

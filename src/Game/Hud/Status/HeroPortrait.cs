@@ -7,7 +7,7 @@ public sealed class HeroPortrait : Component
 
     protected override void OnFrame()
     {
-        var hero = GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroConfigId : VoManger.instance.gameVo.playerCharacterType;
+        var hero = GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroConfigId : Current.Run.playerCharacterType;
         if (hero == shown) return;
         shown = hero;
         GetComponent<Image>()!.picture = Resources.Load<Picture>($"Img/Npc/HeadIcon_Player{hero}");

@@ -15,13 +15,13 @@ public sealed class PlayerPropertyProgressBar : Component
 
     public static (int Now, int Max) Read(TYPE type)
     {
-        var body = VoManger.instance.playerVo.property;
+        var vitals = Current.Vitals;
         return type switch
         {
-            TYPE.HUNGRY => (body.currentHungry, body.maxHungry),
-            TYPE.ENERGY => (body.currentEnergy, body.maxEnergy),
-            _ when GlobalConfig.IsStoryMode => (HeroMgr.Instance.HeroDataInfo.Hp, HeroMgr.Instance.HeroDataInfo.maxHp),
-            _ => (body.currentBlood, body.maxBlood),
+            TYPE.HUNGRY => (vitals.currentHungry, vitals.maxHungry),
+            TYPE.ENERGY => (vitals.currentEnergy, vitals.maxEnergy),
+            _ when GlobalConfig.IsStoryMode => (Current.Hero.Hp, Current.Hero.maxHp),
+            _ => (vitals.currentBlood, vitals.maxBlood),
         };
     }
 

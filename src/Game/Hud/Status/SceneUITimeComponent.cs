@@ -22,7 +22,7 @@ public sealed class SceneUITimeComponent : Component
 
     protected override void OnFrame()
     {
-        var date = VoManger.instance.gameVo.date;
+        var date = Current.Run.date;
         if (date.day != cacheDay)
         {
             cacheDay = date.day;

@@ -58,7 +58,7 @@ public sealed partial class BagMgr
         if (CheckItemEquiped(piece.Kind, piece.id))
         {
             HeroMgr.Instance.FollowBag();
-            HeroMgr.Instance.HeroDataInfo.UpdateEquip();
+            Current.Hero.UpdateEquip();
         }
         RefreshRedTips(piece.Slot);
     }

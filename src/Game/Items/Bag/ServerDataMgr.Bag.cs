@@ -134,7 +134,7 @@ public sealed partial class ServerDataMgr
 
     private void OnRpgAddIntensifyEquipResponse(RpgAddIntensifyEquipResponse answer)
     {
-        HeroMgr.Instance.HeroDataInfo.coin = answer.Coin;
+        Current.Hero.coin = answer.Coin;
         UpdateBagEquip(answer.BagEquip, answer.Ntype);
         foreach (var spent in answer.ItemList) BagMgr.Instance.UpdateItem(spent.Id, -spent.Count);
         DelegateMgr.Instance.strengthSuccess?.Invoke();

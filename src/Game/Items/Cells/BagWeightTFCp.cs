@@ -20,7 +20,7 @@ public sealed class BagWeightTFCp(Text weightTF, Image weightBar) : QBDialogComp
 
     public void Refresh()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         Show(weightTF, weightBar, player.GetBagItemTotalWeight(), player.property.maxWeight);
     }
 

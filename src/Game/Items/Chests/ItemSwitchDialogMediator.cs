@@ -3,9 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Moves items between the bag, which carries only so much, and a chest, which takes everything.</summary>
 public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 {
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    private static int FreeWeight => Player.property.maxWeight - Player.GetBagItemTotalWeight();
+    private static int FreeWeight => Current.Vitals.maxWeight - Current.Player.GetBagItemTotalWeight();
 
     private static bool IsFinalFight => Tools.Instance.GetItemFromScene() == ItemVo.FromAirport;
 
@@ -20,10 +18,10 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static void OnReceiveClickBagItem(ItemVo item, ChestVo chest, int count)
     {
-        count = StillThere(Player.bagList, item, count);
+        count = StillThere(Current.Player.bagList, item, count);
         if (count < 1) return;
 
-        Player.SubItemVoNumInBag(item, count);
+        Current.Player.SubItemVoNumInBag(item, count);
         chest.AddItemVoNumInChest(item, count, isBroughtAlong: IsFinalFight && item.fromScene == ItemVo.FromCity);
     }
 
@@ -49,7 +47,8 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static void OnReceiveClickSaveAllBagItemToChest(ChestVo chest)
     {
-        foreach (var item in Player.bagList.Where(item => !item.isWear).Reverse().ToList()) OnReceiveClickBagItem(item, chest, item.num);
+        foreach (var item in Current.Player.bagList.Where(item => !item.isWear).Reverse().ToList())
+            OnReceiveClickBagItem(item, chest, item.num);
     }
 
     private static bool TryToMoveItemFromChestToBag(ChestVo chest, ItemVo item)
@@ -66,8 +65,8 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
     {
         if (IsFinalFight && !item.isBroughtAlong) item.fromScene = ItemVo.FromAirport;
 
-        if (item.meta!.isPrestige) Player.AddPrestigeItem(item.metaID, count, item.durability);
-        else Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene, item.onlyID);
+        if (item.meta!.isPrestige) Current.Player.AddPrestigeItem(item.metaID, count, item.durability);
+        else Current.Player.AddItemVoNumInBag(item.metaID, count, item.durability, item.reformLv, item.fromScene, item.onlyID);
         chest.SubItemVoNumInChest(item, count);
     }
 

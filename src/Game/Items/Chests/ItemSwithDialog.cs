@@ -38,11 +38,11 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
     }
 
     /// <summary>The storage box.</summary>
-    public override void OnShow() => Show(isSafeHouseStorage ? VoManger.instance.gameVo.storageBox : null, "the storage box");
+    public override void OnShow() => Show(isSafeHouseStorage ? Current.Run.storageBox : null, "the storage box");
 
     /// <summary>A chest of the building in which the hero is.</summary>
     public void OnShow(string chestUID) =>
-        Show(isSafeHouseStorage ? null : VoManger.instance.mapVo.CurrentEnterBuildVo?.GetStuffVoByUID<ChestVo>(chestUID), chestUID);
+        Show(isSafeHouseStorage ? null : Current.Building?.GetStuffVoByUID<ChestVo>(chestUID), chestUID);
 
     public override void OnHide()
     {
@@ -77,7 +77,7 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
             pickAllBtn.SceneObject.SetActive(pickAllBtn.interactable);
             doneBtn.SetActive(!pickAllBtn.interactable);
         }
-        if (saveAllBtn != null) saveAllBtn.interactable = VoManger.instance.playerVo.bagList.Exists(item => !item.isWear);
+        if (saveAllBtn != null) saveAllBtn.interactable = Current.Player.bagList.Exists(item => !item.isWear);
     }
 
     private void OnClickPickUpAllBtn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_PICKUP_ALL_BTN, chestVo);

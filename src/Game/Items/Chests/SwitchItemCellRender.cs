@@ -11,7 +11,7 @@ public sealed class SwitchItemCellRender : PressItemCellRenderBase
     public ChestVo chestVo { get; set; }
 
     /// <summary>How many of this stack the other side has room for.</summary>
-    private int Movable => type == TYPE.BAG ? num : Math.Min(num, VoManger.instance.playerVo.GetCanSwitchItemByVo(vo!));
+    private int Movable => type == TYPE.BAG ? num : Math.Min(num, Current.Player.GetCanSwitchItemByVo(vo!));
 
     public static void AskToMove(TYPE from, ItemVo item, ChestVo chest, int count) => QuillBoxFacade.NOTIFY.Broadcast(
         from == TYPE.BAG ? NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_BAG_ITEM : NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SEARCH_CHEST_ITEM,

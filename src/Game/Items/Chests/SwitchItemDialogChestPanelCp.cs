@@ -16,7 +16,7 @@ public sealed class SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TY
     public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
 
     protected override IReadOnlyList<ItemVo> GetSourceItemVoList() =>
-        type == TYPE.BAG ? VoManger.instance.playerVo.bagList : Chest.itemVoList;
+        type == TYPE.BAG ? Current.Player.bagList : Chest.itemVoList;
 
     protected override void SetCellRenderProperty(ItemCellRenderBasic cellRender) => ((SwitchItemCellRender)cellRender).chestVo = Chest;
 }

@@ -56,7 +56,7 @@ public sealed class ItemDetailUI : BaseUI
     private static (ShopItemType, string)? ShopLinkOf(MetaItem? row)
     {
         // Without a run there is no bag for what is bought.
-        if (row == null || !VoManger.instance.gameVo.isValidData || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
+        if (row == null || !Current.Run.isValidData || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
         if (row.isPrestige) return (ShopItemType.Prestige, row.ID);
         return row.goShop != "" && MetaItemConfig.instance.GetMetaShopItemByID(row.goShop) is { } offer ? (offer.Page, offer.ID) : null;
     }

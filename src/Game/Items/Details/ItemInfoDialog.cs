@@ -20,7 +20,7 @@ public sealed class ItemInfoDialog : QBDialogBasic, IShow<string, ItemVo?>
         usable = !isSkill && vo?.meta is { isUseable: true } ? vo : null;
 
         icon.picture = ItemArt.Icon(metaID);
-        itemNameTF.text = isSkill ? Invariant($"{name} Lv {VoManger.instance.appVo.GetSkillNowLevel(metaID)}") : name;
+        itemNameTF.text = isSkill ? Invariant($"{name} Lv {Current.Account.GetSkillNowLevel(metaID)}") : name;
         itemDescTF.text = isSkill ? GameLogicUtils.GetSkillDesc(metaID) : texts.GetText(metaID + "_Desc");
         btnTF.text = texts.GetText(usable != null ? "Button_Use" : "Button_OK");
     }

@@ -18,7 +18,7 @@ public sealed class EquipCosts : Component
 
         foreach (var cost in StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost))
             AddCost(cost.Id, cost.Count, BagMgr.Instance.GetOwnedCount(cost.Id));
-        AddCost(item: null, piece.NextStep.GoldCost, HeroMgr.Instance.HeroDataInfo.coin);
+        AddCost(item: null, piece.NextStep.GoldCost, Current.Hero.coin);
     }
 
     public void ShowRefund(BagEquipBase piece)

@@ -15,7 +15,7 @@ public sealed class GiftSelectItem : TaskAwardItem
 
     public void OnSelectItemHandle()
     {
-        VoManger.instance.playerVo.SubItemVoNumInBag(gift, useNum);
+        Current.Player.SubItemVoNumInBag(gift, useNum);
         PlayerVoHanlder.GainItemListShowUI(offer.metaID, offer.num * useNum);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLOSE_GIFTSELETUI);
     }

@@ -23,10 +23,10 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 
     public bool CheckEquipStrengAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece
-        && piece.intensify < HeroMgr.Instance.HeroDataInfo.level && CanPayStep(piece);
+        && piece.intensify < Current.Hero.level && CanPayStep(piece);
 
     public static bool CanPayStep(BagEquipBase piece) =>
-        HeroMgr.Instance.HeroDataInfo.coin >= piece.NextStep.GoldCost
+        Current.Hero.coin >= piece.NextStep.GoldCost
         && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost)
             .All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
 

@@ -18,7 +18,7 @@ public sealed class EquipItemInfoUI : BaseUI
         about.text = string.Format(Phrases.Say("道具信息: {0}"), item.Description);
 
         var hurts = id is StoryThrow.Grenade or StoryThrow.FireBottle or StoryThrow.Nails;
-        var attack = HeroMgr.Instance.HeroDataInfo.attack;
+        var attack = Current.Hero.attack;
         damage.text = hurts ? string.Format(Phrases.Say("伤害: {0}"), Utile.RoundToInt(attack * StoryThrow.ValueOf(id))) : "";
     }
 

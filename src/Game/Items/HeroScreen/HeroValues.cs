@@ -20,7 +20,7 @@ public sealed class HeroValues : Component
 
     public void UpdateAttView()
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         level.text = HeroData.LevelText(hero.level);
         health.text = Invariant($"{hero.Hp}/{hero.maxHp}");
         attack.text = Invariant($"{hero.attack + EquipMgr.Instance.attack}");

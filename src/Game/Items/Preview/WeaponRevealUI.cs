@@ -17,7 +17,7 @@ public sealed class WeaponRevealUI : BaseUI
         nameTxt.text = ReformDataMgr.Instance.GetItemNameByReformLv(weaponId, lv);
         if (weaponEffectReveal == null) weaponEffectReveal = WeaponEffectReveal.Create(stagePlace, rawImg, StageHeight);
 
-        weaponEffectReveal.SetShowMod(VoManger.instance.gameVo.playerCharacterType);
+        weaponEffectReveal.SetShowMod(Current.Run.playerCharacterType);
         weaponEffectReveal.SetWeaponOld(weaponId, lv);
         weaponEffectReveal.SetAttackState();
     }

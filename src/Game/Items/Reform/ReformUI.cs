@@ -29,8 +29,6 @@ public sealed class ReformUI : BaseUI
 
     private static ReformDataMgr Reforms => ReformDataMgr.Instance;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private int Level => Reforms.GetReformLevelByMetaId(mCurMateId);
 
     protected override void AddUIEvent()
@@ -85,7 +83,7 @@ public sealed class ReformUI : BaseUI
             icon.SceneObject.SetActive(cost != null);
             if (cost == null) continue;
 
-            icon.DisplayAsItemCostIcon(cost.metaID, Player.GetOwnItemNumByReformLv(cost.metaID, Level), cost.num);
+            icon.DisplayAsItemCostIcon(cost.metaID, Current.Player.GetOwnItemNumByReformLv(cost.metaID, Level), cost.num);
             icon.SetQualityInBagById(cost.metaID, Level);
             icon.SetClickDetail(cost.metaID, Level);
         }
@@ -104,7 +102,7 @@ public sealed class ReformUI : BaseUI
     {
         foreach (var old in WeaponListContent.Children.ToArray()) old.Destroy();
 
-        var weapons = Player.bagList.Concat(Player.weaponList.OfType<ItemVo>()).Concat(VoManger.instance.gameVo.storageBox.itemVoList)
+        var weapons = Current.Player.bagList.Concat(Current.Player.weaponList.OfType<ItemVo>()).Concat(Current.Run.storageBox.itemVoList)
             .Select(item => item.metaID).Distinct().Where(Reforms.CheckItemCanReform).ToList();
         noWeaponTxt.SetActive(weapons.Count == 0);
         foreach (var id in weapons)

@@ -11,7 +11,7 @@ public sealed class GoldLabel : Component
 
     protected override void OnLateFrame()
     {
-        var gold = HeroMgr.Instance.HeroDataInfo.coin;
+        var gold = Current.Hero.coin;
         if (gold != shown) num.text = Invariant($"{shown = gold}");
     }
 }

@@ -19,7 +19,7 @@ public sealed class TradeDialogDTO
         (npcVo, npcMeta) = (_npcVo, MetaNpcConfig.instance.GetNpcInfo(_npcVo.npcMetaID)!);
         foreach (var type in Enum.GetValues<TYPE>()) GetTradeDataListByType(type).Clear();
 
-        playerBagItemList.AddRange(VoManger.instance.playerVo.bagList.Where(CanBeGivenAway).Select(TradeItemData.CloneFromItemVo));
+        playerBagItemList.AddRange(Current.Player.bagList.Where(CanBeGivenAway).Select(TradeItemData.CloneFromItemVo));
         npcBagItemList.AddRange(npcVo.tradeItemList.Select(TradeItemData.CloneFromItemVo));
     }
 

@@ -5,8 +5,6 @@ public sealed class BagDialogMediator : QBMediatorBasic
 {
     private const int BareHands = -1;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -18,8 +16,8 @@ public sealed class BagDialogMediator : QBMediatorBasic
     private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item)
     {
         Wear(slot.weraType, slot.index, item);
-        var isOnlyWeapon = item != null && Player.weaponList.OfType<ItemVo>().SequenceEqual([item]);
-        if (isOnlyWeapon && Player.WeaponInHand == null) TakeInHand(slot.index);
+        var isOnlyWeapon = item != null && Current.Player.weaponList.OfType<ItemVo>().SequenceEqual([item]);
+        if (isOnlyWeapon && Current.Player.WeaponInHand == null) TakeInHand(slot.index);
     }
 
     /// <summary>Takes off what is worn, and finds a slot for what is not.</summary>
@@ -27,7 +25,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
     {
         IronmanMgr.Instance.isPlayerOper = true;
         var type = item.meta!.wearType;
-        var slots = Player.SlotsFor(type);
+        var slots = Current.Player.SlotsFor(type);
         if (slots.Length == 0 || (type == MetaItem.ITEM_WEAR_TYPE.WEAPON && DFGameMgr.Instance.RefusesWeapon())) return;
 
         if (item.isWear)
@@ -46,7 +44,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
     /// <summary>Clothes have their own; anything else gets the first free one, or else the last.</summary>
     private static int SlotFor(MetaItem.ITEM_WEAR_TYPE type, ItemVo?[] slots)
     {
-        if (slots == Player.equipmentList) return type - MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT;
+        if (slots == Current.Player.equipmentList) return type - MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT;
 
         var free = Array.IndexOf(slots, null);
         return free >= 0 ? free : slots.Length - 1;
@@ -54,7 +52,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
 
     private static void Wear(MetaItem.ITEM_WEAR_TYPE type, int index, ItemVo? item)
     {
-        var slots = Player.SlotsFor(type);
+        var slots = Current.Player.SlotsFor(type);
         if (slots.Length == 0) return;
 
         if (slots[index] is { } before) before.isWear = false;
@@ -68,9 +66,9 @@ public sealed class BagDialogMediator : QBMediatorBasic
 
     private static void TrySwitchWeaponAndNotify(int index)
     {
-        if (index == Player.selectWeaponIndex)
+        if (index == Current.Player.selectWeaponIndex)
         {
-            if (Player.weaponList[index] == null) TakeInHand(BareHands);
+            if (Current.Player.weaponList[index] == null) TakeInHand(BareHands);
             QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
         }
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
@@ -81,7 +79,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, index);
 
         // On the map there is no hero to hear it.
-        Player.selectWeaponIndex = index;
+        Current.Player.selectWeaponIndex = index;
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
     }
 }

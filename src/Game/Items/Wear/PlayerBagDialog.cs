@@ -38,14 +38,12 @@ public sealed class PlayerBagDialog : QBDialogBasic
     private PlayerBagSwithWearPanelCp mSwithWearPanelCp;
     private WeaponEffectReveal roleReveal;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public override void Initialize()
     {
         mAnimation = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
         mSwithWearPanelCp = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
         roleReveal = WeaponEffectReveal.Create(stagePlace, roleImg, StageHeight);
-        RefreshRevealCharactor(VoManger.instance.gameVo.playerCharacterType);
+        RefreshRevealCharactor(Current.Run.playerCharacterType);
         roleReveal.SceneObject.SetActive(false);
         AddSubComponent(new PlayerBagListCp { CellRenderPrefab = PREFAB_BAG_LIST_CELL_RENDER, listRootGo = inventoryPanelListContentRoot });
         AddSubComponent(mSwithWearPanelCp);
@@ -60,9 +58,9 @@ public sealed class PlayerBagDialog : QBDialogBasic
         mAnimation.ShowInventory();
         selectFrameCover.SetActive(false);
         roleReveal.SceneObject.SetActive(true);
-        RefreshRevealCharactor(VoManger.instance.gameVo.playerCharacterType);
+        RefreshRevealCharactor(Current.Run.playerCharacterType);
         RefreshPlayerName();
-        skillIcon.Refresh(VoManger.instance.appVo.choiceSkillMetaID);
+        skillIcon.Refresh(Current.Account.choiceSkillMetaID);
         changeRoleBtn.SetActive(GlobalConfig.IsSurvival && Tools.Instance.CheckIsSafeHouseScene());
     }
 
@@ -120,19 +118,20 @@ public sealed class PlayerBagDialog : QBDialogBasic
     }
 
     private void RefreshRevealPose() =>
-        roleReveal.SetIdelState(GameVariable.InWeakPercent >= (float)Player.property.currentBlood / Player.property.maxBlood);
+        roleReveal.SetIdelState(GameVariable.InWeakPercent >= (float)Current.Vitals.currentBlood / Current.Vitals.maxBlood);
 
     private void RefreshRevealEquip()
     {
-        var worn = Player.equipmentList;
+        var worn = Current.Player.equipmentList;
         roleReveal.SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
     }
 
-    private void RefreshRevealWeapon() => roleReveal.SetWeaponOld(Player.WeaponInHand?.metaID, Player.WeaponInHand?.reformLv ?? 0);
+    private void RefreshRevealWeapon() =>
+        roleReveal.SetWeaponOld(Current.Player.WeaponInHand?.metaID, Current.Player.WeaponInHand?.reformLv ?? 0);
 
     private void RefreshPlayerName()
     {
-        playerName.text = HeroMgr.Instance.HeroDataInfo.playerName;
+        playerName.text = Current.Hero.playerName;
         changeNameBtn.SetActive(playerName.text != "");
     }
 }

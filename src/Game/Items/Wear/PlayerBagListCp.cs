@@ -22,5 +22,5 @@ public sealed class PlayerBagListCp : ItemListCpBasic
     /// <summary>Making the cells is what takes long.</summary>
     protected override void DoInitialize() => Refresh();
 
-    protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => VoManger.instance.playerVo.bagList;
+    protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => Current.Player.bagList;
 }

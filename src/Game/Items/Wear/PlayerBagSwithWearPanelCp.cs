@@ -22,7 +22,7 @@ public sealed class PlayerBagSwithWearPanelCp(ObjectTemplate rowTemplate, SceneO
         if (mCurrentSelectItem == null) return;
 
         var slot = mCurrentSelectItem;
-        var fitting = VoManger.instance.playerVo.bagList
+        var fitting = Current.Player.bagList
             .Where(item => item == slot.GetItemVo() || (item.meta?.wearType == slot.weraType && !item.isWear))
             .OrderBy(item => (item.meta!.sortOrder, item.sortIndex));
 

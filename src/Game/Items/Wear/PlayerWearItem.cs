@@ -13,7 +13,7 @@ public sealed class PlayerWearItem : Component
 
     public ItemVo? GetItemVo()
     {
-        var slots = VoManger.instance.playerVo.SlotsFor(weraType);
+        var slots = Current.Player.SlotsFor(weraType);
         return index < slots.Length ? slots[index] : null;
     }
 

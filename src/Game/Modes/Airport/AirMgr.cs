@@ -34,7 +34,7 @@ public sealed class AirMgr : Singleton<AirMgr>
     /// <summary>The fight is won once, and only by somebody who has lived to see it.</summary>
     private void RemoveZombieEntity(int key)
     {
-        if (zombieList.Remove(key) && --LeftBossCount == 0 && VoManger.instance.playerVo.property.currentBlood > 0)
+        if (zombieList.Remove(key) && --LeftBossCount == 0 && Current.Vitals.currentBlood > 0)
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_END);
     }
 }

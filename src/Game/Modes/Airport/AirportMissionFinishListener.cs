@@ -16,7 +16,7 @@ public sealed class AirportMissionFinishListener : Component
 
     private void OnHistoryChange()
     {
-        if (!GameLogicUtils.IsCanEnterFinalScene() || VoManger.instance.gameVo.IsHaveTalkHistory(FINAL_DIALOG_META_ID)) return;
+        if (!GameLogicUtils.IsCanEnterFinalScene() || Current.Run.IsHaveTalkHistory(FINAL_DIALOG_META_ID)) return;
 
         StopListening();
         After(SecondsUntilTheCall, () => Tools.Instance.HoldTalk(FINAL_DIALOG_META_ID, isRunFinishAction: true));

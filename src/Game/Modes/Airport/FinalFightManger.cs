@@ -17,8 +17,6 @@ public sealed class FinalFightManger : Component
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
-    private static VoManger Saved => VoManger.instance;
-
     protected override void OnStart()
     {
         AirMgr.Instance.Clear();
@@ -39,7 +37,7 @@ public sealed class FinalFightManger : Component
 
     protected override void OnDestroy()
     {
-        Saved.blackBoard.isDuringFinalFight = false;
+        VoManger.instance.blackBoard.isDuringFinalFight = false;
         Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
         Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
         Notify.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
@@ -47,25 +45,25 @@ public sealed class FinalFightManger : Component
 
     private void OnFightStart()
     {
-        if (Saved.blackBoard.isDuringFinalFight) return;
+        if (VoManger.instance.blackBoard.isDuringFinalFight) return;
 
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.AirPortFight);
         GameLogicUtils.CreateZomieCommingEffectOnScene();
         (mIsTick, mStartTime) = (true, Time.Now);
-        Saved.blackBoard.isDuringFinalFight = true;
+        VoManger.instance.blackBoard.isDuringFinalFight = true;
     }
 
     private void OnFightEnd()
     {
         mIsTick = false;
         // The server hears of it only after the ending, and the game may be closed before that.
-        Saved.gameVo.wonRound = RoundMgr.Instance.GetCurRoundID();
-        Saved.Save();
-        GameStatistics.instance.CustomEvent("GameFinish", ("Day", $"{Saved.gameVo.date.day}"));
+        Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
+        VoManger.instance.Save();
+        GameStatistics.instance.CustomEvent("GameFinish", ("Day", $"{Current.Run.date.day}"));
     }
 
     // It is also said of a hero who is only swapped for another.
-    private void OnPlayerDied() => mIsTick &= Saved.gameVo.isValidData;
+    private void OnPlayerDied() => mIsTick &= Current.Run.isValidData;
 
     private SceneObject Place(ObjectTemplate template)
     {

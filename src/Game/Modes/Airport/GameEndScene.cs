@@ -34,9 +34,7 @@ public sealed class GameEndScene : Component
 
     private bool isLeaving;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
-    private static GameDateTime Date => VoManger.instance.gameVo.date;
+    private static GameDateTime Date => Current.Run.date;
 
     private static string DefaultName => QuillBoxFacade.I18N.GetText("Leaderboard_DefaultName");
 
@@ -61,7 +59,7 @@ public sealed class GameEndScene : Component
     {
         var texts = QuillBoxFacade.I18N;
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.SafeHouseFinishGame);
-        heroes[VoManger.instance.gameVo.playerCharacterType].SetActive(true);
+        heroes[Current.Run.playerCharacterType].SetActive(true);
         for (var number = 1; number <= StoryLines; number++)
         {
             var line = story.Find($"Msg_{number}")!;
@@ -70,7 +68,7 @@ public sealed class GameEndScene : Component
         }
 
         survivalDayTF.text = SurvivalTime.InFigures(Date);
-        playerNameTF.text = Account.playerNickName == "" ? DefaultName : Account.playerNickName;
+        playerNameTF.text = Current.Account.playerNickName == "" ? DefaultName : Current.Account.playerNickName;
         boxMsgTF.text = $"{texts.GetText("Dialog_Lose_07")}X {GameLogicUtils.GetGainRewardBoxNum(Date.day)}";
         Appear(survivalDayTF.SceneObject, TimeAt, FadeSeconds);
         Appear(topBar, NameAt, AppearSeconds);
@@ -87,7 +85,7 @@ public sealed class GameEndScene : Component
 
     private void TryToSendDataToLeaderboard()
     {
-        if (playerNameTF.text != DefaultName) Account.playerNickName = playerNameTF.text;
+        if (playerNameTF.text != DefaultName) Current.Account.playerNickName = playerNameTF.text;
         NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(Date);
     }
 

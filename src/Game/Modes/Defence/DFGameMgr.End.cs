@@ -53,7 +53,7 @@ public sealed partial class DFGameMgr
     /// <summary>Back to the house by day. What the night changed is settled when its scene goes.</summary>
     public void ExitDFGame()
     {
-        var map = VoManger.instance.mapVo;
+        var map = Current.Map;
         map.CurrentEnterBuildVo = map.allBuildingVoList.Find(building => building.isSetAsSafeHouse) ?? map.CurrentEnterBuildVo;
         GameVariable.SelectOutDfGame = true;
         KillAllZombies();
@@ -64,12 +64,12 @@ public sealed partial class DFGameMgr
     /// <summary>Once for each victory: a day passes, and some searched buildings fill again.</summary>
     public void SleepThroughTheDay()
     {
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         if (run.nightToSleepOff == 0) return;
 
         (CheckPointIndex, run.nightToSleepOff) = (run.nightToSleepOff, 0);
         run.date.AddSecond(GameDateTime.DAY_SECOND);
-        VoManger.instance.mapVo.ResetBuildInNew();
+        Current.Map.ResetBuildInNew();
     }
 
     private static void CloseAllScreens()
@@ -84,10 +84,10 @@ public sealed partial class DFGameMgr
         var night = GetCurCheckPointInfo()!;
         ServerDataMgr.Instance.OnDefendWinRequest(CheckPointIndex);
         foreach (var item in night.award.Select(award => award.ToItemVo()))
-            VoManger.instance.playerVo.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
+            Current.Player.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
 
         var pay = night.money.Select(money => money.AsGain());
         if (night.money.Length > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, CheckPointIndex, pay);
-        VoManger.instance.gameVo.AddPass();
+        Current.Run.AddPass();
     }
 }

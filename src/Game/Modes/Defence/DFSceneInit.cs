@@ -11,8 +11,6 @@ public sealed class DFSceneInit : Component
     public Transform sceneRootTrans;
     public Transform playerStartPos;
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     protected override void OnCreate()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
@@ -38,26 +36,26 @@ public sealed class DFSceneInit : Component
 
     private static void ResetPlayerData()
     {
-        GameVariable.LiveAttributes = [Vitals.currentBlood, Vitals.currentHungry, Vitals.currentEnergy];
-        Vitals.Refill();
+        GameVariable.LiveAttributes = [Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy];
+        Current.Vitals.Refill();
     }
 
     private static void RedoData()
     {
         var before = GameVariable.LiveAttributes;
-        (Vitals.currentBlood, Vitals.currentHungry, Vitals.currentEnergy) = (before[0], before[1], before[2]);
+        (Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy) = (before[0], before[1], before[2]);
     }
 
     private void InitGameActor()
     {
-        var hero = Tools.Instance.CreatePlayer(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position + intoTheHouse);
+        var hero = Tools.Instance.CreatePlayer(Current.Run.playerCharacterType, playerStartPos.Position + intoTheHouse);
         sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
         UIMgr.Instance.CreateHUDItem(nameof(PlayerPickUpItemInfo), hero.Transform)!.GetComponent<HUDBase>()!.SetOffset(overHisHead);
     }
 
     private void InitRoomBuild()
     {
-        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo();
+        Current.Map.CurrentEnterBuildVo = new BuildingVo();
         SceneGeneratorFacade.instance.Initialize(sceneRootTrans.SceneObject);
         SceneGeneratorFacade.instance.GenerateDFBuilding();
     }

@@ -37,14 +37,14 @@ public sealed partial class ServerDataMgr
         if (answer.Flag != 0) Settle(new CombatEndData(answer.Id, answer.Energy, answer.Lv, answer.Exp));
         else if (answer.Diamond > 0)
         {
-            VoManger.instance.appVo.diamond += answer.Diamond;
+            Current.Account.diamond += answer.Diamond;
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         }
     }
 
     private static void Settle(CombatEndData end)
     {
-        var (hero, fight) = (HeroMgr.Instance.HeroDataInfo, CombatMgr.Instance);
+        var (hero, fight) = (Current.Hero, CombatMgr.Instance);
         var oldLevel = hero.level;
         (hero.level, fight.CombatEndDataInfo) = (end.level, end);
         if (fight.HightMapIndex < end.id) fight.HightMapIndex = end.id;

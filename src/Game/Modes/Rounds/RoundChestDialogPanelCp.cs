@@ -16,7 +16,7 @@ public sealed class RoundChestDialogPanelCp(RoundSwitchItem.TYPE type) : ItemLis
         if (type == RoundSwitchItem.TYPE.ROUND_CHEST) return VoManger.instance.roundVo.roundChest.itemVoList;
 
         // What the server keeps for the player comes along by itself.
-        var packable = VoManger.instance.playerVo.bagList.FindAll(item =>
+        var packable = Current.Player.bagList.FindAll(item =>
             !item.meta!.isPrestige && !PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
         foreach (var item in packable) item.sourceFrom = RoundChestMgr.FromBag;
         return packable;

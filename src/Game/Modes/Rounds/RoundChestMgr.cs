@@ -10,9 +10,7 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
 
     private static ChestVo Chest => VoManger.instance.roundVo.roundChest;
 
-    private static ChestVo StorageBox => VoManger.instance.gameVo.storageBox;
-
-    private static PlayerVo Player => VoManger.instance.playerVo;
+    private static ChestVo StorageBox => Current.Run.storageBox;
 
     public int GetChestMaxWeight()
     {
@@ -48,19 +46,19 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
 
     private static bool TryMoveToBagFromRoundChest(ItemVo vo, int count)
     {
-        var free = Player.property.maxWeight - Player.GetBagItemTotalWeight();
+        var free = Current.Vitals.maxWeight - Current.Player.GetBagItemTotalWeight();
         if (free <= 0 || free < count * vo.meta!.weight) return false;
 
-        if (vo.meta.isPrestige) Player.AddPrestigeItem(vo.metaID, count, vo.durability);
-        else Player.AddItemVoNumInBag(vo.metaID, count, vo.durability, vo.reformLv, 0, vo.onlyID);
+        if (vo.meta.isPrestige) Current.Player.AddPrestigeItem(vo.metaID, count, vo.durability);
+        else Current.Player.AddItemVoNumInBag(vo.metaID, count, vo.durability, vo.reformLv, 0, vo.onlyID);
         Chest.SubItemVoNumInChest(vo, count);
         return true;
     }
 
     private bool TryMoveToRoundChestFromBag(ItemVo vo, int count)
     {
-        if (!Holds(Player.bagList, vo, count) || !TryToAdd(vo, count)) return false;
-        Player.SubItemVoNumInBag(vo, count);
+        if (!Holds(Current.Player.bagList, vo, count) || !TryToAdd(vo, count)) return false;
+        Current.Player.SubItemVoNumInBag(vo, count);
         return true;
     }
 

@@ -35,7 +35,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     public void HandlerFinish()
     {
         VoManger.instance.blackBoard.isDuringFinalFight = false;
-        VoManger.instance.mapVo.bossList.Clear();
+        Current.Map.bossList.Clear();
         Tools.Instance.EnterSafeHouse();
     }
 

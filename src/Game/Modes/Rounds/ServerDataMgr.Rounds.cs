@@ -31,13 +31,13 @@ public sealed partial class ServerDataMgr
         GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser, _ =>
         {
             // From here on the run belongs to a city that is left behind, even one that was begun after the win.
-            VoManger.instance.gameVo.wonRound = RoundMgr.Instance.GetCurRoundID();
+            Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
             OnFrequencyRequest(useRetry: true);
         }, showLoading: false, refused, useRetry: true);
 
     public void OnDefendPassRequest() => Ask(
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
-        answer => VoManger.instance.gameVo.SetPass((int)answer.Pass + 1));
+        answer => Current.Run.SetPass((int)answer.Pass + 1));
 
     public void OnDefendWinRequest(int pass) =>
         Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser);
@@ -54,8 +54,8 @@ public sealed partial class ServerDataMgr
     private void OnFinishAirportResponse()
     {
         var round = RoundMgr.Instance.CurRoundInfo.roundId;
-        VoManger.instance.appVo.AddCoins(RoundConfig.Instance.GetGainCupByRound(round));
-        HeroMgr.Instance.HeroDataInfo.prestigeCoin += RoundConfig.Instance.GetGainPrestigeByRound(round);
+        Current.Account.AddCoins(RoundConfig.Instance.GetGainCupByRound(round));
+        Current.Hero.prestigeCoin += RoundConfig.Instance.GetGainPrestigeByRound(round);
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
         OnFrequencyRequest(useRetry: true);
         RoundMgr.Instance.HandlerFinish();

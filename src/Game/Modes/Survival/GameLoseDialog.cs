@@ -19,9 +19,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     public SceneObject shareInfo;
     public Text shareTF;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
-    private static bool IsFree => Run.rebornTime == 0 && Run.date.day <= LastFreeDay;
+    private static bool IsFree => Current.Run.rebornTime == 0 && Current.Run.date.day <= LastFreeDay;
 
     private static int Cost => GameLogicUtils.GetGameRebornDiamondCostNum();
 
@@ -30,7 +28,7 @@ public sealed class GameLoseDialog : QBDialogBasic
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, loop: false);
 
-        var (texts, date, language) = (QuillBoxFacade.I18N, Run.date, VoManger.instance.appVo.language);
+        var (texts, date, language) = (QuillBoxFacade.I18N, Current.Run.date, Current.Account.language);
         var difficulty = MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy ? "easy" : "hard";
         img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
         survivalDayTF.text = SurvivalTime.InFigures(date);
@@ -48,7 +46,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (IsFree) Reborn();
-        else if (VoManger.instance.appVo.diamond < Cost) PrestigeShopUI.Open(ShopItemType.Diamond);
+        else if (Current.Account.diamond < Cost) PrestigeShopUI.Open(ShopItemType.Diamond);
         else QBDialogManger.Instance.Open<DiamondConfirmDialog>(dialog =>
             dialog.OnShow(string.Format(QuillBoxFacade.I18N.GetText("Msg_ConfirmBuy_Reborn"), Cost), BuyReborn));
     }
@@ -86,10 +84,10 @@ public sealed class GameLoseDialog : QBDialogBasic
     {
         NetworkServerVerify.instance.OnReborn(Cost, () =>
         {
-            VoManger.instance.appVo.SubDiamond(Cost);
+            Current.Account.SubDiamond(Cost);
             Reborn();
         });
-        GameStatistics.instance.CustomEvent("Reborn", ("Day", $"{Run.date.day}"));
+        GameStatistics.instance.CustomEvent("Reborn", ("Day", $"{Current.Run.date.day}"));
     }
 
     private void Reborn()

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>What follows when the hero dies: the lose dialog, and then a new start at home or the end of the run.</summary>
 public sealed class GamePlayerDiedHandler : QBMediatorBasic
 {
-    private static VoManger Saved => VoManger.instance;
-
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
     public override void RegisterEvent()
@@ -19,38 +17,38 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
     {
         // One death a scene: the next scene listens anew.
         Notify.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
-        Saved.gameVo.isValidData = false;
-        Saved.Save();
+        Current.Run.isValidData = false;
+        VoManger.instance.Save();
         QBDialogManger.Instance.Open<GameLoseDialog>();
         Notify.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
         if (!GlobalConfig.IsAtAirport) return;
 
-        Saved.giftPackVo.AddDieInAirPort();
+        VoManger.instance.giftPackVo.AddDieInAirPort();
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DieInAirPort);
     }
 
     private static void OnReceiveRebornInSafeHouse()
     {
-        Saved.gameVo.isValidData = true;
-        Saved.gameVo.rebornTime++;
-        Saved.playerVo.property.Refill();
-        Saved.playerVo.property.CalculateEnergyBuff();
-        Saved.playerVo.JustReborn = true;
+        Current.Run.isValidData = true;
+        Current.Run.rebornTime++;
+        Current.Vitals.Refill();
+        Current.Vitals.CalculateEnergyBuff();
+        Current.Player.JustReborn = true;
 
-        var map = Saved.mapVo;
+        var map = Current.Map;
         map.PutPlayerAtHome();
         foreach (var boss in map.bossList.Where(boss => boss.x == map.player.x && boss.y == map.player.y))
             (boss.x, boss.y) = (Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_X), Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_Y));
 
-        Saved.Save();
+        VoManger.instance.Save();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAIN);
     }
 
     private static void OnReceiveGameOver()
     {
-        var run = Saved.gameVo;
+        var run = Current.Run;
         run.isValidData = false;
-        Saved.Save();
+        VoManger.instance.Save();
         GameStatistics.instance.CustomEvent("gameOver",
             ("day", $"{run.date.day}"), ("hour", $"{run.date.hour}"), ("min", $"{run.date.min}"),
             ("foodWorkshopLevel", $"{run.foodWorkshopLevel}"), ("toolWorkshopLevel", $"{run.toolWorkshopLevel}"),
@@ -69,8 +67,8 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
 
     private static void RewardSharing()
     {
-        Saved.appVo.boxNum++;
-        Saved.appVo.lastShareTime = Clock.LocalNow;
+        Current.Account.boxNum++;
+        Current.Account.lastShareTime = Clock.LocalNow;
         GUIFlyMsgManger.Say("FlyMsg_11");
     }
 }

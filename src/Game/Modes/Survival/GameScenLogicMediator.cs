@@ -7,7 +7,7 @@ public sealed class GameScenLogicMediator : QBMediatorBasic
 
     private static void OnReceiveMoveSafeHouse()
     {
-        var map = VoManger.instance.mapVo;
+        var map = Current.Map;
         if (map.CurrentEnterBuildVo is not { } here) return;
 
         foreach (var building in map.allBuildingVoList) building.isSetAsSafeHouse = false;

@@ -14,8 +14,6 @@ public sealed class GameSceneTickLogic : Component
     private int mSubHungerRemainTick;
     private int mSubBloodRemainTick;
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     private static MetaDifficultyInfo Difficulty => MetaDifficultyConfig.instance.CurDiffInfo;
 
     protected override void OnStart()
@@ -35,34 +33,35 @@ public sealed class GameSceneTickLogic : Component
     /// <summary>By how much the time between two losses is stretched.</summary>
     private static float Calm(int day)
     {
-        var isAtHome = VoManger.instance.mapVo.IsInSafeHouse;
+        var isAtHome = Current.Map.IsInSafeHouse;
         var calm = isAtHome && day < Of(Row.CalmAtHomeUntil).time ? 1 + Of(Row.CalmAtHome).value : 1;
         return Tools.Instance.IsInGlobalBuff() ? calm + Of(Row.CalmFirstDays).value : calm;
     }
 
     private static void Starve(int day)
     {
-        if (Vitals.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
-        Vitals.SubBlood(Loss((Of(Row.Starving).value - Vitals.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));
-        if (Vitals.currentBlood < 1) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+        if (Current.Vitals.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
+        Current.Vitals.SubBlood(
+            Loss((Of(Row.Starving).value - Current.Vitals.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));
+        if (Current.Vitals.currentBlood < 1) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
     }
 
     private void Tick()
     {
-        if (!GlobalConfig.IsSurvival || Vitals.currentBlood <= 0) return;
-        var date = VoManger.instance.gameVo.date;
+        if (!GlobalConfig.IsSurvival || Current.Vitals.currentBlood <= 0) return;
+        var date = Current.Run.date;
         var day = date.day;
         date.AddSecond(GlobalConfig.IN_GAME_EACH_SECOND_ADD_GAME_TIME_NUM);
 
         if (--mSubEnergyRemainTick < 1)
         {
             mSubEnergyRemainTick = RoundUp(Calm(day) * Of(Row.Energy).time);
-            Vitals.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
+            Current.Vitals.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
         }
         if (--mSubHungerRemainTick < 1)
         {
             mSubHungerRemainTick = RoundUp(Calm(day) * Of(Row.Hunger).time);
-            Vitals.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
+            Current.Vitals.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
         }
         if (--mSubBloodRemainTick < 1)
         {

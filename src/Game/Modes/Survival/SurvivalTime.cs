@@ -8,5 +8,5 @@ public static class SurvivalTime
 
     private static string InFigures(int number, string unit) =>
         string.Concat($"{number}".Select(digit => $"<sprite=\"NumFont\" index={digit}>"))
-        + $"<sprite=\"NumFont\" name=\"{unit}_{VoManger.instance.appVo.language}\">";
+        + $"<sprite=\"NumFont\" name=\"{unit}_{Current.Account.language}\">";
 }

@@ -104,7 +104,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         GlobalConfig.PLAYER_ID = answer.Uuid;
         VoManger.LoadOrInitNew();
 
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         account.playerDisplayID = answer.Userid;
         account.playerID = answer.Uuid;
         account.playerNickName = answer.Name;

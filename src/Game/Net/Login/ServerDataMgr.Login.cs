@@ -37,7 +37,7 @@ public sealed partial class ServerDataMgr
 
     private void OnServerLoginResponse(ServerLoginResponse answer, Action callBack)
     {
-        HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
+        Current.Hero.InitServerData(answer);
         ShopMgr.Instance.OnLogin(answer.FreeCard);
         GameVariable.PlayerAge = answer.Age;
         if (answer.Getrewards is [var survival, var story, ..]) GameVariable.GetAuthentNameReward = [survival, story];
@@ -76,7 +76,7 @@ public sealed partial class ServerDataMgr
         // It would heal him in the middle of a fight.
         if (!SceneMgr.Instance.IsCombateScene())
         {
-            HeroMgr.Instance.HeroDataInfo.InitServerData(answer);
+            Current.Hero.InitServerData(answer);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         }
         GameVariable.GameOverReason = answer.IsGameOver;

@@ -10,7 +10,7 @@ public static class NetworkGameLeaderBoardLogic
     {
         if (MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy) return;
 
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         var request = new UploadRankRequest
         {
             Platform = GlobalConfig.DEVICE_PLATFORM,

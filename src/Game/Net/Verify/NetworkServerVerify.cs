@@ -14,7 +14,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
 
     public static NetworkServerVerify instance => Instance;
 
-    private static string Player => VoManger.instance.appVo.playerID;
+    private static string Player => Current.Account.playerID;
 
     public void OnReborn(int cost, Action finish) => Ask(
         GameConst.GameReviveRequest, new GameReviveRequest { Uuid = Player, Cash = (uint)cost },

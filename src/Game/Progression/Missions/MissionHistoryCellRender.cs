@@ -32,5 +32,5 @@ public sealed class MissionHistoryCellRender : Component
 
     /// <summary>His own, where the hero talked to himself.</summary>
     private static Picture? FaceOf(MetaDialogue talk) =>
-        TalkView.Portrait(talk.rightAvatarIcon != "" ? talk.rightAvatarIcon : $"Player{VoManger.instance.gameVo.playerCharacterType}");
+        TalkView.Portrait(talk.rightAvatarIcon != "" ? talk.rightAvatarIcon : $"Player{Current.Run.playerCharacterType}");
 }

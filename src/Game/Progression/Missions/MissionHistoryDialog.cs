@@ -9,7 +9,7 @@ public sealed class MissionHistoryDialog : QBDialogBasic
 
     public override void OnShow()
     {
-        var history = VoManger.instance.gameVo.talkHistoryVoList;
+        var history = Current.Run.talkHistoryVoList;
         emptyNote.SetActive(history.Count == 0);
         listRoot.DestroyChildren();
         listRoot.Rect.AnchoredPosition = Vector2.Zero;

@@ -18,7 +18,7 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
         Show(item, missionItemIcon, missionItemTF);
         Show(mMeta.tradeItemID, bagItemIcon, bagItemTF);
 
-        var have = VoManger.instance.playerVo.GetBagNoDurabilityItemNumByMetaID(mMeta.tradeItemID);
+        var have = Current.Player.GetBagNoDurabilityItemNumByMetaID(mMeta.tradeItemID);
         tradeBtn.interactable = have >= mMeta.tradeItemNum;
         numTF.text = tradeBtn.interactable ? $"{have}/{mMeta.tradeItemNum}" : $"<color=red>{have}</color>/{mMeta.tradeItemNum}";
     }
@@ -26,7 +26,7 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
     public void OnClickTradeBtn()
     {
         Pay();
-        VoManger.instance.gameVo.TryToAddHistory(mMeta.ID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(mMeta.ID, TalkHistoryVo.TYPE_MISSION_ITEM);
         QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mMeta.ID, true);
         Close();
     }
@@ -42,7 +42,7 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
     /// <summary>At the airport, what was picked up there is a stack of its own, and pays the rest.</summary>
     private void Pay()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         var owed = mMeta.tradeItemNum;
         foreach (var stack in player.bagList.Where(item => item.metaID == mMeta.tradeItemID).OrderBy(item => item.fromScene).ToList())
         {

@@ -31,7 +31,7 @@ public sealed class TaskLogic : SlidingPanel
 
     private void UpdateView()
     {
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         foreach (var (index, item) in itemIds.Index())
         {
             var isFound = run.IsHaveTalkHistory(item);

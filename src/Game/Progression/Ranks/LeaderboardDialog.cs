@@ -22,7 +22,7 @@ public sealed class LeaderboardDialog : QBDialogBasic
 
         mRequest?.Dispose();
         mRequest = new GameHttpRequestProxy();
-        var request = new RankRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Uuid = VoManger.instance.appVo.playerID };
+        var request = new RankRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Uuid = Current.Account.playerID };
         mRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, OnFailure);
     }
 

@@ -21,7 +21,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
 
         rankListDic[page] = new RankListData(page, [.. answer.RankList.Select(LineOf).OrderBy(line => line.rank)]);
         myRankInfos[page] = LineOf(answer.MyRank ?? new PlayerRankData())
-            with { uuid = GlobalConfig.PLAYER_ID, name = HeroMgr.Instance.HeroDataInfo.playerName, mapID = 0 };
+            with { uuid = GlobalConfig.PLAYER_ID, name = Current.Hero.playerName, mapID = 0 };
         DelegateMgr.Instance.updateRankList?.Invoke(page);
     }
 
@@ -37,7 +37,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
     /// <summary>What a blow with bare hands does.</summary>
     public int GetPlayerBaseAttack()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         var fists = Json.Read<MetaWeaponInfo>(Fists, Resources.ReadText(Fists, ".json") ?? "");
         var attack = PercentOf(fists.attackValue, player.property.baseAttackPercent);
         return attack + player.UpAttackValue + Math.Max(0, RoundMgr.Instance.GetPlayerUpValue());
@@ -46,7 +46,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
     /// <summary>The player as others see him on a list.</summary>
     public PlayerGameData GetPlayerGameData()
     {
-        var (player, hero) = (VoManger.instance.playerVo, VoManger.instance.gameVo.playerCharacterType);
+        var (player, hero) = (Current.Player, Current.Run.playerCharacterType);
         var body = player.property;
         var weapons = player.weaponList.OfType<ItemVo>().OrderByDescending(AttackOf).ToList();
         var pace = MetaActorAttributeFacade.instance.GetMetaByID(hero switch { 1 => "RedGril", 2 => "Coach", _ => "David" })!.moveSpeed;
@@ -54,7 +54,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         return new PlayerGameData
         {
             Uuid = GlobalConfig.PLAYER_ID,
-            Name = HeroMgr.Instance.HeroDataInfo.playerName,
+            Name = Current.Hero.playerName,
             Charactor = hero,
             Hp = body.maxBlood,
             Energe = body.maxEnergy,

@@ -19,7 +19,7 @@ public sealed partial class ServerDataMgr
     /// <summary>What others see of the player. Without a name he is on no list.</summary>
     public void OnUploadPlayerDataRequest()
     {
-        if (HeroMgr.Instance.HeroDataInfo.playerName == "") return;
+        if (Current.Hero.playerName == "") return;
         var request = new UploadPlayerDataRequest { PlayerData = RankDataMgr.Instance.GetPlayerGameData() };
         Ask(GameConst.UploadPlayerDataRequest, request, UploadPlayerResponse.Parser);
     }

@@ -18,7 +18,7 @@ public sealed class GameTalkDialog : QBDialogBasic
 
     private static int OpenWindows => QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount();
 
-    private static string PlayerName => HeroMgr.Instance.HeroDataInfo.playerName;
+    private static string PlayerName => Current.Hero.playerName;
 
     public void OnShow(MetaDialogue meta, bool isRunFinishAction, short guideID)
     {
@@ -47,7 +47,7 @@ public sealed class GameTalkDialog : QBDialogBasic
     {
         (current, mTalkIndex) = (talk, 0);
         var other = talk.Meta.rightAvatarIcon;
-        view.Meet(VoManger.instance.gameVo.playerCharacterType, other);
+        view.Meet(Current.Run.playerCharacterType, other);
         if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie, loop: false);
         RefreshMsg(talk.Meta);
     }

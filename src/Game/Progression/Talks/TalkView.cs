@@ -33,7 +33,7 @@ public sealed class TalkView : Component
     /// <param name="other">The name of a portrait; none for a hero who talks to himself.</param>
     public void Meet(int hero, string other)
     {
-        (leftName, rightName) = (HeroMgr.Instance.HeroDataInfo.playerName, NameOf(other));
+        (leftName, rightName) = (Current.Hero.playerName, NameOf(other));
         leftIcon.picture = Portrait($"Player{hero}");
         rightIcon.SceneObject.SetActive(other != "");
         if (other != "") rightIcon.picture = Portrait(other);

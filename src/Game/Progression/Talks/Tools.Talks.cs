@@ -16,7 +16,7 @@ public sealed partial class Tools
     /// <summary>Opens a talk and writes it into the radio log.</summary>
     public void HoldTalk(string talkID, bool isRunFinishAction = false, bool forceOpen = false)
     {
-        VoManger.instance.gameVo.TryToAddHistory(talkID, TalkHistoryVo.TYPE_DIALOGUE);
+        Current.Run.TryToAddHistory(talkID, TalkHistoryVo.TYPE_DIALOGUE);
         OpenGameTalkDialog(talkID, isRunFinishAction, 0, forceOpen);
     }
 }

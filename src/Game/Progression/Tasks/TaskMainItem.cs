@@ -18,7 +18,7 @@ public sealed class TaskMainItem : Component
         var row = IndexConfig.Instance.GetIndexInfoById(entry.id)!;
         content.text = row.Dec;
         head.picture = Resources.Load<Picture>(Portraits + row.face) ?? defaultHeadImg;
-        roleName.text = string.Format(QuillBoxFacade.I18N.GetText("TaskUI_For"), HeroMgr.Instance.HeroDataInfo.name);
+        roleName.text = string.Format(QuillBoxFacade.I18N.GetText("TaskUI_For"), Current.Hero.name);
         date.text = Invariant($"{DateTime.UnixEpoch.AddSeconds(entry.timeMark):yyyy-MM-dd}");
     }
 }

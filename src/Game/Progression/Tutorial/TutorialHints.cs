@@ -19,9 +19,7 @@ public sealed class TutorialHints : Component
     private SceneDoorStuff frontDoor;
     private string shown = "";
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    private static int FirstWeaponSlot => Array.FindIndex(Player.weaponList, weapon => weapon != null);
+    private static int FirstWeaponSlot => Array.FindIndex(Current.Player.weaponList, weapon => weapon != null);
 
     protected override void OnStart() => frontDoor = SceneObject.FindAll<SceneDoorStuff>().MinBy(door => door.Transform.Position.X)!;
 
@@ -44,9 +42,9 @@ public sealed class TutorialHints : Component
         if (toDoor > 0 && !frontDoor.IsOpen) return toDoor > DoorReach ? "Walk" : "Open";
         if (ferryman == null || ferryman.IsDead()) return "Leave";
         if (MathF.Abs(ferryman.Transform.Position.X - x) < FightReach) return "Hit";
-        if (Player.WeaponInHand != null) return "GoOn";
+        if (Current.Player.WeaponInHand != null) return "GoOn";
         if (FirstWeaponSlot >= 0) return "Draw";
-        if (Player.bagList.Exists(item => item.durability > 0)) return "Wear";
+        if (Current.Player.bagList.Exists(item => item.durability > 0)) return "Wear";
         return trunk != null && x < trunk.Position.X + TrunkReach ? "Search" : "GoOn";
     }
 }

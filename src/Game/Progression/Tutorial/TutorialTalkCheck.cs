@@ -5,7 +5,7 @@ public sealed class TutorialTalkCheck : TutorialTalkTrigger
 {
     protected override void OnStart()
     {
-        if (VoManger.instance.gameVo.IsHaveTalkHistory(talkeKey)) SceneObject.Destroy();
+        if (Current.Run.IsHaveTalkHistory(talkeKey)) SceneObject.Destroy();
     }
 
     protected override void Talk()

@@ -7,7 +7,7 @@ public sealed class WaitAndShowTutorialTalk : Component
 
     protected override void OnStart()
     {
-        if (HeroMgr.Instance.HeroDataInfo.playerName != "") return;
+        if (Current.Hero.playerName != "") return;
         After(1, () => Tools.Instance.HoldTalk(NamingTalk, isRunFinishAction: true, forceOpen: true));
     }
 }

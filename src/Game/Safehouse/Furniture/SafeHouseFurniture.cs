@@ -16,7 +16,7 @@ public sealed class SafeHouseFurniture : HouseFitting
 
     private int mLastCheckLevel;
 
-    private int Level => GetKeyByType(type) is { } key ? VoManger.instance.gameVo.GetWorkshopLevelByType(key) : 0;
+    private int Level => GetKeyByType(type) is { } key ? Current.Run.GetWorkshopLevelByType(key) : 0;
 
     /// <returns>None for the storage box.</returns>
     public static string? GetKeyByType(TYPE type) => type switch

@@ -10,17 +10,16 @@ public sealed class SafeHouseTVKid : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => false;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     public void Interactive(SceneObject user)
     {
-        Run.playIADRewardTime++;
+        Current.Run.playIADRewardTime++;
         SceneObject.SetActive(false);
         QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_ShowAD"), PlayVideo));
     }
 
     protected override void OnStart() =>
-        SceneObject.SetActive(Run.date.day >= DaysBetweenOffers * (Run.playIADRewardTime + 1) && IADFacade.instance.IsHaveAD());
+        SceneObject.SetActive(
+            Current.Run.date.day >= DaysBetweenOffers * (Current.Run.playIADRewardTime + 1) && IADFacade.instance.IsHaveAD());
 
     private static void PlayVideo()
     {

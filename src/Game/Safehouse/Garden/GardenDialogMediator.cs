@@ -9,8 +9,6 @@ public sealed class GardenDialogMediator : QBMediatorBasic
     public static WorkPrice RepairPrice =>
         MetaWorkshopConfig.instance.GetWorkshopLevelInfo(MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN, 1)!.BuildPrice();
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -24,7 +22,7 @@ public sealed class GardenDialogMediator : QBMediatorBasic
     private static void OnReceiveFixGardenBtn(int index)
     {
         RepairPrice.Pay();
-        Run.GetOrCreateGardenVo(index).isAlreadyFixed = true;
+        Current.Run.GetOrCreateGardenVo(index).isAlreadyFixed = true;
         TellChange();
         DelegateMgr.Instance.finishAdCondition?.Invoke();
     }
@@ -32,8 +30,8 @@ public sealed class GardenDialogMediator : QBMediatorBasic
     private static void OnReceivePlantBtn(int index, MetaItem crop)
     {
         crop.PlantPrice().Pay();
-        var plot = Run.GetOrCreateGardenVo(index);
-        (plot.isDuringUse, plot.fruitMetaID, plot.finishTime) = (true, crop.ID, Run.date.secondFromStart + crop.timeCost);
+        var plot = Current.Run.GetOrCreateGardenVo(index);
+        (plot.isDuringUse, plot.fruitMetaID, plot.finishTime) = (true, crop.ID, Current.Run.date.secondFromStart + crop.timeCost);
         TellChange();
     }
 
@@ -43,18 +41,19 @@ public sealed class GardenDialogMediator : QBMediatorBasic
         SpeedUp(index, MetaItemConfig.instance.GetMetaItemByID(GlobalConfig.FERTILIZER_META_ID)!.effect[0].value);
     }
 
-    private static void OnReceiveClickADSpeedUpBtn(int index) => SpeedUp(index, Run.GetOrCreateGardenVo(index).SecondsLeft * AdvertSaves);
+    private static void OnReceiveClickADSpeedUpBtn(int index) =>
+        SpeedUp(index, Current.Run.GetOrCreateGardenVo(index).SecondsLeft * AdvertSaves);
 
     private static void SpeedUp(int index, float seconds)
     {
-        Run.GetOrCreateGardenVo(index).finishTime -= (int)seconds;
+        Current.Run.GetOrCreateGardenVo(index).finishTime -= (int)seconds;
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, QuillBoxFacade.I18N.GetText("FlyMsg_14"));
         TellChange();
     }
 
     private static void OnReceiveClickHarvestBtn(int index)
     {
-        var plot = Run.GetOrCreateGardenVo(index);
+        var plot = Current.Run.GetOrCreateGardenVo(index);
         if (plot.Crop is { } crop) PlayerVoHanlder.GainItem(crop.ID, crop.gainNum, 0, showTip: true);
         (plot.isDuringUse, plot.fruitMetaID, plot.finishTime) = (false, "", -1);
         TellChange();

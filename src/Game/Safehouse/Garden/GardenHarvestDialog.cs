@@ -23,7 +23,7 @@ public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
 
     public void OnShow(int index)
     {
-        mVo = VoManger.instance.gameVo.GetOrCreateGardenVo(index);
+        mVo = Current.Run.GetOrCreateGardenVo(index);
         DoRefresh();
     }
 
@@ -63,7 +63,7 @@ public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
         if (mVo.Crop is { } crop) gainItemIcon.DisplayAsInventoryIcon(crop.ID, crop.gainNum, 0);
         else gainItemIcon.SetAsEmpty();
 
-        var fertilizer = VoManger.instance.playerVo.GetOwnItemNumByMetaId(GlobalConfig.FERTILIZER_META_ID);
+        var fertilizer = Current.Player.GetOwnItemNumByMetaId(GlobalConfig.FERTILIZER_META_ID);
         speedUpGroup.SetActive(!isRipe);
         fertilizerIcon.DisplayAsItemCostIcon(GlobalConfig.FERTILIZER_META_ID, fertilizer, 1);
         fertilizerIcon.SetClickDetail(GlobalConfig.FERTILIZER_META_ID, 0);

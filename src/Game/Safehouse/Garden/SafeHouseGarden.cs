@@ -17,7 +17,7 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => false;
 
-    public GardenVo Plot => VoManger.instance.gameVo.GetOrCreateGardenVo(index);
+    public GardenVo Plot => Current.Run.GetOrCreateGardenVo(index);
 
     public void Interactive(SceneObject user) => QBDialogManger.Instance.PopDialog(Plot switch
     {

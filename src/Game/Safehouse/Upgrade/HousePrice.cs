@@ -19,5 +19,5 @@ public sealed class HousePrice : Component
         }
     }
 
-    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
+    private static int Owned(IdCount cost) => Current.Player.GetOwnItemNumByMetaId(cost.id);
 }

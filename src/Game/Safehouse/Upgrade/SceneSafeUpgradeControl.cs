@@ -88,7 +88,7 @@ public sealed class SceneSafeUpgradeControl : Component
 
     private static void OnShowTutorialDialog(SafeZoneInfo reached)
     {
-        if (reached.Dialogue.Length > 0 && !VoManger.instance.gameVo.IsHaveTalkHistory(reached.Dialogue))
+        if (reached.Dialogue.Length > 0 && !Current.Run.IsHaveTalkHistory(reached.Dialogue))
         {
             Tools.Instance.OpenGameTalkDialog(reached.Dialogue);
             DefendGuideMgr.Instance.AddDelayAfterTalkID(DefendGuideEntryType.HouseUpgradeAfterTalk, reached.level);

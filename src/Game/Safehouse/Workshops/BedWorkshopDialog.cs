@@ -14,7 +14,7 @@ public sealed class BedWorkshopDialog : WorkshopDialogBasic
 
     public override void OnShow()
     {
-        canNotSleepCover.SetActive(VoManger.instance.playerVo.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP));
+        canNotSleepCover.SetActive(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP));
         base.OnShow();
     }
 }

@@ -42,7 +42,7 @@ public sealed class FunitureInfo : Component
         var (server, workshops) = (PrestigeItemMgr.Instance, MetaWorkshopConfig.instance);
         var level = server.GetServerWorkShopLv(type);
         typeTxt.text = Say(purpose);
-        look.Show(WorkshopDialogBasic.PictureOf(type, VoManger.instance.gameVo.GetWorkshopLevelByType(type)));
+        look.Show(WorkshopDialogBasic.PictureOf(type, Current.Run.GetWorkshopLevelByType(type)));
         nameTxt.text = Say(workshops.GetWorkshopLevelInfo(type, Math.Max(1, level))!.name);
         stateTxt.color = level == 0 ? Palette.Harm : Palette.Better;
         if (level == 0) stateTxt.text = Say("SafeInfoUI08");

@@ -13,10 +13,10 @@ public sealed class RecipeCell : Component
     public MetaItem? Recipe { get; private set; }
 
     public static bool NeedsBlueprint(MetaItem recipe) =>
-        recipe.isUnlockByDiamond == 1 && !VoManger.instance.appVo.unlockItemArray.Contains(recipe.ID);
+        recipe.isUnlockByDiamond == 1 && !Current.Account.unlockItemArray.Contains(recipe.ID);
 
     public static bool IsLocked(MetaItem recipe) =>
-        NeedsBlueprint(recipe) || VoManger.instance.gameVo.GetWorkshopLevelByType(recipe.workShopType) < recipe.workShopLevel;
+        NeedsBlueprint(recipe) || Current.Run.GetWorkshopLevelByType(recipe.workShopType) < recipe.workShopLevel;
 
     public void Show(MetaItem recipe, bool isChosen, Action<MetaItem> choose)
     {

@@ -7,15 +7,13 @@ public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds
     /// <summary>A card makes all work lighter.</summary>
     public int EnergyTaken => PlayerProperty.EnergyCost(Energy);
 
-    public MetaCombineInfo? FirstMissing => Items.FirstOrDefault(cost => Player.GetOwnItemNumByMetaId(cost.metaID) < cost.num);
+    public MetaCombineInfo? FirstMissing => Items.FirstOrDefault(cost => Current.Player.GetOwnItemNumByMetaId(cost.metaID) < cost.num);
 
-    public bool HasEnergy => Player.property.currentEnergy >= EnergyTaken;
+    public bool HasEnergy => Current.Vitals.currentEnergy >= EnergyTaken;
 
-    public bool HasFood => Player.property.currentHungry >= Hunger;
+    public bool HasFood => Current.Vitals.currentHungry >= Hunger;
 
     public bool CanBePaid => FirstMissing == null && HasEnergy && HasFood;
-
-    private static PlayerVo Player => VoManger.instance.playerVo;
 
     /// <summary>Rounded up. Multiplied as decimals, or 15 % of 100 would be 16.</summary>
     public static int Share(int amount, float factor) => (int)Math.Ceiling((decimal)factor * amount);
@@ -27,8 +25,8 @@ public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds
     public void Pay()
     {
         foreach (var cost in Items) PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, PlayerVoHanlder.AnyLevel);
-        if (Hunger > 0) Player.property.SubHungry(Hunger);
-        if (Energy > 0) Player.property.SubEnergy(Energy);
-        if (Seconds > 0) VoManger.instance.gameVo.date.AddSecond(Seconds);
+        if (Hunger > 0) Current.Vitals.SubHungry(Hunger);
+        if (Energy > 0) Current.Vitals.SubEnergy(Energy);
+        if (Seconds > 0) Current.Run.date.AddSecond(Seconds);
     }
 }

@@ -23,7 +23,7 @@ public sealed class WorkPriceView : Component
             if (index >= price.Items.Count) continue;
 
             var cost = price.Items[index];
-            icon.DisplayAsItemCostIcon(cost.metaID, VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.metaID), cost.num);
+            icon.DisplayAsItemCostIcon(cost.metaID, Current.Player.GetOwnItemNumByMetaId(cost.metaID), cost.num);
             icon.SetClickDetail(cost.metaID, 0);
         }
         Write(timeCostTF, price.Seconds, Hours(price.Seconds));

@@ -8,8 +8,6 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
     private int mCurrentWorkshopSubType;
     private MetaItem? chosen;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     /// <summary>Level by level, and within a level those first that can be made now.</summary>
     public static List<MetaItem> RecipesOf(int workshopSubType) =>
     [
@@ -17,7 +15,7 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
             .OrderBy(recipe => recipe.workShopLevel).ThenByDescending(CheckCanMake).ThenBy(recipe => recipe.sortOrder),
     ];
 
-    public static bool CheckCanMake(MetaItem recipe) => recipe.CraftPrice(Run).CanBePaid;
+    public static bool CheckCanMake(MetaItem recipe) => recipe.CraftPrice(Current.Run).CanBePaid;
 
     public void Refresh(int workshopSubType)
     {
@@ -41,7 +39,7 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
     }
 
     private static bool IsKnown(MetaItem recipe) => recipe.ID == ItemIds.BossFlare
-        ? Run.CheckCallBossItemCanCraft()
+        ? Current.Run.CheckCallBossItemCanCraft()
         : recipe.type != MetaItem.ITEM_TYPE.WEAPON || ReformDataMgr.Instance.GetReformLevelByMetaId(recipe.ID) >= recipe.unlockLv;
 
     private void Choose(MetaItem recipe)

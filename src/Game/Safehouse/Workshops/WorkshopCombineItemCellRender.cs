@@ -40,7 +40,7 @@ public sealed class WorkshopCombineItemCellRender : Component
         lockedTF.SceneObject.SetActive(isLocked && !needsBlueprint);
         normalGroup.SetActive(!isLocked);
 
-        var price = recipe.CraftPrice(VoManger.instance.gameVo);
+        var price = recipe.CraftPrice(Current.Run);
         priceView.Show(price);
         madeBtn.interactable = price.CanBePaid;
     }
@@ -75,7 +75,7 @@ public sealed class WorkshopCombineItemCellRender : Component
     private void ShowResult(MetaItem recipe)
     {
         var reformLv = ReformDataMgr.Instance.GetReformLevelByMetaId(recipe.ID);
-        var owned = VoManger.instance.playerVo.GetOwnItemNumByMetaId(recipe.ID);
+        var owned = Current.Player.GetOwnItemNumByMetaId(recipe.ID);
         combineResultIcon.DisplayAsInventoryIcon(recipe.ID, recipe.gainNum, reformLv);
         combineResultIcon.label.SceneObject.SetActive(recipe.gainNum > 1);
         combineResultIcon.SetClickDetail(recipe.ID, reformLv);

@@ -13,7 +13,7 @@ public abstract class WorkshopDialogBasic : QBDialogBasic
     public Button levelupBtn;
     public Text reachMaxLevelTF;
 
-    public int Level => VoManger.instance.gameVo.GetWorkshopLevelByType(workshopType);
+    public int Level => Current.Run.GetWorkshopLevelByType(workshopType);
 
     /// <param name="level">0 for the broken one.</param>
     public static Picture? PictureOf(string workshopType, int level) => ItemArt.At($"Img/Workshop/{workshopType}_{level}");

@@ -7,10 +7,6 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
 {
     private const float LuckShowsAfter = 1;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -33,7 +29,7 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
 
     private static void Raise(string workshopType, int level)
     {
-        Run.SetWorkshopLevelByType(workshopType, level);
+        Current.Run.SetWorkshopLevelByType(workshopType, level);
         if (level > 1)
         {
             QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, QuillBoxFacade.I18N.GetText("FlyMsg_01"));
@@ -46,10 +42,10 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { } recipe) return;
 
-        var price = recipe.CraftPrice(Run);
+        var price = recipe.CraftPrice(Current.Run);
         if (price.FirstMissing is { } missing)
         {
-            var owned = Player.GetOwnItemNumByMetaId(missing.metaID);
+            var owned = Current.Player.GetOwnItemNumByMetaId(missing.metaID);
             Log.Error($"Try to combine item, but not have enough item: {missing.metaID} need num: {missing.num} have num: {owned}");
             return;
         }
@@ -57,7 +53,7 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
         price.Pay();
         var reformLv = ReformDataMgr.Instance.GetReformLevelByMetaId(metaID);
         PlayerVoHanlder.GainItem(metaID, recipe.gainNum, reformLv, showTip: true);
-        if (Run.GetDoubelGainPercent(metaID) >= Dice.Range(1, 102))
+        if (Current.Run.GetDoubelGainPercent(metaID) >= Dice.Range(1, 102))
             PlayerVoHanlder.ExtraGainItem(metaID, recipe.gainNum, LuckShowsAfter, reformLv);
         GameStatistics.instance.CustomEvent("combinItem", ("ID", metaID));
         ButtonEvents.Play(SoundManger.FX.GUI_award);
@@ -65,19 +61,19 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
 
     private static void OnReceiveClickSleepBtn(int index)
     {
-        var level = Run.bedWorkshopLevel;
+        var level = Current.Run.bedWorkshopLevel;
         if (MetaWorkshopConfig.instance.GetSleepInfoByLevelAndIndex(level, index) is not { } sleep) return;
 
-        var body = Player.property;
-        body.AddBlood(sleep.gainBloodPercent * body.maxBlood / 100);
-        body.AddEnergy(sleep.gainEnergyPercent * body.maxEnergy / 100);
-        sleep.Price(Run).Pay();
+        var vitals = Current.Vitals;
+        vitals.AddBlood(sleep.gainBloodPercent * vitals.maxBlood / 100);
+        vitals.AddEnergy(sleep.gainEnergyPercent * vitals.maxEnergy / 100);
+        sleep.Price(Current.Run).Pay();
         GameStatistics.instance.CustomEvent("sleepInBed", ("bedLevel", Invariant($"{level}")), ("sleepType", Invariant($"{index}")));
-        Player.AddBuffVo(new BuffVo
+        Current.Player.AddBuffVo(new BuffVo
         {
             buffID = GlobalConfig.BUFF_ID_NO_SLEEP,
             durationTime = sleep.sleepBuffTime,
-            finishTime = Run.date.secondFromStart + sleep.sleepBuffTime,
+            finishTime = Current.Run.date.secondFromStart + sleep.sleepBuffTime,
         });
     }
 }

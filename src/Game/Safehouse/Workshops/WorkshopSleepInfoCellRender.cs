@@ -24,7 +24,7 @@ public sealed class WorkshopSleepInfoCellRender : Component
         sleepBtn.interactable = false;
         if (sleep == null) return;
 
-        var price = sleep.Price(VoManger.instance.gameVo);
+        var price = sleep.Price(Current.Run);
         msg1TF.text = string.Format(texts.GetText("Dialog_WorkShop_06"), GameDateTime.GetHour(price.Seconds));
         (bloodTF.text, bloodBar.fillAmount) = ($"+{sleep.gainBloodPercent}%", sleep.gainBloodPercent / 100f);
         (energyTF.text, energyBar.fillAmount) = ($"+{sleep.gainEnergyPercent}%", sleep.gainEnergyPercent / 100f);

@@ -13,13 +13,13 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, A
     public static List<ItemVo> Fill(string dropKey)
     {
         var items = MetaItemDropConfig.instance.CreateNewDropList(dropKey);
-        var plenty = VoManger.instance.mapVo.CurrentEnterBuildVo?.GetUpItemValue() ?? 1;
+        var plenty = Current.Building?.GetUpItemValue() ?? 1;
         foreach (var item in items) item.num = Utile.RoundToInt(plenty * item.num);
         return items;
     }
 
     /// <summary>The same kind of chest holds other things in another kind of building.</summary>
-    public static string KeyHere(Enum kind) => $"{VoManger.instance.mapVo.CurrentEnterBuildVo?.metaBuildingType}_{kind}";
+    public static string KeyHere(Enum kind) => $"{Current.Building?.metaBuildingType}_{kind}";
 
     public void Listen()
     {

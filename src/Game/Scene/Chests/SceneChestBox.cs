@@ -39,7 +39,7 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
     protected override BuildingStuffVoBasic CreateNewVo() => new ChestVo
     {
         itemVoList = GlobalConfig.IsStoryMode ? [] : ChestBody.Fill(ChestBody.KeyHere(chestType)),
-        isExtraGainChest = VoManger.instance.gameVo.skillSearchChestExtraGainPercent >= Dice.Range(1, 102),
+        isExtraGainChest = Current.Run.skillSearchChestExtraGainPercent >= Dice.Range(1, 102),
     };
 
     protected override void Initialize(bool isFirstTimeCreate)

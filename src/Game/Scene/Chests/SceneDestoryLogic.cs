@@ -8,7 +8,7 @@ public sealed class SceneDestoryLogic : Component
 
     protected override void OnStart()
     {
-        building = VoManger.instance.mapVo.CurrentEnterBuildVo;
+        building = Current.Building;
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, Count);
     }
 

@@ -25,12 +25,10 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     public bool IsEmptied => mVo is ChestVo { itemVoList.Count: 0 };
 
-    private static BuildingVo? Building => VoManger.instance.mapVo.CurrentEnterBuildVo;
-
     public void Interactive(SceneObject user)
     {
         if (body is not { IsFading: false } || mVo is not ChestVo vo) return;
-        if (Building?.GetStuffVoByUID<ChestVo>(vo.UID) != null)
+        if (Current.Building?.GetStuffVoByUID<ChestVo>(vo.UID) != null)
         {
             body.Search();
             return;
@@ -57,7 +55,7 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
     {
         var vo = (ChestVo)mVo!;
         body = new ChestBody(
-            this, vo, onEmptied: () => Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () =>
+            this, vo, onEmptied: () => Current.Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () =>
                 EntityMgr.Instance.RemoveEntity(SceneObject));
         body.Listen();
     }

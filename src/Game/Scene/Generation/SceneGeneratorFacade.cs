@@ -24,7 +24,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     /// <summary>For the building that has just been entered.</summary>
     public void Initialize(SceneObject sceneRoot)
     {
-        mDTO = new SceneGenDTO(sceneRoot, VoManger.instance.mapVo.CurrentEnterBuildVo!);
+        mDTO = new SceneGenDTO(sceneRoot, Current.Building!);
         mEnviromentGen = new SceneGenEndPos(mDTO);
         mStairGen = new SceneGenStairs(mDTO);
         mRoomsGen = new SceneGenRooms(mDTO);
@@ -37,7 +37,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     public void GenerateBuildingFromMeta(MetaSceneGenerateBuildingInfo info)
     {
         mDTO.metaBuildingInfo = info;
-        var grown = GameValueConfig.Instance.GetZombieNumEnhanceValueByDay(VoManger.instance.gameVo.date.day)
+        var grown = GameValueConfig.Instance.GetZombieNumEnhanceValueByDay(Current.Run.date.day)
             + RoundMgr.Instance.GetZombiesUpCountByLv(info.level);
         if (info.GetRandomBuildingTemplate() is not { } layout) return;
 

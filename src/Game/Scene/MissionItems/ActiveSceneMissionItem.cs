@@ -21,7 +21,7 @@ public sealed class ActiveSceneMissionItem : SceneActiveCreateStuffBasic, IInter
 
     public void Interactive(SceneObject user)
     {
-        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(mVo!);
+        Current.Building?.TryToRemoveFromActiveStuffVo(mVo!);
         MissionFind.PickUp(SceneObject, metaID);
     }
 

@@ -12,7 +12,7 @@ internal static class MissionFind
     {
         item.Destroy();
         SoundManger.instance.PlayFX(SoundManger.FX.Pick, loop: false);
-        VoManger.instance.gameVo.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
         QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, metaID, true);
     }
 }

@@ -16,7 +16,7 @@ public sealed class PassiveSceneMissionItem : ScenePassiveStuff<MissionItemVo>, 
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        if (VoManger.instance.gameVo.IsHaveTalkHistory(metaID)) SceneObject.Destroy();
+        if (Current.Run.IsHaveTalkHistory(metaID)) SceneObject.Destroy();
         else MissionFind.Show(icon, metaID);
     }
 }

@@ -20,7 +20,7 @@ public sealed class RoomDressing : Component
     // Once the room is in its place, and before its chests start and enter themselves in the building's record.
     protected override void OnStart()
     {
-        var building = VoManger.instance.mapVo.CurrentEnterBuildVo ?? new BuildingVo();
+        var building = Current.Building ?? new BuildingVo();
         var column = (int)MathF.Round(Transform.LocalPosition.X / GlobalConfig.SCENE_ROOM_WIDTH);
         var floor = (int)MathF.Round(Transform.LocalPosition.Y / GlobalConfig.SCENE_ROOM_HEIGHT);
 

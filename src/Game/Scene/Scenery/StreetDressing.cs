@@ -5,7 +5,7 @@ public sealed class StreetDressing : Component
 {
     protected override void OnStart()
     {
-        var chance = new Random(VoManger.instance.gameVo.date.secondFromStart);
+        var chance = new Random(Current.Run.date.secondFromStart);
         foreach (var piece in SceneObject.GetComponentsBelow<OneOf>()) piece.Show(chance.Next());
 
         // Not left to chance: no house is like the one next door.

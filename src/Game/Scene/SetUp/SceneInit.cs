@@ -12,7 +12,7 @@ public sealed class SceneInit : Component
     protected override void OnCreate()
     {
         InitGameActor();
-        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo();
+        Current.Map.CurrentEnterBuildVo = new BuildingVo();
         SceneGeneratorFacade.instance.Initialize(sceneRootTrans.SceneObject);
         SceneGeneratorFacade.instance.GenerateBuilding();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameNormal);

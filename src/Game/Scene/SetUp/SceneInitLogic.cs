@@ -9,26 +9,24 @@ public sealed class SceneInitLogic : Component
     public Transform playerStartPos;
     public SCENE_TYPE sceneType;
 
-    private static MapVo Map => VoManger.instance.mapVo;
-
     protected override void OnCreate()
     {
         SkillEffectMgr.Instance.GenerateCombatSkillEffects();
         InitGameActor();
         InitBuilding();
         SoundManger.instance.SwitchBgMusic(
-            !Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
+            !Current.Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
             : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
             : SoundManger.BG.InGameSafeHouse);
     }
 
     private void InitGameActor()
     {
-        var player = VoManger.instance.playerVo;
-        var hero = Tools.Instance.CreatePlayer(VoManger.instance.gameVo.playerCharacterType, playerStartPos.Position);
+        var player = Current.Player;
+        var hero = Tools.Instance.CreatePlayer(Current.Run.playerCharacterType, playerStartPos.Position);
         // The tutorial has something else to show first.
         if (sceneType != SCENE_TYPE.TUTORIAL) sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
-        if (!Map.IsInSafeHouse || !player.JustReborn) return;
+        if (!Current.Map.IsInSafeHouse || !player.JustReborn) return;
 
         player.JustReborn = false;
         Resources.Load<ObjectTemplate>(GlobalConfig.InvincibleEffectPath)?.Copy(hero, Vector2.Zero);
@@ -38,8 +36,8 @@ public sealed class SceneInitLogic : Component
     private void InitBuilding()
     {
         if (sceneType == SCENE_TYPE.STREET) StreetGeneratorFacade.Generate(sceneRootTrans.SceneObject);
-        else if (sceneType == SCENE_TYPE.FINAL_FIGHT) Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "Airport" };
-        else Build(Map.CurrentEnterBuildVo!);
+        else if (sceneType == SCENE_TYPE.FINAL_FIGHT) Current.Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "Airport" };
+        else Build(Current.Building!);
     }
 
     private void Build(BuildingVo building)

@@ -6,9 +6,7 @@ public sealed class SceneLogic : Component
     private const int SafeHouseBuffRow = 29;
     private const int EndOfGlobalBuff = 3 * GameDateTime.DAY_SECOND;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    private static GameDateTime Date => VoManger.instance.gameVo.date;
+    private static GameDateTime Date => Current.Run.date;
 
     private static bool IsInSafeHouseBuff => RedesignConfig.Instance.GetRedesignValueInfoById(SafeHouseBuffRow)?.time > Date.day;
 
@@ -16,8 +14,8 @@ public sealed class SceneLogic : Component
 
     protected override void OnStart()
     {
-        if (!VoManger.instance.mapVo.IsInSafeHouse)
-            Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
+        if (!Current.Map.IsInSafeHouse)
+            Current.Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
         else if (IsInSafeHouseBuff) Give(new BuffVo { buffID = GlobalConfig.BUFF_SAVE_HOUSE });
 
         if (!Tools.Instance.IsInGlobalBuff()) return;
@@ -32,17 +30,17 @@ public sealed class SceneLogic : Component
     protected override void OnInactive()
     {
         DelegateMgr.Instance.changeGameDataTime -= UpdateDayTime;
-        Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
+        Current.Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
     }
 
     private static void Give(BuffVo buff)
     {
-        if (!Player.HasBuff(buff.buffID)) Player.AddBuffVo(buff);
+        if (!Current.Player.HasBuff(buff.buffID)) Current.Player.AddBuffVo(buff);
     }
 
     private void UpdateDayTime()
     {
-        if (!Tools.Instance.IsInGlobalBuff()) Player.RemoveBuffVo(GlobalConfig.BUFF_GLOBAL);
-        if (!IsInSafeHouseBuff) Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
+        if (!Tools.Instance.IsInGlobalBuff()) Current.Player.RemoveBuffVo(GlobalConfig.BUFF_GLOBAL);
+        if (!IsInSafeHouseBuff) Current.Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
     }
 }

@@ -5,7 +5,7 @@ public sealed class StorySceneFacade : Component
 {
     public void OnStoryPlayComplete()
     {
-        VoManger.instance.gameVo.rebornTime = GlobalConfig.GAME_MAX_REBORN_TIME;
+        Current.Run.rebornTime = GlobalConfig.GAME_MAX_REBORN_TIME;
         QBDialogManger.Instance.PopDialog(DialogConfig.GameLoseDialog);
     }
 }

@@ -7,12 +7,12 @@ public sealed partial class Tools
 
     /// <summary>The first days, on which everything is easier.</summary>
     public bool IsInGlobalBuff() =>
-        VoManger.instance.gameVo.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
+        Current.Run.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
 
     /// <summary>For the statistics, such as "3day14hour5mins".</summary>
     public string GetCurrentSurviveDay()
     {
-        var date = VoManger.instance.gameVo.date;
+        var date = Current.Run.date;
         return $"{date.day}day{date.hour}hour{date.min}mins";
     }
 
@@ -21,7 +21,7 @@ public sealed partial class Tools
         SceneMgr.Instance.sceneName.Contains(GlobalConfig.SCENE_AIRPORT) ? ItemVo.FromAirport : ItemVo.FromCity;
 
     public bool CheckIsSafeHouseScene() =>
-        VoManger.instance.mapVo.IsInSafeHouse && Scenes.Current == GlobalConfig.SCENE_MAIN;
+        Current.Map.IsInSafeHouse && Scenes.Current == GlobalConfig.SCENE_MAIN;
 
     /// <summary>At home, and at least so far beyond one of the two ends of the range that is defended.</summary>
     public bool CheckIsSafeHouseInDoor(float offset)

@@ -10,7 +10,7 @@ public sealed partial class Tools
         var rates = MetaDifficultyConfig.instance.CurDiffInfo;
         var hunger = ForAllTiles(rates.Actor_Hunger_map * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HUNGRY_COST * upPercent);
         var energy = ForAllTiles(rates.Actor_Stamina_map * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_ENERGY_COST * upPercent);
-        var missing = hunger - VoManger.instance.playerVo.property.currentHungry;
+        var missing = hunger - Current.Vitals.currentHungry;
         return (missing > 0 ? ForAllTiles(MathF.Ceiling((float)missing / step) * rates.Actor_HP_map) : 0, hunger, energy);
 
         int ForAllTiles(float each) => (int)MathF.Ceiling(step * each);
@@ -19,7 +19,7 @@ public sealed partial class Tools
     /// <returns>True if he is too weak for it. Then nothing is paid.</returns>
     public bool PlayerMoveToNextTile(float upPercent, int step)
     {
-        var (cost, body) = (GetPlayerMoveCost(upPercent, step), VoManger.instance.playerVo.property);
+        var (cost, body) = (GetPlayerMoveCost(upPercent, step), Current.Vitals);
         if (cost.Blood > 0)
         {
             if (body.currentBlood <= cost.Blood)
@@ -31,7 +31,7 @@ public sealed partial class Tools
         }
         body.SubEnergy(cost.Energy);
         body.SubHungry(Math.Max(0, cost.Hunger));
-        VoManger.instance.gameVo.date.AddSecond((int)(step * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST * GameDateTime.HOUS_SECOND));
+        Current.Run.date.AddSecond((int)(step * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST * GameDateTime.HOUS_SECOND));
         return false;
     }
 }

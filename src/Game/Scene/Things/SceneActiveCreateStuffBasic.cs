@@ -19,7 +19,7 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
         mVo.UID = QBUUID.instance.GetShortUID();
         mVo.prefabID = prefabID;
         mVo.TakePlaceOf(Transform);
-        VoManger.instance.mapVo.CurrentEnterBuildVo?.AddActiveCreateStuffVo(mVo);
+        Current.Building?.AddActiveCreateStuffVo(mVo);
         Initialize(isFirstTimeCreate: true);
     }
 

@@ -16,7 +16,7 @@ public class ScenePassiveCreateStuffBasic : Component
     protected override void OnStart()
     {
         UID = MakeUID();
-        var building = VoManger.instance.mapVo.CurrentEnterBuildVo;
+        var building = Current.Building;
         var known = building?.GetStuffVoByUID<BuildingStuffVoBasic>(UID);
         if (known != null && !CanRead(known))
         {

@@ -30,6 +30,6 @@ public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObjec
         GeneralUtils.QBCloneFromPool(ExplodePrefab, Transform.Position)!.GetComponent<QBExplosion2D>()!.Explode();
         SoundManger.instance.PlayFX(SoundManger.FX.BrokenDoor, Transform.Position);
         SceneObject.Destroy();
-        VoManger.instance.mapVo.CurrentEnterBuildVo?.TryToRemoveFromActiveStuffVo(Vo);
+        Current.Building?.TryToRemoveFromActiveStuffVo(Vo);
     }
 }

@@ -22,7 +22,7 @@ public sealed class TreasureBoxListDialog : QBDialogBasic
 
     private void Refresh()
     {
-        var boxes = VoManger.instance.appVo.boxNum;
+        var boxes = Current.Account.boxNum;
         boxIconRoot.SetActive(boxes > 0);
         noBoxTF.SetActive(boxes < 1);
         openBtn.interactable = boxes > 0;

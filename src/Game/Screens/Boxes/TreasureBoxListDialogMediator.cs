@@ -8,15 +8,13 @@ public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
 
     private const float SecondsBetweenMessages = 0.7f;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     public static bool IsMasteredSkill(string metaID) =>
-        IsSkill(metaID) && Account.GetSkillNowLevel(metaID) >= MetaSkillConfig.instance.GetSkillMaxLevel(metaID);
+        IsSkill(metaID) && Current.Account.GetSkillNowLevel(metaID) >= MetaSkillConfig.instance.GetSkillMaxLevel(metaID);
 
     /// <summary>Opens a box without asking the server what is in it.</summary>
     public static void OnOpenTreasureBoxLocal()
     {
-        if (Account.boxNum > 0) OnReceiveOpenTreasureBoxResult(MetaItemDropConfig.instance.Roll(BoxDrop));
+        if (Current.Account.boxNum > 0) OnReceiveOpenTreasureBoxResult(MetaItemDropConfig.instance.Roll(BoxDrop));
     }
 
     public override void RegisterEvent()
@@ -29,16 +27,16 @@ public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
 
     private static void OnReceiveOpenTreasureBoxEvent()
     {
-        if (Account.boxNum > 0) NetworkServerVerify.instance.OnOpenBox(OnReceiveOpenTreasureBoxResult);
+        if (Current.Account.boxNum > 0) NetworkServerVerify.instance.OnOpenBox(OnReceiveOpenTreasureBoxResult);
     }
 
     private static void OnReceiveOpenTreasureBoxResult(List<MetaCombineInfo> found)
     {
-        Account.boxNum--;
+        Current.Account.boxNum--;
         foreach (var item in found)
         {
-            if (IsSkill(item.metaID) && Account.GetSkillNowLevel(item.metaID) == 0) Account.LevelUpSkill(item.metaID);
-            else Account.AddItemByVo(new ItemVo { metaID = item.metaID, num = item.num });
+            if (IsSkill(item.metaID) && Current.Account.GetSkillNowLevel(item.metaID) == 0) Current.Account.LevelUpSkill(item.metaID);
+            else Current.Account.AddItemByVo(new ItemVo { metaID = item.metaID, num = item.num });
         }
         VoManger.instance.Save();
 
@@ -53,7 +51,7 @@ public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
         foreach (var (index, reward) in rewardList.Index())
         {
             var gain = IsMasteredSkill(reward.metaID) ? TurnIntoCoins(reward) : reward;
-            Account.AddItemByVo(gain);
+            Current.Account.AddItemByVo(gain);
             var message = string.Format(texts.GetText("FlyMsg_02"), texts.GetText(gain.metaID + "_Name"), gain.num);
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, message, index * SecondsBetweenMessages);
         }

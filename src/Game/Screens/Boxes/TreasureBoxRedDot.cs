@@ -10,7 +10,7 @@ public sealed class TreasureBoxRedDot : Component
 
     protected override void OnFrame()
     {
-        var boxes = VoManger.instance.appVo.boxNum;
+        var boxes = Current.Account.boxNum;
         if (boxes == shown) return;
 
         shown = boxes;

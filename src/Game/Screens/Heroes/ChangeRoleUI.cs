@@ -44,7 +44,7 @@ public sealed class ChangeRoleUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        var (player, played) = (VoManger.instance.playerVo, VoManger.instance.gameVo.playerCharacterType);
+        var (player, played) = (Current.Player, Current.Run.playerCharacterType);
         var (weapon, worn) = (player.WeaponInHand, player.equipmentList);
         roleReveal = ChangeRoleReveal.Create(rawImg);
         roleReveal.SetCurrentRole(played);
@@ -71,7 +71,7 @@ public sealed class ChangeRoleUI : BaseUI
     private void RefreshUI(int inFront)
     {
         midCharactor = inFront;
-        var isPlayed = inFront == VoManger.instance.gameVo.playerCharacterType;
+        var isPlayed = inFront == Current.Run.playerCharacterType;
         var isLocked = !isPlayed && !Heroes.IsUnlocked(inFront);
         nameTxt.text = Heroes.NameOf(inFront);
         descTxt.text = Heroes.DescriptionOf(inFront);

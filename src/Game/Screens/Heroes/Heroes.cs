@@ -12,5 +12,5 @@ public static class Heroes
     public static string DescriptionOf(int hero) => QuillBoxFacade.I18N.GetText(keys[hero] + "_Desc");
 
     public static bool IsUnlocked(int hero) =>
-        hero == GlobalConfig.CHARACTER_DAVID || VoManger.instance.appVo.characterUnlockVo.HasSwitch(hero);
+        hero == GlobalConfig.CHARACTER_DAVID || Current.Account.characterUnlockVo.HasSwitch(hero);
 }

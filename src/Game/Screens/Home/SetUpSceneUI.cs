@@ -100,7 +100,7 @@ public sealed class SetUpSceneUI : Component
 
     private void UpdateText()
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         (diamonds.text, gold.text, energy.text) = ($"{hero.diamond}", $"{hero.coin}", $"{hero.energe}");
         heroName.text = hero.name;
         level.text = HeroData.LevelText(hero.level);

@@ -11,13 +11,11 @@ public sealed class ChangeNameUI : BaseUI
     public Button btnCancel;
     public Button btnClose;
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
-    private static int Price => RandomNameConfig.Instance.GetChangeNameCost(Hero.changeNameTimes);
+    private static int Price => RandomNameConfig.Instance.GetChangeNameCost(Current.Hero.changeNameTimes);
 
     public void OnClickConfirm()
     {
-        if (!PlayerNames.Check(nameInput.text, Hero.playerName)) return;
+        if (!PlayerNames.Check(nameInput.text, Current.Hero.playerName)) return;
 
         ServerDataMgr.Instance.OnPlayerNamingRequest(nameInput.text, ServerDataMgr.AnotherName, Price);
         Close();
@@ -40,10 +38,10 @@ public sealed class ChangeNameUI : BaseUI
     private void RefreshUI()
     {
         nameInput.text = "";
-        placeholder.text = Hero.playerName;
+        placeholder.text = Current.Hero.playerName;
         costObj.SetActive(Price > 0);
         txtCost.text = $"{Price}";
-        btnConfirm.interactable = VoManger.instance.appVo.diamond >= Price;
+        btnConfirm.interactable = Current.Account.diamond >= Price;
         txtCost.color = btnConfirm.interactable ? Palette.Text : Palette.Harm;
     }
 }

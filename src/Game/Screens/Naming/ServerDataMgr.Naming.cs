@@ -21,17 +21,17 @@ public sealed partial class ServerDataMgr
     public void OnRpgChangeNameRequest(string name) => Ask(
         GameConst.RpgChangeNameRequest, new RpgChangeNameRequest { Name = name }, RpgChangeNameResponse.Parser, answer =>
         {
-            var hero = HeroMgr.Instance.HeroDataInfo;
+            var hero = Current.Hero;
             (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.Times);
         });
 
     private void OnPlayerNamingResponse(PlayerNamingResponse answer)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.ChangeNameTime);
         if (answer.Money is { Value: > 0 } paid)
         {
-            VoManger.instance.appVo.SubDiamond((int)paid.Value);
+            Current.Account.SubDiamond((int)paid.Value);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         }
         DelegateMgr.Instance.onNameChange?.Invoke();

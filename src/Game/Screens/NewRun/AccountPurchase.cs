@@ -6,7 +6,7 @@ public static class AccountPurchase
     /// <param name="handOut">Called once the server has agreed and the price is paid. Whoever is short of money is told so.</param>
     public static void Buy(string metaID, int price, bool isForCoins, Action handOut)
     {
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         if ((isForCoins ? account.coins : account.diamond) < price)
         {
             var reason = QuillBoxFacade.I18N.GetText(isForCoins ? "Error_05" : "Error_04");

@@ -25,7 +25,7 @@ public sealed class ChoiceHeroDialogMediator : QBMediatorBasic
 
     private static void Unlock(int hero)
     {
-        VoManger.instance.appVo.TryToUnlockCharactor(hero);
+        Current.Account.TryToUnlockCharactor(hero);
         ButtonEvents.Play(SoundManger.FX.GUI_award);
     }
 }

@@ -32,7 +32,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
     {
         foreach (var cell in mAllListCellRender) cell.Refresh();
 
-        var chosen = VoManger.instance.appVo.choiceSkillMetaID;
+        var chosen = Current.Account.choiceSkillMetaID;
         leftIcon.picture = ItemArt.Icon(chosen);
         leftSkillNameTF.text = QuillBoxFacade.I18N.GetText(chosen + "_Name");
         leftSkillDescTF.text = GameLogicUtils.GetSkillDesc(chosen);

@@ -20,7 +20,7 @@ public sealed class ChoiceSkillListCellRender : Component
 
     public void Refresh()
     {
-        var (account, texts) = (VoManger.instance.appVo, QuillBoxFacade.I18N);
+        var (account, texts) = (Current.Account, QuillBoxFacade.I18N);
         var level = account.GetSkillNowLevel(skill);
         skillLevelTF.text = level > 0 ? $"Lv {level}" : "";
         descTF.text = $"{texts.GetText(skill + "_Name")} : {GameLogicUtils.GetSkillDesc(skill)}";
@@ -47,7 +47,7 @@ public sealed class ChoiceSkillListCellRender : Component
             (progressImg.fillAmount, progressNumTF.text) = (1, QuillBoxFacade.I18N.GetText("Dialog_ChoiceSkill_01"));
             return;
         }
-        var (owned, cost) = (VoManger.instance.appVo.GetItemVoNum(skill), MetaSkillConfig.instance.GetLevelUpChipCost(skill, level));
+        var (owned, cost) = (Current.Account.GetItemVoNum(skill), MetaSkillConfig.instance.GetLevelUpChipCost(skill, level));
         (progressImg.fillAmount, progressNumTF.text) = (Math.Min(1, (float)owned / cost), $"{owned}/{cost}");
     }
 

@@ -10,7 +10,7 @@ public sealed class ChoiceToolsDialogMediator : QBMediatorBasic
 
     /// <summary>Owned, and in no slot.</summary>
     public static int SpareOf(string metaID) =>
-        VoManger.instance.appVo.GetItemVoNum(metaID) - Board.choiceToolSelectMetaIDs.Count(packed => packed == metaID);
+        Current.Account.GetItemVoNum(metaID) - Board.choiceToolSelectMetaIDs.Count(packed => packed == metaID);
 
     public override void RegisterEvent()
     {
@@ -39,7 +39,7 @@ public sealed class ChoiceToolsDialogMediator : QBMediatorBasic
         var tool = MetaItemConfig.instance.GetMetaItemByID(metaID)!;
         AccountPurchase.Buy(metaID, tool.outBuyPrice, tool.IsToolForCoins, () =>
         {
-            VoManger.instance.appVo.AddItemNum(1, metaID);
+            Current.Account.AddItemNum(1, metaID);
             ButtonEvents.Play(SoundManger.FX.Sell);
         });
     }

@@ -15,8 +15,6 @@ public sealed class SettingDialog : QBDialogBasic
     public SceneObject mailTF;
     public SceneObject AutoAttack;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     public override void OnShow()
     {
         authenticBtn.SetActive(GameVariable.IsShowAuthenBtn);
@@ -28,7 +26,7 @@ public sealed class SettingDialog : QBDialogBasic
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";
-        idTF.text = "ID: " + Account.playerDisplayID;
+        idTF.text = "ID: " + Current.Account.playerDisplayID;
         RefreshToggleBtn();
         FitToRows();
     }
@@ -64,17 +62,17 @@ public sealed class SettingDialog : QBDialogBasic
     public void OnClickSoundBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        Account.isPlaySound = !Account.isPlaySound;
+        Current.Account.isPlaySound = !Current.Account.isPlaySound;
         SoundManger.instance.OnSoundSettingChange();
-        GUIFlyMsgManger.Say(Account.isPlaySound ? "FlyMsg_07" : "FlyMsg_08");
+        GUIFlyMsgManger.Say(Current.Account.isPlaySound ? "FlyMsg_07" : "FlyMsg_08");
         RefreshToggleBtn();
     }
 
     public void OnClickFxBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        Account.isPlayFX = !Account.isPlayFX;
-        GUIFlyMsgManger.Say(Account.isPlayFX ? "FlyMsg_09" : "FlyMsg_10");
+        Current.Account.isPlayFX = !Current.Account.isPlayFX;
+        GUIFlyMsgManger.Say(Current.Account.isPlayFX ? "FlyMsg_09" : "FlyMsg_10");
         RefreshToggleBtn();
     }
 
@@ -103,7 +101,7 @@ public sealed class SettingDialog : QBDialogBasic
 
     private void RefreshToggleBtn()
     {
-        soundBtn.toggleType = Account.isPlaySound ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
-        fxBtn.toggleType = Account.isPlayFX ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
+        soundBtn.toggleType = Current.Account.isPlaySound ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
+        fxBtn.toggleType = Current.Account.isPlayFX ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
     }
 }

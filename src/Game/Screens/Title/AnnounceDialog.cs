@@ -11,7 +11,7 @@ public sealed class AnnounceDialog : QBDialogBasic
     public SceneObject loadingIcon;
     public Text msgTF;
 
-    private static string Language => VoManger.instance.appVo.language;
+    private static string Language => Current.Account.language;
 
     public override void OnShow()
     {

@@ -38,9 +38,9 @@ public sealed partial class HeroData
     public int changeNameTimes;
     public bool isDead;
 
-    public string uuid => VoManger.instance.appVo.playerID;
+    public string uuid => Current.Account.playerID;
 
-    public int diamond => VoManger.instance.appVo.diamond;
+    public int diamond => Current.Account.diamond;
 
     public int Attack => isDead ? 0 : attack;
 

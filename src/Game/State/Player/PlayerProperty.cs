@@ -35,7 +35,7 @@ public sealed class PlayerProperty : IJsonSerializable
 
     public float GetMaxValue(PROPERTY_TYPE _type) => _type switch
     {
-        PROPERTY_TYPE.duxdkxx => GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroDataInfo.Hp : maxBlood,
+        PROPERTY_TYPE.duxdkxx => GlobalConfig.IsStoryMode ? Current.Hero.Hp : maxBlood,
         PROPERTY_TYPE.dvxoeeee => maxEnergy,
         PROPERTY_TYPE.sdfdhhh => maxHungry,
         _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
@@ -87,7 +87,7 @@ public sealed class PlayerProperty : IJsonSerializable
     /// <summary>Whoever has no stamina left is exhausted until he has some again.</summary>
     public void CalculateEnergyBuff()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         if (currentEnergy > 0) player.RemoveBuffVo(GlobalConfig.BUFF_ID_NO_ENERGY);
         else if (!player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY)) player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_ID_NO_ENERGY });
     }
@@ -117,7 +117,7 @@ public sealed class PlayerProperty : IJsonSerializable
     /// <summary>A survivor from a time when everybody began weaker catches up.</summary>
     private void RaiseToStartValues()
     {
-        var hero = VoManger.instance.gameVo.playerCharacterType;
+        var hero = Current.Run.playerCharacterType;
         var blood = StartBlood() + hero switch { 1 => -20, 2 => 80, _ => 0 };
         baseMaxBlood = Math.Max(baseMaxBlood, blood);
         maxBlood = Math.Max(maxBlood, blood);

@@ -128,7 +128,7 @@ public sealed partial class PlayerVo
 
         var item = ItemVo.GetNewOne(metaID, 0);
         item.durability = durability;
-        VoManger.instance.gameVo.storageBox.AddItemVoNumInChest(item, num);
+        Current.Run.storageBox.AddItemVoNumInChest(item, num);
     }
 
     public void AddItemByOnlyID(int onlyID, string metaID, int count, int reformLv)
@@ -173,7 +173,7 @@ public sealed partial class PlayerVo
 
     private int CountOwn(string metaId, Predicate<ItemVo> counts)
     {
-        var box = VoManger.instance.gameVo.storageBox.itemVoList;
+        var box = Current.Run.storageBox.itemVoList;
         if (MetaItemConfig.instance.IsItemCanOverlay(metaId))
             return (GetBagNoDurabilityItemVoByMetaID(metaId, 0)?.num ?? 0) + (box.Find(item => item.metaID == metaId)?.num ?? 0);
 

@@ -73,7 +73,7 @@ public sealed partial class PlayerVo : IJsonSerializable
 
     public void RecalcuateBuffOnTimeChange()
     {
-        var now = VoManger.instance.gameVo.date.secondFromStart;
+        var now = Current.Run.date.secondFromStart;
         if (buffVoList.RemoveAll(buff => buff.IsOver(now)) > 0) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.BUFF_VO_NUM_CHANGE);
     }
 

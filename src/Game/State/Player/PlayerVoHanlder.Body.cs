@@ -5,34 +5,34 @@ public static partial class PlayerVoHanlder
 {
     public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
     {
-        var property = Player.property;
+        var vitals = Current.Vitals;
         switch (type)
         {
             case ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX:
-                property.AddBlood((int)value);
+                vitals.AddBlood((int)value);
                 break;
             case ITEM_EFFECT_TYPE.RECLDL_XLVJHHH:
-                property.AddHungry(Floor(value * (1 + VoManger.instance.gameVo.skillEatExtraGainPercent * 0.01f)));
+                vitals.AddHungry(Floor(value * (1 + Current.Run.skillEatExtraGainPercent * 0.01f)));
                 break;
             case ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE:
-                property.AddEnergy((int)value);
+                vitals.AddEnergy((int)value);
                 break;
             case ITEM_EFFECT_TYPE.ADD_ATTACK:
-                Player.UpAttackValue += (int)value;
+                Current.Player.UpAttackValue += (int)value;
                 ServerDataMgr.Instance.OnUploadBaseAtkRequest();
                 break;
             case ITEM_EFFECT_TYPE.SUB_HP:
-                property.SubBlood((int)value);
-                if (property.currentBlood <= 0) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
+                vitals.SubBlood((int)value);
+                if (vitals.currentBlood <= 0) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
                 break;
             case ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE:
-                property.AddEnergy(Floor(value * 0.01f * property.maxEnergy));
+                vitals.AddEnergy(Floor(value * 0.01f * vitals.maxEnergy));
                 break;
             case ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE:
-                property.AddBlood(Floor(value * 0.01f * property.maxBlood));
+                vitals.AddBlood(Floor(value * 0.01f * vitals.maxBlood));
                 break;
             case ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE:
-                property.AddHungry(Floor(value * 0.01f * property.maxHungry));
+                vitals.AddHungry(Floor(value * 0.01f * vitals.maxHungry));
                 break;
             default:
                 Log.Warning("NrGnHghMbPOkZWQm:" + type);
@@ -44,14 +44,14 @@ public static partial class PlayerVoHanlder
     public static void RecalcuatePlayerBasicProperty()
     {
         var skills = SkillDataMgr.Instance;
-        var property = Player.property;
-        var blood = property.baseMaxBlood + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD));
-        var energy = property.baseMaxEnergy + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_ENERGY));
-        var hungry = property.baseMaxHungry + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_HUNGRY));
-        var weight = property.baseMaxWeight;
+        var vitals = Current.Vitals;
+        var blood = vitals.baseMaxBlood + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD));
+        var energy = vitals.baseMaxEnergy + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_ENERGY));
+        var hungry = vitals.baseMaxHungry + Floor(skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_HUNGRY));
+        var weight = vitals.baseMaxWeight;
         var speed = skills.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);
 
-        foreach (var effect in Player.equipmentList.SelectMany(item => item?.meta?.effect ?? []))
+        foreach (var effect in Current.Player.equipmentList.SelectMany(item => item?.meta?.effect ?? []))
         {
             var value = (int)effect.value;
             switch (effect.type)
@@ -64,11 +64,11 @@ public static partial class PlayerVoHanlder
             }
         }
 
-        property.SetMaxBlood(blood);
-        property.SetMaxEnergy(energy);
-        property.SetMaxHungry(hungry);
-        property.SetMaxWeight(weight);
-        property.SetSpeedAdd(speed);
+        vitals.SetMaxBlood(blood);
+        vitals.SetMaxEnergy(energy);
+        vitals.SetMaxHungry(hungry);
+        vitals.SetMaxWeight(weight);
+        vitals.SetSpeedAdd(speed);
     }
 
     private static int Floor(float value) => (int)MathF.Floor(value);

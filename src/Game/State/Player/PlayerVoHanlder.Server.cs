@@ -9,10 +9,10 @@ public static partial class PlayerVoHanlder
     {
         foreach (var meta in MetaItemConfig.instance.itemList.Where(meta => meta.isPrestige))
         {
-            var missing = PrestigeItemMgr.Instance.GetPrestigeItemNum(meta.ID) - Player.GetOwnItemNumByMetaId(meta.ID);
+            var missing = PrestigeItemMgr.Instance.GetPrestigeItemNum(meta.ID) - Current.Player.GetOwnItemNumByMetaId(meta.ID);
             if (missing < 0) SubPrestigeItem(meta.ID, -missing);
-            else if (missing > 0 && addToBag) Player.AddPrestigeItem(meta.ID, missing, meta.durability);
-            else if (missing > 0) Player.AddPrestigeItemToChest(meta.ID, missing, meta.durability);
+            else if (missing > 0 && addToBag) Current.Player.AddPrestigeItem(meta.ID, missing, meta.durability);
+            else if (missing > 0) Current.Player.AddPrestigeItemToChest(meta.ID, missing, meta.durability);
         }
     }
 
@@ -25,8 +25,8 @@ public static partial class PlayerVoHanlder
         {
             if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
             else if (StorageBox.itemVoList.Contains(item)) StorageBox.SubItemVoNumInChest(item, item.num);
-            else Player.SubItemVoNumInBag(item, item.num);
+            else Current.Player.SubItemVoNumInBag(item, item.num);
         }
-        foreach (var item in missing.Values) Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
+        foreach (var item in missing.Values) Current.Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
     }
 }

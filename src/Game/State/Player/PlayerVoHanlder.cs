@@ -5,9 +5,7 @@ public static partial class PlayerVoHanlder
 {
     public const int AnyLevel = -1;
 
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
-    private static ChestVo StorageBox => VoManger.instance.gameVo.storageBox;
+    private static ChestVo StorageBox => Current.Run.storageBox;
 
     public static void GainItem(string metaID, int num, int reformLv, bool showTip)
     {
@@ -22,7 +20,8 @@ public static partial class PlayerVoHanlder
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, GainText("FlyMsg_15", metaID, Math.Abs(num)), delay);
     }
 
-    public static void GetPrestigeItem(string metaID, int num) => Player.AddPrestigeItem(metaID, Math.Abs(num), DurabilityOf(metaID));
+    public static void GetPrestigeItem(string metaID, int num) =>
+        Current.Player.AddPrestigeItem(metaID, Math.Abs(num), DurabilityOf(metaID));
 
     public static void GainItemListShowUI(List<MetaCombineInfo> items)
     {
@@ -36,7 +35,7 @@ public static partial class PlayerVoHanlder
     /// <param name="num">All that the player has now, as the server says. It never takes any away.</param>
     public static void GainDiamond(int num)
     {
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         if (account.diamond >= num) return;
 
         var gain = num - account.diamond;
@@ -46,7 +45,7 @@ public static partial class PlayerVoHanlder
 
     public static void GainCoins(int num)
     {
-        VoManger.instance.appVo.coins += num;
+        Current.Account.coins += num;
         TellMoney(GlobalConfig.COINS_META_ID, num);
     }
 
@@ -70,7 +69,7 @@ public static partial class PlayerVoHanlder
             return;
         }
 
-        Player.SubItemVoNumInBag(vo, useNum);
+        Current.Player.SubItemVoNumInBag(vo, useNum);
         for (var i = 0; i < useNum; i++)
         {
             foreach (var effect in vo.meta?.effect ?? []) ChangePlayerPropertyByEffect(effect.type, effect.value);
@@ -88,20 +87,20 @@ public static partial class PlayerVoHanlder
             UIMgr.Instance.Open<GiftSelectUI>().SetItemList(vo, useNum, gift.gainItemList);
             return;
         }
-        Player.SubItemVoNumInBag(vo, useNum);
+        Current.Player.SubItemVoNumInBag(vo, useNum);
         GainItemListShowUI([.. gift.gainItemList.Select(item =>
             new MetaCombineInfo { metaID = item.metaID, num = item.num * useNum, reformLv = item.reformLv })]);
     }
 
     public static void UseNoDurabilityItem(string metaID, int useNum) =>
-        UseItem(Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
+        UseItem(Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
 
     /// <summary>What the bag lacks comes out of the storage box.</summary>
     public static void UseOwnItem(string metaId, int useNum)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) return;
 
-        if (Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is { } stack)
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is { } stack)
         {
             var fromBag = Math.Min(stack.num, useNum);
             UseItem(stack, fromBag);
@@ -123,20 +122,21 @@ public static partial class PlayerVoHanlder
         }
 
         var level = meta.type == MetaItem.ITEM_TYPE.WEAPON ? reformLv : AnyLevel;
-        useNum = TakeEach(Matching(Player.bagList, metaId, level), useNum, Player.SubItemVoNumInBag);
+        useNum = TakeEach(Matching(Current.Player.bagList, metaId, level), useNum, Current.Player.SubItemVoNumInBag);
         TakeEach(Matching(StorageBox.itemVoList, metaId, level), useNum, StorageBox.SubItemVoNumInChest);
     }
 
     public static void SubNoDurabilityItem(string metaID, int useNum)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
-        if (Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0) is { num: > 0 } stack) Player.SubItemVoNumInBag(stack, useNum);
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0) is { num: > 0 } stack)
+            Current.Player.SubItemVoNumInBag(stack, useNum);
     }
 
     public static void SubDurabilityItem(string metaID, int durability)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
-        if (Player.GetBagDurabilityItemVo(metaID, durability) is { num: > 0 } item) Player.SubItemVoNumInBag(item, 1);
+        if (Current.Player.GetBagDurabilityItemVo(metaID, durability) is { num: > 0 } item) Current.Player.SubItemVoNumInBag(item, 1);
     }
 
     public static void SubPrestigeItem(string metaId, int useNum)
@@ -146,13 +146,14 @@ public static partial class PlayerVoHanlder
 
     /// <summary>The bag from its end, then the storage box from its end.</summary>
     public static ItemVo[] GetItemOwnList(string metaID, int reformLv) =>
-        [.. Matching(Player.bagList, metaID, reformLv).Reverse(), .. Matching(StorageBox.itemVoList, metaID, reformLv).Reverse()];
+        [.. Matching(Current.Player.bagList, metaID, reformLv).Reverse(), .. Matching(StorageBox.itemVoList, metaID, reformLv).Reverse()];
 
     private static bool Gain(string metaID, int num, int reformLv)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return false;
 
-        Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv, fromScene: ItemVo.FromCity);
+        Current.Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv,
+            fromScene: ItemVo.FromCity);
         return true;
     }
 
@@ -170,10 +171,10 @@ public static partial class PlayerVoHanlder
     /// <returns>How many the bag had.</returns>
     private static int TakeFromBag(string metaId, int useNum)
     {
-        if (Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is not { num: > 0 } stack) return 0;
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is not { num: > 0 } stack) return 0;
 
         var num = Math.Min(stack.num, useNum);
-        Player.SubItemVoNumInBag(stack, num);
+        Current.Player.SubItemVoNumInBag(stack, num);
         return num;
     }
 

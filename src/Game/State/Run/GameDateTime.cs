@@ -27,7 +27,7 @@ public sealed class GameDateTime : IJsonSerializable
         secondFromStart += addNum;
         Recalculate();
         CalculateNightBuff();
-        VoManger.instance.playerVo.RecalcuateBuffOnTimeChange();
+        Current.Player.RecalcuateBuffOnTimeChange();
     }
 
     /// <summary>A clock that shows its first time doesn't begin a new day by that.</summary>
@@ -49,7 +49,7 @@ public sealed class GameDateTime : IJsonSerializable
 
     public void CalculateNightBuff()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         var isDark = IsDarkAt(hour);
         if (isDark && !isHasShowBuff && !player.HasBuff(GlobalConfig.BUFF_ID_IN_NIGHT))
         {

@@ -15,14 +15,14 @@ public sealed class GardenVo : IJsonSerializable
 
     public MetaItem? Crop => isDuringUse ? MetaItemConfig.instance.GetMetaItemByID(fruitMetaID) : null;
 
-    public int SecondsLeft => Math.Max(0, finishTime - VoManger.instance.gameVo.date.secondFromStart);
+    public int SecondsLeft => Math.Max(0, finishTime - Current.Run.date.secondFromStart);
 
     /// <summary>From 0, just sown, to 1, ripe.</summary>
     public float Growth => Crop is { timeCost: > 0 } crop ? Math.Max(0, 1 - (float)SecondsLeft / crop.timeCost) : 1;
 
     public static GardenVo GetNewOne(int index) => new() { index = index };
 
-    public bool IsAlreadyFinish() => VoManger.instance.gameVo.date.secondFromStart >= finishTime;
+    public bool IsAlreadyFinish() => Current.Run.date.secondFromStart >= finishTime;
 
     public void Fields(JsonFields json)
     {

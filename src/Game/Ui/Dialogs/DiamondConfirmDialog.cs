@@ -5,5 +5,5 @@ public sealed class DiamondConfirmDialog : CommonMsgDialog
 {
     public Text ownedTF;
 
-    protected override void OnActive() => ownedTF.text = $"{VoManger.instance.appVo.diamond}";
+    protected override void OnActive() => ownedTF.text = $"{Current.Account.diamond}";
 }

@@ -5,7 +5,7 @@ public abstract class NotchFitter : Component
 {
     private (Vector2, ScreenOrientation) fitted;
 
-    private static (Vector2, ScreenOrientation) Current => (App.ScreenSize, App.Orientation);
+    private static (Vector2, ScreenOrientation) ScreenNow => (App.ScreenSize, App.Orientation);
 
     /// <summary>How far the edge moves inwards, in pixels.</summary>
     protected abstract float Inset(int notchHight);
@@ -14,12 +14,12 @@ public abstract class NotchFitter : Component
 
     protected override void OnFrame()
     {
-        if (fitted != Current) Apply();
+        if (fitted != ScreenNow) Apply();
     }
 
     private void Apply()
     {
-        fitted = Current;
+        fitted = ScreenNow;
         var inset = new Vector2(Inset(NotchScreenTools.GetNotchHight())) / App.ScreenSize;
         var (min, max) = (Vector2.Zero, Vector2.One);
         switch (App.Orientation)

@@ -17,7 +17,7 @@ public sealed class I18NImg : Component
 
     private static Picture? Find(string name)
     {
-        var language = VoManger.instance.appVo.language;
+        var language = Current.Account.language;
         var picture = QuillBoxFacade.RES?.GetRes<Picture>($"Img/I18N/{language}/{name}", logError: true);
         if (picture == null) Log.Error($"Can't find I18N img : {name}with language: {language}");
         return picture;

@@ -6,5 +6,5 @@ public sealed class LanguageBtn : Component
     public string language = "";
     public SceneObject selectIcon;
 
-    public void Refresh() => selectIcon.SetActive(VoManger.instance.appVo.language == language);
+    public void Refresh() => selectIcon.SetActive(Current.Account.language == language);
 }

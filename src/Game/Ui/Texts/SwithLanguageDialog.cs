@@ -19,9 +19,9 @@ public sealed class SwithLanguageDialog : QBDialogBasic
     private static void Switch(string language)
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        if (VoManger.instance.appVo.language == language) return;
+        if (Current.Account.language == language) return;
 
-        VoManger.instance.appVo.language = language;
+        Current.Account.language = language;
         VoManger.instance.Save();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
     }

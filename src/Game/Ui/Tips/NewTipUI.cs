@@ -66,8 +66,8 @@ public sealed class NewTipUI : BaseUI
     /// <param name="param">What it takes of blood, hunger and energy; red where the player has less.</param>
     public void SetItem2Param(int[] param)
     {
-        var property = VoManger.instance.playerVo.property;
-        int[] has = [property.currentBlood, property.currentHungry, property.currentEnergy];
+        var vitals = Current.Vitals;
+        int[] has = [vitals.currentBlood, vitals.currentHungry, vitals.currentEnergy];
         for (var i = 0; i < tipItems2.Children.Count; i++)
         {
             var (row, cost) = (tipItems2.Children[i], i < param.Length ? param[i] : 0);

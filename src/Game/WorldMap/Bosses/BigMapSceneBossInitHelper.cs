@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>Brings each boss into the city on its day. A dead one keeps its record, and so never comes again.</summary>
 public static class BigMapSceneBossInitHelper
 {
-    private static MapVo Map => VoManger.instance.mapVo;
-
     private static Dictionary<int, List<MetaActorInfo>> BossesByDay => MetaActorConfig.instance.BossInfo;
 
     /// <summary>Adds to the scene and to the actors whoever belongs on the map and isn't there yet.</summary>
@@ -15,14 +13,14 @@ public static class BigMapSceneBossInitHelper
 
         foreach (var (day, rows) in BossesByDay)
         {
-            if (day > VoManger.instance.gameVo.date.day) continue;
+            if (day > Current.Run.date.day) continue;
             // Of two that share a day, chance lets one come.
             var pair = rows.Take(2).ToList();
             if (!pair.Exists(HasCome)) GetOrCreateBossVo(GeneralUtils.GetRandomElementInList(pair)!.ID);
         }
 
         var isShowing = false;
-        foreach (var boss in Map.bossList.Where(boss => boss.IsLivingBoss && !actors.Exists(actor => actor.Vo == boss)))
+        foreach (var boss in Current.Map.bossList.Where(boss => boss.IsLivingBoss && !actors.Exists(actor => actor.Vo == boss)))
         {
             if (CretaeBossActor(boss, logicManger) is not { } actor) continue;
             actors.Add(actor);
@@ -50,7 +48,7 @@ public static class BigMapSceneBossInitHelper
 
     public static BigMapActorVo GetOrCreateBossVo(string bossMetaID)
     {
-        if (Map.bossList.Find(boss => boss.metaID == bossMetaID) is { } known) return known;
+        if (Current.Map.bossList.Find(boss => boss.metaID == bossMetaID) is { } known) return known;
 
         var blood = MetaActorConfig.instance.GetActorInfo(bossMetaID)!.blood;
         if (MetaDifficultyConfig.instance.GetBoss_Diff(bossMetaID).hp is > 0 and var factor)
@@ -62,11 +60,11 @@ public static class BigMapSceneBossInitHelper
             y = Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_Y),
             bossVo = new ActorVo { blood = blood, maxBlood = blood, prefabID = bossMetaID },
         };
-        Map.bossList.Add(created);
+        Current.Map.bossList.Add(created);
         return created;
     }
 
-    private static bool HasCome(MetaActorInfo row) => Map.bossList.Exists(boss => boss.metaID == row.ID);
+    private static bool HasCome(MetaActorInfo row) => Current.Map.bossList.Exists(boss => boss.metaID == row.ID);
 
     private static BigMapActorBasic? CretaeBossActor(BigMapActorVo boss, BigMapLogicManger logicManger)
     {
@@ -74,7 +72,7 @@ public static class BigMapSceneBossInitHelper
         if (QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true) is not { } template) return null;
 
         // Who has just got away from it gets a head start.
-        boss.bossRemainSleepRoundNum = boss.Tile == Map.player.Tile ? GlobalConfig.BOSS_BIG_MAP_SLEEP_ROUND_NUM : 0;
+        boss.bossRemainSleepRoundNum = boss.Tile == Current.Map.player.Tile ? GlobalConfig.BOSS_BIG_MAP_SLEEP_ROUND_NUM : 0;
         var actor = template.Copy<BigMapActorBasic>(logicManger.SceneObject);
         actor.Initialize(logicManger, boss);
         return actor;

@@ -11,7 +11,7 @@ public sealed class BossInMapInitAndChaseLogic : Component
     private readonly List<InMapBossLogicAgent> mAllBossLogicAgentList = [];
     private int mStartTime;
 
-    private static int Now => VoManger.instance.gameVo.date.secondFromStart;
+    private static int Now => Current.Run.date.secondFromStart;
 
     protected override void OnStart()
     {
@@ -22,7 +22,7 @@ public sealed class BossInMapInitAndChaseLogic : Component
         }
 
         mStartTime = Now;
-        foreach (var boss in VoManger.instance.mapVo.bossList.Where(boss => boss.IsLivingBoss))
+        foreach (var boss in Current.Map.bossList.Where(boss => boss.IsLivingBoss))
             mAllBossLogicAgentList.Add(new InMapBossLogicAgent(boss, bossStartPosArray[Dice.Range(0, bossStartPosArray.Length - 1)]));
         Repeat(TickSeconds, TickSeconds, Tick);
     }

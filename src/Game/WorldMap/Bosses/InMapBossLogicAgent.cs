@@ -6,13 +6,11 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     private const int TilesPerHour = 2;
     private const string ArrivalCloud = "Prefab/FX/Charge/Arrival";
 
-    private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Map.player.Tile);
+    private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Current.Map.player.Tile);
     private bool mIsBossAlreadyEnterScene;
 
-    private static MapVo Map => VoManger.instance.mapVo;
-
     private static bool IsPlayerSheltered =>
-        Map.IsInSafeHouse
+        Current.Map.IsInSafeHouse
             && DFGameMgr.Instance.GetCurrentSafeInfo()?.level >= GameVariable.RealSafeHouseLv;
 
     public void Tick(int passedHour)
@@ -34,7 +32,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
 
     private void TryToCreateBoss()
     {
-        if (IsPlayerSheltered || boss.Tile != Map.player.Tile) return;
+        if (IsPlayerSheltered || boss.Tile != Current.Map.player.Tile) return;
         if (MetaPrefabPath.instance.GetTemplate(boss.bossVo.prefabID) is not { } template) return;
 
         mIsBossAlreadyEnterScene = true;

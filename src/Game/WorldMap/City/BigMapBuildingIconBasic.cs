@@ -18,7 +18,7 @@ public abstract class BigMapBuildingIconBasic : Component
     /// <summary>The picture that is shown now.</summary>
     protected abstract Sprite Icon { get; }
 
-    private bool IsUnderFog => VoManger.instance.mapVo.isUnderGrayTile(mVo.x, mVo.y);
+    private bool IsUnderFog => Current.Map.isUnderGrayTile(mVo.x, mVo.y);
 
     public void Initialize(BuildingVo vo)
     {

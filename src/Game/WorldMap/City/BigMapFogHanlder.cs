@@ -10,7 +10,7 @@ public sealed class BigMapFogHanlder : Component
 
     private TileMap tilemap;
 
-    private static List<QBIntVector2> Seen => VoManger.instance.mapVo.noForgOfWarTileList;
+    private static List<QBIntVector2> Seen => Current.Map.noForgOfWarTileList;
 
     protected override void OnStart()
     {

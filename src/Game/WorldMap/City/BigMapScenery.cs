@@ -27,16 +27,14 @@ public sealed class BigMapScenery : Component
     private readonly HashSet<QBIntVector2> besideLane = [];
     private readonly List<(QBIntVector2 Tile, Sprite Sprite)> underFog = [];
 
-    private static MapVo Map => VoManger.instance.mapVo;
-
     protected override void OnCreate() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Reveal);
 
     protected override void OnStart()
     {
-        foreach (var building in Map.allBuildingVoList) LayLane(building.Tile);
-        for (var y = 0; y < Map.maxTileY; y++)
+        foreach (var building in Current.Map.allBuildingVoList) LayLane(building.Tile);
+        for (var y = 0; y < Current.Map.maxTileY; y++)
         {
-            for (var x = 0; x < Map.maxTileX; x++) Plant(new QBIntVector2(x, y));
+            for (var x = 0; x < Current.Map.maxTileX; x++) Plant(new QBIntVector2(x, y));
         }
     }
 
@@ -57,8 +55,8 @@ public sealed class BigMapScenery : Component
     private void Plant(QBIntVector2 tile)
     {
         // The last row and column of each block belong to avenues, the river and the railway.
-        if (tile.x % BlockSize == BlockSize - 1 || tile.y % BlockSize == BlockSize - 1 || Map.GetBuildingVoAt(tile.x, tile.y) != null)
-            return;
+        if (tile.x % BlockSize == BlockSize - 1 || tile.y % BlockSize == BlockSize - 1) return;
+        if (Current.Map.GetBuildingVoAt(tile.x, tile.y) != null) return;
 
         var chance = Scatter(tile.x, tile.y);
         var hasStreet = besideLane.Contains(tile) || crossStreets.Contains(tile.y) || tile.y == BlockSize;
@@ -70,7 +68,7 @@ public sealed class BigMapScenery : Component
         sprite.image = QuillBoxFacade.RES?.GetRes<Picture>($"{folder}/{pictures[chance / 100 % pictures.Length]}", logError: true);
         (sprite.sortingLayer, sprite.order) = (SortingLayer.Scenery, -tile.y);
         sprite.Transform.LocalPosition = BigMapUtils.GetTileCenterPos(tile) + new Vector2(chance % 7 - 3, chance % 11 - 3) * 0.015f;
-        if (!Map.isUnderGrayTile(tile.x, tile.y)) return;
+        if (!Current.Map.isUnderGrayTile(tile.x, tile.y)) return;
 
         sprite.color = fogTint;
         underFog.Add((tile, sprite));
@@ -81,7 +79,7 @@ public sealed class BigMapScenery : Component
         for (var i = underFog.Count - 1; i >= 0; i--)
         {
             var (tile, sprite) = underFog[i];
-            if (Map.isUnderGrayTile(tile.x, tile.y)) continue;
+            if (Current.Map.isUnderGrayTile(tile.x, tile.y)) continue;
             sprite.TweenColor(Color.White, RevealSeconds).Unscaled();
             underFog.RemoveAt(i);
         }

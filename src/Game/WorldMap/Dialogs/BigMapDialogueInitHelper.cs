@@ -6,7 +6,7 @@ public static class BigMapDialogueInitHelper
     /// <summary>The first talk that is due, and no more until the map is opened again.</summary>
     public static bool TryToShowDialogue()
     {
-        var run = VoManger.instance.gameVo;
+        var run = Current.Run;
         foreach (var (talk, day) in GlobalConfig.BIG_MAP_DIALOGUES)
         {
             if (run.date.day < day || run.IsHaveTalkHistory(talk)) continue;

@@ -12,7 +12,7 @@ public sealed class BigMapTileInfoDialog : QBDialogBasic, IShow<BigMapLogicMange
     public void OnShow(BigMapLogicManger logicManger, QBIntVector2 tile, QBIntVector2 playerTile)
     {
         (mLogicManger, mTileIndex) = (logicManger, tile);
-        okBtn.interactable = !VoManger.instance.mapVo.isUnderGrayTile(tile.x, tile.y);
+        okBtn.interactable = !Current.Map.isUnderGrayTile(tile.x, tile.y);
         msgTF.text = $"Check tile ( {tile.x} , {tile.y} )";
         if (!okBtn.interactable) return;
 

@@ -17,8 +17,6 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
     private QBIntVector2 mTileIndex;
     private Vector2 cardPlace;
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     public override void Initialize() => cardPlace = card.AnchoredPosition;
 
     public override void OnHide()
@@ -36,7 +34,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 
         Close();
         var tile = BigMapUtils.GetTileIndexByPos(Camera.Main!.ScreenToWorld(pointer.Position));
-        if (VoManger.instance.mapVo.GetBuildingVoAt(tile.x, tile.y) != null) mLogicManger.ClickAtEmptyTile(tile);
+        if (Current.Map.GetBuildingVoAt(tile.x, tile.y) != null) mLogicManger.ClickAtEmptyTile(tile);
     }
 
     protected static string Say(string key) => QuillBoxFacade.I18N.GetText(key);
@@ -49,8 +47,8 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
         logicManger.view.KeepLeft(BigMapUtils.GetTileCenterPos(tile));
 
         var price = WalkPrice.For(path.Steps);
-        hungryCostTF.text = Cost(price.Hunger, Vitals.currentHungry);
-        energyCostTF.text = Cost(price.Energy, Vitals.currentEnergy);
+        hungryCostTF.text = Cost(price.Hunger, Current.Vitals.currentHungry);
+        energyCostTF.text = Cost(price.Energy, Current.Vitals.currentEnergy);
         reachTimeTF.text = WorkPriceView.Hours(price.Seconds);
         warningTF.text = Warning(price);
 
@@ -70,10 +68,10 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 
     private static string Warning(WalkPrice price)
     {
-        if (price.Blood >= Vitals.currentBlood) return Say("BigMapTrip_Deadly");
+        if (price.Blood >= Current.Vitals.currentBlood) return Say("BigMapTrip_Deadly");
         if (price.Blood > 0) return string.Format(Say("BigMapTrip_Starving"), price.Blood);
 
-        var arrival = (VoManger.instance.gameVo.date.secondFromStart + price.Seconds) % GameDateTime.DAY_SECOND;
+        var arrival = (Current.Run.date.secondFromStart + price.Seconds) % GameDateTime.DAY_SECOND;
         return price.Steps > 0 && GameDateTime.IsDarkAt(arrival / GameDateTime.HOUS_SECOND) ? Say("BigMapTrip_Dark") : "";
     }
 }

@@ -69,7 +69,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
         pathRender.PassTile();
         WalkPrice.PayForOneTile();
 
-        var isDead = VoManger.instance.playerVo.property.currentBlood < 1;
+        var isDead = Current.Vitals.currentBlood < 1;
         if (!isDead && (tile == path[^1] || !IsAmbushed())) return;
 
         Transform.Position = BigMapUtils.GetTileCenterPos(tile);
@@ -80,7 +80,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
     private void Arrive(QBIntVector2 tile)
     {
         StandOn(tile);
-        VoManger.instance.mapVo.MarkTileAroundNoForgOfWar(tile.x, tile.y);
+        Current.Map.MarkTileAroundNoForgOfWar(tile.x, tile.y);
     }
 
     private static bool IsAmbushed() => Dice.Range(0, 101) <= GlobalConfig.BIG_MAP_MOVE_ENTER_STREET_PERCENT;

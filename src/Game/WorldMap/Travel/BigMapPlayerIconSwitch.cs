@@ -15,5 +15,5 @@ public sealed class BigMapPlayerIconSwitch : Component
 
     private void ChangePlayer(int index) => ShowHero();
 
-    private void ShowHero() => GetComponent<Sprite>()!.image = iconList[VoManger.instance.gameVo.playerCharacterType];
+    private void ShowHero() => GetComponent<Sprite>()!.image = iconList[Current.Run.playerCharacterType];
 }

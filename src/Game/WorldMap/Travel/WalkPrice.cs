@@ -8,8 +8,6 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
 
     public int Seconds => (int)(Hours * GameDateTime.HOUS_SECOND);
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     private static (int Blood, int Hunger, int Energy) OneTile => Tools.Instance.GetPlayerMoveCost(upPercent: 1, step: 1);
 
     public static WalkPrice For(int steps)
@@ -18,7 +16,7 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
         var blood = 0;
         for (var step = 0; step < steps; step++)
         {
-            var food = Math.Max(0, Vitals.currentHungry - step * hunger);
+            var food = Math.Max(0, Current.Vitals.currentHungry - step * hunger);
             if (food < hunger) blood += BloodForStarving(food);
         }
         return new WalkPrice(steps, steps * hunger, steps * PlayerProperty.EnergyCost(energy), blood);
@@ -28,10 +26,10 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
     {
         var price = For(1);
         // The full energy is passed on: SubEnergy takes off a card's discount itself.
-        Vitals.SubEnergy(OneTile.Energy);
-        Vitals.SubHungry(price.Hunger);
-        if (price.Blood > 0) Vitals.SubBlood(price.Blood);
-        VoManger.instance.gameVo.date.AddSecond(price.Seconds);
+        Current.Vitals.SubEnergy(OneTile.Energy);
+        Current.Vitals.SubHungry(price.Hunger);
+        if (price.Blood > 0) Current.Vitals.SubBlood(price.Blood);
+        Current.Run.date.AddSecond(price.Seconds);
     }
 
     /// <summary>Counts from the plain price of a tile, whatever the difficulty makes of that.</summary>

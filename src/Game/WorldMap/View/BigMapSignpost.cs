@@ -17,7 +17,7 @@ public sealed class BigMapSignpost : Component
         map = SceneObject.FindAll<BigMapLogicManger>()[0];
         if (!pointsHome) return;
 
-        if (VoManger.instance.mapVo.SafeHouse is { } house) home = BigMapUtils.GetTileCenterPos(house.Tile);
+        if (Current.Map.SafeHouse is { } house) home = BigMapUtils.GetTileCenterPos(house.Tile);
         else SceneObject.SetActive(false);
     }
 

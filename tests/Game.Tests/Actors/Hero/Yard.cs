@@ -21,7 +21,7 @@ public sealed class Yard
     public Yard(LoggedInGame game, int hero = GlobalConfig.CHARACTER_DAVID, int mode = GlobalConfig.MODE_SURVIVAL)
     {
         this.game = game.NewRun();
-        VoManger.instance.mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "School" };
+        Current.Map.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "School" };
         TestGame.StandIn("Scenes/Yard", Scene);
         game.Enter("Yard");
         if (mode == GlobalConfig.MODE_STORY) Modes.Fights.Stages.FightWithoutEnd();
@@ -31,7 +31,7 @@ public sealed class Yard
         game.Step(1);
     }
 
-    public static PlayerVo Player => VoManger.instance.playerVo;
+    public static PlayerVo Player => Current.Player;
 
     public static PlayerObjectHolder Hero => Tools.Instance.GetPlayerObjectHolder()!;
 

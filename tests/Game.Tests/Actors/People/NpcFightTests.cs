@@ -25,7 +25,7 @@ public sealed class NpcFightTests : CorridorTest
             game.WaitUntil(() => zombie.vo!.blood < zombie.vo.maxBlood, $"A hit by {id}", seconds: 10);
             zombie.HandleDieFinish();
 
-            VoManger.instance.gameVo.npcDeadNum = 0;
+            Current.Run.npcDeadNum = 0;
             Strike(npc, 9999);
             game.WaitUntil(() => npc == null, $"The end of {id}", seconds: 3);
             var body = SceneObject.FindAll<SceneZombieDiedChest>().Single();
@@ -63,7 +63,7 @@ public sealed class NpcFightTests : CorridorTest
     [Test]
     public void After_two_deaths_everybody_but_Little_Wei_is_an_enemy()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         Strike(Meet("NPC02", 20), 9999);
         Assert.That((Meet("NPC03", 40).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((false, false)));
 

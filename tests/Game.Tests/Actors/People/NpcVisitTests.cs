@@ -61,7 +61,7 @@ public sealed class NpcVisitTests : LoggedInTest
         game.Step(0.4f);
         game.Tap("MissionTradeDialog/TradeBtn");
 
-        Assert.That(VoManger.instance.gameVo.IsHaveTalkHistory("MissionItem12"));
+        Assert.That(Current.Run.IsHaveTalkHistory("MissionItem12"));
     }
 
     [Test]
@@ -80,7 +80,7 @@ public sealed class NpcVisitTests : LoggedInTest
     public void When_every_stranger_was_met_the_pedlar_comes()
     {
         game.NewRun();
-        VoManger.instance.gameVo.alreadyUsedNpcIDList.AddRange(GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Where(id => id != "NPC05"));
+        Current.Run.alreadyUsedNpcIDList.AddRange(GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Where(id => id != "NPC05"));
         foreach (var expected in new[] { "NPC05", "NPC01" })
         {
             game.Enter(new BuildingVo { metaBuildingType = "NPC" }).Step(0.2f);
@@ -92,7 +92,7 @@ public sealed class NpcVisitTests : LoggedInTest
     public void Who_was_threatened_stays_an_enemy_and_who_was_killed_stays_dead()
     {
         Threaten(game, WalkUpTo(game.NewRun(), "NPC"));
-        var house = VoManger.instance.mapVo.CurrentEnterBuildVo!;
+        var house = Current.Building!;
         game.Enter(house).Step(0.2f);
         Assert.That(People.Single().IsHostile);
 

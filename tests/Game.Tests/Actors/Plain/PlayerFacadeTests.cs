@@ -57,9 +57,7 @@ public sealed class PlayerFacadeTests : CorridorTest
     private PlayerFacade player;
     private Decoy enemy;
 
-    private static PlayerVo Saved => VoManger.instance.playerVo;
-
-    private ActorCommand? Current => player.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand);
+    private ActorCommand? Command => player.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand);
 
     [SetUp]
     public void PutHimIn()
@@ -81,7 +79,8 @@ public sealed class PlayerFacadeTests : CorridorTest
 
         Assert.That(enemy.Hits.Select(hit => hit.Damage), Is.EqualTo([meta.attackValue * 3 / 2]));
         Assert.That(
-            (player.figures.bulletNum, Saved.GetOwnItemNumByMetaId(meta.bulletMetaID), gun.durability), Is.EqualTo((4, 4, wear - 1)));
+            (player.figures.bulletNum, Current.Player.GetOwnItemNumByMetaId(meta.bulletMetaID), gun.durability),
+                Is.EqualTo((4, 4, wear - 1)));
     }
 
     [Test]
@@ -90,8 +89,8 @@ public sealed class PlayerFacadeTests : CorridorTest
         Arm(Pistol, rounds: 5).durability = 1;
         Attack();
 
-        Assert.That(Saved.GetOwnItemNumByMetaId(ItemIds.PistolRounds), Is.EqualTo(4));
-        Assert.That((Saved.selectWeaponIndex, player.figures.bulletNum), Is.EqualTo((-1, ActorAttributeData.NeedsNoBullets)));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(ItemIds.PistolRounds), Is.EqualTo(4));
+        Assert.That((Current.Player.selectWeaponIndex, player.figures.bulletNum), Is.EqualTo((-1, ActorAttributeData.NeedsNoBullets)));
         Assert.That(player.WeaponRig.Children.Where(held => held.IsActive), Is.Empty);
     }
 
@@ -101,7 +100,7 @@ public sealed class PlayerFacadeTests : CorridorTest
     {
         Arm(ItemIds.FryingPan);
         SetChances(MetaWeaponInfo.Of(ItemIds.FryingPan)!, toHit: stamina > 0 ? 2 : 0.4f, critical: 0);
-        Saved.property.currentEnergy = stamina;
+        Current.Vitals.currentEnergy = stamina;
         Attack();
         return enemy.Hits.Single().Damage > 0;
     }
@@ -112,11 +111,11 @@ public sealed class PlayerFacadeTests : CorridorTest
         new SceneObject("Main Camera").AddComponent<Camera>().size = 8;
         game.TapScene(new Vector2(-9, 3));
         game.Step(0.1f);
-        var walk = Current!;
+        var walk = Command!;
         var grenades = Yard.KeepAtHand(ItemIds.Grenade, 2);
         Tell(NotifyConfig.GAME_TAP_UI_ITEM_ICON, 0, 0.2f);
 
-        Assert.That((grenades.num, walk.type, Current), Is.EqualTo((1, ActorCommand.TYPE.MOVE, walk)));
+        Assert.That((grenades.num, walk.type, Command), Is.EqualTo((1, ActorCommand.TYPE.MOVE, walk)));
         Assert.That(game.Find<Body>(ItemIds.Grenade).Velocity.X, Is.Negative);
     }
 
@@ -154,8 +153,8 @@ public sealed class PlayerFacadeTests : CorridorTest
 
         static void Change(int blood, int hunger)
         {
-            Saved.property.currentBlood += blood;
-            Saved.property.currentHungry += hunger;
+            Current.Vitals.currentBlood += blood;
+            Current.Vitals.currentHungry += hunger;
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
         }
     }

@@ -16,8 +16,8 @@ public sealed class IronmanMgrTests
         game = new TestGame();
         clock = new TestClock();
         VoManger.ReleaseInstance();
-        VoManger.instance.playerVo.equipmentList[0] = new ItemVo { metaID = "GD001" };
-        VoManger.instance.playerVo.equipmentList[1] = new ItemVo { metaID = "GD002" };
+        Current.Player.equipmentList[0] = new ItemVo { metaID = "GD001" };
+        Current.Player.equipmentList[1] = new ItemVo { metaID = "GD002" };
         IronmanMgr.Instance.RefreshWearState();
     }
 

@@ -18,7 +18,7 @@ public sealed class SuitBlowTests : LoggedInTest
 
     public static void PutOn(LoggedInGame game, int hero)
     {
-        VoManger.instance.gameVo.playerCharacterType = hero;
+        Current.Run.playerCharacterType = hero;
         Yard.Player.equipmentList[0] = new ItemVo { metaID = "GD001", durability = 100 };
         Yard.Player.equipmentList[1] = new ItemVo { metaID = "GD002", durability = 100 };
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);

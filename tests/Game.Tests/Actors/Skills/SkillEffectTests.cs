@@ -10,8 +10,6 @@ public sealed class SkillEffectTests : LoggedInTest
 
     private static PlayerProperty Vitals => Yard.Player.property;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     /// <returns>The numbers that its description promises.</returns>
     public static float[] Own(string id, int level)
     {
@@ -45,7 +43,7 @@ public sealed class SkillEffectTests : LoggedInTest
         game.NewRun().OnDay(21);
         var promised = Own("Skill04", Level)[0];
         game.EnterEmptyRoom();
-        var chests = VoManger.instance.mapVo.CurrentEnterBuildVo!.allPassiveCreateStuffList;
+        var chests = Current.Building!.allPassiveCreateStuffList;
         chests.Clear();
         for (var chest = 0; chest < 300; chest++)
             Resources.Load<ObjectTemplate>("Prefab/Rooms/Common/Chests/Crate")!.Copy(null, new Vector2(chest, 0));
@@ -81,7 +79,7 @@ public sealed class SkillEffectTests : LoggedInTest
     public int Stair_legs_are_earned_by_searching_buildings(int searched)
     {
         game.NewRun();
-        var city = VoManger.instance.mapVo.allBuildingVoList;
+        var city = Current.Map.allBuildingVoList;
         city.ForEach(building => building.discoveredRate = 0);
         foreach (var building in city.Take(searched))
         {
@@ -96,8 +94,8 @@ public sealed class SkillEffectTests : LoggedInTest
     {
         "Skill02" => Eat(),
         "Skill03" => Vitals.maxBlood,
-        "Skill05" => Run.GetDoubelGainPercent("Item4005"),
-        "Skill06" => Run.GetDoubelGainPercent("Item5001"),
+        "Skill05" => Current.Run.GetDoubelGainPercent("Item4005"),
+        "Skill06" => Current.Run.GetDoubelGainPercent("Item5001"),
         "Skill07" => Vitals.maxHungry,
         "Skill08" => Vitals.maxEnergy,
         "Skill09" => CriticalHits(),

@@ -6,8 +6,6 @@ public sealed class SkillUITests : LoggedInTest
 {
     private static SkillUI Shown => UIMgr.Instance.GetOpen<SkillUI>()!;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     [ScreenState]
     public static void SkillUI(LoggedInGame game)
     {
@@ -54,16 +52,17 @@ public sealed class SkillUITests : LoggedInTest
             Shown.OnClickItem(skill);
             game.Step();
             game.Press(money);
-            var (coins, diamonds, level, price) = (Account.coins, Account.diamond, skill.Level, int.Parse(Shown.costNumTxt.text));
+            var (coins, diamonds, level, price) =
+                (Current.Account.coins, Current.Account.diamond, skill.Level, int.Parse(Shown.costNumTxt.text));
             Pay(game);
-            Assert.That((coins - Account.coins, diamonds - Account.diamond),
+            Assert.That((coins - Current.Account.coins, diamonds - Current.Account.diamond),
                 Is.EqualTo(money == Key.C ? (price, 0) : (0, price)), skill.Name);
             Assert.That(skill.Level, Is.EqualTo(level + 1), skill.Name);
         }
 
-        var before = (Account.coins, Account.diamond, skills.Sum(skill => skill.Level));
+        var before = (Current.Account.coins, Current.Account.diamond, skills.Sum(skill => skill.Level));
         game.CloseAndContinue();
-        Assert.That((Account.coins, Account.diamond, skills.Sum(skill => skill.Level)), Is.EqualTo(before));
+        Assert.That((Current.Account.coins, Current.Account.diamond, skills.Sum(skill => skill.Level)), Is.EqualTo(before));
     }
 
     [Test]
@@ -73,7 +72,7 @@ public sealed class SkillUITests : LoggedInTest
         Open(game.NewRun().OnDay(8).Owning(coins: firstSixLevels).EnterSafeHouse());
         game.Tap("Viewport/Content/Skill03");
         for (var press = 0; press < 7; press++) Pay(game);
-        Assert.That((Shown.lvTxt.text, Account.coins, Shown.payPanel.IsActive), Is.EqualTo(("6/6", 0, false)));
+        Assert.That((Shown.lvTxt.text, Current.Account.coins, Shown.payPanel.IsActive), Is.EqualTo(("6/6", 0, false)));
         Assert.That(Shown.unlockConditionTxt.text, Does.Contain("11"));
 
         game.OnDay(11).Tap("Viewport/Content/Skill03");

@@ -52,7 +52,7 @@ public sealed class ThrownThingTests : LoggedInTest
         thing.GetComponent<IThrowableObject>()!.thrower = Yard.Hero.SceneObject;
         game.WaitUntil(() => Lost(zombie) > 0, "A hit");
 
-        Assert.That(Lost(zombie), Is.GreaterThan(1).And.EqualTo(Utile.RoundToInt(HeroMgr.Instance.HeroDataInfo.Attack * factor)));
+        Assert.That(Lost(zombie), Is.GreaterThan(1).And.EqualTo(Utile.RoundToInt(Current.Hero.Attack * factor)));
     }
 
     [Test]
@@ -89,7 +89,7 @@ public sealed class ThrownThingTests : LoggedInTest
         Throw(Nails);
         game.Step(2);
         var place = SceneObject.FindAll<ThrowableItemStab>().Single().Transform.Position;
-        var building = VoManger.instance.mapVo.CurrentEnterBuildVo!;
+        var building = Current.Building!;
         building.allActiveCreateStuffList.OfType<ThrowableBlockVo>().Single().blood = 1;
 
         game.Enter(building).Step(0.5f);
@@ -105,7 +105,7 @@ public sealed class ThrownThingTests : LoggedInTest
     public int After_a_flare_he_has_his_controls_back(int earlier)
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        VoManger.instance.gameVo.forceCallBossTime = earlier;
+        Current.Run.forceCallBossTime = earlier;
         var (size, x) = (Camera.Main!.size, Yard.X);
         Throw(Flare);
         game.Step(12);
@@ -113,7 +113,7 @@ public sealed class ThrownThingTests : LoggedInTest
         game.Step(0.5f);
 
         Assert.That((Camera.Main.size, Yard.X < x - 1), Is.EqualTo((size, true)));
-        return VoManger.instance.mapVo.bossList.Count;
+        return Current.Map.bossList.Count;
     }
 
     [Test]
@@ -131,7 +131,7 @@ public sealed class ThrownThingTests : LoggedInTest
         game.Step(12);
 
         Assert.That(Yard.X, Is.EqualTo(x).Within(0.5));
-        Assert.That((VoManger.instance.gameVo.forceCallBossTime, Playthrough.Sight.TopWindow == null), Is.EqualTo((1, true)));
+        Assert.That((Current.Run.forceCallBossTime, Playthrough.Sight.TopWindow == null), Is.EqualTo((1, true)));
     }
 
     [Test]

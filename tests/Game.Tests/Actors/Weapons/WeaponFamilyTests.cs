@@ -43,7 +43,7 @@ public sealed class WeaponFamilyTests : LoggedInTest
         Take(weapon);
         constable.IsMoveActorBySpeed = true;
         constable.OnReceiveHitInfo(Yard.Hero.Weapon.GetHitInfoData());
-        return Lost(constable) >= HeroMgr.Instance.HeroDataInfo.Attack;
+        return Lost(constable) >= Current.Hero.Attack;
     }
 
     [TestCase(ChairLeg, 8, 10)]
@@ -79,7 +79,7 @@ public sealed class WeaponFamilyTests : LoggedInTest
     {
         BagMgr.Instance.InitData(new Pb.BagResponse { WeaponList = { new Pb.BagEquip { Id = weapon, Count = 1 } } });
         HeroMgr.Instance.WeaponId = weapon;
-        HeroMgr.Instance.HeroDataInfo.hitRate = 1;
+        Current.Hero.hitRate = 1;
         game.Step(seconds: 1);
     }
 

@@ -60,7 +60,7 @@ public sealed class WeaponTests : LoggedInTest
         {
             BagMgr.Instance.InitData(new Pb.BagResponse { WeaponList = { new Pb.BagEquip { Id = row.ID, Count = 1 } } });
             HeroMgr.Instance.WeaponId = row.ID;
-            var zombie = yard.Put(Yard.X + (Yard.X > 0 ? -4 : 4), blood: 5 * HeroMgr.Instance.HeroDataInfo.Attack);
+            var zombie = yard.Put(Yard.X + (Yard.X > 0 ? -4 : 4), blood: 5 * Current.Hero.Attack);
             attacks.Clear();
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_ON_ENEMEY, zombie.SceneObject);
             game.WaitUntil(zombie.IsDead, $"Death by weapon {row.ID}", seconds: 40);

@@ -12,10 +12,10 @@ public abstract class CorridorTest : LoggedInTest
     public void BuildCorridor()
     {
         game.NewRun().GoElsewhere();
-        VoManger.instance.mapVo.CurrentEnterBuildVo = building = new BuildingVo { metaBuildingType = "School" };
+        Current.Map.CurrentEnterBuildVo = building = new BuildingVo { metaBuildingType = "School" };
         foreach (var y in new[] { 0, Upstairs }) Block(new Vector2(0, y - 0.6f), new Vector2(200, 1));
         hero = Decoy.Make(Vector2.Zero);
-        VoManger.instance.playerVo.PlayerEntity = hero.SceneObject;
+        Current.Player.PlayerEntity = hero.SceneObject;
     }
 
     protected static SceneObject Block(Vector2 middle, Vector2 size, string tag = "", string layer = GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK)

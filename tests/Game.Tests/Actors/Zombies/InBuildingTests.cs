@@ -3,8 +3,6 @@ namespace KeepTheLamp.Tests.Actors;
 /// <summary>The dead against the real hero, between real doors and lifts.</summary>
 public sealed class InBuildingTests : LoggedInTest
 {
-    private static PlayerProperty Hero => VoManger.instance.playerVo.property;
-
     private static Vector2 HeroPlace => Tools.Instance.GetPlayer()!.Position;
 
     private static List<ZombieObjectHolder> Zombies => SceneObject.FindAll<ZombieObjectHolder>();
@@ -21,8 +19,8 @@ public sealed class InBuildingTests : LoggedInTest
 
         var hunter = CorridorTest.Put("Z006", farthest.X, farthest.Y);
         hunter.Hunt();
-        var blood = Hero.currentBlood;
-        game.WaitUntil(() => Hero.currentBlood < blood, "A bite", seconds: 90);
+        var blood = Current.Vitals.currentBlood;
+        game.WaitUntil(() => Current.Vitals.currentBlood < blood, "A bite", seconds: 90);
         Assert.That(Vector2.Distance(hunter.Transform.Position, HeroPlace), Is.LessThan(1.6f));
     }
 
@@ -47,7 +45,7 @@ public sealed class InBuildingTests : LoggedInTest
         game.WaitUntil(() => boss == null, "His end", seconds: 10);
         var place = SceneObject.FindAll<SceneZombieDiedChest>().Single().Transform.Position;
 
-        game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!).Step(0.5f);
+        game.Enter(Current.Building!).Step(0.5f);
         var body = SceneObject.FindAll<SceneZombieDiedChest>().Single();
         Assert.That(body.Transform.Position.X, Is.EqualTo(place.X).Within(0.01f));
         Assert.That(body.GetComponent<Animator>()!.StateName, Is.EqualTo("Dead"));
@@ -63,7 +61,7 @@ public sealed class InBuildingTests : LoggedInTest
         game.Step(0.3f);
         Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Where(body => body.IsActive), Is.Empty, "It is still falling.");
 
-        game.Enter(VoManger.instance.mapVo.CurrentEnterBuildVo!).Step(0.5f);
+        game.Enter(Current.Building!).Step(0.5f);
 
         Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Count(body => body.IsActive), Is.EqualTo(1));
         Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
@@ -75,8 +73,8 @@ public sealed class InBuildingTests : LoggedInTest
     {
         game.NewRun().EnterEmptyRoom().Step(2);
         CorridorTest.Put(kind, HeroPlace.X + 1.3f, HeroPlace.Y);
-        var (blood, atRest) = (Hero.currentBlood, Camera.Main!.Transform.Position);
-        game.WaitUntil(() => Hero.currentBlood < blood, "A blow");
+        var (blood, atRest) = (Current.Vitals.currentBlood, Camera.Main!.Transform.Position);
+        game.WaitUntil(() => Current.Vitals.currentBlood < blood, "A blow");
 
         var farthest = 0f;
         for (var frame = 0; frame < 10; frame++, game.Step())

@@ -15,7 +15,7 @@ public sealed class TrickTests : LoggedInTest
     public void StandInTheYard()
     {
         yard = new Yard(game);
-        VoManger.instance.gameVo.date.day = 5;
+        Current.Run.date.day = 5;
     }
 
     [Test]

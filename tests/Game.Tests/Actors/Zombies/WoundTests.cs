@@ -79,7 +79,7 @@ public sealed class WoundTests : CorridorTest
     public void A_boss_leaves_what_the_hero_needs_unless_he_has_it()
     {
         Kill("B007");
-        VoManger.instance.gameVo.TryToAddHistory("MissionItem09", TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory("MissionItem09", TalkHistoryVo.TYPE_MISSION_ITEM);
         Kill("B007");
 
         Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));

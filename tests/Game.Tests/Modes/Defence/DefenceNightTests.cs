@@ -9,7 +9,7 @@ public sealed class DefenceNightTests : LoggedInTest
     private static DFCheckPointInfo First => DefendConfig.Instance.checkpoint[0];
 
     private static (int Coins, int Goods, int Night) Gains =>
-        (VoManger.instance.appVo.coins, Survivor.GetOwnItemNumByMetaId(First.award[0].metaID), Run.GetCurPassId());
+        (Current.Account.coins, Survivor.GetOwnItemNumByMetaId(First.award[0].metaID), Run.GetCurPassId());
 
     [Test]
     public void The_first_night_is_played_from_the_gong_to_the_morning_after()

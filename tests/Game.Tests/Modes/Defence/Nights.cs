@@ -19,7 +19,7 @@ public static class Nights
         game.NewRun().WithRadioSilence().LivingAtLevel(houseLevels[night - 1]).OnDay(1 + row.open_time);
         for (var won = 1; won < night; won++) ServerDataMgr.Instance.OnDefendWinRequest(won);
         game.WaitForServer();
-        VoManger.instance.gameVo.SetPass(night);
+        Current.Run.SetPass(night);
         if (!isGuided) VoManger.instance.roundVo.defendGuideFinishList = [.. DefendGuideConfig.Instance.startIDList];
         DFServerDataMgr.Instance.SetAllCannonData(new RpgBatteryResponse { Info = { hasCannons ? Cannons(row.gain[0].level) : [] } });
         return game;
@@ -27,7 +27,7 @@ public static class Nights
 
     public static LoggedInGame EnterNight(this LoggedInGame game)
     {
-        Night.CheckPointIndex = VoManger.instance.gameVo.GetCurPassId();
+        Night.CheckPointIndex = Current.Run.GetCurPassId();
         return game.Enter(GlobalConfig.SCENE_DEFENCE);
     }
 

@@ -9,8 +9,6 @@ public sealed class HomeTests : LoggedInTest
 
     private Purse Purse => game.Server.The<Purse>();
 
-    private static HeroData Hero => HeroMgr.Instance.HeroDataInfo;
-
     [TestCase(1, TestName = "A_first_win_pays_once_what_its_result_shows")]
     [TestCase(3, TestName = "A_later_win_pays_once_what_its_result_shows")]
     public void A_win_pays_once_what_its_result_shows(int won)
@@ -69,12 +67,12 @@ public sealed class HomeTests : LoggedInTest
         {
             Assert.That(game.Fall().Find<Text>("ReviveUI/ContentPanel/ReviveBtn/Price/Num").text, Is.EqualTo($" X {price}"));
             game.Press("ReviveUI/ContentPanel/ReviveBtn");
-            Assert.That((Hero.isDead, Hero.Hp, Time.Scale), Is.EqualTo((false, Hero.maxHp, 1f)));
+            Assert.That((Current.Hero.isDead, Current.Hero.Hp, Time.Scale), Is.EqualTo((false, Current.Hero.maxHp, 1f)));
         }
         game.Fall().WaitForServer().Press("CombatLoseUI/ContentPanel/HomeBtn");
 
         AssertSoundAtHome(1);
-        Assert.That(Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
+        Assert.That(Current.Hero.diamond, Is.EqualTo(1000 - prices.Sum(price => price)));
         game.Press("FightLostUI/ContentPanel/Shop").WaitFor("ShopListUI/ContentPanel/Parcels");
     }
 
@@ -108,19 +106,19 @@ public sealed class HomeTests : LoggedInTest
     public void Without_diamonds_he_stays_down_and_may_try_again()
     {
         game.AtStoryHome(won: 1).InFight(1).Fall().Press("ReviveUI/ContentPanel/ReviveBtn");
-        Assert.That(Hero.isDead);
+        Assert.That(Current.Hero.isDead);
         Assert.That(game.Find("ShopListUI/ContentPanel/Diamonds").IsActive, "the shop offers what he lacks");
         game.Press("ShopListUI/ContentPanel/CloseBtn");
         game.Press("ReviveUI/ContentPanel/CancelBtn").Press("CombatLoseUI/ContentPanel/AgainBtn").ArriveInFight();
 
-        Assert.That((Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
+        Assert.That((Current.Hero.isDead, UIMgr.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((false, 0, 1f)));
     }
 
     [Test]
     public void Giving_up_costs_the_energy_and_pays_nothing()
     {
         game.AtStoryHome(won: 1);
-        var (before, energy) = (Books(), Hero.energe);
+        var (before, energy) = (Books(), Current.Hero.energe);
         game.InFight(1);
         QBDialogManger.Instance.Open<SettingDialog>().OnClickGoHomeBtn();
         game.Step(0.4f);
@@ -128,7 +126,7 @@ public sealed class HomeTests : LoggedInTest
 
         AssertSoundAtHome(1);
         Assert.That(PaidSince(before), Is.Empty);
-        Assert.That(Hero.energe, Is.EqualTo(energy - CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
+        Assert.That(Current.Hero.energe, Is.EqualTo(energy - CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
     }
 
     [TestCase(false, 1)]
@@ -202,7 +200,8 @@ public sealed class HomeTests : LoggedInTest
     {
         game.WaitUntil(() => SceneObject.FindActive(Home + "NextBtn") != null, "Home");
         game.WaitForServer().Step(0.4f);
-        Assert.That((CombatMgr.Instance.HightMapIndex, Hero.isDead, Hero.Hp, Time.Scale), Is.EqualTo((won, false, Hero.maxHp, 1f)));
+        Assert.That((CombatMgr.Instance.HightMapIndex, Current.Hero.isDead, Current.Hero.Hp, Time.Scale),
+            Is.EqualTo((won, false, Current.Hero.maxHp, 1f)));
         Assert.That((Number(Home + "Sums/Gold/Num"), Number(Home + "Sums/Diamonds/Num")),
             Is.EqualTo((Purse.gold, Purse[MoneyKind.Diamonds])));
         foreach (var (id, count) in game.Server.The<StoryBag>().items) Assert.That(BagMgr.Instance.GetOwnedCount(id), Is.EqualTo(count));

@@ -2,9 +2,7 @@ namespace KeepTheLamp.Tests;
 
 public sealed class SurvivalClockTests : LoggedInTest
 {
-    private static PlayerProperty Body => VoManger.instance.playerVo.property;
-
-    private static int Now => VoManger.instance.gameVo.date.secondFromStart;
+    private static int Now => Current.Run.date.secondFromStart;
 
     [TestCase(EDifficulty.easy, 180, 135)]
     [TestCase(EDifficulty.hard, 240, 180)]
@@ -12,18 +10,19 @@ public sealed class SurvivalClockTests : LoggedInTest
     {
         game.NewRun().OnDay(Row(6).time + 1, hour: 0).EnterWithHud();
         MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
-        var (before, blood) = (Now, Body.currentBlood);
+        var (before, blood) = (Now, Current.Vitals.currentBlood);
         var (energy, hunger) = (0, 0);
         for (var second = 0; second < 720; second++)
         {
-            Body.Refill();
+            Current.Vitals.Refill();
             for (var frame = 0; frame < 10; frame++) World.Step(0.1f);
-            (energy, hunger) = (energy + Body.maxEnergy - Body.currentEnergy, hunger + Body.maxHungry - Body.currentHungry);
+            energy += Current.Vitals.maxEnergy - Current.Vitals.currentEnergy;
+            hunger += Current.Vitals.maxHungry - Current.Vitals.currentHungry;
         }
 
         Assert.That(Now - before, Is.EqualTo(GameDateTime.DAY_SECOND));
         Assert.That((energy, hunger), Is.EqualTo((stamina, food)));
-        Assert.That(Body.currentBlood, Is.EqualTo(blood));
+        Assert.That(Current.Vitals.currentBlood, Is.EqualTo(blood));
     }
 
     [Test]
@@ -42,9 +41,9 @@ public sealed class SurvivalClockTests : LoggedInTest
 
         static (int Seconds, int Energy) NextLoss()
         {
-            var (before, energy) = (Now, Body.currentEnergy);
-            for (var frame = 0; frame < 2000 && Body.currentEnergy == energy; frame++) World.Step(0.1f);
-            return ((Now - before) / 120, energy - Body.currentEnergy);
+            var (before, energy) = (Now, Current.Vitals.currentEnergy);
+            for (var frame = 0; frame < 2000 && Current.Vitals.currentEnergy == energy; frame++) World.Step(0.1f);
+            return ((Now - before) / 120, energy - Current.Vitals.currentEnergy);
         }
     }
 
@@ -64,7 +63,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
         game.Step(0.5f);
 
-        Assert.That((VoManger.instance.gameVo.rebornTime, QBDialogManger.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((1, 0, 1f)));
+        Assert.That((Current.Run.rebornTime, QBDialogManger.Instance.GetOpenUICount(), Time.Scale), Is.EqualTo((1, 0, 1f)));
     }
 
     [TestCase(Key.Escape, TestName = "The settings stop the clock")]
@@ -88,15 +87,16 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.NewRun().EnterWithHud();
         var deaths = 0;
         QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, () => deaths++);
-        (Body.currentHungry, Body.currentBlood) = (0, 1);
+        (Current.Vitals.currentHungry, Current.Vitals.currentBlood) = (0, 1);
         game.WaitFor("GameLoseDialog");
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
         game.Step(1);
-        Assert.That((deaths, VoManger.instance.gameVo.isValidData), Is.EqualTo((1, false)));
+        Assert.That((deaths, Current.Run.isValidData), Is.EqualTo((1, false)));
 
         GetUp();
 
-        Assert.That((Body.currentBlood, Body.currentHungry), Is.EqualTo((Body.maxBlood, Body.maxHungry)));
+        Assert.That((Current.Vitals.currentBlood, Current.Vitals.currentHungry),
+            Is.EqualTo((Current.Vitals.maxBlood, Current.Vitals.maxHungry)));
         Assert.That(Time.Scale, Is.EqualTo(1));
         Assert.That(game.Die().Find("RebornBtn/Price").IsActive, "He can die again, and then it costs");
     }
@@ -109,7 +109,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         GetUp();
 
         game.RestartAfterCrash();
-        Assert.That((VoManger.instance.appVo.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((120, true)));
+        Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((120, true)));
     }
 
     [Test]
@@ -124,20 +124,20 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.Tap("RestartBtn");
         game.WaitFor("Title/Menu/Game/Begin");
         game.Restart();
-        Assert.That((VoManger.instance.appVo.diamond, VoManger.instance.gameVo.isValidData), Is.EqualTo((499, false)));
+        Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((499, false)));
     }
 
     [Test]
     public void Telling_of_the_run_brings_one_box_a_day()
     {
         game.NewRun().OnDay(3).EnterWithHud().Die().Tap("ShareInfoBtn");
-        var boxes = VoManger.instance.appVo.boxNum;
+        var boxes = Current.Account.boxNum;
         for (var i = 0; i < 2; i++)
         {
             game.Press(Key.Enter);
             game.WaitForServer();
         }
-        Assert.That(VoManger.instance.appVo.boxNum, Is.EqualTo(boxes + 1));
+        Assert.That(Current.Account.boxNum, Is.EqualTo(boxes + 1));
         Assert.That(Clipboard.Text, Does.Contain("2 days"));
     }
 
@@ -147,6 +147,6 @@ public sealed class SurvivalClockTests : LoggedInTest
     {
         game.Press(Key.Enter);
         game.WaitUntilAtHome();
-        Assert.That((VoManger.instance.gameVo.isValidData, VoManger.instance.gameVo.rebornTime), Is.EqualTo((true, 1)));
+        Assert.That((Current.Run.isValidData, Current.Run.rebornTime), Is.EqualTo((true, 1)));
     }
 }

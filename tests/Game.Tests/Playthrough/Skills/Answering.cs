@@ -46,7 +46,7 @@ public static class Answering
         Input.KeyDown(Key.Control);
         bot.Press(Key.A);
         Input.KeyUp(Key.Control);
-        bot.Write(VoManger.instance.appVo.language == GlobalConfig.I18N_EN ? "Robin" : "小灯");
+        bot.Write(Current.Account.language == GlobalConfig.I18N_EN ? "Robin" : "小灯");
         bot.Press(Key.Enter);
         bot.WaitUpTo(5, () => TopWindow != window);
     }

@@ -11,7 +11,7 @@ public static class Campaigning
     /// <returns>Whether it is won.</returns>
     public static bool FightFor(this Bot bot, int place)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         bot.Note($"sets out for {DungeonConfig.Instance.checkpoint[place].ID} with power {hero.fightPower}");
         bot.LookAt(place);
         bot.Press(Key.Enter);

@@ -40,7 +40,7 @@ public static class Questing
     {
         if (bot.AnswerDialogs() || bot.DrawWeapon()) return;
 
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var food = Array.FindIndex(
             Hud!.sceneItemViews, view => Outfitting.IsFood(view.Id) && view.icon.SceneObject.IsActive && view.mask.fillAmount == 0);
         if (hero.Hp < LowHealth * hero.maxHp && food >= 0) bot.Press(Key.Digit5 + food);

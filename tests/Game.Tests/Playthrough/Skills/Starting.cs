@@ -18,7 +18,7 @@ public static class Starting
 
         bot.ClearBuilding();
         bot.Leave();
-        while (HeroMgr.Instance.HeroDataInfo.playerName == "")
+        while (Current.Hero.playerName == "")
         {
             if (!bot.AnswerDialogs()) bot.Wait();
         }

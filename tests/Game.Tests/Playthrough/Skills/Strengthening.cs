@@ -30,7 +30,8 @@ public static class Strengthening
     public static void Strengthen(this Bot bot)
     {
         BagEquipBase? last = null;
-        while (Outfitting.Worn.Where(piece => Checks.CheckEquipStrengAble(piece.id, piece.Kind)).MinBy(piece => piece.intensify) is { } piece)
+        while (Outfitting.Worn.Where(piece => Checks.CheckEquipStrengAble(piece.id, piece.Kind))
+            .MinBy(piece => piece.intensify) is { } piece)
         {
             bot.Note($"strengthens {piece.Kind} {piece.id} at level {piece.intensify}");
             if ((last?.id, last?.Kind) != (piece.id, piece.Kind)) bot.Pick(last = piece);

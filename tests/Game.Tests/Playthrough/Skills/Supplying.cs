@@ -68,7 +68,7 @@ public static class Supplying
 
     private static bool BuyMore(this Bot bot, string goods)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var bought = hero.buyEnergyCount + hero.buyCoinCount;
         bot.Note($"buys {goods}");
         bot.AnswerDialogs();

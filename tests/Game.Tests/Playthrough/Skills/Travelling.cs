@@ -30,7 +30,8 @@ public static class Travelling
         bot.Note($"sets out for {building.metaBuildingType} at {building.Tile}");
         var middle = BigMapUtils.GetTileCenterPos(building.Tile);
         var tile = new Area(middle - BigMapUtils.TileSize / 2, BigMapUtils.TileSize);
-        var spot = FreeSpot(tile, found => found == null || found.GetComponentAbove<BigMapBuildingIconBasic>()?.Transform.Position == middle);
+        var spot =
+            FreeSpot(tile, found => found == null || found.GetComponentAbove<BigMapBuildingIconBasic>()?.Transform.Position == middle);
         if (spot == null)
         {
             bot.MoveMapTowards(middle);

@@ -2,14 +2,12 @@ namespace KeepTheLamp.Tests.State.Account;
 
 public sealed class AccountTests : WithGame
 {
-    private static AppVo Account => Game.appVo;
-
     [Test]
     public void The_ten_longest_survivals_are_kept()
     {
-        for (var day = 1; day <= 11; day++) Account.AddRank("day " + day, day);
-        Account.AddRank("too short", 1);
-        Assert.That(Account.rankList.Select(rank => rank.time), Is.EqualTo(Enumerable.Range(2, 10).Reverse()));
+        for (var day = 1; day <= 11; day++) Current.Account.AddRank("day " + day, day);
+        Current.Account.AddRank("too short", 1);
+        Assert.That(Current.Account.rankList.Select(rank => rank.time), Is.EqualTo(Enumerable.Range(2, 10).Reverse()));
     }
 
     [TestCase(SystemLanguage.ChineseTraditional, ExpectedResult = "ZH_CN")]
@@ -26,22 +24,22 @@ public sealed class AccountTests : WithGame
     [Test]
     public void Money_goes_into_the_purse_and_things_into_the_bag()
     {
-        Account.AddItemByVo(new ItemVo { metaID = GlobalConfig.COINS_META_ID, num = 50 });
-        Account.AddItemByVo(new ItemVo { metaID = "Item3004", num = 2 });
-        Account.AddItemNum(1, "Item3004");
-        Assert.That((Account.coins, Account.GetItemVoNum("Item3004")), Is.EqualTo((50, 3)));
+        Current.Account.AddItemByVo(new ItemVo { metaID = GlobalConfig.COINS_META_ID, num = 50 });
+        Current.Account.AddItemByVo(new ItemVo { metaID = "Item3004", num = 2 });
+        Current.Account.AddItemNum(1, "Item3004");
+        Assert.That((Current.Account.coins, Current.Account.GetItemVoNum("Item3004")), Is.EqualTo((50, 3)));
 
-        Account.SubItemNum(3, "Item3004");
-        Assert.That(Account.outGameItemVoList, Is.Empty);
+        Current.Account.SubItemNum(3, "Item3004");
+        Assert.That(Current.Account.outGameItemVoList, Is.Empty);
     }
 
     [Test]
     public void Everybody_has_the_first_skill_and_nobody_more_of_it()
     {
         using var log = new HeardLog();
-        Account.LevelUpSkill("Skill01");
-        Account.LevelUpSkill("Skill02");
-        Assert.That((Account.GetSkillNowLevel("Skill01"), Account.GetSkillNowLevel("Skill02")), Is.EqualTo((1, 1)));
+        Current.Account.LevelUpSkill("Skill01");
+        Current.Account.LevelUpSkill("Skill02");
+        Assert.That((Current.Account.GetSkillNowLevel("Skill01"), Current.Account.GetSkillNowLevel("Skill02")), Is.EqualTo((1, 1)));
         Assert.That(log.Errors, Is.EqualTo(new[] { "Error:eA45OruWKg" }));
     }
 }

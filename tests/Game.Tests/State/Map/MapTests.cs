@@ -2,21 +2,19 @@ namespace KeepTheLamp.Tests.State.Map;
 
 public sealed class MapTests : WithGame
 {
-    private static MapVo Map => Game.mapVo;
-
     [Test]
     public void Fog_clears_once_and_never_beyond_the_edge()
     {
         Game.mapVo = new MapVo { maxTileX = 30, maxTileY = 20 };
         var told = Heard(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, () =>
         {
-            Map.MarkTileAroundNoForgOfWar(0, 0);
-            Map.MarkTileNoForgOfWar(0, 0);
+            Current.Map.MarkTileAroundNoForgOfWar(0, 0);
+            Current.Map.MarkTileNoForgOfWar(0, 0);
         });
 
-        Assert.That(Map.noForgOfWarTileList, Is.EqualTo(new QBIntVector2[] { new(0, 0), new(0, 1), new(1, 0), new(1, 1) }));
+        Assert.That(Current.Map.noForgOfWarTileList, Is.EqualTo(new QBIntVector2[] { new(0, 0), new(0, 1), new(1, 0), new(1, 1) }));
         Assert.That(told, Is.EqualTo(1));
-        Assert.That(Map.isUnderGrayTile(2, 2), Is.True);
+        Assert.That(Current.Map.isUnderGrayTile(2, 2), Is.True);
     }
 
     [TestCase(4, 1, 0, ExpectedResult = 25)]
@@ -45,26 +43,26 @@ public sealed class MapTests : WithGame
             ],
         };
         DFGameMgr.Instance.CheckPointIndex = 1;
-        Map.ResetBuildInNew();
+        Current.Map.ResetBuildInNew();
 
-        Assert.That(Map.allBuildingVoList.Select(building => building.resetId), Is.EqualTo(new[] { "", "", "1", "" }));
-        Assert.That(Map.allBuildingVoList[2].isAlreadyGenerate, Is.False);
-        Assert.That(Map.allBuildingVoList.Select(building => building.GetUpItemValue()), Is.EqualTo(new[] { 1, 1, 1.1f, 1 }));
+        Assert.That(Current.Map.allBuildingVoList.Select(building => building.resetId), Is.EqualTo(new[] { "", "", "1", "" }));
+        Assert.That(Current.Map.allBuildingVoList[2].isAlreadyGenerate, Is.False);
+        Assert.That(Current.Map.allBuildingVoList.Select(building => building.GetUpItemValue()), Is.EqualTo(new[] { 1, 1, 1.1f, 1 }));
     }
 
     [Test]
     public void A_new_city_has_every_story_building_and_the_player_beside_his_house()
     {
-        var home = Map.allBuildingVoList[^1];
+        var home = Current.Map.allBuildingVoList[^1];
         Assert.That(home.isSetAsSafeHouse, Is.True);
-        Assert.That((Map.player.x, Map.player.y), Is.EqualTo((home.x - 1, home.y)));
-        Assert.That(Map.isUnderGrayTile(Map.player.x, Map.player.y), Is.False);
+        Assert.That((Current.Map.player.x, Current.Map.player.y), Is.EqualTo((home.x - 1, home.y)));
+        Assert.That(Current.Map.isUnderGrayTile(Current.Map.player.x, Current.Map.player.y), Is.False);
 
-        var kinds = Map.allBuildingVoList.Select(building => building.metaBuildingType).ToList();
+        var kinds = Current.Map.allBuildingVoList.Select(building => building.metaBuildingType).ToList();
         Assert.That(MetaSceneGenerate.instance.GetNewMustShowBuildingList().Select(building => building.ID), Is.SubsetOf(kinds));
-        Assert.That(Map.allBuildingVoList.Select(building => (building.x, building.y)), Is.Unique);
+        Assert.That(Current.Map.allBuildingVoList.Select(building => (building.x, building.y)), Is.Unique);
 
-        var hidden = Map.allBuildingVoList.Sum(building => building.dropMissionItemIDList.Count);
+        var hidden = Current.Map.allBuildingVoList.Sum(building => building.dropMissionItemIDList.Count);
         Assert.That(hidden, Is.EqualTo(MetaMissionItemConfig.instance.itemList.Count(item => item.isRandomPlaceInMap != 0)));
     }
 

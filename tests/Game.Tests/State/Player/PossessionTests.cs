@@ -39,9 +39,9 @@ public sealed class PossessionTests : WithGame
     [TestCase(80, ExpectedResult = 100)]
     public int Diamonds(int before)
     {
-        Game.appVo.diamond = before;
+        Current.Account.diamond = before;
         PlayerVoHanlder.GainDiamond(100);
-        return Game.appVo.diamond;
+        return Current.Account.diamond;
     }
 
     [Test]

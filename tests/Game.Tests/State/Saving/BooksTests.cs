@@ -19,43 +19,43 @@ public sealed class BooksTests : LoggedInTest
         VoManger.instance.SaveBackUp();
         game.WaitForServer();
         for (var trade = EveryKindOfTrade; trade < 2 * EveryKindOfTrade; trade++) Trades.Make(game, trade);
-        var money = (VoManger.instance.appVo.coins, VoManger.instance.appVo.diamond);
-        VoManger.instance.gameVo.isValidData = false;
+        var money = (Current.Account.coins, Current.Account.diamond);
+        Current.Run.isValidData = false;
 
         game.Restart();
 
-        Assert.That(VoManger.instance.playerVo.bagList.Where(item => item.metaID == "Item5003").Sum(item => item.num),
+        Assert.That(Current.Player.bagList.Where(item => item.metaID == "Item5003").Sum(item => item.num),
             Is.EqualTo(8), "the old bag");
         Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Is.EqualTo(2));
-        Assert.That((VoManger.instance.appVo.coins, VoManger.instance.appVo.diamond), Is.EqualTo(money));
+        Assert.That((Current.Account.coins, Current.Account.diamond), Is.EqualTo(money));
     }
 
     [Test]
     public void Closing_the_window_lets_a_trade_come_to_its_end()
     {
         ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], 1, SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false);
-        var coins = VoManger.instance.appVo.coins - NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 2, payType: 2);
+        var coins = Current.Account.coins - NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 2, payType: 2);
 
         game.Restart();
 
-        Assert.That((SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), VoManger.instance.appVo.coins), Is.EqualTo((2, coins)));
+        Assert.That((SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Current.Account.coins), Is.EqualTo((2, coins)));
     }
 
     [Test]
     public void A_price_that_the_game_forgets_to_count_is_paid_all_the_same()
     {
-        var diamonds = VoManger.instance.appVo.diamond;
+        var diamonds = Current.Account.diamond;
         NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => { });
         game.WaitForServer().Restart();
 
-        Assert.That(VoManger.instance.appVo.diamond, Is.EqualTo(diamonds - 60));
+        Assert.That(Current.Account.diamond, Is.EqualTo(diamonds - 60));
     }
 
     [Test]
     public void Money_can_be_spent_before_it_is_saved()
     {
         game.Owning(diamonds: 0);
-        VoManger.instance.appVo.diamond = 60;
+        Current.Account.diamond = 60;
         var isBought = false;
         NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => isBought = true);
         game.WaitForServer();
@@ -92,7 +92,7 @@ public sealed class BooksTests : LoggedInTest
     public void Without_the_old_file_the_save_tells_the_server_what_the_player_has([Values("cut", "deleted")] string damage)
     {
         if (damage == "cut") LogWatch.Expect("The file is kept as");
-        var coins = VoManger.instance.appVo.coins;
+        var coins = Current.Account.coins;
         game.RestartAfterCrash(() =>
         {
             TakeBooksOut();
@@ -101,7 +101,7 @@ public sealed class BooksTests : LoggedInTest
         AssertTold("Save_NoBooks");
         game.Restart();
 
-        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(coins));
+        Assert.That(Current.Account.coins, Is.EqualTo(coins));
     }
 
     [Test]

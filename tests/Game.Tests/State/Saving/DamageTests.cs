@@ -11,8 +11,8 @@ public sealed class DamageTests
 
     private static int Coins
     {
-        get => VoManger.instance.appVo.coins;
-        set => VoManger.instance.appVo.coins = value;
+        get => Current.Account.coins;
+        set => Current.Account.coins = value;
     }
 
     /// <summary>By the key of its text.</summary>

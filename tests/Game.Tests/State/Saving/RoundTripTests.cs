@@ -43,8 +43,8 @@ public sealed class RoundTripTests
     private static void Fill(VoManger game)
     {
         var filler = new Filler();
-        foreach (var record in (object[])[game.appVo, game.gameVo, game.mapVo, game.adVo, game.roundVo, game.ironManVo, game.playerVo.property])
-            filler.Fill(record);
+        object[] records = [game.appVo, game.gameVo, game.mapVo, game.adVo, game.roundVo, game.ironManVo, game.playerVo.property];
+        foreach (var record in records) filler.Fill(record);
         game.gameVo.date.Recalculate();
 
         var trigger = GiftPackConfig.Instance.GetAllTriggersByType(GiftPackTriggerInfo.TriggerType.GameDay)![0];

@@ -36,7 +36,7 @@ internal sealed class SavingProcess
         GlobalConfig.PLAYER_ID = "somebody";
         VoManger.LoadOrInitNew();
 
-        var account = VoManger.instance.appVo;
+        var account = Current.Account;
         Console.WriteLine(account.coins);
         account.unlockItemArray = [ballast];
         while (true)

@@ -17,6 +17,6 @@ public sealed class SuddenEndTests
         while (process.Next() != null) { }
 
         machine.Restart();
-        Assert.That(VoManger.instance.appVo.coins, Is.EqualTo(1));
+        Assert.That(Current.Account.coins, Is.EqualTo(1));
     }
 }

@@ -45,8 +45,6 @@ internal static class Trades
 
     public static int Count => Rounds * Kinds;
 
-    private static AppVo Account => VoManger.instance.appVo;
-
     private static TaskInfo[] DailyTasks => IndexConfig.Instance.Task[..Rounds];
 
     public static void Prepare(LoggedInGame game)
@@ -86,12 +84,13 @@ internal static class Trades
         ServerDataMgr.Instance.OnRpgGetDiamondRequest();
         Settle(game);
 
-        var bag = VoManger.instance.playerVo.bagList.GroupBy(item => item.metaID)
+        var bag = Current.Player.bagList.GroupBy(item => item.metaID)
             .Select(same => $"{same.Sum(item => item.num)} {same.Key}");
-        return $"paid {paid}, {Account.diamond} diamonds, {Account.coins} coins, {HeroMgr.Instance.HeroDataInfo.coin} gold, {nights} nights, "
+        return $"paid {paid}, {Current.Account.diamond} diamonds, {Current.Account.coins} coins, "
+            + $"{Current.Hero.coin} gold, {nights} nights, "
             + $"{weapons.Sum(ReformDataMgr.Instance.GetReformLevelByMetaId)} reforms, "
             + $"house {PrestigeItemMgr.Instance.HouseLevel} with \"{DFServerDataMgr.Instance.GetWeaponId(1)}\", "
-            + $"{Account.GetItemVoNum(Tool)} tools, "
+            + $"{Current.Account.GetItemVoNum(Tool)} tools, "
             + $"{DailyTasks.Sum(task => BagMgr.Instance.GetOwnedCount(task.award[0].id))} things for tasks, "
             + $"cannon {DFServerDataMgr.Instance.GetWeaponLv(2)}, "
             + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
@@ -120,7 +119,7 @@ internal static class Trades
 
     private static void BuyInTheShop() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () =>
     {
-        Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem010")!.PriceAfter(0));
+        Current.Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem010")!.PriceAfter(0));
         SaveTooEarly();
         VoManger.instance.AddItemToBag("Item5003", 8);
     });

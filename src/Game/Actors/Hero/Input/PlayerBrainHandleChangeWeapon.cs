@@ -19,7 +19,7 @@ public sealed class PlayerBrainHandleChangeWeapon(PlayerBrainBD brain) : PlayerB
 
     private void OnTapUIWeaponIcon(int slot)
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         if (slot == player.selectWeaponIndex) return;
 
         player.selectWeaponIndex = slot;

@@ -22,7 +22,7 @@ public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : Playe
 
     private void OnTapUIItemIcon(int slot)
     {
-        var item = VoManger.instance.playerVo.useableItemList[slot];
+        var item = Current.Player.useableItemList[slot];
         switch (item?.meta?.type)
         {
             case MetaItem.ITEM_TYPE.THROWABLE:

@@ -5,8 +5,6 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
 {
     private PlayerEffectHandler gains;
 
-    private static PlayerProperty Vitals => VoManger.instance.playerVo.property;
-
     public override void Initialize()
     {
         gains = new PlayerEffectHandler(Brain.bodyObjectHolder.hitNumPlayPosPH);
@@ -18,16 +16,16 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
 
     private void OnReceivePlayerPropertyChange()
     {
-        if (gains.HasHealed) Brain.bodyObjectHolder.bloodBar.Show(Vitals.currentBlood, Vitals.maxBlood);
+        if (gains.HasHealed) Brain.bodyObjectHolder.bloodBar.Show(Current.Vitals.currentBlood, Current.Vitals.maxBlood);
         gains.OnReceivePlayerPropertyChange();
         RefreshIsWeak();
     }
 
     private void RefreshIsWeak()
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         Brain.bodyObjectHolder.animator.SetBool("isWeak", GlobalConfig.IsStoryMode
             ? (float)hero.Hp / hero.maxHp <= GlobalConfig.IN_WEAK_PERCENT
-            : (float)Vitals.currentBlood / Vitals.maxBlood <= GameVariable.InWeakPercent);
+            : (float)Current.Vitals.currentBlood / Current.Vitals.maxBlood <= GameVariable.InWeakPercent);
     }
 }

@@ -14,7 +14,7 @@ public class EatItemActionBD : HeroTask
             BagMgr.Instance.UpdateItem(command.itemId, -1);
             return true;
         }
-        if (command.throwOrEatItemVo is not { num: > 0 } item || !VoManger.instance.playerVo.IsItemInBag(item.uid)) return false;
+        if (command.throwOrEatItemVo is not { num: > 0 } item || !Current.Player.IsItemInBag(item.uid)) return false;
 
         PlayerVoHanlder.UseItem(item, 1);
         return true;

@@ -16,11 +16,11 @@ public sealed class PlayerPopNextCommandBD : HeroTask
     private ItemVo? weaponVo;
     private MetaWeaponInfo? weaponMeta;
 
-    public static MetaWeaponInfo? GetCurrentWeaponMeta() => VoManger.instance.playerVo.WeaponInHand is { } weapon
+    public static MetaWeaponInfo? GetCurrentWeaponMeta() => Current.Player.WeaponInHand is { } weapon
         ? MetaWeaponInfo.Of(weapon.metaID)
         : MetaWeaponInfo.Of(GlobalConfig.WEAPON_HAND_META)?.WithFistFactors(MetaDifficultyConfig.instance.CurDiffInfo);
 
-    public static int GetWeaponReformLv() => VoManger.instance.playerVo.WeaponInHand?.reformLv ?? 0;
+    public static int GetWeaponReformLv() => Current.Player.WeaponInHand?.reformLv ?? 0;
 
     protected override TreeStatus OnUpdate()
     {
@@ -34,7 +34,7 @@ public sealed class PlayerPopNextCommandBD : HeroTask
 
     private void Arm(PlayerCommandArgBD command)
     {
-        var held = VoManger.instance.playerVo.WeaponInHand;
+        var held = Current.Player.WeaponInHand;
         if (weaponMeta == null || held != weaponVo) (weaponVo, weaponMeta) = (held, GetCurrentWeaponMeta());
 
         var (id, level, reforms) = (weaponMeta!.Name, GetWeaponReformLv(), ReformConfig.Instance);

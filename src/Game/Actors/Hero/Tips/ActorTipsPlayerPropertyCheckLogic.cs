@@ -7,7 +7,7 @@ public sealed class ActorTipsPlayerPropertyCheckLogic(PlayerProperty.PROPERTY_TY
 
     protected override bool IsCanShow()
     {
-        var body = VoManger.instance.playerVo.property;
-        return body.GetCurrentValue(type) <= UNDER_MAX_VALUE_PERCENT * body.GetMaxValue(type);
+        var vitals = Current.Vitals;
+        return vitals.GetCurrentValue(type) <= UNDER_MAX_VALUE_PERCENT * vitals.GetMaxValue(type);
     }
 }

@@ -52,7 +52,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
         if (SceneObject.Tag == TAG_GOOD_GUY) return thing.Tag == TAG_BAD_GUY;
         return thing.Tag switch
         {
-            TAG_GOOD_GUY => !IsDefenceNight || thing != VoManger.instance.playerVo.PlayerEntity,
+            TAG_GOOD_GUY => !IsDefenceNight || thing != Current.Player.PlayerEntity,
             TAG_DOOR or TAG_ROAD_BLOCK => true,
             TAG_WEAPON => Tools.Instance.MayTearDown(thing, holder),
             _ => false,

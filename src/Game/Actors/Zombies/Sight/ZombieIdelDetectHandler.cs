@@ -30,5 +30,5 @@ public sealed class ZombieIdelDetectHandler
     }
 
     private bool TryToFool(SceneObject enemy) =>
-        enemy == VoManger.instance.playerVo.PlayerEntity && mBrain.objectHolder.TryAddSmellySkillEffect();
+        enemy == Current.Player.PlayerEntity && mBrain.objectHolder.TryAddSmellySkillEffect();
 }

@@ -53,7 +53,7 @@ public partial class ZombieBeatenProxy : Component
 
     /// <summary>In the survival game the hero is blamed for everything.</summary>
     protected virtual SceneObject? Blame(HitInfoData hit) =>
-        GlobalConfig.IsSurvival ? VoManger.instance.playerVo.PlayerEntity : hit.attacker;
+        GlobalConfig.IsSurvival ? Current.Player.PlayerEntity : hit.attacker;
 
     /// <summary>Draws from 0 to 100, both included: even 0 comes true once in 101 times.</summary>
     private static bool Happens(int percent) => Dice.Range(0, 101) <= percent;

@@ -12,7 +12,7 @@ public sealed class ZombieLeaveRemains : ActorTask<ZombieObjectHolder>
     {
         body.Value = MakeBody();
         var carried = holder.meta.dropMissionItemID;
-        if (!GlobalConfig.IsDefenceNight && carried != "" && !VoManger.instance.gameVo.IsHaveTalkHistory(carried))
+        if (!GlobalConfig.IsDefenceNight && carried != "" && !Current.Run.IsHaveTalkHistory(carried))
             ActiveSceneMissionItem.Drop(carried, Transform.Position);
         return TreeStatus.Success;
     }

@@ -12,7 +12,7 @@ public static class PrestigeGoods
     public static int MostToBuy(PrestigeInfo goods)
     {
         if (goods.RMB != "") return Math.Min(Left(goods), 1);
-        return goods.P_price == 0 ? Left(goods) : Math.Min(Left(goods), HeroMgr.Instance.HeroDataInfo.prestigeCoin / goods.P_price);
+        return goods.P_price == 0 ? Left(goods) : Math.Min(Left(goods), Current.Hero.prestigeCoin / goods.P_price);
     }
 
     public static string PriceText(PrestigeInfo goods, int count) =>

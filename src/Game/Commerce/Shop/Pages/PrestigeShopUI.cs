@@ -114,9 +114,9 @@ public sealed class PrestigeShopUI : BaseUI
 
     private void Refresh()
     {
-        ShowBalance(prestigeTxt, HeroMgr.Instance.HeroDataInfo.prestigeCoin);
-        ShowBalance(coinsTxt, VoManger.instance.appVo.coins);
-        ShowBalance(diamondTxt, VoManger.instance.appVo.diamond);
+        ShowBalance(prestigeTxt, Current.Hero.prestigeCoin);
+        ShowBalance(coinsTxt, Current.Account.coins);
+        ShowBalance(diamondTxt, Current.Account.diamond);
         foreach (var card in pages.Keys.SelectMany(Arranged))
         {
             card.Refresh();

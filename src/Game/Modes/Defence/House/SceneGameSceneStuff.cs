@@ -63,7 +63,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         if (SafeHouseFurniture.GetKeyByType(furniture.type) is not { } workshop) return;
 
         PrestigeItemMgr.Instance.WorkShopUpgradeReq(workshop, isBreakOrFix: true, PrestigeItemMgr.Broken);
-        VoManger.instance.gameVo.SetWorkshopLevelByType(workshop, 0);
+        Current.Run.SetWorkshopLevelByType(workshop, 0);
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE);
     }
 

@@ -21,7 +21,7 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 
     public void CheckShow()
     {
-        var (isAtHome, isOpen) = (VoManger.instance.mapVo.IsInSafeHouse, VoManger.instance.gameVo.CheckShowDefendEntry());
+        var (isAtHome, isOpen) = (Current.Map.IsInSafeHouse, Current.Run.CheckShowDefendEntry());
         SceneObject.SetActive(isAtHome && !GlobalConfig.IsDefenceNight && !GameVariable.FinishGame);
         spriteRenderer.image = faceSprites[isOpen ? 1 : 0];
         talkItem.SetActive(isOpen);

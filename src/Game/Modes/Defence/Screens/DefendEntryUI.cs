@@ -30,11 +30,9 @@ public sealed class DefendEntryUI : BaseUI
     /// <summary>Diamonds, coins, prestige. Each has its picture as a child.</summary>
     public Text[] moneyTxts = [];
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
     private static LanguageConfig Texts => LanguageConfig.Instance;
 
-    private static DFCheckPointInfo Tonight => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())!;
+    private static DFCheckPointInfo Tonight => DefendConfig.Instance.GetDFCheckPointInfo(Current.Run.GetCurPassId())!;
 
     private static int House => DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel)!.house;
 
@@ -80,7 +78,7 @@ public sealed class DefendEntryUI : BaseUI
 
     private void CheckCanGo()
     {
-        var canGo = Run.CheckShowDefendEntry();
+        var canGo = Current.Run.CheckShowDefendEntry();
         readyBtn.SceneObject.SetActive(canGo);
         rewardBtn.SceneObject.SetActive(canGo);
         gameInfoObj.SetActive(canGo);
@@ -132,7 +130,7 @@ public sealed class DefendEntryUI : BaseUI
 
     private void CheckBagFull()
     {
-        var player = VoManger.instance.playerVo;
+        var player = Current.Player;
         if ((float)player.GetBagItemTotalWeight() / player.property.maxWeight > HeavyBag) Ask(Texts.GetTipsStr(HeavyBagTip), EnterGame);
         else EnterGame();
     }
@@ -140,7 +138,7 @@ public sealed class DefendEntryUI : BaseUI
     private void EnterGame()
     {
         Close();
-        DFGameMgr.Instance.CheckPointIndex = Run.GetCurPassId();
+        DFGameMgr.Instance.CheckPointIndex = Current.Run.GetCurPassId();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_DEFENCE);
     }
 }

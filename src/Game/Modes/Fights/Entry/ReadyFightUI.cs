@@ -24,7 +24,7 @@ public sealed class ReadyFightUI : BaseUI
 
     private static CheckPointInfo Place => CombatMgr.Instance.GetCurrentCheckPointInfo()!;
 
-    private static bool IsStrongEnough => HeroMgr.Instance.HeroDataInfo.fightPower >= Place.fight;
+    private static bool IsStrongEnough => Current.Hero.fightPower >= Place.fight;
 
     public static void Open(int checkPoint)
     {
@@ -72,7 +72,7 @@ public sealed class ReadyFightUI : BaseUI
         energe.text = string.Format(Phrases.Say("消耗体力：{0}"), place.expend);
         sPower.text = string.Format(Phrases.Say("建议战斗力：{0}"), place.fight);
         conditon.text = string.Format(Phrases.Say("过关条件：{0}"), place.pass_note);
-        ownPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Yours"), HeroMgr.Instance.HeroDataInfo.fightPower);
+        ownPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Yours"), Current.Hero.fightPower);
         ownPower.color = IsStrongEnough ? strongColor : tooWeakColor;
 
         rewards.Clear();

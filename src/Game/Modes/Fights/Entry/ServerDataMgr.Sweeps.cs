@@ -14,7 +14,7 @@ public sealed partial class ServerDataMgr
         // First, because it listens only while it is open.
         UIMgr.Instance.Open<SweepUI>();
 
-        var (hero, events) = (HeroMgr.Instance.HeroDataInfo, DelegateMgr.Instance);
+        var (hero, events) = (Current.Hero, DelegateMgr.Instance);
         var oldLevel = hero.level;
         (hero.level, hero.energe, hero.exp, hero.coin) = (answer.Lv, answer.Energy, answer.Exp, answer.Coin);
         events.LoginFinishListener?.Invoke();

@@ -27,7 +27,7 @@ public sealed class CombatWinUI : BaseUI
 
     protected override void OnStart()
     {
-        var (fight, hero) = (CombatMgr.Instance, HeroMgr.Instance.HeroDataInfo);
+        var (fight, hero) = (CombatMgr.Instance, Current.Hero);
         var place = fight.GetCurrentCheckPointInfo()!;
         (placeName.text, exp.text, gold.text) = (place.name, $"+{place.EXP}", $"+{place.gold}");
         level.text = HeroData.LevelText(hero.level);

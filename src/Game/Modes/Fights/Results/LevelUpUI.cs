@@ -14,7 +14,7 @@ public sealed class LevelUpUI : BaseUI
     {
         base.OnActive();
         ButtonEvents.Play(SoundManger.FX.LvUp);
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var (before, after) = (hero.level - 1, hero.CheckLevel(hero.level));
         level.text = $"Lv.{after}";
         HudMotion.Pop(level.Transform);

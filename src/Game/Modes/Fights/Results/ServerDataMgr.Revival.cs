@@ -9,7 +9,7 @@ public sealed partial class ServerDataMgr
         GameConst.RpgDungeonReviveRequest, new RpgDungeonReviveRequest(), RpgDungeonReviveResponse.Parser, answer =>
         {
             CombatMgr.Instance.ReviveCount++;
-            VoManger.instance.appVo.diamond -= answer.Cash;
+            Current.Account.diamond -= answer.Cash;
             DelegateMgr.Instance.dungeonRevive?.Invoke(0);
             DelegateMgr.Instance.LoginFinishListener?.Invoke();
         },

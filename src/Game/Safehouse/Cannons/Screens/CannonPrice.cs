@@ -27,7 +27,7 @@ public sealed class CannonPrice : Component
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
     }
 
-    private static int Owned(IdCount cost) => VoManger.instance.playerVo.GetOwnItemNumByMetaId(cost.id);
+    private static int Owned(IdCount cost) => Current.Player.GetOwnItemNumByMetaId(cost.id);
 
     private void Refresh()
     {
