@@ -10,7 +10,7 @@ public sealed class AdvertOfferTests : OfferTest
         game.NewRun();
         var (run, hero) = (VoManger.instance.gameVo, VoManger.instance.playerVo.property);
         game.AtHomeWithAdverts();
-        Assert.That(SceneObject.FindActive("HomeOffers/Row/AdBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("HomeOffers/AdBtn"), Is.Null);
 
         VoManger.instance.adVo.userWeaponBreak = run.GetOrCreateGardenVo(0).isAlreadyFixed = true;
         run.bedWorkshopLevel = run.toolWorkshopLevel = run.foodWorkshopLevel = 1;
@@ -30,7 +30,7 @@ public sealed class AdvertOfferTests : OfferTest
             VoManger.instance.adVo.showTime = 0;
             game.Step(seconds: 1);
         }
-        Assert.That(SceneObject.FindActive("HomeOffers/Row/AdBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("HomeOffers/AdBtn"), Is.Null);
 
         float[] Shares() =>
             [(float)hero.currentEnergy / hero.maxEnergy, (float)hero.currentHungry / hero.maxHungry, (float)hero.currentBlood / hero.maxBlood];

@@ -51,7 +51,7 @@ public sealed class AirDropTests : OfferTest
         OfferScreens.ADAirdropDialog_waiting(game);
         VoManger.instance.adVo = new AdVo();
         game.Hit(Key.Escape).EnterSafeHouse().Settle();
-        Assert.That(SceneObject.FindActive("HomeOffers/Row/AirDropBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("HomeOffers/AirDropBtn"), Is.Null);
 
         Pass(TimeSpan.FromDays(1));
         game.Hit(Key.P).CatchParcel();

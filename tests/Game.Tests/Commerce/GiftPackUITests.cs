@@ -15,7 +15,7 @@ public sealed class GiftPackUITests : OfferTest
         foreach (var pack in GiftPackConfig.Instance.GiftPack)
         {
             Packs.SetGiftPackActive(ThirdDay, pack.ID, null);
-            game.WaitFor("HomeOffers/Row/GiftPackBtn");
+            game.WaitFor("HomeOffers/GiftPackBtn");
             var (before, shown) = (Owned(), ShownIn(game.Hit(Key.I).Find("GiftPackUI")));
             var price = TextOf("GiftPackUI/ContentPanel/BuyBtn/Text");
             game.Hit(Key.Enter);
@@ -37,11 +37,11 @@ public sealed class GiftPackUITests : OfferTest
         game.NewRun().OnDay(4).EnterSafeHouse().WaitFor("GiftPackUI");
         game.Hit(Key.Escape).CloseAndContinue().EnterSafeHouse().Step(seconds: 5);
         Assert.That(UIMgr.Instance.GetOpen<GiftPackUI>(), Is.Null);
-        Assert.That(TextOf("HomeOffers/Row/GiftPackBtn/Time"), Is.EqualTo("02:00:00"));
+        Assert.That(TextOf("HomeOffers/GiftPackBtn/Time"), Is.EqualTo("02:00:00"));
 
         game.Pass(TimeSpan.FromSeconds(7201));
         game.Step(seconds: 1.1f);
-        Assert.That(SceneObject.FindActive("HomeOffers/Row/GiftPackBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("HomeOffers/GiftPackBtn"), Is.Null);
     }
 
     [TestCase(40_000u, ExpectedResult = 2u, TestName = "A grade beyond 16 bits counts as the lowest")]

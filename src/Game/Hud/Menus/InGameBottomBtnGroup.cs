@@ -7,9 +7,6 @@ public sealed class InGameBottomBtnGroup : Component
     public Transform hideArrow;
     public SceneObject leaderBoardBtn;
 
-    /// <summary>Buttons outside the bar that go and come with it.</summary>
-    public RectTransform? alsoFolds;
-
     private bool isOpen = true;
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
@@ -25,18 +22,12 @@ public sealed class InGameBottomBtnGroup : Component
     public void OnClickHide()
     {
         isOpen = !isOpen;
-        Slide(btnContent);
-        if (alsoFolds != null) Slide(alsoFolds);
+        btnContent.KillTweens();
+        btnContent.TweenAnchored(new Vector2(0, isOpen ? 0 : btnContent.SceneObject.Parent!.Rect.Size.Y), 0.2f).Unscaled();
         hideArrow.KillTweens();
         hideArrow.TweenAngle(isOpen ? 0 : 180, 0.1f).Unscaled();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
     protected override void OnCreate() => leaderBoardBtn.SetActive(GlobalConfig.IsSurvival);
-
-    private void Slide(RectTransform row)
-    {
-        row.KillTweens();
-        row.TweenAnchored(new Vector2(0, isOpen ? 0 : row.Size.Y), 0.2f).Unscaled();
-    }
 }
