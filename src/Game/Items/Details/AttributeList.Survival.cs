@@ -10,6 +10,7 @@ public sealed partial class AttributeList
     private const float FullCritical = 0.3f;
     private const float FullCoolDown = 3.5f;
     private const float FullDurability = 250;
+    private const float FullReach = 18;
 
     /// <summary>As it is shown: without what the hero's skills add.</summary>
     public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
@@ -27,6 +28,10 @@ public sealed partial class AttributeList
         SetDesc(QuillBoxFacade.I18N.GetText(metaId + "_Desc"));
     }
 
+    private static float AttackShare(float attack) => MathF.Sqrt(attack / FullAttack);
+
+    private static float CriticalShare(float chance) => chance / FullCritical;
+
     private void ShowOldWeapon(MetaItem item, int reformLv)
     {
         if (MetaWeaponInfo.Of(item.ID) is not { } weapon) return;
@@ -35,19 +40,19 @@ public sealed partial class AttributeList
         var reforms = ReformConfig.Instance;
         if (upGrageType is UpGrageType.Reform or UpGrageType.ReformSuccess)
         {
-            Add("攻击: ", Attack(reformLv), Attack(reformLv + 1));
-            Add("暴击率: ", Critical(reformLv), Critical(reformLv + 1), Percent);
-            Add("攻击距离: ", Reach(reformLv), Reach(reformLv + 1), reach => Invariant($"{reach:f1}"));
+            Add("攻击: ", Attack(reformLv), Attack(reformLv + 1), share: AttackShare);
+            Add("暴击率: ", Critical(reformLv), Critical(reformLv + 1), Percent, CriticalShare);
+            Add("攻击距离: ", Reach(reformLv), Reach(reformLv + 1), reach => Invariant($"{reach:f1}"), reach => reach / FullReach);
             return;
         }
 
         var coolDown = weapon.coolDown * difficulty.Fist_Speed;
         var durability = item.GetDurabilityByReformLv(reformLv);
-        Add("攻击: ", Attack(reformLv), share: MathF.Sqrt(Attack(reformLv) / FullAttack));
-        Add("暴击率: ", Critical(reformLv), write: Percent, share: Critical(reformLv) / FullCritical);
-        Add("冷却: ", coolDown, share: coolDown / FullCoolDown);
+        Add("攻击: ", Attack(reformLv), share: AttackShare);
+        Add("暴击率: ", Critical(reformLv), write: Percent, share: CriticalShare);
+        Add("冷却: ", coolDown, share: seconds => seconds / FullCoolDown);
         if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
-        else Add("耐久度: ", durability, share: durability / FullDurability);
+        else Add("耐久度: ", durability, share: uses => uses / FullDurability);
 
         float Attack(int level) => AttackOf(weapon, level);
         float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);

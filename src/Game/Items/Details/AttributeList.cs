@@ -31,15 +31,17 @@ public sealed partial class AttributeList : Component
     }
 
     /// <summary>A value of 0 gets no line.</summary>
-    private void Add(string title, float value, float? upgraded = null, Func<float, string>? write = null, float? share = null)
+    /// <param name="share">How much of its bar a value fills.</param>
+    private void Add(string title, float value, float? upgraded = null, Func<float, string>? write = null, Func<float, float>? share = null)
     {
         write ??= Number;
-        if (value != 0) SetText(title, write(value), upgraded is { } next ? write(next) : "", share);
+        (float, float)? shares = share == null ? null : (share(value), share(upgraded ?? 0));
+        if (value != 0) SetText(title, write(value), upgraded is { } next ? write(next) : "", shares);
     }
 
-    private void SetText(string title, string value, string upValue, float? share = null)
+    private void SetText(string title, string value, string upValue, (float, float)? shares = null)
     {
-        if (textIndex < attrText.Length) attrText[textIndex++].Show(Phrases.Say(title), value, upValue, share);
+        if (textIndex < attrText.Length) attrText[textIndex++].Show(Phrases.Say(title), value, upValue, shares);
         else Log.Error(Invariant($"Attribute Number Out Of Index,Id:{shownId}   Index:{textIndex}"));
     }
 

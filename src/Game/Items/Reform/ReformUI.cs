@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Old Wick's table: choose a weapon, see what he would make of it and what he needs.</summary>
 public sealed class ReformUI : BaseUI
 {
+    private const int CellsInSight = 10;
+
     public Button closeBtn;
     public Button selectWeaponBtn;
     public Button preViewBtn;
@@ -24,6 +26,7 @@ public sealed class ReformUI : BaseUI
     public SceneObject WeaponListContent;
     public SceneObject noWeaponTxt;
     public ObjectTemplate weaponReformPrefab;
+    public ObjectTemplate emptyCellPrefab;
 
     private string mCurMateId = "";
 
@@ -112,5 +115,8 @@ public sealed class ReformUI : BaseUI
             icon.DisplayAsWeaponIcon(id, Reforms.GetReformLevelByMetaId(id));
             AddBtnEvent(icon.SceneObject, () => OnSelectWeapon(id));
         }
+        if (weapons.Count == 0) return;
+
+        for (var cell = weapons.Count; cell < CellsInSight; cell++) emptyCellPrefab.Copy(WeaponListContent, Vector2.Zero);
     }
 }

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The cannons that fit a platform, side by side: one of them is built there, or takes the place of another.</summary>
 public sealed class CannonBuildUI : BaseUI
 {
+    private const float Margins = 56;
+
+    public RectTransform window;
     public ObjectTemplate cannonBuildTemplate;
     public SceneObject scrollContent;
     public Text platformTxt;
@@ -16,6 +19,10 @@ public sealed class CannonBuildUI : BaseUI
         platformTxt.text = DefendConfig.Instance.GetWeaponPlatformInfoById(platform.index)!.name;
         GenerateScroll();
     }
+
+    // The window grows with the card that unfolds.
+    protected override void OnLateFrame() =>
+        window.Size = window.Size with { X = scrollContent.GetComponent<HorizontalLayout>()!.PreferredWidth + Margins };
 
     private void GenerateScroll()
     {
