@@ -81,6 +81,24 @@ public sealed class StoryCellTests : LoggedInTest
     }
 
     [Test]
+    public void The_bar_of_the_attack_grows_with_the_weapon_and_is_full_only_for_the_best()
+    {
+        var list = Copy<AttributeList>();
+        list.showPower = false;
+
+        var bars = WeaponConfig.Instance.weapon.Where(row => row.ATK > 0).Select(row =>
+        {
+            var piece = new Pb.BagEquip { Id = row.ID, Count = 1, Intensify = row.M_intensify, Star = row.M_star };
+            Own(0, piece);
+            list.SetId(row.ID, BagItemType.Weapon, AttributeOpenType.Bag);
+            return (new BagWeapon(piece).attack, Share: list.attrText[0].fill.fillAmount);
+        }).OrderBy(bar => bar.attack).ToList();
+
+        Assert.That(bars.Select(bar => bar.Share), Is.Ordered);
+        Assert.That(bars.Where(bar => bar.Share >= 1).Select(bar => bar.attack).Distinct(), Is.EqualTo(new[] { bars[^1].attack }));
+    }
+
+    [Test]
     public void The_details_of_every_item_fit_their_card()
     {
         var details = UIMgr.Instance.Open<ItemDetailUI>();

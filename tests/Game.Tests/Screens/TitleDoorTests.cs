@@ -49,7 +49,7 @@ public sealed class TitleDoorTests : LoggedInTest
 
         Assert.That(Lines(), Is.EqualTo(others + 1));
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Place").text, Is.EqualTo("1"));
-        Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Value").text, Is.EqualTo("90 d 2 h 3 min"));
+        Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Value").text, Is.EqualTo("90d 2h 3min"));
     }
 
     [Test]

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Something on a page that can be bought or collected: its picture, its name, what it holds, and one button.</summary>
 public sealed class OfferCard : Component
 {
+    private static readonly Color dimmed = Color.Parse("#9cb4c0");
+
     public Image? picture;
     public Text? title;
     public Text? description;
@@ -35,15 +37,22 @@ public sealed class OfferCard : Component
     public void Spent(string label, Action tellWhy)
     {
         SetButton(label, tellWhy, shines: false);
-        Tools.Instance.SetSpriteGray(button.GetComponent<Image>()!, isGray: true);
+        SetGrey(true);
     }
 
     private void SetButton(string label, Action? action, bool shines)
     {
-        Tools.Instance.SetSpriteGray(button.GetComponent<Image>()!, isGray: false);
+        SetGrey(false);
         buttonText.text = label;
         button.interactable = action != null;
         if (action != null) ButtonEvents.Bind(button, action, SoundManger.FX.GUI_Click);
         if (glow != null) glow.SetActive(shines);
+    }
+
+    private void SetGrey(bool isGrey)
+    {
+        var face = button.GetComponent<Image>()!;
+        Tools.Instance.SetSpriteGray(face, isGrey);
+        face.color = isGrey ? dimmed : Color.White;
     }
 }

@@ -5,6 +5,10 @@ public sealed class RewardCells : Component
 {
     private const float PopGap = 0.12f;
 
+    /// <summary>So few stand in one row, as large as there is room for.</summary>
+    private const int MostHugeCells = 5;
+    private const float HugeCell = 128;
+
     /// <summary>So many fill two rows. Any more are drawn smaller, in three.</summary>
     private const int MostLargeCells = 16;
     private const float LargeCell = 88;
@@ -68,7 +72,12 @@ public sealed class RewardCells : Component
         if (Count == cells.Count) cells.Add(cellTemplate.Copy<ItemView>(SceneObject));
         var cell = cells[Count++];
         cell.SceneObject.SetActive(true);
-        SceneObject.GetComponent<GridLayout>()!.cellSize = new Vector2(Count > MostLargeCells ? SmallCell : LargeCell);
+        SceneObject.GetComponent<GridLayout>()!.cellSize = new Vector2(Count switch
+        {
+            <= MostHugeCells => MathF.Min(HugeCell, SceneObject.Rect.Size.Y),
+            <= MostLargeCells => LargeCell,
+            _ => SmallCell,
+        });
         return cell;
     }
 }

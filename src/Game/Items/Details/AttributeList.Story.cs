@@ -39,10 +39,11 @@ public sealed partial class AttributeList
         if (WeaponConfig.Instance.GetWeaponInfoById(id) is not { } row) return;
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
-        if (showPower && now != null) Add("战力: ", now.fight, next?.fight);
-        Add("攻击: ", now?.attack ?? row.ATK, next?.attack);
-        Add(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST);
-        Add("耐久度: ", now?.lastring ?? row.END, next?.lastring);
+        var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
+        if (showPower && now != null) AddWithBar("战力: ", now.fight, best.Max(piece => piece.fight), next?.fight);
+        AddWithBar("攻击: ", now?.attack ?? row.ATK, best.Max(piece => piece.attack), next?.attack);
+        AddWithBar(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, best.Max(piece => piece.config!.ST));
+        AddWithBar("耐久度: ", now?.lastring ?? row.END, best.Max(piece => piece.lastring), next?.lastring);
         Describe("武器效果:\n{0}", row.dec);
     }
 
@@ -51,12 +52,13 @@ public sealed partial class AttributeList
         if (EquipConfig.Instance.GetEquipmentInfoById(id) is not { } row) return;
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetEquipInfoById(id) : null, data => new BagEquip(data));
-        if (showPower && now != null) Add("战力: ", now.fight, next?.fight);
-        Add("攻击: ", now?.attack ?? row.ATK, next?.attack);
-        Add("防御: ", now?.def ?? row.DEF, next?.def);
-        Add("伤害减免: ", now?.ERA ?? row.ERA, next?.ERA, Percent);
-        Add("血量: ", now?.hp ?? row.HP, next?.hp);
-        Add("暴击率: ", row.CHC, write: Percent);
+        var best = EquipConfig.Instance.equipment.Select(other => new BagEquip(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
+        if (showPower && now != null) AddWithBar("战力: ", now.fight, best.Max(piece => piece.fight), next?.fight);
+        AddWithBar("攻击: ", now?.attack ?? row.ATK, best.Max(piece => piece.attack), next?.attack);
+        AddWithBar("防御: ", now?.def ?? row.DEF, best.Max(piece => piece.def), next?.def);
+        AddWithBar("伤害减免: ", now?.ERA ?? row.ERA, best.Max(piece => piece.ERA), next?.ERA, Percent);
+        AddWithBar("血量: ", now?.hp ?? row.HP, best.Max(piece => piece.hp), next?.hp);
+        AddWithBar("暴击率: ", row.CHC, best.Max(piece => piece.config!.CHC), write: Percent);
         Describe("装备描述:\n{0}", row.dec);
     }
 
@@ -73,8 +75,14 @@ public sealed partial class AttributeList
             _ => (own, null),
         };
 
-        BagEquipBase With(int intensify, int star) => make(new Pb.BagEquip { Id = own.id, Count = 1, Intensify = intensify, Star = star });
+        BagEquipBase With(int intensify, int star) => make(Piece(own.id, intensify, star));
     }
+
+    private static Pb.BagEquip Piece(int id, int intensify, int star) => new() { Id = id, Count = 1, Intensify = intensify, Star = star };
+
+    /// <param name="best">The most that any piece can reach. The bar goes by the root, or the first pieces would all look alike.</param>
+    private void AddWithBar(string title, float value, float best, float? upgraded = null, Func<float, string>? write = null) =>
+        Add(title, value, upgraded, write, amount => MathF.Sqrt(amount / best));
 
     private void Describe(string heading, string description) => SetDesc(string.Format(Phrases.Say(heading), description));
 }

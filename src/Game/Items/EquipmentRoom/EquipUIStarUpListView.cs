@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 public sealed class EquipUIStarUpListView : Component
 {
     /// <summary>As many as the tray shows without scrolling.</summary>
-    private const int Places = 16;
+    private const int Places = 8;
 
     public SceneObject content;
     public SceneObject nothing;

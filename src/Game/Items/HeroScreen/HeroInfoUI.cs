@@ -5,6 +5,9 @@ public sealed class HeroInfoUI : BaseUI
 {
     private static readonly BagItemType[] tabKinds = [BagItemType.Equip, BagItemType.Weapon, BagItemType.Item];
 
+    private const float LowerMargin = 28;
+    private const float AboveGoBtn = 108;
+
     public HeroValues values;
     public HeroMirror mirror;
     public EquipAddView[] equipViews = [];
@@ -21,7 +24,12 @@ public sealed class HeroInfoUI : BaseUI
     private static HeroMgr Hero => HeroMgr.Instance;
 
     /// <summary>For who comes from the door of a fight.</summary>
-    public void SetShowGoBtn(bool isShown) => goBtn.SetActive(isShown);
+    public void SetShowGoBtn(bool isShown)
+    {
+        goBtn.SetActive(isShown);
+        foreach (var list in new[] { listView.SceneObject.Rect, equipListView.SceneObject.Rect })
+            list.OffsetMin = list.OffsetMin with { Y = isShown ? AboveGoBtn : LowerMargin };
+    }
 
     public void OnClickGo() => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
 

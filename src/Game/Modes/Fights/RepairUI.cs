@@ -10,6 +10,7 @@ public sealed class RepairUI : BaseUI
 
     /// <summary>Below each weapon: its name, and how much of it is left.</summary>
     public Text[] captions = [];
+    public Image[] wearBars = [];
     public SceneObject nothingToMend;
 
     private BagWeapon? selected;
@@ -39,6 +40,7 @@ public sealed class RepairUI : BaseUI
             view.UpdateMask();
             view.SelectAction = SelectWeaponId;
             captions[slot].text = $"{weapon.config!.name}\n{weapon.LeftUseTime}/{weapon.lastring}";
+            wearBars[slot].fillAmount = (float)weapon.LeftUseTime / weapon.lastring;
         }
         nothingToMend.SetActive(weapons.Count == 0);
         SelectWeaponId(HeroMgr.BareHands);

@@ -45,8 +45,9 @@ public sealed class LeaderboardDialog : QBDialogBasic
             (selfRankTF.text, selfNameTF.text, selfTimeTF.text) = ($"{mine.Index}", mine.Name, LeaderboardCellRender.TimeText(mine.Time));
         else selfNameTF.text = QuillBoxFacade.I18N.GetText("LeaderboardDialog_NotListed");
 
-        foreach (var (index, entry) in answer.List.OrderByDescending(entry => entry.Time).Index())
+        var entries = answer.List.OrderByDescending(entry => entry.Time).ToList();
+        foreach (var (index, entry) in entries.Index())
             CellRenderTemplate.Copy<LeaderboardCellRender>(listRoot)
-                .Refresh(new RankVo { name = entry.Name, time = entry.Time }, index + 1);
+                .Refresh(new RankVo { name = entry.Name, time = entry.Time }, index + 1, entries[0].Time);
     }
 }

@@ -28,7 +28,7 @@ public sealed class RankList : Component, ListViewDelegate
     public RectTransform CellAtIndex(RectTransform? cell, int index)
     {
         if (cell == null) cell = cellTemplate.Copy().Rect;
-        cell.GetComponent<RankListItem>()!.SetInfo(curPageId, curData[index]);
+        cell.GetComponent<RankListItem>()!.SetInfo(curPageId, curData[index], curData[0].param);
         return cell;
     }
 }

@@ -13,10 +13,13 @@ public sealed class RankListItem : Component
     public Text nameTxt;
     public Text roundTxt;
     public Text paramTxt;
+    public SceneObject bar;
+    public Image fill;
 
     private string uuid = "";
 
-    public void SetInfo(int rankType, RankDataInfo info)
+    /// <param name="best">The value of the first on the page.</param>
+    public void SetInfo(int rankType, RankDataInfo info, int best)
     {
         uuid = info.uuid;
         clickBtn.interactable = !info.IsMe;
@@ -25,6 +28,8 @@ public sealed class RankListItem : Component
         place.Show((int)info.rank);
         (nameTxt.text, roundTxt.text, paramTxt.text) = (info.name, $"{info.RoundOn(rankType)}", info.ValueOn(rankType));
         nameTxt.color = roundTxt.color = paramTxt.color = info.IsMe ? Palette.Life : Palette.Text;
+        bar.SetActive(rankType != RankDataInfo.FarthestPage);
+        fill.fillAmount = (float)info.param / Math.Max(1, best);
     }
 
     public void OnClickItem()

@@ -9,6 +9,7 @@ public sealed class ChapterSelectUI : BaseUI
     public Text chapterName;
     public Text level;
     public Text finish;
+    public Image finishBar;
     public Text desc;
     public RewardCells prizes;
 
@@ -54,6 +55,7 @@ public sealed class ChapterSelectUI : BaseUI
         level.text = string.Format(Phrases.Say("建议战力:{0}"), chapter.CE);
         var won = Math.Clamp(CombatMgr.Instance.ServerMapIndex - index * Places, 0, Places);
         finish.text = string.Format(Phrases.Say("完成度:<color=#00ffffff>{0}</color>/10"), won);
+        finishBar.fillAmount = (float)won / Places;
         prizes.Clear();
         foreach (var id in chapter.prize) prizes.AddItem(id);
     }

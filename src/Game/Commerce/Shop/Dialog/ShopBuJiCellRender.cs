@@ -5,6 +5,9 @@ public sealed class ShopBuJiCellRender : ShopCellRender
 {
     public Text numTF;
 
+    /// <summary>One before each line of the list of what is in the box.</summary>
+    public Image[] goods = [];
+
     protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_BUJI;
 
     /// <summary>Tells about the first thing in the box.</summary>
@@ -14,6 +17,12 @@ public sealed class ShopBuJiCellRender : ShopCellRender
     {
         base.Refresh();
         if (!Offer.IsFromList) descTF.text = ShopDialogMgr.ContentsOf(Offer);
+        var listed = descTF.text == ShopDialogMgr.ContentsOf(Offer) ? Offer.gainItemList : [];
+        foreach (var (line, picture) in goods.Index())
+        {
+            picture.SceneObject.SetActive(line < listed.Length);
+            if (line < listed.Length) picture.picture = ItemArt.Icon(listed[line].metaID);
+        }
         numTF.text = $"{ShopDialogMgr.GetItemByTimeById(metaID)}/{Offer.maxBuyNum}";
     }
 }

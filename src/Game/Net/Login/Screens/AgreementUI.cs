@@ -1,8 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>One long text to read: the agreement, or what happens to the player's data.</summary>
+/// <summary>One long text to read: the agreement, or what happens to the player's data. The window is as tall as the text.</summary>
 public class AgreementUI : BaseUI
 {
+    private const float TallestPanel = 680;
+
+    public RectTransform panel;
     public ScrollView scroll;
     public Text title;
     public Text textField;
@@ -19,6 +22,8 @@ public class AgreementUI : BaseUI
         title.text = text[0];
         textField.text = text[^1].TrimStart();
         Layouts.Arrange(SceneObject);
+        var spare = scroll.SceneObject.Rect.Size.Y - textField.SceneObject.Rect.Size.Y;
+        panel.Size = panel.Size with { Y = MathF.Min(TallestPanel, MathF.Ceiling(panel.Size.Y - spare)) };
         scroll.ToStart();
     }
 
