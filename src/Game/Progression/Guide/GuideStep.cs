@@ -21,11 +21,12 @@ public static class GuideStep
     /// <summary>The first fight for one of these places begins the guide anew, at its list of goals.</summary>
     public static int OfGoals(string place) => place switch { "1_1" => First, "1_2" => 13, "1_3" => 14, "1_5" => 19, _ => None };
 
-    /// <summary>What takes a step's place when the player has done it by himself, or has sold what it needs.</summary>
+    /// <summary>What takes a step's place when the player has done it by himself, has sold what it needs, or has no hand free.</summary>
     public static int Instead(int step) => step switch
     {
         MakeSecondWeapon when !BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips) => WearSecondWeapon,
         WearSecondWeapon when new BagShowItem(SecondWeapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true } => Over,
+        WearSecondWeapon when HeroMgr.Instance.GetWeaponList().Count > 1 => Over,
         _ => step,
     };
 
