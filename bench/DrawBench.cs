@@ -18,10 +18,7 @@ internal static class DrawBench
     {
         MakeFight();
         MakeDialog();
-        var card = GraphicsCard.Context;
-        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
-        var size = new SKImageInfo(1280, 720);
-        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var surface = Card.NewSurface();
         var canvas = surface.Canvas;
         for (var i = 0; i < Frames; i++) Step(canvas);
 
@@ -40,7 +37,7 @@ internal static class DrawBench
         Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
         // What the card then does with it is not counted.
-        GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+        Card.Finish();
         return frame;
     }
 

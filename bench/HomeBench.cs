@@ -12,9 +12,7 @@ internal static class HomeBench
 
     public static void Run()
     {
-        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
-        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
-        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var surface = Card.NewSurface();
         foreach (var level in new[] { 1, 10 })
         {
             using var game = new LoggedInGame();
@@ -36,7 +34,7 @@ internal static class HomeBench
         var stepped = ThreadClock.Milliseconds;
         Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (stepped - start, ThreadClock.Milliseconds - stepped, GC.GetAllocatedBytesForCurrentThread() - garbage);
-        GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+        Card.Finish();
         return frame;
     }
 

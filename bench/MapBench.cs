@@ -2,7 +2,6 @@ using System.Diagnostics;
 using KeepTheLamp.Engine.Tests;
 using KeepTheLamp.Tests;
 using KeepTheLamp.Tests.WorldMap;
-using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
@@ -14,9 +13,7 @@ public static class MapBench
     public static void Run()
     {
         using var game = new LoggedInGame();
-        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
-        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
-        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var surface = Card.NewSurface();
         game.NewRun().OpenMap(new(9, 9)).Step(4);
         for (var round = 0; round < 6; round++)
         {
@@ -24,7 +21,7 @@ public static class MapBench
             game.Hold(key);
             var step = Measure(() => World.Step(1 / 60f));
             var draw = Measure(() => Screen.DrawMoving(surface.Canvas, App.ScreenSize));
-            card?.Flush(submit: true, synchronous: true);
+            Card.Finish();
             game.Release(key);
             Console.WriteLine($"step: {step}; drawing: {draw}");
         }

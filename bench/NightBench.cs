@@ -2,7 +2,6 @@ using KeepTheLamp.Engine.Tests;
 using KeepTheLamp.Tests;
 using KeepTheLamp.Tests.Modes.Defence;
 using KeepTheLamp.Tests.Playthrough;
-using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
@@ -36,8 +35,7 @@ internal static class NightBench
     /// <summary>What a frame of the last night costs, by the size of the crowd. Only the porches have shells, so that it grows.</summary>
     public static void Frames()
     {
-        var (card, size) = (GraphicsCard.Context, new SKImageInfo(1280, 720));
-        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var surface = Card.NewSurface();
         using var game = new LoggedInGame() { ShowsNewPacks = true };
         Rehearsal.Run(surface.Canvas);
         game.BeforeNight(Last).EnterNight();
@@ -58,7 +56,7 @@ internal static class NightBench
             // The first picture of a sample catches up with all that has changed since the last one.
             if (place > 0)
                 frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage, Screen.DrawCalls));
-            card?.Flush(submit: true, synchronous: true);
+            Card.Finish();
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {

@@ -25,10 +25,7 @@ internal sealed class FightBench(SKCanvas canvas)
 
     public static void Run()
     {
-        var card = GraphicsCard.Context;
-        if (card == null) Console.WriteLine("This machine has no OpenGL, so these are the numbers of the slower way.");
-        var size = new SKImageInfo(1280, 720);
-        using var surface = card == null ? SKSurface.Create(size) : SKSurface.Create(card, true, size);
+        using var surface = Card.NewSurface();
         using var game = new LoggedInGame();
         game.NewRun().GoElsewhere();
         new FightBench(surface.Canvas).Measure();
@@ -192,7 +189,7 @@ internal sealed class FightBench(SKCanvas canvas)
             var recording = Milliseconds(canvas, static canvas => Screen.DrawMoving(canvas, App.ScreenSize));
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
             var flushed = Stopwatch.GetTimestamp();
-            GraphicsCard.Context?.Flush(submit: true, synchronous: true);
+            Card.Finish();
             var card = Stopwatch.GetElapsedTime(flushed).TotalMilliseconds;
             frames[i] = new Frame(step, recording, card, garbage, Screen.DrawCalls);
         }

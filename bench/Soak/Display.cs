@@ -6,7 +6,6 @@ namespace KeepTheLamp.Bench.Soak;
 /// <summary>Draws as the window does: on the graphics card where there is one, and on a new surface after a change of size.</summary>
 internal sealed class Display(MemoryWatch memory) : IDisposable
 {
-    private readonly GRContext? card = GraphicsCard.Context;
     private SKSurface? surface;
     private Vector2 size;
 
@@ -18,8 +17,7 @@ internal sealed class Display(MemoryWatch memory) : IDisposable
         {
             surface?.Dispose();
             size = App.ScreenSize;
-            var pixels = new SKImageInfo((int)size.X, (int)size.Y);
-            surface = card == null ? SKSurface.Create(pixels) : SKSurface.Create(card, true, pixels);
+            surface = Card.NewSurface((int)size.X, (int)size.Y);
         }
         Frames++;
         try
@@ -30,7 +28,7 @@ internal sealed class Display(MemoryWatch memory) : IDisposable
         {
             Log.Exception(fault);
         }
-        card?.Flush(submit: true, synchronous: true);
+        Card.Finish();
         memory.AfterPicture();
     }
 
