@@ -8,6 +8,8 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
 {
+    private bool isOrderOpen;
+
     /// <summary>This run of the program began with a login at the store.</summary>
     public bool IsFirstLogin { get; set; }
 
@@ -35,6 +37,29 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
             }
             else apply?.Invoke(answer);
         }, unanswered);
+    }
+
+    /// <summary>Asks for what costs something, one at a time: a second press before the answer is the same wish.</summary>
+    /// <param name="failed">It was refused, or no answer came.</param>
+    /// <returns>Whether it was sent.</returns>
+    private bool Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply, Action? failed = null)
+        where T : IMessage<T>
+    {
+        if (isOrderOpen) return false;
+
+        isOrderOpen = true;
+        Ask(commandId, request, parser, answer =>
+        {
+            isOrderOpen = false;
+            apply(answer);
+        }, refused: _ => Fail(), unanswered: Fail);
+        return true;
+
+        void Fail()
+        {
+            isOrderOpen = false;
+            failed?.Invoke();
+        }
     }
 
     /// <summary>Some kinds of answers have no error code.</summary>

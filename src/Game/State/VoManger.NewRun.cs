@@ -3,11 +3,7 @@ namespace KeepTheLamp;
 /// <summary>How a run begins: a new one, one in the next city, one from the last defence night, one with another hero.</summary>
 public sealed partial class VoManger
 {
-    /// <summary>What a hero's health differs by, as rows of the tuning table.</summary>
-    private const int RedGirlBlood = 22;
-    private const int CoachBlood = 23;
-
-    private static float Stamina => MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina;
+    private const int RedGirlsRounds = 6;
 
     /// <summary>A new run with the hero and the tools from the new-game screens.</summary>
     /// <param name="finishCallback">Called when the server has agreed. Until then the old run and the choices stay as they are.</param>
@@ -56,20 +52,11 @@ public sealed partial class VoManger
 
     public void ChangePropertyByCharacter()
     {
-        var property = playerVo.property;
-        if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_REDGIRL)
-        {
-            SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_REDGIRL));
-            property.baseAttackPercent = 110;
-            AddItemToBag(ItemIds.RedGirlsPistol, 1);
-            AddItemToBag(ItemIds.PistolRounds, 6);
-        }
-        if (gameVo.playerCharacterType == GlobalConfig.CHARACTER_COACH)
-        {
-            SetBlood(property, BloodBonus(GlobalConfig.CHARACTER_COACH));
-            property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY - 30);
-            property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight + 20;
-        }
+        StartingVitals.FitTo(gameVo.playerCharacterType, playerVo.property);
+        if (gameVo.playerCharacterType != GlobalConfig.CHARACTER_REDGIRL) return;
+
+        AddItemToBag(ItemIds.RedGirlsPistol, 1);
+        AddItemToBag(ItemIds.PistolRounds, RedGirlsRounds);
     }
 
     /// <summary>Gives the run what the chosen skill of the account is good for. One that isn't owned does nothing.</summary>
@@ -116,7 +103,9 @@ public sealed partial class VoManger
     /// <summary>Only the most health changes here: the wounds stay.</summary>
     public void ChangePlayer(int index, int oldIndex)
     {
-        playerVo.property.baseMaxBlood = Utile.RoundToInt(playerVo.property.baseMaxBlood + BloodBonus(index) - BloodBonus(oldIndex));
+        var vitals = playerVo.property;
+        vitals.baseMaxBlood =
+            Utile.RoundToInt(vitals.baseMaxBlood + StartingVitals.BloodBonus(index) - StartingVitals.BloodBonus(oldIndex));
         SkillDataMgr.Instance.SyncSkillEffect();
     }
 
@@ -148,7 +137,7 @@ public sealed partial class VoManger
 
     private void StartRun()
     {
-        BelongTo(GlobalConfig.PLAYER_ID);
+        keeper.BelongTo(GlobalConfig.PLAYER_ID);
         appVo.isNotBrandNew = true;
         gameVo = GameVo.StartRun();
     }
@@ -162,25 +151,7 @@ public sealed partial class VoManger
     private static PlayerVo NewSurvivor()
     {
         var survivor = new PlayerVo();
-        var property = survivor.property;
-        SetBlood(property, 0);
-        property.currentEnergy = property.baseMaxEnergy = property.maxEnergy = Ceil(Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY);
-        property.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * GlobalConfig.PLAYER_DEFAULT_HUNGRY);
-        property.baseMaxHungry = property.maxHungry = GlobalConfig.PLAYER_DEFAULT_HUNGRY;
-        property.baseMaxWeight = property.maxWeight = GameVariable.PlayerInitWeight;
+        StartingVitals.SetUsual(survivor.property);
         return survivor;
     }
-
-    private static void SetBlood(PlayerProperty property, float heroBonus) =>
-        property.currentBlood = property.baseMaxBlood = property.maxBlood = PlayerProperty.StartBlood(heroBonus);
-
-    private static float BloodBonus(int hero)
-    {
-        if (hero is not (GlobalConfig.CHARACTER_REDGIRL or GlobalConfig.CHARACTER_COACH)) return 0;
-
-        var row = hero == GlobalConfig.CHARACTER_REDGIRL ? RedGirlBlood : CoachBlood;
-        return RedesignConfig.Instance.GetRedesignValueInfoById(row)?.value ?? 0;
-    }
-
-    private static int Ceil(float value) => (int)MathF.Ceiling(value);
 }

@@ -24,7 +24,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
 
     public VoManger()
     {
-        nextSave = new QuietMoment(Write);
+        keeper = new SaveKeeper(this);
         Empty();
     }
 
@@ -36,7 +36,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         json.Record("g", ironManVo);
     }
 
-    private void RunFields(JsonFields json)
+    internal void RunFields(JsonFields json)
     {
         json.Record("a", gameVo);
         json.Record("b", mapVo);
@@ -46,7 +46,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         json.Record("e", giftPackVo);
     }
 
-    private void Empty()
+    internal void Empty()
     {
         appVo = new AppVo();
         roundVo = new RoundVo();
@@ -54,7 +54,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         EmptyRun();
     }
 
-    private void EmptyRun()
+    internal void EmptyRun()
     {
         gameVo = new GameVo();
         mapVo = new MapVo();

@@ -13,7 +13,7 @@ public sealed class SoundMangerTests : PlayedTest
     {
         TestTables.Load();
         sounds = SoundManger.instance;
-        VoManger.instance.playerVo.PlayerEntity = new SceneObject("PlayerCharacter_0");
+        Current.Player.PlayerEntity = new SceneObject("PlayerCharacter_0");
     }
 
     [TestCase(0f, 0f, ExpectedResult = 1, TestName = "Beside the player")]
@@ -81,7 +81,7 @@ public sealed class SoundMangerTests : PlayedTest
     [Test]
     public void Nothing_sounds_when_effects_are_off()
     {
-        VoManger.instance.appVo.isPlayFX = false;
+        Current.Account.isPlayFX = false;
 
         sounds.PlayFX(SoundManger.FX.GUI_Click, loop: false);
         sounds.PlayFX(SoundManger.FX.OpenDoor, here);

@@ -8,7 +8,7 @@ public sealed class AdvertOfferTests : OfferTest
     public void Every_offer_comes_in_its_turn_and_gives_what_it_shows()
     {
         game.NewRun();
-        var (run, hero) = (VoManger.instance.gameVo, VoManger.instance.playerVo.property);
+        var (run, hero) = (Current.Run, Current.Vitals);
         game.AtHomeWithAdverts();
         Assert.That(SceneObject.FindActive("HomeOffers/AdBtn"), Is.Null);
 

@@ -16,7 +16,7 @@ public sealed class StoryFoodTests : LoggedInTest
     public void What_is_used_in_a_fight_works_and_is_counted()
     {
         game.WellOff().InFight(place: 0);
-        var (bag, hero) = (BagMgr.Instance, HeroMgr.Instance.HeroDataInfo);
+        var (bag, hero) = (BagMgr.Instance, Current.Hero);
         bag.UpdateItem(Tape, 1);
         HeroMgr.Instance.WeaponId = ChairLeg;
         var (weapon, attack) = (bag.GetWeaponInfoById(ChairLeg)!, hero.attack);

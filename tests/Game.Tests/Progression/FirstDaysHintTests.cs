@@ -22,7 +22,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(Say("HomeRepair")));
 
         Assert.That(bot.Improve(MetaWorkshopConfig.WORKSHOP_TYPE_BED));
-        VoManger.instance.playerVo.property.SubEnergy(250);
+        Current.Vitals.SubEnergy(250);
         bot.Wait(0.5f);
         Assert.That(Hint, Is.EqualTo(Say("HomeSleep")));
     }
@@ -44,7 +44,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
     {
         game.NewRun().OnDay(day);
         if (hasFood) game.Carrying(Bread, 1);
-        VoManger.instance.playerVo.property.SubHungry(250);
+        Current.Vitals.SubHungry(250);
         game.EnterSafeHouse();
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
     }

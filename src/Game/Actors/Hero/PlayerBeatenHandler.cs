@@ -20,7 +20,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
     {
         foreach (var id in gentleDaysRows)
         {
-            if (RedesignConfig.Instance.GetRedesignValueInfoById(id) is { } row && VoManger.instance.gameVo.date.day < row.time)
+            if (RedesignConfig.Instance.GetRedesignValueInfoById(id) is { } row && Current.Run.date.day < row.time)
                 return Utile.RoundToInt(damage * row.value);
         }
         return damage;
@@ -55,7 +55,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
     /// <returns>The health that he has lost.</returns>
     private int HurtStoryHero(HitInfoData hitInfo)
     {
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var before = hero.Hp;
         var after = HeroMgr.Instance.EnemyAttack(hitInfo.attackValue);
         Hero.bloodBar.Show(after, hero.maxHp);
@@ -70,7 +70,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
     /// <returns>What the blow has cost; nothing when it was his last.</returns>
     private int? HurtSurvivor(HitInfoData hitInfo)
     {
-        var body = VoManger.instance.playerVo.property;
+        var body = Current.Vitals;
         if (body.currentBlood < 1) return null;
 
         CatchSmell(hitInfo.attacker);

@@ -35,18 +35,12 @@ public sealed partial class SoundManger
         yield return Wait.RealSeconds(5f);
 
         PlayNow(BG.WearGDSuit);
-        if (mAudioPlayer.clip is { } music)
+        if (music.Playing is { } piece)
         {
-            yield return Wait.RealSeconds(music.Length);
+            yield return Wait.RealSeconds(piece.Length);
             PlayNow(BG.NONE);
             yield return Wait.RealSeconds(3f);
         }
         CloseIronManSound();
-    }
-
-    private void PlayNow(BG music)
-    {
-        mCurrentBgMusic = music;
-        DoPlayBgMusic();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class SoundManger
 
     public void RefuseTap()
     {
-        if (!IsSilent) Play(FindNamedClip("GUI_refuse"), volume: 1f);
+        if (!IsSilent) Play(clips.FindOrComplain("GUI_refuse"), volume: 1f);
     }
 
     /// <summary>No button or tab is mute: one that has started no sound of its own clicks.</summary>

@@ -6,8 +6,6 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed partial class SoundManger : Component
 {
-    private const string Folder = "Sound/Fx/";
-
     // Sound settings, by their place in the table.
     private const int NearBound = 1, MiddleBound = 2, FarBound = 3;
     private const int RepeatWindow = 12;
@@ -17,7 +15,7 @@ public sealed partial class SoundManger : Component
     /// <summary>Vertical distances: the next steps, the next floor, two floors.</summary>
     private readonly float[] height = [2f, 6f, 8f];
 
-    private readonly Dictionary<string, AudioClip?> clips = [];
+    private readonly EffectClips clips = new();
     private string lastClipName = "";
     private float tickCount;
     private float maxTickCount = 0.3f;
@@ -34,12 +32,12 @@ public sealed partial class SoundManger : Component
         }
     }
 
-    private static bool IsSilent => !VoManger.instance.appVo.isPlayFX;
+    private static bool IsSilent => !Current.Account.isPlayFX;
 
     /// <summary>At full volume and without limits: for the interface, and for what belongs to no place.</summary>
     /// <returns>What plays it, to stop a sound that goes round.</returns>
     public SoundFxPlayProxy? PlayFX(FX fx, bool loop) =>
-        fx == FX.NONE || IsSilent ? null : Play(FindClip(fx.ToString()), volume: 1f, level: 0, loop);
+        fx == FX.NONE || IsSilent ? null : Play(clips.Find(fx.ToString()), volume: 1f, level: 0, loop);
 
     public void PlayFX(FX fx, Vector2 position)
     {
@@ -50,7 +48,7 @@ public sealed partial class SoundManger : Component
 
         var level = LevelAt(position);
         var volume = GetClipVolume(level);
-        if (volume == 0f || FindClip(name) is not { } clip || !TakePlace(level, name)) return;
+        if (volume == 0f || clips.Find(name) is not { } clip || !TakePlace(level, name)) return;
 
         Play(clip, volume, level, isCounted: true);
         maxTickCount = Setting(RepeatWindow);
@@ -66,7 +64,7 @@ public sealed partial class SoundManger : Component
         if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;
 
         var name = !ishit ? weapon.sound_atk : ismental != 0 ? weapon.sound_hit2 : weapon.sound_hit;
-        if (name == "" || FindNamedClip(name) is not { } clip || (ishit && !TakePlace(level: 0, name))) return;
+        if (name == "" || clips.FindOrComplain(name) is not { } clip || (ishit && !TakePlace(level: 0, name))) return;
 
         lastClipName = name;
         tickCount = 0f;
@@ -77,7 +75,7 @@ public sealed partial class SoundManger : Component
     {
         if (itemID == "" || IsSilent || SoundConfig.Instance.GetSoundByItemID(itemID) is not { } item) return;
 
-        Play(FindNamedClip(item.common), volume: 1f);
+        Play(clips.FindOrComplain(item.common), volume: 1f);
     }
 
     /// <summary>What hit the player sounds, if it has a sound of its own; otherwise it is the player who does.</summary>
@@ -90,12 +88,12 @@ public sealed partial class SoundManger : Component
             if (FindWeapon(weaponId) is not { } weapon) return;
             if (weapon.sound_hit != "")
             {
-                Play(FindClip(weapon.sound_hit), volume: 1f);
+                Play(clips.Find(weapon.sound_hit), volume: 1f);
                 return;
             }
         }
 
-        switch (VoManger.instance.gameVo.playerCharacterType)
+        switch (Current.Run.playerCharacterType)
         {
             case GlobalConfig.CHARACTER_DAVID: PlayFX(FX.David_Beaten, loop: false); break;
             case GlobalConfig.CHARACTER_REDGIRL: PlayFX(FX.LisaBeaten, loop: false); break;
@@ -119,8 +117,7 @@ public sealed partial class SoundManger : Component
     {
         sInstance = this;
         Scenes.Keep(SceneObject);
-        mAudioPlayer = GetComponent<AudioSource>()!;
-        mAudioPlayer.loop = true;
+        music = new MusicPlayer(GetComponent<AudioSource>()!);
     }
 
     protected override void OnActive()
@@ -128,7 +125,7 @@ public sealed partial class SoundManger : Component
         DelegateMgr.Instance.handleDialog += UpdateMusicVolum;
         DelegateMgr.Instance.upGradeSafehouse += UpdateMusicPlay;
         DelegateMgr.Instance.onGameLoaded += OnSoundSettingChange;
-        StartRoutine(PrepareEffects());
+        StartRoutine(clips.PrepareAll());
     }
 
     protected override void OnInactive()
@@ -146,33 +143,11 @@ public sealed partial class SoundManger : Component
 
     private static float Setting(int place) => SoundConfig.Instance.GetSoundSettingInfoID(place).value;
 
-    // Kept by name, or every step of a crowd would put a path together.
-    private AudioClip? FindClip(string name) => clips.GetValueOrDefault(name) ?? (clips[name] = Resources.Load<AudioClip>(Folder + name));
-
-    private AudioClip? FindNamedClip(string name)
-    {
-        if (name == "") return null;
-
-        var clip = FindClip(name);
-        if (clip == null) Log.Error($"not found  Soundfile:{Folder}{name}");
-        return clip;
-    }
-
     private static WeaponSoundInfo? FindWeapon(string id)
     {
         var weapon = SoundConfig.Instance.GetSoundByWeaponID(id);
         if (weapon == null) Log.Error("WeaponSoundInfo cant found weaponid :" + id);
         return weapon;
-    }
-
-    /// <summary>A sound is worked out on its first use. In the middle of a fight that would be felt, so it is done before.</summary>
-    private IEnumerator<Wait> PrepareEffects()
-    {
-        foreach (var fx in Enum.GetValues<FX>())
-        {
-            FindClip(fx.ToString())?.Prepare();
-            yield return Wait.NextFrame;
-        }
     }
 
     private int LevelAt(Vector2 position) => Tools.Instance.GetPlayer() is { } player ? GetVolumeLevel(player.Position, position) : 1;

@@ -11,8 +11,6 @@ public sealed partial class ServerDataMgr
 
     private const float SecondsBetweenTips = 0.4f;
 
-    private bool isBagOrderOpen;
-
     /// <param name="addId">What is put on; 0 for nothing.</param>
     /// <param name="outId">What is taken off; 0 for nothing.</param>
     public void RpgWearEquipReq(BagItemType bagItemType, int addId, int outId) => Order(
@@ -61,29 +59,6 @@ public sealed partial class ServerDataMgr
         if (kind == BagItemType.Weapon) BagMgr.Instance.UpdateWeapon(new BagWeapon(bagEquip));
         if (kind == BagItemType.Equip) BagMgr.Instance.UpdateEquip(new BagEquip(bagEquip));
         if (BagMgr.Instance.CheckItemEquiped(kind, bagEquip.Id)) DelegateMgr.Instance.LoginFinishListener?.Invoke();
-    }
-
-    /// <summary>One at a time: a second press before the answer is the same wish, and pays nothing.</summary>
-    /// <param name="failed">It was refused, or no answer came.</param>
-    /// <returns>Whether it was sent.</returns>
-    private bool Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply, Action? failed = null)
-        where T : IMessage<T>
-    {
-        if (isBagOrderOpen) return false;
-
-        isBagOrderOpen = true;
-        Ask(commandId, request, parser, answer =>
-        {
-            isBagOrderOpen = false;
-            apply(answer);
-        }, refused: _ => Fail(), unanswered: Fail);
-        return true;
-
-        void Fail()
-        {
-            isBagOrderOpen = false;
-            failed?.Invoke();
-        }
     }
 
     private static void ReceiveAndTell(IEnumerable<Pb.BagItem> items)

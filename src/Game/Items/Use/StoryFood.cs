@@ -28,7 +28,7 @@ public static class StoryFood
     {
         if (item is not { temType: ItemType.Food, effect: [var effect, ..] }) return;
 
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         switch (effect.type)
         {
             case Attack or Defence:

@@ -29,9 +29,9 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
     {
         defendStatisticsData.Reset();
         CurWave = ZombieLeft = WaveCountDown = 0;
-        IsFinish = IsWin = UpdateZombieFinish = IsOnTour = false;
+        IsFinish = IsWin = UpdateZombieFinish = tour.IsUnderWay = false;
         SaveHousePoolHp = GetCurrentSafeInfo()!.Pool_HP;
-        foreach (var slot in pickUpList) slot.Clear();
+        armfuls.Clear();
     }
 
     /// <summary>Forgets all that goes with the scene.</summary>
@@ -42,12 +42,12 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
         GIndex = 0;
         zombieList.Clear();
         sceneStuffs.Clear();
-        stayHouseZombies.Clear();
+        intruders.Clear();
         patrolInHouseZombies.Clear();
         PlatForms.Clear();
         weaponDict.Clear();
         allChestList.Clear();
-        cameraTargetList.Clear();
+        tour.Places.Clear();
     }
 
     private static void Announce(DefendUIUpdateType change) => DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(change);

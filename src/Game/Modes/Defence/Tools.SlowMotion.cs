@@ -1,68 +1,26 @@
 namespace KeepTheLamp;
 
-// The close-up: the game all but stands still while the camera flies to something, then picks up speed again.
 public sealed partial class Tools
 {
-    private const float SpeedInFlight = 0.03f;
-    private const float SpeedOnArrival = 0.1f;
-    private const float LongestFlight = 10;
-    private const float NearlyThere = 7;
-    private const float There = 3;
-    private const float RecoverySeconds = 3;
-    private const float HoldSeconds = 1;
-    private const float FlightSmoothness = 0.3f;
-    private const float UsualSmoothness = 0.15f;
-    private const float UsualWindow = 0.15f;
-
-    private Routine? mSlowMotionCorou;
+    private Routine? closeUp;
 
     /// <summary>Takes the place of a close-up that is running. The camera is left where it is, moved by hand only.</summary>
     public void PlaySlowMotionOnTarget(Transform targetTrans, Action finishCallBack)
     {
         ClearSlowMotion();
-        var camera = CameraFollow.Main!;
-        (camera.isManual, camera.smoothness.X, camera.window) = (true, FlightSmoothness, Vector2.Zero);
-
-        // Whoever has just fallen is gone before the camera gets there.
-        var spot = new SceneObject("CloseUp").Transform;
-        spot.Position = targetTrans.Position;
-        camera.FollowOnly(spot);
-        mSlowMotionCorou = StartRoutine(CallCamMoveManually(camera, spot.Position, finishCallBack));
+        closeUp = StartRoutine(CloseUp.Play(targetTrans.Position, () =>
+        {
+            ClearSlowMotion();
+            finishCallBack();
+        }));
     }
 
     public void ClearSlowMotion()
     {
-        if (mSlowMotionCorou == null) return;
+        if (closeUp == null) return;
 
-        mSlowMotionCorou.Stop();
-        mSlowMotionCorou = null;
-        QBTimeScale.instance.SetTimeScale(1);
-        if (CameraFollow.Main is { } camera) (camera.smoothness.X, camera.window) = (UsualSmoothness, new Vector2(UsualWindow, 0));
-    }
-
-    private IEnumerator<Wait> CallCamMoveManually(CameraFollow camera, Vector2 target, Action finished)
-    {
-        QBTimeScale.instance.SetTimeScale(SpeedInFlight);
-        for (var left = LongestFlight; left > 0; left -= Time.RealDelta)
-        {
-            var before = camera.Transform.Position;
-            camera.Move(Time.RealDelta);
-            var distance = Math.Abs(camera.Transform.Position.X - target.X);
-            if (distance < NearlyThere) QBTimeScale.instance.SetTimeScale(SpeedOnArrival);
-
-            // At the edge of the scene it gets no nearer.
-            if (distance < There || camera.Transform.Position == before) break;
-            yield return Wait.NextFrame;
-        }
-        for (var left = RecoverySeconds; left > 0;)
-        {
-            left -= Time.RealDelta;
-            camera.Move(Time.RealDelta);
-            QBTimeScale.instance.SetTimeScale(float.Lerp(1, SpeedOnArrival, left / RecoverySeconds));
-            yield return Wait.NextFrame;
-        }
-        yield return Wait.RealSeconds(HoldSeconds);
-        ClearSlowMotion();
-        finished();
+        closeUp.Stop();
+        closeUp = null;
+        CloseUp.End();
     }
 }

@@ -60,7 +60,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (isInitOK || !GlobalConfig.IsStoryMode) return;
         isInitOK = true;
         DelegateMgr.Instance.onTalkUIShow += isShow => isOnTalkUI = isShow;
-        CurGuideId = HeroMgr.Instance.HeroDataInfo.newHand;
+        CurGuideId = Current.Hero.newHand;
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }
 

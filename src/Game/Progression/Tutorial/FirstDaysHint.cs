@@ -22,12 +22,8 @@ public sealed class FirstDaysHint : Component
     private double arrivedAt;
     private Situation? seen;
 
-    private static GameVo Run => VoManger.instance.gameVo;
-
-    private static PlayerVo Player => VoManger.instance.playerVo;
-
     private static bool HasNightJustFallen =>
-        Run.date is { hour: > 0, min: < MinutesOfNightfall } date && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
+        Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
 
     private bool IsBusy => Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
 
@@ -36,14 +32,14 @@ public sealed class FirstDaysHint : Component
     protected override void OnFrame()
     {
         var now = new Situation(
-            IsSilent: Run.date.day >= Days || IsBusy,
+            IsSilent: Current.Run.date.day >= Days || IsBusy,
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
             IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
-            IsHungry: Player.property.currentHungry < LowBar,
-            IsTired: Player.property.currentEnergy < LowBar,
-            IsDark: GameDateTime.IsDarkAt(Run.date.hour),
+            IsHungry: Current.Vitals.currentHungry < LowBar,
+            IsTired: Current.Vitals.currentEnergy < LowBar,
+            IsDark: GameDateTime.IsDarkAt(Current.Run.date.hour),
             IsNightfall: HasNightJustFallen,
-            WorkshopLevels: Run.bedWorkshopLevel + Run.toolWorkshopLevel + Run.foodWorkshopLevel);
+            WorkshopLevels: Current.Run.bedWorkshopLevel + Current.Run.toolWorkshopLevel + Current.Run.foodWorkshopLevel);
         if (now == seen) return;
 
         seen = now;
@@ -57,11 +53,11 @@ public sealed class FirstDaysHint : Component
     {
         GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT => "",
         GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : Aim(now),
-        _ when now.IsHungry && Player.bagList.Exists(StillsHunger) => Say("Eat"),
+        _ when now.IsHungry && Current.Player.bagList.Exists(StillsHunger) => Say("Eat"),
         GlobalConfig.SCENE_MAP => Chore(now, "Map"),
-        _ when VoManger.instance.mapVo.IsInSafeHouse => Chore(now, "Home"),
+        _ when Current.Map.IsInSafeHouse => Chore(now, "Home"),
         _ when now.IsNightfall => Say("Nightfall"),
-        _ => now.HasJustCome && Run.date.day == 0 ? Say("Search") : Aim(now),
+        _ => now.HasJustCome && Current.Run.date.day == 0 ? Say("Search") : Aim(now),
     };
 
     private static string Aim(Situation now) => now.IsTimeForAim ? Say("Aim") : "";
@@ -69,13 +65,13 @@ public sealed class FirstDaysHint : Component
     /// <param name="place">The same chore is put differently at home and on the map.</param>
     private static string Chore(Situation now, string place)
     {
-        var broken = Array.FindAll(workshops, type => Run.GetWorkshopLevelByType(type) == 0);
+        var broken = Array.FindAll(workshops, type => Current.Run.GetWorkshopLevelByType(type) == 0);
         if (Array.Find(broken, type => FixWorkshopDialog.PriceOf(type).CanBePaid) is { } affordable)
             return string.Format(Say(place + "Repair"), NameOf(affordable));
 
-        var hasBed = Run.bedWorkshopLevel > 0;
+        var hasBed = Current.Run.bedWorkshopLevel > 0;
         if (now.IsTired) return Say(hasBed ? place + "Sleep" : "NoBed");
-        if (now.IsDark && hasBed && !Player.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP)) return Say(place + "Night");
+        if (now.IsDark && hasBed && !Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP)) return Say(place + "Night");
         if (!hasBed) return Say(place + "Gather");
         if (broken is not [var next, ..]) return PrestigeItemMgr.Instance.HouseLevel == 1 ? Say(place + "Grow") : "";
         return FixWorkshopDialog.PriceOf(next).FirstMissing is { } missing

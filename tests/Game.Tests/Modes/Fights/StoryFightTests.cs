@@ -68,7 +68,7 @@ public sealed class StoryFightTests : LoggedInTest
     public void A_win_counts_once_and_what_was_found_goes_home()
     {
         game.EnterPlace("1_4").EmptyOfTheDead().Open(All<BoxUI>()[0]);
-        var (wins, diamonds, place) = (0, VoManger.instance.appVo.diamond, Fight.GetCurrentCheckPointInfo()!);
+        var (wins, diamonds, place) = (0, Current.Account.diamond, Fight.GetCurrentCheckPointInfo()!);
         var found = ItemMgr.Instance.GetCombatItemList().Values.First();
         var paid = place.award.Concat(place.F_award).Where(one => one.id == found.id).Sum(one => one.count);
         var owned = game.Server.The<StoryBag>().items.GetValueOrDefault(found.id);
@@ -79,7 +79,7 @@ public sealed class StoryFightTests : LoggedInTest
         Fight.CombatFinish(isWin: false, canRevive: false);
         game.WaitForServer();
 
-        Assert.That((wins, GlobalConfig.JustLost, VoManger.instance.appVo.diamond), Is.EqualTo((1, false, diamonds + place.diamond)));
+        Assert.That((wins, GlobalConfig.JustLost, Current.Account.diamond), Is.EqualTo((1, false, diamonds + place.diamond)));
         Assert.That(game.Server.The<StoryBag>().items[found.id], Is.EqualTo(owned + paid + found.count));
     }
 
@@ -136,7 +136,7 @@ public sealed class StoryFightTests : LoggedInTest
     public void The_keys_strike_change_the_weapon_and_eat()
     {
         game.EnterPlace("1_4").Step(seconds: 1);
-        var hero = HeroMgr.Instance.HeroDataInfo;
+        var hero = Current.Hero;
         var body = Tools.Instance.GetPlayerObjectHolder()!.animator;
         var resting = body.ClipName;
         game.Press(Key.Space);

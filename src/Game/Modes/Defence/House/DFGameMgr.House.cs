@@ -5,10 +5,7 @@ public sealed partial class DFGameMgr
 {
     private readonly List<SceneGameSceneStuff> sceneStuffs = [];
     private readonly HashSet<int> patrolInHouseZombies = [];
-
-    /// <summary>The most harmful of those inside, and the harm that each does.</summary>
-    private readonly Dictionary<int, short> stayHouseZombies = [];
-
+    private readonly Intruders intruders = new();
     private Transform? lastBrokenStuff;
 
     public int SaveHousePoolHp { get; private set; }
@@ -65,18 +62,12 @@ public sealed partial class DFGameMgr
         if (SaveHousePoolHp <= 0) PlayEndSlowMotion(lastBrokenStuff != null ? lastBrokenStuff : Tools.Instance.GetPlayer()!, isWin: false);
     }
 
-    /// <summary>One stands inside. Where the house is full, it takes the place of a weaker one.</summary>
-    public void UpdateSaveHouseZombies(ZombieObjectHolder zombie)
-    {
-        if (CheckStayHouse(zombie.guid)) return;
+    /// <summary>One stands inside.</summary>
+    public void UpdateSaveHouseZombies(ZombieObjectHolder zombie) => intruders.Admit(zombie, room: GetCurrentSafeInfo()!.limit);
 
-        var harm = ((DFZombies)zombie.entityInfo!).bleed[0].val;
-        if (stayHouseZombies.Count < GetCurrentSafeInfo()!.limit || PushOutWeakerThan(harm)) stayHouseZombies[zombie.guid] = harm;
-    }
+    public void RemoveSaveHouseZombies(int guid) => intruders.Remove(guid);
 
-    public void RemoveSaveHouseZombies(int guid) => stayHouseZombies.Remove(guid);
-
-    public bool CheckStayHouse(int guid) => stayHouseZombies.ContainsKey(guid);
+    public bool CheckStayHouse(int guid) => intruders.Contains(guid);
 
     public void UpdatePatrolInHouseZombies(int guid, bool isCome)
     {
@@ -87,13 +78,4 @@ public sealed partial class DFGameMgr
     public bool CheckPatrolInHouse(int guid) => patrolInHouseZombies.Contains(guid);
 
     public bool CheckCanPatrolToSalfhouse() => patrolInHouseZombies.Count < GetCurrentSafeInfo()!.limit;
-
-    private bool PushOutWeakerThan(short harm)
-    {
-        foreach (var (guid, hisHarm) in stayHouseZombies)
-        {
-            if (hisHarm < harm) return stayHouseZombies.Remove(guid);
-        }
-        return false;
-    }
 }

@@ -1,15 +1,16 @@
 namespace KeepTheLamp;
 
-// What the hero carries to the cannons: two kinds at most, the newer one first.
+// The hero fetches shells and repairs for the cannons.
 public sealed partial class DFGameMgr
 {
     private const int HandsAreFullTip = 11;
     private const int NoWeapon = -1;
 
-    /// <summary>An empty slot never stands before a full one.</summary>
-    public DFPickUpItemData[] pickUpList { get; } = [new(), new()];
+    private readonly Armfuls armfuls = new();
 
-    public bool havePickUpItem => GlobalConfig.IsDefenceNight && pickUpList[0].metaID != "";
+    public DFPickUpItemData[] pickUpList => armfuls.Slots;
+
+    public bool havePickUpItem => GlobalConfig.IsDefenceNight && !armfuls.IsEmpty;
 
     /// <summary>The first of his supplies that the cannon beside him would take.</summary>
     public string? WantedSupply
@@ -30,9 +31,9 @@ public sealed partial class DFGameMgr
     public DFSupplyInfo GetDFRepairSupplyInfo() => DefendConfig.Instance.GetRepairSupplyInfoByHouseLv(GetCurrentSafeInfo()!.house)!;
 
     /// <returns>Below 0 where he doesn't carry it.</returns>
-    public int GetPickUpItemIndex(string itemID) => Array.FindIndex(pickUpList, slot => slot.metaID == itemID);
+    public int GetPickUpItemIndex(string itemID) => armfuls.IndexOf(itemID);
 
-    /// <summary>He takes one armful. For a third kind he drops the oldest.</summary>
+    /// <summary>He takes one armful.</summary>
     public void AddPickUpItem(string metaID, bool isBullet)
     {
         var rule = isBullet
@@ -44,8 +45,7 @@ public sealed partial class DFGameMgr
             return;
         }
 
-        var slot = GetPickUpItemFromListByID(metaID);
-        (slot.metaID, slot.count, slot.maxValue) = (metaID, Math.Min(slot.count + rule.once, rule.max), rule.max);
+        armfuls.Add(metaID, rule.once, most: rule.max);
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero)
         {
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, NoWeapon);
@@ -66,12 +66,7 @@ public sealed partial class DFGameMgr
     /// <summary>A cannon has taken some of what he carries.</summary>
     public void SubPickUpItem(string metaID, bool isBullet, int count)
     {
-        if (GetPickUpItemIndex(metaID) is not (>= 0 and var index)) return;
-
-        pickUpList[index].count -= count;
-        if (pickUpList[index].count <= 0) pickUpList[index].Clear();
-        SortPickUpList();
-        ShowSupplies();
+        if (armfuls.Remove(metaID, count)) ShowSupplies();
     }
 
     /// <summary>Whether he has no hand free for a weapon. Then he says so.</summary>
@@ -85,21 +80,5 @@ public sealed partial class DFGameMgr
     {
         Tools.Instance.GetPlayerObjectHolder()?.UpdatePickUpItem();
         DelegateMgr.Instance.onUpdatePickUpItem?.Invoke();
-    }
-
-    private DFPickUpItemData GetPickUpItemFromListByID(string metaID)
-    {
-        if (GetPickUpItemIndex(metaID) is >= 0 and var index) return pickUpList[index];
-
-        pickUpList[1].CopyData(pickUpList[0]);
-        pickUpList[0].Clear();
-        return pickUpList[0];
-    }
-
-    private void SortPickUpList()
-    {
-        if (pickUpList[0].metaID != "") return;
-        pickUpList[0].CopyData(pickUpList[1]);
-        pickUpList[1].Clear();
     }
 }

@@ -1,0 +1,35 @@
+namespace KeepTheLamp;
+
+/// <summary>Before the first night the camera shows where the dead come from, and what they are after.</summary>
+public sealed class CameraTour
+{
+    private const float SecondsAtEachPlace = 3;
+    private const float SecondsToSettle = 1.5f;
+
+    public List<Transform> Places { get; } = [];
+
+    public bool IsUnderWay { get; set; }
+
+    /// <param name="guideID">The step of the guide that ends with the tour.</param>
+    public IEnumerator<Wait> Play(short guideID)
+    {
+        var events = DelegateMgr.Instance;
+        IsUnderWay = true;
+        events.onDisableUI?.Invoke(true);
+        yield return Wait.Seconds(1);
+        events.onHideMianUI?.Invoke(true);
+        yield return Wait.Seconds(SecondsToSettle);
+        foreach (var place in Places.OrderBy(place => !place.SceneObject.Name.Contains("point")))
+        {
+            CameraFollow.Main!.FollowOnly(place);
+            yield return Wait.Seconds(SecondsAtEachPlace);
+        }
+        CameraFollow.Main!.FollowOnly(Tools.Instance.GetPlayer()!);
+        yield return Wait.Seconds(SecondsToSettle);
+        events.onHideMianUI?.Invoke(false);
+        Places.Clear();
+        IsUnderWay = false;
+        DefendGuideMgr.Instance.OnGuideFinish(guideID);
+        events.onDisableUI?.Invoke(false);
+    }
+}

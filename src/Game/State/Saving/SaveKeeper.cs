@@ -1,0 +1,129 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace KeepTheLamp;
+
+/// <summary>
+/// Brings a game to the disk and back (see docs/saving.md). Each account has its own folder with the last save, the one before
+/// it, and a copy from the last defence night that was won.
+/// </summary>
+[NoScripts]
+public sealed class SaveKeeper
+{
+    private readonly VoManger game;
+    private readonly QuietMoment nextSave;
+    private SaveFile? last;
+    private SaveFile? copy;
+    private IBooks? books;
+    private bool isCopyWanted;
+    private bool isCopyOutdated;
+
+    public SaveKeeper(VoManger game)
+    {
+        this.game = game;
+        nextSave = new QuietMoment(Write);
+    }
+
+    /// <summary>Whose game it is; empty before the login.</summary>
+    public string Player { get; private set; } = "";
+
+    public void BelongTo(string player)
+    {
+        if (player == Player) return;
+
+        Player = player;
+        // The server chooses the id, so it may not choose the path.
+        var name = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..16];
+        var folder = Path.Combine(App.DataFolder, "Players", name);
+        last = new SaveFile(Path.Combine(folder, VoManger.GetSaveFileName()), VoManger.GetEncryptionKey());
+        copy = new SaveFile(Path.Combine(folder, VoManger.GetSaveBackUpFileName()), VoManger.GetEncryptionKey());
+    }
+
+    /// <summary>Reads the newest of the files that can be read, and tells the player if something was lost.</summary>
+    public void Load(IBooks? serversBooks)
+    {
+        books = serversBooks;
+        if (last == null || copy == null) return;
+
+        var loss = ReadWhatIsLeft(last, copy) ?? (Preferences.WereDamaged ? "Save_Preferences" : null);
+        if (loss != null) World.Post(() => SaveNotices.Tell(loss));
+        if (Preferences.WereDamaged) Preferences.Save();
+    }
+
+    /// <summary>Whether there is a copy that can be read.</summary>
+    public bool ReadCopy(bool takesRun)
+    {
+        if (copy == null) return false;
+
+        var hadCopy = copy.Exists || copy.Previous.Exists;
+        var isRead = ReadRun(copy) || ReadRun(copy.Previous);
+        if (hadCopy && !isRead) SaveNotices.Tell("Save_NoCopy");
+        return isRead;
+
+        bool ReadRun(SaveFile file)
+        {
+            if (file.Read(new VoSaveWrap(Player, takesRun ? game.RunFields : _ => { }))) return true;
+
+            if (takesRun) game.EmptyRun();
+            return false;
+        }
+    }
+
+    public void Save()
+    {
+        if (books == null) Write();
+        else nextSave.Await();
+    }
+
+    public void SaveCopy()
+    {
+        isCopyOutdated = false;
+        isCopyWanted = books != null;
+        if (isCopyWanted) nextSave.Await();
+        else WriteCopy();
+    }
+
+    /// <summary>The copy goes once the next save has been written.</summary>
+    public void DropCopy() => (isCopyOutdated, isCopyWanted) = (true, false);
+
+    public void Finish()
+    {
+        nextSave.Hurry();
+        SaveFile.FinishWriting();
+    }
+
+    private void Write()
+    {
+        last!.Write(new VoSaveWrap(Player, game.Fields, books));
+        if (isCopyOutdated) copy?.Delete();
+        isCopyOutdated = false;
+        if (isCopyWanted) WriteCopy();
+        isCopyWanted = false;
+    }
+
+    /// <summary>The night before may lie hours back, so this file falls back on a twin instead.</summary>
+    private void WriteCopy() => copy?.Write(new VoSaveWrap(Player, game.Fields), twice: true);
+
+    /// <returns>The key of the text that says what was lost; none where nothing was.</returns>
+    private string? ReadWhatIsLeft(SaveFile last, SaveFile copy)
+    {
+        var hadGame = last.Exists || last.Previous.Exists || copy.Exists || copy.Previous.Exists;
+        var record = new VoSaveWrap(Player, game.Fields, books);
+        if (Read(last, record)) return record.LacksBooks ? "Save_NoBooks" : null;
+        if (Read(last.Previous, record)) return record.LacksBooks ? "Save_NoBooks" : "Save_Damaged";
+
+        books?.Read("");
+        var night = new VoSaveWrap(Player, game.Fields);
+        if (Read(copy, night) || Read(copy.Previous, night)) return "Save_OnlyCopy";
+        return hadGame ? "Save_None" : null;
+    }
+
+    private bool Read(SaveFile file, VoSaveWrap record)
+    {
+        if (file.Read(record)) return true;
+
+        // Half of a game may have been read before the fault showed.
+        game.Empty();
+        return false;
+    }
+}
