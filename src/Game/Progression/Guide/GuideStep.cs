@@ -12,8 +12,8 @@ public static class GuideStep
 
     public const int PlaceToSweep = 27;
 
-    // The two halves of the last lesson
-    private const int MakeSecondWeapon = 55, WearSecondWeapon = 59;
+    // The last three lessons begin with these
+    private const int MakeSecondWeapon = 55, WearSecondWeapon = 59, Offers = 33;
 
     // What the first places pay with
     private const int WeaponChips = 28, HatChips = 61, SecondWeaponChips = 57, FirstWeapon = 2, SecondWeapon = 31, FirstHat = 1;
@@ -25,8 +25,8 @@ public static class GuideStep
     public static int Instead(int step) => step switch
     {
         MakeSecondWeapon when !BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips) => WearSecondWeapon,
-        WearSecondWeapon when new BagShowItem(SecondWeapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true } => Over,
-        WearSecondWeapon when HeroMgr.Instance.GetWeaponList().Count > 1 => Over,
+        WearSecondWeapon when new BagShowItem(SecondWeapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true } => Offers,
+        WearSecondWeapon when HeroMgr.Instance.GetWeaponList().Count > 1 => Offers,
         _ => step,
     };
 

@@ -42,6 +42,8 @@ public static class Following
             else if (WaitsForFight) bot.GoToNextPlace();
             else bot.Wait();
         }
+        // The last step opens the offers.
+        if (Guide.allFinished && IsOpen(nameof(ActivityListUI))) bot.Press(Key.Escape);
     }
 
     private static void Obey(this Bot bot, SceneObject target, bool byKeys)

@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class GuideTests : LoggedInTest
 {
-    private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55;
+    private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
     private const int WeaponChips = 28;
 
     private static GuideMgr Guide => GuideMgr.Instance;
@@ -209,14 +209,14 @@ public sealed class GuideTests : LoggedInTest
     }
 
     [Test]
-    public void The_last_lesson_is_left_out_where_its_parts_are_gone()
+    public void The_second_weapon_is_left_out_where_its_parts_are_gone()
     {
         GuideMaskUI_at_home(game);
         Guide.ForceSetCurId(MakeSecondWeapon);
         game.Step(1);
         game.WaitForServer();
 
-        Assert.That((Guide.PointsAt, SavedStep), Is.EqualTo(((SceneObject?)null, GuideStep.Over)));
+        Assert.That((Guide.CurGuideId, SavedStep), Is.EqualTo((Offers, Offers)));
     }
 
     private void AssertAllIsLearnt()
