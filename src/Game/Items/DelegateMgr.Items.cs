@@ -10,6 +10,8 @@ public sealed partial class DelegateMgr
     public delegate void UseWeapon(BagWeapon weapon);
     public UseWeapon? useWeapon;
 
+    // What has changed about the hero
+    public const int HealthChanged = 1, WearChanged = 2;
     public delegate void UpHeroAtrributesNotify(int tag);
     public UpHeroAtrributesNotify? upHeroAtrributesNotify;
 

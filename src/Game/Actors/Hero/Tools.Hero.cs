@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 public sealed partial class Tools
 {
     // Rows of the tips that say why something can't be used now
-    private const int TipHealthy = 6, TipFed = 7, TipRested = 13, TipWrongMode = 17, TipNotAtHome = 18, TipWrongPlace = 19;
+    private const int HealthyTip = 6, FedTip = 7, RestedTip = 13, WrongModeTip = 17, NotAtHomeTip = 18, WrongPlaceTip = 19;
 
     /// <summary>Puts one of the three heroes into the scene as the one who is played. The camera follows him.</summary>
     public SceneObject CreatePlayer(int index, Vector2 place)
@@ -51,7 +51,7 @@ public sealed partial class Tools
     {
         if (itemVo.meta?.effect is not [var only] || WhyNotNow(only.type) is not { } tip) return true;
 
-        TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(tip));
+        TipsMgr.Instance.OpenTipOfRow(tip);
         return false;
     }
 
@@ -61,14 +61,14 @@ public sealed partial class Tools
         return effect switch
         {
             ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when vitals.currentBlood >= vitals.maxBlood =>
-                TipHealthy,
+                HealthyTip,
             ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when vitals.currentHungry >= vitals.maxHungry =>
-                TipFed,
+                FedTip,
             ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when vitals.currentEnergy >= vitals.maxEnergy =>
-                TipRested,
-            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => TipWrongMode,
-            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => TipNotAtHome,
-            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => TipWrongPlace,
+                RestedTip,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => WrongModeTip,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => NotAtHomeTip,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => WrongPlaceTip,
             _ => null,
         };
     }

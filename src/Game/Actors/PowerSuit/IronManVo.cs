@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The power suits, one for each hero.</summary>
 public sealed class IronManVo : IJsonSerializable
 {
-    private const int Heroes = 3;
+    public const int Heroes = 3;
     private const int OtherShotCost = 10;
 
     public IronPowerVo?[] powerList = new IronPowerVo?[Heroes];

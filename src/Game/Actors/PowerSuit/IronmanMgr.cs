@@ -3,7 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The power suit: who wears it, and how its stores fill up while the player is elsewhere.</summary>
 public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
 {
-    private const int Heroes = 3;
     private const float CheckSeconds = 30f;
 
     /// <summary>The last change of clothes was made by the player, not by a loaded game.</summary>
@@ -43,7 +42,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     {
         if (!isWearIronSuit) return;
 
-        for (var hero = 0; hero < Heroes; hero++)
+        for (var hero = 0; hero < IronManVo.Heroes; hero++)
         {
             if (GameValueConfig.Instance.GetMKInfo(hero) is not { } suit) continue;
 

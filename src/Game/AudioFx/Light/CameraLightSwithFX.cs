@@ -6,6 +6,9 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class CameraLightSwithFX : DayNightLight
 {
+    // The times of day in the table of places
+    private const int StoryNight = 2, StoryEarlyMorning = 3, StoryDusk = 4;
+
     public const int DAY_START = 5, DAY_MID = 8, NIGHT_START = 17, NIGHT_MID = 19;
 
     /// <summary>Somebody is home.</summary>
@@ -28,9 +31,9 @@ public sealed class CameraLightSwithFX : DayNightLight
     /// <summary>When the story happens; day where the table says nothing.</summary>
     private static StateTime StoryTime => CombatMgr.Instance.GetCurrentCheckPointInfo()?.time switch
     {
-        2 => StateTime.Night,
-        3 => StateTime.EarlyMorning,
-        4 => StateTime.Dusk,
+        StoryNight => StateTime.Night,
+        StoryEarlyMorning => StateTime.EarlyMorning,
+        StoryDusk => StateTime.Dusk,
         _ => StateTime.Day,
     };
 

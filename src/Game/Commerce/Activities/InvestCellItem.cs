@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>One step of the ladder. Its lamp burns once the sum is reached.</summary>

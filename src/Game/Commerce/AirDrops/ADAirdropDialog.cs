@@ -33,7 +33,7 @@ public sealed class ADAirdropDialog : QBDialogBasic
             else Take();
         }, refused: () =>
         {
-            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(NoPlaneTip));
+            TipsMgr.Instance.OpenTipOfRow(NoPlaneTip);
             Close();
         });
     }

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 // A parcel costs a slip. Who has too few buys them on the way.

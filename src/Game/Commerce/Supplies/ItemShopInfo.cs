@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The card of a pack, or of an offer on the odd shelf.</summary>

@@ -1,5 +1,4 @@
 using Pb;
-using static System.FormattableString;
 
 namespace KeepTheLamp;
 

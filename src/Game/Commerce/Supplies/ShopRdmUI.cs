@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Beside the odd shelf: when it changes by itself, and the button that changes it now.</summary>

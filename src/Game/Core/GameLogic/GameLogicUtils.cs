@@ -6,7 +6,7 @@ public static partial class GameLogicUtils
     public static string GetSkillDesc(string skillMetaID)
     {
         var level = Math.Max(1, Current.Account.GetSkillNowLevel(skillMetaID));
-        return string.Format(QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc"),
+        return string.Format(QuillBoxFacade.I18N.DescriptionOf(skillMetaID),
             MetaSkillConfig.instance.GetEffectValue(skillMetaID, level));
     }
 
@@ -17,7 +17,7 @@ public static partial class GameLogicUtils
         if (level < 1 || level >= MetaSkillConfig.instance.GetSkillMaxLevel(skillMetaID)) return "";
 
         var value = MetaSkillConfig.instance.GetEffectValue(skillMetaID, level + 1);
-        var isShare = QuillBoxFacade.I18N.GetText(skillMetaID + "_Desc").Contains('%');
+        var isShare = QuillBoxFacade.I18N.DescriptionOf(skillMetaID).Contains('%');
         return string.Format(QuillBoxFacade.I18N.GetText("Skill_NextLv"), isShare ? value + "%" : "+" + value);
     }
 

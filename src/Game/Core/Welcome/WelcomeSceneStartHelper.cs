@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 public sealed class WelcomeSceneStartHelper : Component
 {
     /// <summary>Says that the agreement comes first.</summary>
-    private const int AgreeFirst = 21;
+    private const int AgreeFirstTip = 21;
 
     private const int EnteredStoryMode = 3;
 
@@ -43,7 +43,7 @@ public sealed class WelcomeSceneStartHelper : Component
     public static bool CheckAgreement()
     {
         if (GameVariable.AgreeAgreement) return true;
-        TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(AgreeFirst));
+        TipsMgr.Instance.OpenTipOfRow(AgreeFirstTip);
         return false;
     }
 

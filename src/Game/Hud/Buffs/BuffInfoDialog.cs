@@ -33,8 +33,8 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         var costsDiamonds = canShowAd && !AdManager.IsAdReady;
 
         icon.picture = Resources.Load<Picture>("Img/Buff/" + buffID);
-        itemNameTF.text = texts.GetText(buffID + "_Name");
-        itemDescTF.text = texts.GetText(buffID + "_Desc");
+        itemNameTF.text = texts.NameOf(buffID);
+        itemDescTF.text = texts.DescriptionOf(buffID);
         adCounterTxt.text = canShowAd ? string.Format(texts.GetText("AD_leftTime"), usesLeft) : "";
         sureTF.text = texts.GetText(canShowAd ? "BuffInfoDialog_Remove" : "Button_OK");
         sureBtn.interactable = !costsDiamonds || Current.Account.diamond >= Price;

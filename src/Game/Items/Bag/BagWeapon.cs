@@ -2,8 +2,7 @@ namespace KeepTheLamp;
 
 public sealed class BagWeapon : BagEquipBase
 {
-    private const int WeaponStrength = 2;
-    private const int Wear = 2;
+    private const int WeaponStrengthRow = 2;
 
     private int leftUseTime;
 
@@ -19,7 +18,7 @@ public sealed class BagWeapon : BagEquipBase
         var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + 1);
         attack = Utile.RoundToInt(growth * config.ATK);
         lastring = leftUseTime = Utile.RoundToInt(config.END * (star * config.G_END + 1));
-        fight = GSConfig.Instance.GetGSInfoById(WeaponStrength)?.Rate(config.level, intensify, star) ?? 0;
+        fight = GSConfig.Instance.GetGSInfoById(WeaponStrengthRow)?.Rate(config.level, intensify, star) ?? 0;
     }
 
     public override BagItemType Kind => BagItemType.Weapon;
@@ -35,6 +34,6 @@ public sealed class BagWeapon : BagEquipBase
     public void ResetData()
     {
         leftUseTime = lastring;
-        DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(Wear);
+        DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.WearChanged);
     }
 }

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>A weapon or clothing that the hero of the story mode owns, with its stars and how often it was strengthened.</summary>

@@ -120,7 +120,7 @@ public sealed class ItemIcon : Component
     {
         var have = haveNum.ToString(CultureInfo.InvariantCulture);
         if (showSubColor && haveNum < needNum) have = $"<color=red>{have}</color>";
-        ShowLabel(string.Create(CultureInfo.InvariantCulture, $"{have}/{needNum}"));
+        ShowLabel(Invariant($"{have}/{needNum}"));
     }
 
     /// <summary>Only a weapon that was rebuilt has a frame of its own.</summary>

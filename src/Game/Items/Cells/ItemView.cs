@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The cell of the story mode: an item, a chip, a weapon or clothing, in the frame of its quality.</summary>

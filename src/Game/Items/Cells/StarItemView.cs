@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Chips that can go into the next star. Those of another quality are greyed.</summary>

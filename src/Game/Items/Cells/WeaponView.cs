@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>A weapon slot of the story mode. A cover rises over the weapon as it wears out, and a tap takes it in hand.</summary>
 public sealed class WeaponView : Component
 {
-    private const int BareHands = 1;
-
     public Image icon;
     public SceneObject selectImg;
     public Image mask;
@@ -24,7 +22,7 @@ public sealed class WeaponView : Component
         }
     }
 
-    private BagWeapon? Weapon => id > BareHands ? BagMgr.Instance.GetWeaponInfoById(id) : null;
+    private BagWeapon? Weapon => id > HeroMgr.BareHands ? BagMgr.Instance.GetWeaponInfoById(id) : null;
 
     public void UpdateView()
     {

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Asks how many of a stack go from the bag into a chest, or the other way.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>By how much a value would rise or fall with another piece of gear.</summary>

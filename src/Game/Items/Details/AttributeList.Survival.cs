@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The things of the survival game, of which only weapons have lines.</summary>
@@ -25,7 +23,7 @@ public sealed partial class AttributeList
         var isBox = !Enum.IsDefined(item.wearType) && item.boxItemInfo.Length > 0;
         var shown = isBox ? MetaItemConfig.instance.GetMetaItemByID(item.boxItemInfo[0].metaID) : item;
         if (shown is { wearType: MetaItem.ITEM_WEAR_TYPE.WEAPON }) ShowOldWeapon(shown, isBox ? 0 : reformLv);
-        SetDesc(QuillBoxFacade.I18N.GetText(metaId + "_Desc"));
+        SetDesc(QuillBoxFacade.I18N.DescriptionOf(metaId));
     }
 
     private static float AttackShare(float attack) => MathF.Sqrt(attack / FullAttack);

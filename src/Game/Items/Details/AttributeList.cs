@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Whose values are shown: those of the table, or those of the piece that the hero owns.</summary>

@@ -12,7 +12,7 @@ public sealed class BagItemInfoDialog : QBDialogBasic, IShow<ItemVo>
     {
         icon.picture = ItemArt.Icon(item.metaID);
         itemNameTF.text = ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv);
-        itemDescTF.text = QuillBoxFacade.I18N.GetText(item.metaID + "_Desc");
+        itemDescTF.text = QuillBoxFacade.I18N.DescriptionOf(item.metaID);
         actions.Show(item, Close);
     }
 }

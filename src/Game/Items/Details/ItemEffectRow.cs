@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>What an item of the survival game does when it is eaten or worn: a symbol and a number for each effect.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The name and description of an item or a skill. An item from the bag that can be used is used by its button.</summary>
@@ -21,7 +19,7 @@ public sealed class ItemInfoDialog : QBDialogBasic, IShow<string, ItemVo?>
 
         icon.picture = ItemArt.Icon(metaID);
         itemNameTF.text = isSkill ? Invariant($"{name} Lv {Current.Account.GetSkillNowLevel(metaID)}") : name;
-        itemDescTF.text = isSkill ? GameLogicUtils.GetSkillDesc(metaID) : texts.GetText(metaID + "_Desc");
+        itemDescTF.text = isSkill ? GameLogicUtils.GetSkillDesc(metaID) : texts.DescriptionOf(metaID);
         btnTF.text = texts.GetText(usable != null ? "Button_Use" : "Button_OK");
     }
 

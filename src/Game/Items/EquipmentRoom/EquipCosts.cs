@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>What the next step of a piece costs, or what taking it apart gives back.</summary>

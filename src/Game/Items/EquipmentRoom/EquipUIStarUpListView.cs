@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The chips that could go into the next star, and how many of which are chosen.</summary>

@@ -16,8 +16,8 @@ public sealed class GiftSelectUI : BaseUI
     public void SetItemList(ItemVo gift, int useNum, IReadOnlyList<MetaCombineInfo> offers)
     {
         itemicon.picture = ItemArt.Icon(gift.metaID);
-        titleTxt.text = QuillBoxFacade.I18N.GetText(gift.metaID + "_Name");
-        itemDesc.text = QuillBoxFacade.I18N.GetText(gift.metaID + "_Desc");
+        titleTxt.text = QuillBoxFacade.I18N.NameOf(gift.metaID);
+        itemDesc.text = QuillBoxFacade.I18N.DescriptionOf(gift.metaID);
         foreach (var (index, cell) in items.Index())
         {
             cell.SceneObject.SetActive(index < offers.Count);

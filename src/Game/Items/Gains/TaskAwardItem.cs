@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>One reward in a row of them, in either mode: an item, money or any picture. A tap on an item tells about it.</summary>
@@ -58,7 +56,7 @@ public class TaskAwardItem : BaseView
     public void SetBundle(string imgPath, string name, Action onTap) => Show(ItemArt.At(imgPath), name, count: 0, level: 0, onTap);
 
     private void ShowMoney(string picture, string metaID, int count, int level) =>
-        Show(ItemArt.At(picture), QuillBoxFacade.I18N.GetText(metaID + "_Name"), count, level, onTap: null);
+        Show(ItemArt.At(picture), QuillBoxFacade.I18N.NameOf(metaID), count, level, onTap: null);
 
     /// <summary>Sets all that can be seen, so that nothing stays of what the cell showed before.</summary>
     private void Show(Picture? picture, string name, int count, int level, Action? onTap)

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class EquipAddView : Component
 {
     private const int ClearedBeforeOffers = 3;
-    private const int ComesLater = 20;
+    private const int ComesLaterTip = 20;
 
     public EquipType equipType;
     public ItemView view;
@@ -42,7 +42,7 @@ public sealed class EquipAddView : Component
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (!lockIcon.IsActiveSelf) ChangeEquip?.Invoke(CurId, equipType);
         else if (CombatMgr.Instance.HightMapIndex < ClearedBeforeOffers)
-            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ComesLater));
+            TipsMgr.Instance.OpenTipOfRow(ComesLaterTip);
         else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(UnlockingPage);
     }
 

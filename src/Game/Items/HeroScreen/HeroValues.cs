@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The numbers of the hero, with a mark that says for a moment how his strength has changed.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>A hero on a stage. He stands there, or attacks the air again and again; he hits nothing and uses nothing up.</summary>

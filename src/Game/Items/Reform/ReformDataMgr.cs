@@ -9,7 +9,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 
     /// <summary>Of any item: a weapon gets a new name each time it is rebuilt.</summary>
     public string GetItemNameByReformLv(string metaID, int reformLv) =>
-        RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.GetText(metaID + "_Name");
+        RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.NameOf(metaID);
 
     public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, reformDataDic.GetValueOrDefault(metaID));
 

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>A grid of things from the bag of the story mode. Its screen says which, and what a tap does.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Keeps a text at the gold that the hero of the story mode has.</summary>

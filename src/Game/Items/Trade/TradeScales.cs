@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>A pair of scales: the player's offer in the left pan, the trader's in the right.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Whose goods these are, how well she knows the hero, and how much better she would after this deal.</summary>
@@ -18,7 +16,7 @@ public sealed class TradeSmallStuffCp : Component
     public void Refresh(NPCActorVo npc, int gain)
     {
         var texts = QuillBoxFacade.I18N;
-        bagNameTF.text = string.Format(texts.GetText("Dialog_TradeNPC_01"), texts.GetText(npc.npcMetaID + "_Name"));
+        bagNameTF.text = string.Format(texts.GetText("Dialog_TradeNPC_01"), texts.NameOf(npc.npcMetaID));
         relationshipTF.text = texts.GetText(npc.relationship switch
         {
             <= GlobalConfig.NPC_RELATIONSHIP_LOW => "Dialog_TradeNPC_04",

@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public static class StoryFood
 {
     private const int Attack = 6, Defence = 7, Heal = 11, MendGun = 12, MendWeapon = 13;
-    private const int HealthChanged = 1, WearChanged = 2;
     private const float BoostSeconds = 300;
 
     /// <summary>In plain words; empty for anything that isn't eaten or applied in a fight.</summary>
@@ -39,12 +38,12 @@ public static class StoryFood
                 break;
             case Heal:
                 hero.Hp += Utile.RoundToInt(hero.maxHp * effect.value);
-                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(HealthChanged);
+                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.HealthChanged);
                 break;
             case MendGun or MendWeapon:
                 if (HeroMgr.Instance.WeaponInHand is { } weapon)
                     weapon.LeftUseTime += Utile.RoundToInt(weapon.lastring * effect.value);
-                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(WearChanged);
+                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.WearChanged);
                 break;
         }
     }

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>The bag of the run beside the hero and his ten slots. A tap on a slot shows what fits it in place of the bag.</summary>

@@ -23,7 +23,7 @@ public sealed class PlayerWearableItemCellRender : BaseView
         icon.SetClickDetail(item.metaID, item.reformLv);
         WearBar.Show(item, durableBar, durableCover);
         nameTF.text = ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv);
-        descTF.text = QuillBoxFacade.I18N.GetText(item.metaID + "_Desc");
+        descTF.text = QuillBoxFacade.I18N.DescriptionOf(item.metaID);
         if (item.meta!.isHaveDurability && MetaWeaponInfo.Of(item.metaID) is { } weapon)
             effects.ShowAttack(AttributeList.AttackOf(weapon, item.reformLv));
         else effects.Show(item.meta);

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Makes one of the hero's weapons as good as new, for nothing.</summary>
 public sealed class RepairUI : BaseUI
 {
-    private const int Mended = 5;
+    private const int MendedTip = 5;
 
     public Button comfirmBtn;
     public WeaponView[] weaponViews = [];
@@ -20,7 +20,7 @@ public sealed class RepairUI : BaseUI
         if (selected != null)
         {
             selected.ResetData();
-            TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(Mended)!.tips);
+            TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(MendedTip)!.tips);
             DelegateMgr.Instance.useTableNotify?.Invoke();
         }
         Close();

@@ -6,7 +6,7 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
     /// <summary>For <see cref="ItemVo.sourceFrom"/>. All else is from the storage box.</summary>
     public const int FromBag = 0;
 
-    private const int ChestIsFull = 16;
+    private const int ChestIsFullTip = 16;
 
     private static ChestVo Chest => VoManger.instance.roundVo.roundChest;
 
@@ -75,7 +75,7 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
 
         var fits = VoManger.instance.roundVo.GetRoundChestTotalWeight() + count * vo.meta.weight <= GetChestMaxWeight();
         if (fits) Chest.AddItemVoNumInChest(vo, count);
-        else TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(ChestIsFull));
+        else TipsMgr.Instance.OpenTipOfRow(ChestIsFullTip);
         return fits;
     }
 }

@@ -16,8 +16,8 @@ public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
     {
         (metaID, mIsShowFlyAnimation) = (item, isNew);
         icon.picture = PictureOf(item);
-        titleTF.text = QuillBoxFacade.I18N.GetText(item + "_Name");
-        descTF.text = QuillBoxFacade.I18N.GetText(item + "_Desc");
+        titleTF.text = QuillBoxFacade.I18N.NameOf(item);
+        descTF.text = QuillBoxFacade.I18N.DescriptionOf(item);
         if (isNew) SoundManger.instance.PlayFX(SoundManger.FX.GUI_award, loop: false);
     }
 

@@ -36,7 +36,7 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
     private static void Show(string item, Image icon, Text name)
     {
         icon.picture = MissionItemInfoDialog.PictureOf(item);
-        name.text = QuillBoxFacade.I18N.GetText(item + "_Name");
+        name.text = QuillBoxFacade.I18N.NameOf(item);
     }
 
     /// <summary>At the airport, what was picked up there is a stack of its own, and pays the rest.</summary>

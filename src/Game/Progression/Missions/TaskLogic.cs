@@ -35,7 +35,7 @@ public sealed class TaskLogic : SlidingPanel
         foreach (var (index, item) in itemIds.Index())
         {
             var isFound = run.IsHaveTalkHistory(item);
-            itemText[index].text = QuillBoxFacade.I18N.GetText(item + "_Name");
+            itemText[index].text = QuillBoxFacade.I18N.NameOf(item);
             itemText[index].color = isFound ? Done : open;
             itemIcons[index].picture = MissionItemInfoDialog.PictureOf(item);
             itemIcons[index].color = isFound ? Color.White : unlit;

@@ -62,7 +62,7 @@ public sealed class TalkView : Component
         "" => "",
         "Player1" => QuillBoxFacade.I18N.GetText("Hero_RedGirl_Name"),
         "Player2" => QuillBoxFacade.I18N.GetText("Hero_Coach_Name"),
-        _ => QuillBoxFacade.I18N.GetText(speaker + "_Name"),
+        _ => QuillBoxFacade.I18N.NameOf(speaker),
     };
 
     private void Light(Image face, bool speaks)

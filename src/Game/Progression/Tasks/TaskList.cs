@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>One tab of the task screen. While it shows, it follows what the server tells.</summary>

@@ -21,7 +21,7 @@ public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
         cropIcon.DisplayAsInventoryIcon(Crop.ID, Crop.gainNum, 0);
         cropIcon.SetClickDetail(Crop.ID, 0);
         cropTF.text = string.Format(
-            texts.GetText("GardenPlantDialog_Crop"), texts.GetText(Crop.ID + "_Name"), WorkPriceView.Hours(Crop.timeCost));
+            texts.GetText("GardenPlantDialog_Crop"), texts.NameOf(Crop.ID), WorkPriceView.Hours(Crop.timeCost));
         priceView.Show(price);
         plantButton.interactable = price.CanBePaid;
     }

@@ -16,7 +16,7 @@ public abstract class RepairDialogBasic : QBDialogBasic
     protected void Show(string workshopType, WorkPrice price)
     {
         var texts = QuillBoxFacade.I18N;
-        titleTF.text = string.Format(texts.GetText("Dialog_FixWorkshop_01"), texts.GetText(workshopType + "_Name"));
+        titleTF.text = string.Format(texts.GetText("Dialog_FixWorkshop_01"), texts.NameOf(workshopType));
         descTF.text = texts.GetText(workshopType + "_FixDesc");
         priceView.Show(price);
         fixBtn.interactable = price.CanBePaid;

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>A price in a row: the materials, then time, stamina and food. What is short is red.</summary>

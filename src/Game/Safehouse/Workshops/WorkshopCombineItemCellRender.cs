@@ -34,7 +34,7 @@ public sealed class WorkshopCombineItemCellRender : Component
         var texts = QuillBoxFacade.I18N;
         var (needsBlueprint, isLocked) = (RecipeCell.NeedsBlueprint(recipe), RecipeCell.IsLocked(recipe));
         lockedTF.text = lockedTF2.text =
-            string.Format(texts.GetText("Dialog_WorkShop_03"), recipe.workShopLevel, texts.GetText(recipe.workShopType + "_Name"));
+            string.Format(texts.GetText("Dialog_WorkShop_03"), recipe.workShopLevel, texts.NameOf(recipe.workShopType));
         diamondLockGroup.SetActive(needsBlueprint);
         goShopTF.text = texts.GetText(IsDailyReward ? "Dialog_WorkShop_Daily" : "Dialog_WorkShop_Shop");
         lockedTF.SceneObject.SetActive(isLocked && !needsBlueprint);

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Does what is asked for at the bed, the kitchen and the workbench.</summary>

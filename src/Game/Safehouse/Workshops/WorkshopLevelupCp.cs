@@ -8,8 +8,8 @@ public sealed class WorkshopLevelupCp(WorkshopDialogBasic dialog)
     {
         var (texts, type, level) = (QuillBoxFacade.I18N, dialog.workshopType, dialog.Level);
         var title = texts.GetText(level < 1 ? "Dialog_WorkShop_08" : "Dialog_WorkShop_02");
-        dialog.workshopTitleTF.text = string.Format(title, texts.GetText(type + "_Name"), level);
-        dialog.workshopDestTF.text = texts.GetText(type + "_Desc");
+        dialog.workshopTitleTF.text = string.Format(title, texts.NameOf(type), level);
+        dialog.workshopDestTF.text = texts.DescriptionOf(type);
 
         var isBest = level >= MetaWorkshopConfig.instance.GetWorkshopMaxLevel(type);
         dialog.reachMaxLevelTF.SceneObject.SetActive(isBest);

@@ -52,7 +52,7 @@ public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
         {
             var gain = IsMasteredSkill(reward.metaID) ? TurnIntoCoins(reward) : reward;
             Current.Account.AddItemByVo(gain);
-            var message = string.Format(texts.GetText("FlyMsg_02"), texts.GetText(gain.metaID + "_Name"), gain.num);
+            var message = string.Format(texts.GetText("FlyMsg_02"), texts.NameOf(gain.metaID), gain.num);
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, message, index * SecondsBetweenMessages);
         }
         VoManger.instance.Save();

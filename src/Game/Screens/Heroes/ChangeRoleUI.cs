@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace KeepTheLamp;
 
 /// <summary>Lets another of the three heroes go on with the run, in what the player wears and holds.</summary>

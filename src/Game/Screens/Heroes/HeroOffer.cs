@@ -13,7 +13,7 @@ public sealed class HeroOffer(MetaShopItem meta)
         MetaShopItem.BUY_TYPE_REAL_CASH =>
             GamePurchaseFacade.instance.GetPriceString(meta.ID) + QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_PlayMoney"),
         MetaShopItem.BUY_TYPE_DIAMOND => meta.diamondCostNum + QuillBoxFacade.I18N.GetText("Common_Diamond"),
-        _ => meta.diamondCostNum + QuillBoxFacade.I18N.GetText("Item7001_Name"),
+        _ => meta.diamondCostNum + QuillBoxFacade.I18N.NameOf(GlobalConfig.COINS_META_ID),
     };
 
     public void AskToBuy()

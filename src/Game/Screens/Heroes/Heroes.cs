@@ -7,9 +7,9 @@ public static class Heroes
 
     public static int Count => keys.Length;
 
-    public static string NameOf(int hero) => QuillBoxFacade.I18N.GetText(keys[hero] + "_Name");
+    public static string NameOf(int hero) => QuillBoxFacade.I18N.NameOf(keys[hero]);
 
-    public static string DescriptionOf(int hero) => QuillBoxFacade.I18N.GetText(keys[hero] + "_Desc");
+    public static string DescriptionOf(int hero) => QuillBoxFacade.I18N.DescriptionOf(keys[hero]);
 
     public static bool IsUnlocked(int hero) =>
         hero == GlobalConfig.CHARACTER_DAVID || Current.Account.characterUnlockVo.HasSwitch(hero);

@@ -34,7 +34,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
 
         var chosen = Current.Account.choiceSkillMetaID;
         leftIcon.picture = ItemArt.Icon(chosen);
-        leftSkillNameTF.text = QuillBoxFacade.I18N.GetText(chosen + "_Name");
+        leftSkillNameTF.text = QuillBoxFacade.I18N.NameOf(chosen);
         leftSkillDescTF.text = GameLogicUtils.GetSkillDesc(chosen);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ChoiceSkillListCellRender : Component
         var (account, texts) = (Current.Account, QuillBoxFacade.I18N);
         var level = account.GetSkillNowLevel(skill);
         skillLevelTF.text = level > 0 ? $"Lv {level}" : "";
-        descTF.text = $"{texts.GetText(skill + "_Name")} : {GameLogicUtils.GetSkillDesc(skill)}";
+        descTF.text = $"{texts.NameOf(skill)} : {GameLogicUtils.GetSkillDesc(skill)}";
         nextLvValTF.text = GameLogicUtils.GetNextLvSkillDesc(skill);
         progressGroup.SetActive(level > 0);
         if (level > 0) ShowChips(level);

@@ -21,8 +21,8 @@ public sealed class ChoiceToolsListCellRender : AccountView
     {
         mCurrentMeta = meta;
         icon.picture = ItemArt.Icon(meta.ID);
-        nameTF.text = QuillBoxFacade.I18N.GetText(meta.ID + "_Name");
-        descTF.text = QuillBoxFacade.I18N.GetText(meta.ID + "_Desc");
+        nameTF.text = QuillBoxFacade.I18N.NameOf(meta.ID);
+        descTF.text = QuillBoxFacade.I18N.DescriptionOf(meta.ID);
         buyPriceTF.text = $"{meta.outBuyPrice}";
         coinsIcon.SetActive(meta.IsToolForCoins);
         crashIcon.SetActive(!meta.IsToolForCoins);

@@ -166,7 +166,7 @@ public static partial class PlayerVoHanlder
     }
 
     private static string GainText(string format, string metaID, int num) =>
-        string.Format(QuillBoxFacade.I18N.GetText(format), QuillBoxFacade.I18N.GetText(metaID + "_Name"), num);
+        string.Format(QuillBoxFacade.I18N.GetText(format), QuillBoxFacade.I18N.NameOf(metaID), num);
 
     /// <returns>How many the bag had.</returns>
     private static int TakeFromBag(string metaId, int useNum)

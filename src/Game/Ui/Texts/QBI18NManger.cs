@@ -38,6 +38,11 @@ public class QBI18NManger
         return "";
     }
 
+    /// <param name="id">Of an item, a person, a building, a buff: whatever the survival game has a row for.</param>
+    public string NameOf(string id) => GetText(id + "_Name");
+
+    public string DescriptionOf(string id) => GetText(id + "_Desc");
+
     /// <summary>Labels of both kinds of screens name their texts in the same way, whichever table holds them.</summary>
     public string SayOnLabel(string key) =>
         mTextDic != null && mTextDic.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);

@@ -73,7 +73,7 @@ public sealed class NewTipUI : BaseUI
             var (row, cost) = (tipItems2.Children[i], i < param.Length ? param[i] : 0);
             row.SetActive(cost != 0);
             var value = row.Find("value")!.GetComponent<Text>()!;
-            value.text = string.Create(CultureInfo.InvariantCulture, $"-{cost}");
+            value.text = Invariant($"-{cost}");
             value.color = i < has.Length && has[i] >= cost ? Palette.Text : Palette.Harm;
         }
     }

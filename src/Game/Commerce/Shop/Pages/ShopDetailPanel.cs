@@ -31,7 +31,7 @@ public sealed class ShopDetailPanel : Component
 
     public void Show(PrestigeInfo row)
     {
-        Describe(ItemArt.Folder + row.ID, row.name, QuillBoxFacade.I18N.GetText(row.ID + "_Desc"));
+        Describe(ItemArt.Folder + row.ID, row.name, QuillBoxFacade.I18N.DescriptionOf(row.ID));
         ShowGoods(goods, [new MetaCombineInfo { metaID = row.ID, num = row.count }]);
         if (row.time != 0) ShowLeft(PrestigeGoods.Left(row));
 

@@ -72,7 +72,7 @@ public sealed partial class DFGameMgr
     /// <summary>Whether he has no hand free for a weapon. Then he says so.</summary>
     public bool RefusesWeapon()
     {
-        if (havePickUpItem) TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(HandsAreFullTip));
+        if (havePickUpItem) TipsMgr.Instance.OpenTipOfRow(HandsAreFullTip);
         return havePickUpItem;
     }
 

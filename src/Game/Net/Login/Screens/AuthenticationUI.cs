@@ -40,5 +40,5 @@ public sealed class AuthenticationUI : BaseUI
         else if (!VoManger.instance.isAlreadyLogin) GameLoginLogic.instance.DoLoginLogic();
     }
 
-    private static void Remind(int tip) => TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(tip));
+    private static void Remind(int tip) => TipsMgr.Instance.OpenTipOfRow(tip);
 }
