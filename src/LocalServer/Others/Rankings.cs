@@ -70,12 +70,12 @@ internal sealed class Rankings : Topic
         Mapid = (uint)city,
         Param = (uint)(list switch
         {
-            1 => player.Hp,
-            2 => player.Energe,
-            3 => player.Hunger,
-            4 => player.BaseATK,
-            5 => player.EquipATK,
-            6 => player.Speed,
+            RankDataInfo.HealthPage => player.Hp,
+            RankDataInfo.EnergyPage => player.Energe,
+            RankDataInfo.HungerPage => player.Hunger,
+            RankDataInfo.AttackPage => player.BaseATK,
+            RankDataInfo.WeaponPage => player.EquipATK,
+            RankDataInfo.SpeedPage => player.Speed,
             RankDataInfo.FarthestPage => round,
             _ => 0,
         }),

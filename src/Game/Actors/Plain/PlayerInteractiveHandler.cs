@@ -5,8 +5,6 @@ namespace KeepTheLamp;
 /// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts his weapon into his hand.</summary>
 public sealed class PlayerInteractiveHandler : IDisposable
 {
-    private const int BareHands = -1;
-
     private readonly PlayerFacade mPlayer;
     private readonly Stack<ActorCommand> waiting = [];
     private MetaWeaponInfo? mCurrentWeaponMeta;
@@ -53,10 +51,10 @@ public sealed class PlayerInteractiveHandler : IDisposable
     /// <param name="iconIndex">An empty slot gives him his fists.</param>
     public void ChangeWeapon(int iconIndex)
     {
-        var weapon = iconIndex == BareHands ? null : Current.Player.weaponList[iconIndex];
+        var weapon = iconIndex == PlayerVo.BareHands ? null : Current.Player.weaponList[iconIndex];
         if (weapon != null && MetaWeaponInfo.Of(weapon.metaID) == mCurrentWeaponMeta) return;
 
-        Current.Player.selectWeaponIndex = weapon == null ? BareHands : iconIndex;
+        Current.Player.selectWeaponIndex = weapon == null ? PlayerVo.BareHands : iconIndex;
         var meta = mCurrentWeaponMeta = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
         var figures = mPlayer.figures;
         (figures.attackRange, figures.attackCoolDown) = (meta.attackRange, meta.coolDown);

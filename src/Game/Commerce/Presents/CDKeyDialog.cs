@@ -5,6 +5,7 @@ namespace KeepTheLamp;
 /// <summary>Takes a gift code to the server, and hands out what it is good for.</summary>
 public sealed class CDKeyDialog : QBDialogBasic
 {
+    public const uint Accepted = 0;
     public const uint NoSuchCode = 1;
     public const uint UsedUp = 2;
 
@@ -66,7 +67,7 @@ public sealed class CDKeyDialog : QBDialogBasic
         AllowAnotherTry();
         switch (answer.Status)
         {
-            case 0:
+            case Accepted:
                 StopWriting();
                 HandOut(answer);
                 break;

@@ -10,7 +10,9 @@ public sealed class CheckPointInfo
     /// <summary>How many of the floors lie below ground.</summary>
     public byte baceFloor;
     public byte floor;
-    /// <summary>Where in the world the hero starts, if not before the door. Against the clock he must not be able to wait outside.</summary>
+    /// <summary>
+    /// Where in the world the hero starts, if not before the door. Against the clock he must not be able to wait outside.
+    /// </summary>
     public short x_axis;
     /// <summary>1: built without doors.</summary>
     public byte door;

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>Puts things from the bag of the run into its ten slots, and takes them out again.</summary>
 public sealed class BagDialogMediator : QBMediatorBasic
 {
-    private const int BareHands = -1;
-
     public override void RegisterEvent()
     {
         var notify = QuillBoxFacade.NOTIFY;
@@ -68,7 +66,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
     {
         if (index == Current.Player.selectWeaponIndex)
         {
-            if (Current.Player.weaponList[index] == null) TakeInHand(BareHands);
+            if (Current.Player.weaponList[index] == null) TakeInHand(PlayerVo.BareHands);
             QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
         }
         DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();

@@ -5,6 +5,9 @@ namespace KeepTheLamp;
 /// <param name="param">What the page ranks by.</param>
 public sealed record RankDataInfo(string uuid, uint rank, string name, int round, int param, int mapID)
 {
+    // The pages of the ranks, by what they compare
+    public const int HealthPage = 1, EnergyPage = 2, HungerPage = 3, AttackPage = 4, WeaponPage = 5, SpeedPage = 6;
+
     /// <summary>This page ranks by the way from home, and names the city in place of a number.</summary>
     public const int FarthestPage = 7;
 

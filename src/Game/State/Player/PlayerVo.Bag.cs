@@ -156,9 +156,9 @@ public sealed partial class PlayerVo
         {
             if (wasInHand)
             {
-                selectWeaponIndex = -1;
+                selectWeaponIndex = BareHands;
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
-                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, -1);
+                QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, BareHands);
             }
             if (RemoveReferenceFromArray(vo, weaponList) || RemoveReferenceFromArray(vo, useableItemList)
                 || RemoveReferenceFromArray(vo, equipmentList))

@@ -3,11 +3,14 @@ namespace KeepTheLamp;
 /// <summary>The survivor of this run: what he carries, wears and feels.</summary>
 public sealed partial class PlayerVo : IJsonSerializable
 {
+    /// <summary>In place of the number of a weapon slot.</summary>
+    public const int BareHands = -1;
+
     // The places in equipmentList
     public const int HatSlot = 0, ClothesSlot = 1, BagSlot = 2;
 
     /// <summary>The weapon in hand; -1 bare hands.</summary>
-    public int selectWeaponIndex = -1;
+    public int selectWeaponIndex = BareHands;
 
     public PlayerProperty property = new();
     public List<ItemVo> bagList = [];
@@ -139,7 +142,7 @@ public sealed partial class PlayerVo : IJsonSerializable
 
     private void ForgetMissingWeapon()
     {
-        if ((uint)selectWeaponIndex >= (uint)weaponList.Length || weaponList[selectWeaponIndex] == null) selectWeaponIndex = -1;
+        if ((uint)selectWeaponIndex >= (uint)weaponList.Length || weaponList[selectWeaponIndex] == null) selectWeaponIndex = BareHands;
     }
 
     /// <summary>Which items fill the slots. Older games read it; this one goes by the items themselves.</summary>

@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public sealed partial class DFGameMgr
 {
     private const int HandsAreFullTip = 11;
-    private const int NoWeapon = -1;
 
     private readonly Armfuls armfuls = new();
 
@@ -48,7 +47,7 @@ public sealed partial class DFGameMgr
         armfuls.Add(metaID, rule.once, most: rule.max);
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero)
         {
-            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, NoWeapon);
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, PlayerVo.BareHands);
             hero.BrainBD.ChangeWeapon(isCaheRuningCommand: false);
         }
         ShowSupplies();
