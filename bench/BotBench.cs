@@ -11,7 +11,6 @@ namespace KeepTheLamp.Bench;
 internal static class BotBench
 {
     private const int LinesOfStack = 10;
-    private const string Axe = "Item4005";
 
     /// <summary>The journey of the tests, with other cities and other luck.</summary>
     public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot, _) => FirstDayTests.Play(bot));
@@ -23,7 +22,7 @@ internal static class BotBench
         var kinds = BuildingSurvey.Kinds.ToList();
         game.NewRun().Named().OnDay(12);
         (Sight.Vitals.baseMaxBlood, Sight.Vitals.maxBlood, Sight.Vitals.currentBlood) = (plenty, plenty, plenty);
-        game.Carrying(Axe, 3).EnterBuilding(kinds[seed % kinds.Count], seed);
+        game.Carrying(Goods.Axe, 3).EnterBuilding(kinds[seed % kinds.Count], seed);
         bot.ClearBuilding();
         bot.MeetEverybody();
         bot.Leave();

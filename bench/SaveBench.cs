@@ -15,7 +15,7 @@ public static class SaveBench
         using var played = new LoggedInGame().NewRun();
         var game = VoManger.instance;
         game.mapVo.allBuildingVoList.ForEach(LiveIn);
-        for (var i = 0; i < ItemsInStorage; i++) game.gameVo.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne("Item4003", 0), 1);
+        for (var i = 0; i < ItemsInStorage; i++) game.gameVo.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bat, 0), 1);
 
         var times = new List<double>();
         for (var i = 0; i < Saves; i++)
@@ -45,7 +45,7 @@ public static class SaveBench
 
             var chest = new ChestVo();
             Add(building.allPassiveCreateStuffList, chest);
-            foreach (var id in (string[])["Item1001", "Item1002", "Item5001"]) chest.AddItemVoNumInChest(ItemVo.GetNewOne(id, 0), 2);
+            foreach (var id in (string[])[Goods.Planks, Goods.Scrap, Goods.Bread]) chest.AddItemVoNumInChest(ItemVo.GetNewOne(id, 0), 2);
         }
     }
 

@@ -3,7 +3,8 @@ namespace KeepTheLamp.Bench;
 /// <summary>One frame in the window, by the moments at which its parts began and ended.</summary>
 /// <param name="Before">The last picture was shown. Until the step begins, the bot thinks.</param>
 /// <param name="Recorded">From here on the card draws, and the window waits for its beat.</param>
-internal readonly record struct Frame(string Scene, string Doing, Moment Before, Moment Begun, Moment Stepped, Moment Recorded, Moment Shown)
+internal readonly record struct Frame(string Scene, string Doing, Moment Before, Moment Begun, Moment Stepped, Moment Recorded,
+    Moment Shown)
 {
     /// <summary>Milliseconds from one picture to the next.</summary>
     public double Whole => Shown.Wall - Before.Wall;

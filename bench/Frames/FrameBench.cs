@@ -13,9 +13,9 @@ namespace KeepTheLamp.Bench;
 internal static class FrameBench
 {
     private const int LongestShown = 8;
-    private const string Axe = "Item4005", Flats = "Apartment_1";
+    private const string Flats = "Apartment_1";
 
-    /// <param name="isWiped">Each picture is wiped before the card gets to it: for a machine on which the processor stands in for one.</param>
+    /// <param name="isWiped">Each picture is wiped before the card gets to it: for machines without a real one.</param>
     public static void Run(bool isWiped)
     {
         var folder = App.DataFolder = Directory.CreateTempSubdirectory("lamp").FullName;
@@ -36,7 +36,7 @@ internal static class FrameBench
         using var game = new LoggedInGame();
         var bot = watch.Follow(game);
         window.Rehearse();
-        game.NewRun().Named().Carrying(Axe).Enter(GlobalConfig.SCENE_MAP);
+        game.NewRun().Named().Carrying(Goods.Axe).Enter(GlobalConfig.SCENE_MAP);
         bot.Dress();
         var flats = Sight.Map.allBuildingVoList.Where(building => building.metaBuildingType == Flats && !building.isSetAsSafeHouse);
         bot.TravelTo(flats.MaxBy(Travelling.StepsTo)!);
@@ -59,10 +59,12 @@ internal static class FrameBench
             var usual = Median(scene, frame => frame.Whole);
             var over = scene.Count(frame => frame.Whole > 2 * usual);
             late += over;
-            Console.WriteLine($"{scene.Key}: {scene.Count()} frames, usually {usual:0.0} ms, the longest {scene.Max(frame => frame.Whole):0.0}, "
+            Console.WriteLine(
+                $"{scene.Key}: {scene.Count()} frames, usually {usual:0.0} ms, the longest {scene.Max(frame => frame.Whole):0.0}, "
                 + $"{over} over twice the usual. The game's own processor time: usually {Median(scene, frame => frame.Own):0.0} ms, "
                 + $"at most {scene.Max(frame => frame.Own):0.0}");
-            foreach (var frame in Longest(scene, frame => frame.Whole).Union(Longest(scene, frame => frame.Own))) Console.WriteLine($"  {frame}");
+            foreach (var frame in Longest(scene, frame => frame.Whole).Union(Longest(scene, frame => frame.Own)))
+                Console.WriteLine($"  {frame}");
         }
         Console.WriteLine($"{frames.Count} frames on {App.GraphicsDevice}: {late} take more than twice the usual one");
         if (late > 0) Environment.ExitCode = 1;
@@ -71,5 +73,6 @@ internal static class FrameBench
     private static IEnumerable<Frame> Longest(IEnumerable<Frame> frames, Func<Frame, double> time) =>
         frames.OrderByDescending(time).Take(LongestShown);
 
-    private static double Median(IEnumerable<Frame> frames, Func<Frame, double> time) => frames.Select(time).Order().ElementAt(frames.Count() / 2);
+    private static double Median(IEnumerable<Frame> frames, Func<Frame, double> time) =>
+        frames.Select(time).Order().ElementAt(frames.Count() / 2);
 }

@@ -11,9 +11,6 @@ namespace KeepTheLamp.Bench.Soak;
 /// </summary>
 internal static class HeadStarts
 {
-    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010";
-    private const string MailSack = "Item2026";
-
     /// <summary>Restarts the game, so it comes first.</summary>
     public static void InStory(LoggedInGame game, Random random)
     {
@@ -31,7 +28,8 @@ internal static class HeadStarts
         else game.WithAllParts();
 
         game.Owning(coins: random.Next(5000), diamonds: random.Next(5000));
-        game.Carrying(MailSack).Carrying(Rifle).Carrying(RifleRounds, 100).Carrying(Sledgehammer).Carrying(Painkillers, 10);
+        game.Carrying(Goods.MailSack).Carrying(Goods.Rifle).Carrying(Goods.RifleRounds, 100).Carrying(Goods.Sledgehammer)
+            .Carrying(Goods.Painkillers, 10);
         var items = MetaItemConfig.instance.itemList;
         for (var i = 0; i < 12; i++) game.Carrying(items[random.Next(items.Length)].ID, random.Next(1, 4));
         if (kind == 3) game.Enter(GlobalConfig.SCENE_AIRPORT);

@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests;
 /// <summary>
 /// The whole game with the world on this machine, started as the program starts it. A new player has logged in and sees the
 /// title. From there it goes to any point of a run:
-/// <c>game.NewRun().OnDay(5).Carrying("Item1013", 6).Owning(coins: 300).Enter(GlobalConfig.SCENE_MAP)</c>.
+/// <c>game.NewRun().OnDay(5).Carrying(Goods.PistolRounds, 6).Owning(coins: 300).Enter(GlobalConfig.SCENE_MAP)</c>.
 /// </summary>
 public sealed class LoggedInGame : TestGame
 {

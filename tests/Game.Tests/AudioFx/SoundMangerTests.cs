@@ -69,7 +69,7 @@ public sealed class SoundMangerTests : PlayedTest
     [Test]
     public void A_weapon_is_not_heard_twice_in_the_same_moment()
     {
-        sounds.PlayFXbyWeaponId("Item4010", here, ishit: false, ismental: 0);
+        sounds.PlayFXbyWeaponId(Goods.Pistol, here, ishit: false, ismental: 0);
         sounds.PlayFX(SoundManger.FX.Weapon_ShouQiang, here);
         Assert.That(sounds.ClipCount, Is.EqualTo(1));
 
@@ -85,8 +85,8 @@ public sealed class SoundMangerTests : PlayedTest
 
         sounds.PlayFX(SoundManger.FX.GUI_Click, loop: false);
         sounds.PlayFX(SoundManger.FX.OpenDoor, here);
-        sounds.PlayFXbyWeaponId("Item4010", here, ishit: false, ismental: 0);
-        sounds.PlayFXbyUseItemID("Item5001");
+        sounds.PlayFXbyWeaponId(Goods.Pistol, here, ishit: false, ismental: 0);
+        sounds.PlayFXbyUseItemID(Goods.Bread);
         sounds.PlayPlayerBeatenSound("");
 
         Assert.That(sounds.ClipCount, Is.Zero);

@@ -33,7 +33,8 @@ public sealed class AdvertOfferTests : OfferTest
         Assert.That(SceneObject.FindActive("HomeOffers/AdBtn"), Is.Null);
 
         float[] Shares() =>
-            [(float)hero.currentEnergy / hero.maxEnergy, (float)hero.currentHungry / hero.maxHungry, (float)hero.currentBlood / hero.maxBlood];
+            [(float)hero.currentEnergy / hero.maxEnergy, (float)hero.currentHungry / hero.maxHungry,
+                (float)hero.currentBlood / hero.maxBlood];
     }
 
     [Test]

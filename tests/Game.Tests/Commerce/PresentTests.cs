@@ -15,7 +15,8 @@ public sealed class PresentTests : LoggedInTest
         }
         game.EnterSafeHouse().Hit(Key.Y).Hit(Key.E).Hit(Key.E).Restart();
 
-        Assert.That((Current.Account.unlockItemArray.Count(id => id == "Item4015"), DailyRewardDialog.HasGift), Is.EqualTo((1, false)));
+        Assert.That((Current.Account.unlockItemArray.Count(id => id == Goods.StationeryCupboard), DailyRewardDialog.HasGift),
+            Is.EqualTo((1, false)));
     }
 
     [Test]

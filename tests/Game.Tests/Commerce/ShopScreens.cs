@@ -71,7 +71,7 @@ public static class ShopScreens
     public static void ItemDetailUI_sold_in_the_shop(LoggedInGame game)
     {
         game.NewRun();
-        UIMgr.Instance.Open<ItemDetailUI>().SetOldModId("Item4012", 1, 0);
+        UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(Goods.SewingMachine, 1, 0);
     }
 
     private static void OpenShopDialog(LoggedInGame game, string tab)

@@ -36,7 +36,7 @@ public sealed class ShopTests : LoggedInTest
         Assert.That(Wealth(), Is.EqualTo(wealth));
 
         static string Wealth() =>
-            $"{Current.Account.coins} {Current.Account.diamond} {Owned("Item1013")} "
+            $"{Current.Account.coins} {Current.Account.diamond} {Owned(Goods.PistolRounds)} "
             + string.Join(' ', Current.Account.unlockItemArray.Order());
     }
 
@@ -59,12 +59,12 @@ public sealed class ShopTests : LoggedInTest
         Assert.That(CanBuy, Is.False);
 
         game.CloseAndContinue();
-        PrestigeShopUI.Open(ShopItemType.Prestige, "Item6003");
+        PrestigeShopUI.Open(ShopItemType.Prestige, Goods.GoodFile);
         game.Settle();
         Assert.That(CanBuy, Is.False, "a new start is no new day");
 
         game.Pass(TimeSpan.FromDays(1));
-        game.Hit(Key.Digit2).Hit(Key.Digit1).Choose("Item6003");
+        game.Hit(Key.Digit2).Hit(Key.Digit1).Choose(Goods.GoodFile);
         Assert.That(game.Find<Text>("Counter/Left").text, Is.EqualTo("5 left"));
     }
 
@@ -75,11 +75,11 @@ public sealed class ShopTests : LoggedInTest
     public void Biscuits(int coins, int orders, int coinsLeft, int boxes)
     {
         game.NewRun().Owning(coins);
-        var before = Owned("Item5003");
+        var before = Owned(Goods.Biscuits);
         for (var order = 0; order < orders; order++) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem002");
         game.WaitForServer().Restart();
 
-        Assert.That((Current.Account.coins, Owned("Item5003") - before), Is.EqualTo((coinsLeft, 8 * boxes)));
+        Assert.That((Current.Account.coins, Owned(Goods.Biscuits) - before), Is.EqualTo((coinsLeft, 8 * boxes)));
     }
 
     [Test]
@@ -117,7 +117,7 @@ public sealed class ShopTests : LoggedInTest
     [Test]
     public void A_weapon_for_diamonds_comes_as_far_rebuilt_as_the_player_has_got()
     {
-        const string weapon = "Item4012";
+        const string weapon = Goods.SewingMachine;
         game.NewRun()
             .AbleToPay(ReformDataMgr.Instance.NextMaterials(weapon)!.Select(cost => new IdCount { id = cost.metaID, count = cost.num }));
         game.Owning(coins: 5000, diamonds: 500);
@@ -137,7 +137,7 @@ public sealed class ShopTests : LoggedInTest
         game.Tap("Blueprint/ShopBtn");
         game.Settle().Hit(Key.E).Hit(Key.Escape).Hit(Key.Escape);
 
-        Assert.That(Current.Account.unlockItemArray, Does.Contain("Item4110"));
+        Assert.That(Current.Account.unlockItemArray, Does.Contain(Goods.Typewriter));
         Assert.That(SceneObject.FindAll<WorkshopCombineItemCellRender>().Single().normalGroup.IsActiveSelf, Is.True);
     }
 
@@ -156,7 +156,7 @@ public sealed class ShopTests : LoggedInTest
     {
         if (hasRun) game.NewRun();
         var detail = UIMgr.Instance.Open<ItemDetailUI>();
-        detail.SetOldModId("Item4012", count: 1, reformLv: 0);
+        detail.SetOldModId(Goods.SewingMachine, count: 1, reformLv: 0);
 
         Assert.That(detail.goShopBtn.IsActiveSelf, Is.EqualTo(hasRun));
     }
@@ -218,7 +218,7 @@ public sealed class ShopTests : LoggedInTest
         bot.Buy(ShopItemType.Diamond, "ShopItem051");
         bot.Buy(ShopItemType.BuJi, "NewShopItem002");
 
-        Assert.That((Current.Account.diamond, Owned("Item4012"), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
+        Assert.That((Current.Account.diamond, Owned(Goods.SewingMachine), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
     }
 
     private void Order(string supplies)

@@ -5,7 +5,7 @@ public sealed class UnusualOfferTests : LoggedInTest
 {
     private const int RowOfValues = 3;
 
-    private static readonly string[] listed = ["Item4015", "Item4016"];
+    private static readonly string[] listed = [Goods.StationeryCupboard, Goods.LongGoodbye];
 
     private readonly Stack<Action> toPutBack = [];
 
@@ -66,7 +66,7 @@ public sealed class UnusualOfferTests : LoggedInTest
         game.Settle().Hit(Key.Enter).Restart();
 
         Assert.That(Current.Account.unlockItemArray, Is.EqualTo(new[] { offer.unlockMetaID }));
-        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item4006"), Is.EqualTo(1));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.FryingPan), Is.EqualTo(1));
     }
 
     private T Borrow<T>(T row) where T : class

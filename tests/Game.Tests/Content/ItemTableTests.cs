@@ -72,8 +72,9 @@ public sealed class ItemTableTests : TableCheck
     {
         string[] items =
         [
-            "Item1023", "Item2023", "Item2024", "Item3004", "Item3010", "Item4006", "Item4011", "Item4012",
-            "Item4015", "Item4111", "Item4112", "Item7001", "Item7002", "Item7020", "GD001", "GD002",
+            Goods.Fertiliser, Goods.TradeFairBag, Goods.OtherTradeFairBag, Goods.Grenade, Goods.BossFlare, Goods.FryingPan,
+            Goods.RedGirlsPistol, Goods.SewingMachine,
+            Goods.StationeryCupboard, Goods.StreetLamp, Goods.NoonBell, Goods.Coins, Goods.Diamonds, Goods.Favours, "GD001", "GD002",
         ];
         foreach (var id in items) faults.NeedItem("Tables/ItemConfig.json itemList", id);
         string[] offers =
@@ -85,7 +86,8 @@ public sealed class ItemTableTests : TableCheck
         foreach (var id in offers) faults.NeedOneOf("Tables/ItemConfig.json shopList", id, ShopIds, "shop row");
 
         faults.Need("Tables/ItemConfig.json itemList Item1023.effect",
-            MetaItemConfig.instance.GetMetaItemByID("Item1023")?.effect is [{ type: ITEM_EFFECT_TYPE.ACCELERATED_GROWTH, value: > 0 }, ..],
+            MetaItemConfig.instance.GetMetaItemByID(Goods.Fertiliser)?.effect
+                is [{ type: ITEM_EFFECT_TYPE.ACCELERATED_GROWTH, value: > 0 }, ..],
             "fertiliser must say by how many seconds it hurries a crop");
     }
 

@@ -7,7 +7,6 @@ namespace KeepTheLamp.Tests.DevTools;
 public sealed class TesterTests : LoggedInTest
 {
     private const string Panel = "GMUI/ContentPanel/";
-    private const string Tins = "Item5012";
 
     private static int HouseLevel => PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
 
@@ -17,15 +16,15 @@ public sealed class TesterTests : LoggedInTest
             new TestCaseData(command, param, look, expected).SetName($"Tester command {command}: {param}");
 
         static object Clock() => (Current.Run.date.day, Current.Run.date.hour, Current.Run.date.min);
-        static object TinsOwned() => Current.Player.GetOwnItemNumByMetaId(Tins);
+        static object TinsOwned() => Current.Player.GetOwnItemNumByMetaId(Goods.Sandwich);
         static object LimitAfterDressing()
         {
             PlayerVoHanlder.RecalcuatePlayerBasicProperty();
             return Current.Vitals.maxWeight;
         }
 
-        yield return Case(GMType.AddItem, $"{Tins},3;;nonsense;{Tins},2", TinsOwned, 5);
-        yield return Case(GMType.AddItem, $"{Tins},3;{Tins},x;{Tins},2", TinsOwned, 3);
+        yield return Case(GMType.AddItem, $"{Goods.Sandwich},3;;nonsense;{Goods.Sandwich},2", TinsOwned, 5);
+        yield return Case(GMType.AddItem, $"{Goods.Sandwich},3;{Goods.Sandwich},x;{Goods.Sandwich},2", TinsOwned, 3);
         yield return Case(GMType.ChangeTime, "4day2hour3mins", Clock, (4, 2, 3));
         yield return Case(GMType.ChangeTime, "4day2hour", () => Current.Run.date.day, 0);
         yield return Case(GMType.ChangeTime, "99999day0hour0mins", () => Current.Run.date.day, 0);
@@ -61,13 +60,13 @@ public sealed class TesterTests : LoggedInTest
         game.Tap(Panel + "OkBtn");
         game.Tap(Panel + "OkBtn");
 
-        Assert.That(Current.Player.GetOwnItemNumByMetaId(Tins), Is.EqualTo(3));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.Sandwich), Is.EqualTo(3));
     }
 
     [TestCaseSource(nameof(Commands))]
     public void A_command_does_what_it_says(GMType command, string param, Func<object> look, object expected)
     {
-        game.NewRun().Carrying("Item1013", 6).EnterSafeHouse();
+        game.NewRun().Carrying(Goods.PistolRounds, 6).EnterSafeHouse();
         Current.Vitals.SubBlood(10);
 
         Order(command, param);
@@ -158,13 +157,13 @@ public sealed class TesterTests : LoggedInTest
     {
         game.NewRun().Owning(diamonds: 2).EnterSafeHouse();
 
-        GMMgr.Instance.ReceiveCommond(GMType.AddItem, $"{Tins},3");
+        GMMgr.Instance.ReceiveCommond(GMType.AddItem, $"{Goods.Sandwich},3");
         ServerDataMgr.Instance.OnRpgGMCommond(GMOper.Diamonds, 100);
         ServerDataMgr.Instance.OnRpgOperWarItemRequest(PrestigeItemMgr.Upgrade, new() { Id = PrestigeItemMgr.HouseCode, Lv = 6 }, []);
         game.WaitForServer();
 
         Assert.That(SceneObject.FindAll<GMButton>(), Is.Empty);
-        Assert.That((Current.Player.GetOwnItemNumByMetaId(Tins), Current.Account.diamond, HouseLevel), Is.EqualTo((0, 2, 1)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Goods.Sandwich), Current.Account.diamond, HouseLevel), Is.EqualTo((0, 2, 1)));
     }
 
     private static LoggedInGame AsTester(LoggedInGame game)

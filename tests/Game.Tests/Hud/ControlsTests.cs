@@ -65,8 +65,8 @@ public sealed class ControlsTests : LoggedInTest
     [TestCase(Key.Digit4, false, TestName = "A held pistol fires once")]
     public void Holding_fire(Key weapon, bool goesOn)
     {
-        game.NewRun().Equipped().Carrying("Item4011").Carrying(MetaWeaponInfo.Of("Item4011")!.bulletMetaID, 30);
-        Current.Player.weaponList[2] = Current.Player.bagList.First(item => item.metaID == "Item4011");
+        game.NewRun().Equipped().Carrying(Goods.RedGirlsPistol).Carrying(MetaWeaponInfo.Of(Goods.RedGirlsPistol)!.bulletMetaID, 30);
+        Current.Player.weaponList[2] = Current.Player.bagList.First(item => item.metaID == Goods.RedGirlsPistol);
         game.EnterWithHud().Press(weapon);
         game.Step(0.5f);
         var (attacks, rounds) = (0, Rounds());

@@ -21,9 +21,10 @@ internal static class HudPlay
     /// <summary>A worn weapon in the hand, a gun in the second slot and food in the first.</summary>
     public static LoggedInGame Equipped(this LoggedInGame game)
     {
-        game.Carrying("Item4002").Carrying("Item4012").Carrying("Item1013", 7).Carrying("Item5001", 3);
+        game.Carrying(Goods.Knife).Carrying(Goods.SewingMachine).Carrying(Goods.PistolRounds, 7).Carrying(Goods.Bread, 3);
         var player = Current.Player;
-        (player.weaponList[0], player.weaponList[1], player.useableItemList[0]) = (InBag("Item4002"), InBag("Item4012"), InBag("Item5001"));
+        (player.weaponList[0], player.weaponList[1], player.useableItemList[0]) =
+            (InBag(Goods.Knife), InBag(Goods.SewingMachine), InBag(Goods.Bread));
         player.weaponList[0]!.durability /= 2;
         player.selectWeaponIndex = 0;
         return game;

@@ -27,13 +27,13 @@ public sealed class BagDialogTests : LoggedInTest
     {
         OpenBag(game);
         var limit = Current.Vitals.maxWeight;
-        foreach (var id in new[] { Rucksack, Gun }) Choose(id, Key.Q);
+        foreach (var id in new[] { Goods.SchoolBag, Goods.SewingMachine }) Choose(id, Key.Q);
 
         Assert.That(Current.Vitals.maxWeight, Is.GreaterThan(limit));
-        Assert.That(Figure.Find("Skeleton/body1/bag")!.GetComponent<Sprite>()!.image!.Name, Does.Contain(Rucksack));
-        Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Gun));
+        Assert.That(Figure.Find("Skeleton/body1/bag")!.GetComponent<Sprite>()!.image!.Name, Does.Contain(Goods.SchoolBag));
+        Assert.That(Figure.Find("Skeleton/weapon")!.Children.Single().Name, Is.EqualTo(Goods.SewingMachine));
 
-        Choose(Gun, Key.Q);
+        Choose(Goods.SewingMachine, Key.Q);
         Assert.That(Current.Player.selectWeaponIndex, Is.EqualTo(-1));
         Assert.That(Figure.Find("Skeleton/weapon")!.Children, Is.Empty);
     }
@@ -41,21 +41,22 @@ public sealed class BagDialogTests : LoggedInTest
     [Test]
     public void When_all_slots_are_full_the_last_one_is_given_up()
     {
-        string[] weapons = [Broom, Gun, "Item4002", "Item4003"];
+        string[] weapons = [Goods.Broom, Goods.SewingMachine, Goods.Knife, Goods.Bat];
         game.Carrying(weapons[2]).Carrying(weapons[3]);
 
         Wear(weapons);
 
-        Assert.That(Current.Player.weaponList.Select(item => item!.metaID), Is.EqualTo(new[] { Broom, Gun, weapons[3] }));
+        Assert.That(Current.Player.weaponList.Select(item => item!.metaID),
+            Is.EqualTo(new[] { Goods.Broom, Goods.SewingMachine, weapons[3] }));
         Assert.That(InBag(weapons[2]).isWear, Is.False);
-        Assert.That(Current.Player.WeaponInHand!.metaID, Is.EqualTo(Broom), "only the first went into his hand");
+        Assert.That(Current.Player.WeaponInHand!.metaID, Is.EqualTo(Goods.Broom), "only the first went into his hand");
     }
 
     [Test]
     public void A_slot_offers_what_is_in_it_and_what_lies_unworn_and_the_bag_is_back_the_next_time()
     {
-        game.Carrying("Item4002");
-        Wear(Broom, Gun);
+        game.Carrying(Goods.Knife);
+        Wear(Goods.Broom, Goods.SewingMachine);
         OpenBag(game);
         game.Tap("BagDialog/Weapon2");
         game.Step(0.4f);
@@ -63,7 +64,7 @@ public sealed class BagDialogTests : LoggedInTest
         var offered = game.Find("BagDialog/Panels/Fitting").GetComponentsBelow<PlayerWearableItemCellRender>();
         Assert.That(offered.Select(row => row.demountBtn.IsActive), Is.EquivalentTo(new[] { true, false }));
         game.Tap(offered.Single(row => row.equipmentBtn.IsActive).equipmentBtn);
-        Assert.That(Current.Player.weaponList[1]!.metaID, Is.EqualTo("Item4002"));
+        Assert.That(Current.Player.weaponList[1]!.metaID, Is.EqualTo(Goods.Knife));
 
         game.Press(Key.Escape);
         OpenBag(game);
@@ -89,24 +90,24 @@ public sealed class BagDialogTests : LoggedInTest
         Current.Vitals.Refill();
         Current.Vitals.SubHungry(hunger);
         OpenBag(game);
-        Choose(Bread, Key.E);
-        return InBag(Bread).num;
+        Choose(Goods.Bread, Key.E);
+        return InBag(Goods.Bread).num;
     }
 
     [Test]
     public void A_gift_with_a_choice_is_spent_only_when_something_is_chosen()
     {
         OpenBag(game);
-        Choose(Choice, Key.E);
+        Choose(Goods.MailWithAChoice, Key.E);
         game.Press(Key.Escape);
-        Assert.That(Current.Player.GetOwnItemNumByMetaId(Choice), Is.EqualTo(1));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.MailWithAChoice), Is.EqualTo(1));
 
-        var offer = MetaItemConfig.instance.GetMetaGiftItemByID(Choice)!.gainItemList[2];
+        var offer = MetaItemConfig.instance.GetMetaGiftItemByID(Goods.MailWithAChoice)!.gainItemList[2];
         var before = Current.Player.GetOwnItemNumByMetaId(offer.metaID);
-        Choose(Choice, Key.E);
+        Choose(Goods.MailWithAChoice, Key.E);
         game.Press(Key.Digit3);
 
-        Assert.That(Current.Player.GetOwnItemNumByMetaId(Choice), Is.Zero);
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.MailWithAChoice), Is.Zero);
         Assert.That(Current.Player.GetOwnItemNumByMetaId(offer.metaID), Is.EqualTo(before + offer.num));
         Assert.That((UIMgr.Instance.GetOpenUICount(), UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI))), Is.EqualTo((1, true)));
 
@@ -122,9 +123,9 @@ public sealed class BagDialogTests : LoggedInTest
         QBDialogManger.Instance.PopDialog(DialogConfig.BagDialog);
         game.Step(0.4f);
 
-        Choose(Gun, Key.Q);
+        Choose(Goods.SewingMachine, Key.Q);
 
-        Assert.That((Current.Player.WeaponInHand?.metaID, Time.Scale), Is.EqualTo((Gun, 0f)));
+        Assert.That((Current.Player.WeaponInHand?.metaID, Time.Scale), Is.EqualTo((Goods.SewingMachine, 0f)));
     }
 
     [Test]
@@ -153,13 +154,13 @@ public sealed class BagDialogTests : LoggedInTest
     public void A_gun_in_the_preview_fires_for_nothing_and_leaves_nothing_behind()
     {
         var preview = UIMgr.Instance.Open<WeaponRevealUI>();
-        preview.SetWeaponOld(Gun, 1);
+        preview.SetWeaponOld(Goods.SewingMachine, 1);
         game.WaitUntil(() => SceneObject.FindAll<GunBullet>().Count == 3, "A burst", seconds: 2);
         preview.Close();
         game.Step();
 
         Assert.That(SceneObject.FindAll<GunBullet>(), Is.Empty);
-        Assert.That((InBag(Rounds).num, Time.Scale), Is.EqualTo((24, 0f)));
+        Assert.That((InBag(Goods.PistolRounds).num, Time.Scale), Is.EqualTo((24, 0f)));
     }
 
     /// <summary>Taps its cell, and answers the details with a key.</summary>

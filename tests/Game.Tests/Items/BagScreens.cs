@@ -20,15 +20,15 @@ public static class BagScreens
     public static void BagDialog(LoggedInGame game)
     {
         Packed(game);
-        Wear(Gun, Broom, Cap, Rucksack, Bread);
+        Wear(Goods.SewingMachine, Goods.Broom, Goods.NightCap, Goods.SchoolBag, Goods.Bread);
         OpenBag(game);
     }
 
     [ScreenState]
     public static void BagDialog_choosing_clothes(LoggedInGame game)
     {
-        Packed(game).Carrying("Item2011").Carrying("Item2012").Carrying("Item2013");
-        Wear(Broom, "Item2012");
+        Packed(game).Carrying(Goods.Cardigan).Carrying(Goods.Tracksuit).Carrying(Goods.SofaJacket);
+        Wear(Goods.Broom, Goods.Tracksuit);
         OpenBag(game);
         game.Tap("BagDialog/Shirt");
         game.Step(2);
@@ -63,7 +63,7 @@ public static class BagScreens
     public static void WeaponRevealUI(LoggedInGame game)
     {
         Packed(game);
-        UIMgr.Instance.Open<WeaponRevealUI>().SetWeaponOld(Gun, 1);
+        UIMgr.Instance.Open<WeaponRevealUI>().SetWeaponOld(Goods.SewingMachine, 1);
         game.Step(0.7f);
     }
 }

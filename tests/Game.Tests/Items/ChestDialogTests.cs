@@ -6,7 +6,7 @@ public sealed class ChestDialogTests : LoggedInTest
 {
     private const int WoodWeight = 5;
 
-    private static int WoodInBag => Current.Player.GetBagNoDurabilityItemNumByMetaID(Wood);
+    private static int WoodInBag => Current.Player.GetBagNoDurabilityItemNumByMetaID(Goods.Planks);
 
     [SetUp]
     public void EnterWithEmptyBag()
@@ -21,7 +21,7 @@ public sealed class ChestDialogTests : LoggedInTest
     public int Tap(int freeWeight)
     {
         Current.Vitals.maxWeight = freeWeight;
-        var chest = OpenChest(game, (Wood, 10));
+        var chest = OpenChest(game, (Goods.Planks, 10));
         var complaints = HearComplaints();
 
         game.Tap(FirstCell("Chest"));
@@ -35,7 +35,7 @@ public sealed class ChestDialogTests : LoggedInTest
     [TestCase(1.5f, TestName = "Letting go after a long press doesn't move the next thing too")]
     public void Hold(float seconds)
     {
-        var chest = OpenChest(game, (Broom, 1), (Cap, 1));
+        var chest = OpenChest(game, (Goods.Broom, 1), (Goods.NightCap, 1));
         var cell = FirstCell("Chest");
 
         game.Press(cell);
@@ -50,26 +50,26 @@ public sealed class ChestDialogTests : LoggedInTest
     public void A_special_item_stays_where_it_was_put_when_the_server_lists_it_again()
     {
         var box = Current.Run.storageBox;
-        SpecialItemInfo[] onServer = [new() { onlyID = 7, metaID = "Item4111", count = 1 }];
+        SpecialItemInfo[] onServer = [new() { onlyID = 7, metaID = Goods.StreetLamp, count = 1 }];
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
 
-        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag("Item4111"), box, 1);
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag(Goods.StreetLamp), box, 1);
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
         Assert.That(Current.Player.bagList, Is.Empty);
 
         SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.SEARCH_CHEST, box.itemVoList.Single(item => item.onlyID == 7), box, 1);
-        BagScreens.Wear("Item4111");
+        BagScreens.Wear(Goods.StreetLamp);
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(onServer);
-        Assert.That(InBag("Item4111").isWear);
+        Assert.That(InBag(Goods.StreetLamp).isWear);
     }
 
     [Test]
     public void At_the_airport_the_loot_is_left_behind_but_not_what_was_only_put_down()
     {
-        game.Carrying(Wood, 4).Carrying(Broom);
+        game.Carrying(Goods.Planks, 4).Carrying(Goods.Broom);
         game.Enter(GlobalConfig.SCENE_AIRPORT);
         var chest = new ChestVo();
-        chest.AddItemVoNumInChest(ItemVo.GetNewOne(Wood, 0), 3);
+        chest.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Planks, 0), 3);
 
         for (var times = 0; times < 2; times++)
         {
@@ -79,14 +79,15 @@ public sealed class ChestDialogTests : LoggedInTest
         Assert.That(WoodInBag, Is.EqualTo(7));
 
         game.EnterSafeHouse();
-        Assert.That(Current.Player.bagList.Select(item => (item.metaID, item.num)), Is.EquivalentTo(new[] { (Wood, 4), (Broom, 1) }));
+        Assert.That(Current.Player.bagList.Select(item => (item.metaID, item.num)),
+            Is.EquivalentTo(new[] { (Goods.Planks, 4), (Goods.Broom, 1) }));
     }
 
     [Test]
     public void A_long_press_asks_how_many_and_offers_no_more_than_fit()
     {
         Current.Vitals.maxWeight = 3 * WoodWeight;
-        OpenChest(game, (Wood, 10));
+        OpenChest(game, (Goods.Planks, 10));
         var cell = FirstCell("Chest");
         game.Press(cell);
         game.Step(1.5f);
@@ -103,12 +104,12 @@ public sealed class ChestDialogTests : LoggedInTest
     [Test]
     public void Taking_everything_begins_with_the_best_and_complains_only_when_nothing_moves()
     {
-        Current.Vitals.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Bread)!.weight * 2 + WoodWeight * 3 + 1;
-        OpenChest(game, (Wood, 10), (Bread, 2));
+        Current.Vitals.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Goods.Bread)!.weight * 2 + WoodWeight * 3 + 1;
+        OpenChest(game, (Goods.Planks, 10), (Goods.Bread, 2));
         var complaints = HearComplaints();
 
         game.Press(Key.E);
-        Assert.That((InBag(Bread).num, WoodInBag, complaints.Count), Is.EqualTo((2, 3, 0)));
+        Assert.That((InBag(Goods.Bread).num, WoodInBag, complaints.Count), Is.EqualTo((2, 3, 0)));
 
         game.Press(Key.E);
         Assert.That((WoodInBag, complaints.Count), Is.EqualTo((3, 1)));
@@ -117,8 +118,8 @@ public sealed class ChestDialogTests : LoggedInTest
     [Test]
     public void Asking_twice_in_one_frame_moves_a_pile_once()
     {
-        game.Carrying(Wood, 4);
-        var (chest, wood) = (OpenChest(game), InBag(Wood));
+        game.Carrying(Goods.Planks, 4);
+        var (chest, wood) = (OpenChest(game), InBag(Goods.Planks));
 
         SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, wood, chest, 3);
         SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, wood, chest, 3);
@@ -130,14 +131,14 @@ public sealed class ChestDialogTests : LoggedInTest
     [Test]
     public void Storing_everything_leaves_what_is_worn()
     {
-        game.Carrying(Wood, 4).Carrying(Cap).Carrying(Broom);
-        BagScreens.Wear(Cap);
+        game.Carrying(Goods.Planks, 4).Carrying(Goods.NightCap).Carrying(Goods.Broom);
+        BagScreens.Wear(Goods.NightCap);
         QBDialogManger.Instance.PopDialog(DialogConfig.SafeHouseStorageDialog);
         game.Step(0.4f);
 
         game.Press(Key.Q);
 
-        Assert.That(Current.Player.bagList.Select(item => item.metaID), Is.EqualTo(new[] { Cap }));
+        Assert.That(Current.Player.bagList.Select(item => item.metaID), Is.EqualTo(new[] { Goods.NightCap }));
         Assert.That(game.Find<Button>("SafeHouseStorageDialog/LeftBtn").interactable, Is.False);
     }
 
@@ -168,9 +169,9 @@ public sealed class ChestDialogTests : LoggedInTest
     [Test]
     public void A_cell_that_is_used_again_shows_nothing_of_its_last_item()
     {
-        PlayerVoHanlder.GainItem("Item4005", 1, reformLv: 2, showTip: false);
-        BagScreens.Wear("Item4005");
-        OpenChest(game, (Wood, 3));
+        PlayerVoHanlder.GainItem(Goods.Axe, 1, reformLv: 2, showTip: false);
+        BagScreens.Wear(Goods.Axe);
+        OpenChest(game, (Goods.Planks, 3));
         var (used, neverUsed) = (FirstCell("Bag"), FirstCell("Bag").Parent!.Children[^1]);
 
         game.Tap(used);

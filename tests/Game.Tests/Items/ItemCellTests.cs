@@ -4,10 +4,6 @@ namespace KeepTheLamp.Tests.Items;
 
 public sealed class ItemCellTests : PlayedTest
 {
-    private const string Wood = "Item1001";
-    private const string Stick = "Item4001";
-    private const string Rifle = "Item4005";
-
     private SceneObject grid;
 
     [SetUp]
@@ -26,7 +22,7 @@ public sealed class ItemCellTests : PlayedTest
     public string Press(float seconds, bool hasItem)
     {
         var cell = NewCell<PressedCell>();
-        cell.Fill(hasItem ? Item(Wood, 1) : null, 1);
+        cell.Fill(hasItem ? Item(Goods.Planks, 1) : null, 1);
         game.Step();
 
         game.Press(cell.SceneObject);
@@ -40,7 +36,7 @@ public sealed class ItemCellTests : PlayedTest
     [TestCase(0.25f, ExpectedResult = 0.75f)]
     public float A_weapon_shows_how_much_of_it_is_gone(float left)
     {
-        var weapon = Item(Stick, 1);
+        var weapon = Item(Goods.Broom, 1);
         weapon.durability = (int)(weapon.durability * left);
         var cell = NewCell<ItemCellRenderBasic>();
         cell.Fill(weapon, 1);
@@ -52,15 +48,16 @@ public sealed class ItemCellTests : PlayedTest
     [Test]
     public void A_large_pile_takes_several_cells_and_what_is_worn_comes_first()
     {
-        var stack = MetaItemConfig.instance.GetMetaItemByID(Wood)!.stack;
-        var (worn, rebuilt) = (Item(Stick, 1), Item(Stick, 1));
+        var stack = MetaItemConfig.instance.GetMetaItemByID(Goods.Planks)!.stack;
+        var (worn, rebuilt) = (Item(Goods.Broom, 1), Item(Goods.Broom, 1));
         worn.isWear = true;
         rebuilt.reformLv = 2;
-        var list = Show(columns: 0, Item(Wood, stack * 2 + 1), Item(Stick, 1), rebuilt, worn);
+        var list = Show(columns: 0, Item(Goods.Planks, stack * 2 + 1), Item(Goods.Broom, 1), rebuilt, worn);
 
-        Assert.That(list.Cells.Select(cell => cell.vo).Where(vo => vo!.metaID == Stick).Take(2), Is.EqualTo(new[] { worn, rebuilt }));
+        Assert.That(list.Cells.Select(cell => cell.vo).Where(vo => vo!.metaID == Goods.Broom).Take(2), Is.EqualTo(new[] { worn, rebuilt }));
         Assert.That(list.Cells[0].vo, Is.SameAs(worn));
-        Assert.That(list.Cells.Where(cell => cell.vo!.metaID == Wood).Select(cell => cell.num), Is.EqualTo(new[] { stack, stack, 1 }));
+        Assert.That(list.Cells.Where(cell => cell.vo!.metaID == Goods.Planks).Select(cell => cell.num),
+            Is.EqualTo(new[] { stack, stack, 1 }));
         Assert.That(grid.Children.Select(child => child.GetComponent<ItemCellRenderBasic>()),
             Is.EqualTo(list.Cells), "and they stand in this order");
     }
@@ -68,14 +65,14 @@ public sealed class ItemCellTests : PlayedTest
     [TestCase(0, ExpectedResult = 50, TestName = "An empty bag has ten rows")]
     [TestCase(12, ExpectedResult = 50, TestName = "A few things stand in them")]
     [TestCase(50, ExpectedResult = 55, TestName = "A full last row has an empty one below it")]
-    public int Grid(int items) => Show(columns: 5, [.. Enumerable.Range(0, items).Select(_ => Item(Wood, 1))]).Cells.Count;
+    public int Grid(int items) => Show(columns: 5, [.. Enumerable.Range(0, items).Select(_ => Item(Goods.Planks, 1))]).Cells.Count;
 
     [TestCase(3, 5, ExpectedResult = "<color=red>3</color>/5")]
     [TestCase(5, 5, ExpectedResult = "5/5")]
     public string Cost(int have, int need)
     {
         var icon = NewCell<ItemCellRenderBasic>().icon;
-        icon.DisplayAsItemCostIcon(Wood, have, need);
+        icon.DisplayAsItemCostIcon(Goods.Planks, have, need);
         return icon.label.text;
     }
 
@@ -84,10 +81,10 @@ public sealed class ItemCellTests : PlayedTest
     {
         var icon = NewCell<ItemCellRenderBasic>().icon;
         var plain = icon.bg.picture;
-        icon.DisplayAsWeaponIcon(Rifle, 1);
+        icon.DisplayAsWeaponIcon(Goods.Axe, 1);
         Assert.That(icon.bg.picture, Is.Not.SameAs(plain));
 
-        icon.DisplayAsInventoryIcon(Wood, 1, 0);
+        icon.DisplayAsInventoryIcon(Goods.Planks, 1, 0);
         Assert.That(icon.bg.picture, Is.SameAs(plain));
         icon.DisplayAsEquipmentIcon(null, 0);
         Assert.That(icon.symbolPlus!.IsActive && !icon.icon.SceneObject.IsActive);

@@ -3,17 +3,6 @@ namespace KeepTheLamp.Tests.Items;
 /// <summary>Chests, the details of items and what was gained.</summary>
 public static class ItemScreens
 {
-    public const string Wood = "Item1001";
-    public const string Rounds = "Item1013";
-    public const string Bread = "Item5001";
-    public const string Broom = "Item4001";
-    public const string Gun = "Item4012";
-    public const string Cap = "Item2001";
-    public const string Coat = "Item2015";
-    public const string Rucksack = "Item2022";
-    public const string Parcel = "Item8001";
-    public const string Choice = "Item8002";
-
     public static ItemVo InBag(string id) => Current.Player.bagList.First(item => item.metaID == id);
 
     /// <summary>Opens a chest of the building with these things in it.</summary>
@@ -29,20 +18,21 @@ public static class ItemScreens
 
     public static LoggedInGame Packed(LoggedInGame game)
     {
-        game.NewRun().Carrying(Wood, 7).Carrying(Rounds, 24).Carrying(Bread, 3).Carrying(Broom).Carrying(Gun)
-            .Carrying(Cap).Carrying(Coat).Carrying(Rucksack).Carrying(Choice).EnterSafeHouse();
-        InBag(Broom).durability /= 5;
+        game.NewRun().Carrying(Goods.Planks, 7).Carrying(Goods.PistolRounds, 24).Carrying(Goods.Bread, 3).Carrying(Goods.Broom)
+            .Carrying(Goods.SewingMachine)
+            .Carrying(Goods.NightCap).Carrying(Goods.GroomsSuit).Carrying(Goods.SchoolBag).Carrying(Goods.MailWithAChoice).EnterSafeHouse();
+        InBag(Goods.Broom).durability /= 5;
         return game;
     }
 
     [ScreenState]
     public static void SearchChestDialog(LoggedInGame game) =>
-        OpenChest(Packed(game), (Wood, 26), ("Item5002", 2), ("Item4005", 1), ("Item1007", 4));
+        OpenChest(Packed(game), (Goods.Planks, 26), (Goods.Tin, 2), (Goods.Axe, 1), (Goods.Tape, 4));
 
     [ScreenState]
     public static void SafeHouseStorageDialog(LoggedInGame game)
     {
-        Packed(game).Carrying(Wood, 90);
+        Packed(game).Carrying(Goods.Planks, 90);
         foreach (var item in MetaItemConfig.instance.GetMetaItemList().Take(40))
             Current.Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(item.ID, 0), item.stack);
         QBDialogManger.Instance.PopDialog(DialogConfig.SafeHouseStorageDialog);
@@ -51,18 +41,18 @@ public static class ItemScreens
     [ScreenState]
     public static void BagItemSwitchUI(LoggedInGame game)
     {
-        var chest = OpenChest(Packed(game), (Wood, 20));
+        var chest = OpenChest(Packed(game), (Goods.Planks, 20));
         UIMgr.Instance.Open<BagItemSwitchUI>().SetInfo(chest.itemVoList[0], chest, 20, SwitchItemCellRender.TYPE.SEARCH_CHEST);
     }
 
     [ScreenState]
-    public static void ItemDetailUI(LoggedInGame game) => ShowFromBag(game, Gun);
+    public static void ItemDetailUI(LoggedInGame game) => ShowFromBag(game, Goods.SewingMachine);
 
     [ScreenState]
-    public static void ItemDetailUI_food(LoggedInGame game) => ShowFromBag(game, Bread);
+    public static void ItemDetailUI_food(LoggedInGame game) => ShowFromBag(game, Goods.Bread);
 
     [ScreenState]
-    public static void ItemDetailUI_clothing(LoggedInGame game) => ShowFromBag(game, Coat);
+    public static void ItemDetailUI_clothing(LoggedInGame game) => ShowFromBag(game, Goods.GroomsSuit);
 
     [ScreenState]
     public static void ItemDetailUI_story(LoggedInGame game)
@@ -82,14 +72,14 @@ public static class ItemScreens
     public static void BagItemInfoDialog(LoggedInGame game)
     {
         Packed(game);
-        QBDialogManger.Instance.Open<BagItemInfoDialog>(dialog => dialog.OnShow(InBag(Bread)));
+        QBDialogManger.Instance.Open<BagItemInfoDialog>(dialog => dialog.OnShow(InBag(Goods.Bread)));
     }
 
     [ScreenState]
     public static void GainItemsUI(LoggedInGame game)
     {
-        Packed(game).Carrying(Parcel);
-        PlayerVoHanlder.UseItem(InBag(Parcel), 1);
+        Packed(game).Carrying(Goods.Parcel);
+        PlayerVoHanlder.UseItem(InBag(Goods.Parcel), 1);
         game.Step(1.5f);
     }
 
@@ -97,9 +87,9 @@ public static class ItemScreens
     public static void GainItemsUI_of_every_kind(LoggedInGame game)
     {
         var gains = UIMgr.Instance.Open<GainItemsUI>();
-        gains.SetItemList([new() { metaID = "Item4005", num = 1, reformLv = 2 }],
+        gains.SetItemList([new() { metaID = Goods.Axe, num = 1, reformLv = 2 }],
             StoryThings(), gold: 12000, diamond: 300, prestige: 5, cup: 80);
-        gains.SetTitle(QuillBoxFacade.I18N.GetText(Parcel + "_Name"));
+        gains.SetTitle(QuillBoxFacade.I18N.GetText(Goods.Parcel + "_Name"));
         game.Step(2.5f);
     }
 
@@ -107,15 +97,15 @@ public static class ItemScreens
     public static void GiftSelectUI(LoggedInGame game)
     {
         Packed(game);
-        PlayerVoHanlder.UseItem(InBag(Choice), 1);
+        PlayerVoHanlder.UseItem(InBag(Goods.MailWithAChoice), 1);
     }
 
     [ScreenState]
     public static void ItemsListUI(LoggedInGame game)
     {
         var list = UIMgr.Instance.Open<ItemsListUI>();
-        list.SetItemList([new() { metaID = Bread, num = 3 }], StoryThings(), cup: 80, diamond: 300, prestige: 5);
-        list.SetTitle(QuillBoxFacade.I18N.GetText(Parcel + "_Name"));
+        list.SetItemList([new() { metaID = Goods.Bread, num = 3 }], StoryThings(), cup: 80, diamond: 300, prestige: 5);
+        list.SetTitle(QuillBoxFacade.I18N.GetText(Goods.Parcel + "_Name"));
     }
 
     private static List<BagCombineItem> StoryThings() =>

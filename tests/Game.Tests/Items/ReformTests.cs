@@ -9,9 +9,9 @@ public sealed class ReformTests : ChoreTest
 {
     private const int OldMansHouse = 10;
 
-    private static int Level => ReformDataMgr.Instance.GetReformLevelByMetaId(Bat);
+    private static int Level => ReformDataMgr.Instance.GetReformLevelByMetaId(Goods.Bat);
 
-    private static IEnumerable<int> Bats => Bag.Where(item => item.metaID == Bat).Select(item => (int)item.reformLv);
+    private static IEnumerable<int> Bats => Bag.Where(item => item.metaID == Goods.Bat).Select(item => (int)item.reformLv);
 
     [Test]
     public void A_bat_is_rebuilt_twice_for_the_price_shown_and_stays_so()
@@ -24,12 +24,12 @@ public sealed class ReformTests : ChoreTest
 
         Assert.That(IsOpen(nameof(ReformSuccesstUI)));
         Assert.That(Bats, Is.EqualTo(new[] { 1 }));
-        Assert.That(GoneSince(before), Is.EquivalentTo(shown.Where(cost => cost.Key != Bat)));
+        Assert.That(GoneSince(before), Is.EquivalentTo(shown.Where(cost => cost.Key != Goods.Bat)));
 
         game.CloseAndContinue().EnterSafeHouse();
-        Assert.That(bot.Reform(Bat));
+        Assert.That(bot.Reform(Goods.Bat));
         Assert.That(Bats, Is.EqualTo(new[] { 2 }));
-        Assert.That((Owned(GoodFile), ReformDataMgr.Instance.CheckItemCanReform(Bat)), Is.EqualTo((0, false)));
+        Assert.That((Owned(Goods.GoodFile), ReformDataMgr.Instance.CheckItemCanReform(Goods.Bat)), Is.EqualTo((0, false)));
     }
 
     [Test]
@@ -49,16 +49,16 @@ public sealed class ReformTests : ChoreTest
     public void Special_weapons_are_told_piece_by_piece()
     {
         game.NewRun();
-        ServerDataMgr.Instance.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = "Item4111", count = 3, addType = 1 }]);
+        ServerDataMgr.Instance.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = Goods.StreetLamp, count = 3, addType = 1 }]);
         game.WaitForServer();
 
-        Assert.That(Bag.Where(item => item.metaID == "Item4111").Select(item => item.onlyID), Is.Unique.And.Exactly(3).Items);
+        Assert.That(Bag.Where(item => item.metaID == Goods.StreetLamp).Select(item => item.onlyID), Is.Unique.And.Exactly(3).Items);
     }
 
     private void AtTheTable(int files)
     {
-        Stocked(game, OldMansHouse).Carrying(Bat).AbleToPay([new IdCount { id = GoodFile, count = files }]).EnterSafeHouse();
+        Stocked(game, OldMansHouse).Carrying(Goods.Bat).AbleToPay([new IdCount { id = Goods.GoodFile, count = files }]).EnterSafeHouse();
         game.PutHeroAt(All<OldManStuff>()[0].Transform.Position + new Vector2(3, 0));
-        bot.ShowToOldMan(Bat);
+        bot.ShowToOldMan(Goods.Bat);
     }
 }

@@ -20,9 +20,9 @@ public sealed class RummagingTests : LoggedInTest
     {
         random = new Random(16);
         Packed(game);
-        PlayerVoHanlder.GainItem("Item4005", 2, reformLv: 1, showTip: false);
-        chest = OpenChest(game, (Wood, 55), (Rounds, 130), (Bread, 14), (Broom, 1),
-            (Parcel, 1), ("Item6001", 3), ("Item3002", 7), ("Item2025", 1));
+        PlayerVoHanlder.GainItem(Goods.Axe, 2, reformLv: 1, showTip: false);
+        chest = OpenChest(game, (Goods.Planks, 55), (Goods.PistolRounds, 130), (Goods.Bread, 14), (Goods.Broom, 1),
+            (Goods.Parcel, 1), (Goods.Cement, 3), (Goods.BoardOfNails, 7), (Goods.WalkersPack, 1));
         game.Press(Key.Escape);
         var (census, changes) = (Census(), 0);
 

@@ -5,8 +5,6 @@ namespace KeepTheLamp.Tests.Items;
 
 public sealed class TradeTests : LoggedInTest
 {
-    private const string Wood = "Item1001", Nails = "Item1006", Rounds =
-        "Item1013", Bat = "Item4003", Axe = "Item4005", Pistol = "Item4010";
     private const string Parking = "NPC08";
 
     private TradeDialogDTO Trade => game.Find<TradeNPCDialog>("TradeNPCDialog").Trade;
@@ -18,8 +16,8 @@ public sealed class TradeTests : LoggedInTest
     public static void TradeNPCDialog_too_little(LoggedInGame game)
     {
         Open(Packed(game), Parking);
-        Move(game, "Goods", Rounds, 12);
-        Move(game, "Bag", Wood, 2);
+        Move(game, "Goods", Goods.PistolRounds, 12);
+        Move(game, "Bag", Goods.Planks, 2);
         game.Step(1);
     }
 
@@ -27,15 +25,15 @@ public sealed class TradeTests : LoggedInTest
     public static void TradeNPCDialog_generous(LoggedInGame game)
     {
         Open(Packed(game), "NPC09", relationship: 12);
-        Move(game, "Goods", "Item1004", 2);
-        Move(game, "Bag", Bat, 1);
-        Move(game, "Bag", Wood, 3);
+        Move(game, "Goods", Goods.Twine, 2);
+        Move(game, "Bag", Goods.Bat, 1);
+        Move(game, "Bag", Goods.Planks, 3);
         game.Step(1);
     }
 
     private static LoggedInGame Packed(LoggedInGame game) => game.NewRun().OnDay(3, 10)
-        .Carrying(Wood, 14).Carrying(Nails, 25).Carrying(Bat, 2).Carrying(Axe)
-        .Carrying("Item5002", 3).Carrying("Item2011").EnterEmptyRoom();
+        .Carrying(Goods.Planks, 14).Carrying(Goods.Nails, 25).Carrying(Goods.Bat, 2).Carrying(Goods.Axe)
+        .Carrying(Goods.Tin, 3).Carrying(Goods.Cardigan).EnterEmptyRoom();
 
     private static NPCActorVo Trader(string id, int relationship = 0)
     {
@@ -111,12 +109,12 @@ public sealed class TradeTests : LoggedInTest
     private static void PackOddThings(Random chance)
     {
         Current.Player.bagList.Clear();
-        foreach (var id in new[] { Wood, Nails, Rounds, "Item2011" })
-            Current.Player.AddItemVoNumInBag(id, chance.Next(1, id == "Item2011" ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0,
+        foreach (var id in new[] { Goods.Planks, Goods.Nails, Goods.PistolRounds, Goods.Cardigan })
+            Current.Player.AddItemVoNumInBag(id, chance.Next(1, id == Goods.Cardigan ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0,
                 fromScene: 0);
-        Current.Player.AddItemVoNumInBag(Rounds, 5, ItemVo.GetNewOne(Rounds, 0).durability, 0, fromScene: 1);
+        Current.Player.AddItemVoNumInBag(Goods.PistolRounds, 5, ItemVo.GetNewOne(Goods.PistolRounds, 0).durability, 0, fromScene: 1);
         for (var i = 0; i < 6; i++)
-            Current.Player.AddItemVoNumInBag(Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
+            Current.Player.AddItemVoNumInBag(Goods.Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
     }
 
     private bool Haggle(NPCActorVo npc, Random chance)
@@ -148,9 +146,9 @@ public sealed class TradeTests : LoggedInTest
     [Test]
     public void The_stack_that_is_tapped_first_is_the_one_that_shrinks()
     {
-        var full = MetaItemConfig.instance.GetMetaItemByID(Wood)!.stack;
-        Open(game.NewRun().Carrying(Wood, full + 3).EnterEmptyRoom(), Parking);
-        Move(game, "Bag", Wood, 1);
+        var full = MetaItemConfig.instance.GetMetaItemByID(Goods.Planks)!.stack;
+        Open(game.NewRun().Carrying(Goods.Planks, full + 3).EnterEmptyRoom(), Parking);
+        Move(game, "Bag", Goods.Planks, 1);
 
         Assert.That(Cells(game, "Bag").Select(cell => cell.num), Is.EqualTo(new[] { 2, full }));
     }
@@ -159,58 +157,58 @@ public sealed class TradeTests : LoggedInTest
     public void A_gift_opens_the_better_shelf()
     {
         Open(Packed(game), Parking, relationship: 9);
-        Move(game, "Goods", Pistol, 1);
+        Move(game, "Goods", Goods.Pistol, 1);
         Assert.That(Trade.npcInTradeItemList, Is.Empty);
         Assert.That(Cells(game, "Goods").Select(cell => cell.IsHidden), Is.Ordered);
 
-        Move(game, "Bag", Bat, 1);
+        Move(game, "Bag", Goods.Bat, 1);
         game.Tap("TradeNPCDialog/TradeBtn");
-        Move(game, "Goods", Pistol, 1);
-        Assert.That(Trade.npcInTradeItemList.Single().Source.metaID, Is.EqualTo(Pistol));
+        Move(game, "Goods", Goods.Pistol, 1);
+        Assert.That(Trade.npcInTradeItemList.Single().Source.metaID, Is.EqualTo(Goods.Pistol));
     }
 
     [Test]
     public void What_the_server_would_give_back_is_not_for_sale()
     {
-        game.NewRun().Carrying(Bat).EnterEmptyRoom();
+        game.NewRun().Carrying(Goods.Bat).EnterEmptyRoom();
         Current.Player.AddItemByOnlyID(1, PrestigeItemMgr.Instance.SpecialItemsID[0], 1, 0);
         Current.Player.AddPrestigeItem(MetaItemConfig.instance.itemList.First(item => item.isPrestige).ID, 1, 0);
         Open(game, Parking);
 
-        Assert.That(Cells(game, "Bag").Select(cell => cell.vo!.metaID), Is.EqualTo(new[] { Bat }));
+        Assert.That(Cells(game, "Bag").Select(cell => cell.vo!.metaID), Is.EqualTo(new[] { Goods.Bat }));
     }
 
     [Test]
     public void A_finger_that_stays_moves_the_whole_stack_and_no_other()
     {
         Open(Packed(game), Parking);
-        var cell = Cell(game, "Bag", "Item5002");
+        var cell = Cell(game, "Bag", Goods.Tin);
         game.Press(cell);
         game.Step(2);
         game.Release(TestGame.PlaceOf(cell));
 
-        Assert.That(Trade.playerInTradeItemList.Select(item => (item.Source.metaID, item.num)), Is.EqualTo(new[] { ("Item5002", 3) }));
+        Assert.That(Trade.playerInTradeItemList.Select(item => (item.Source.metaID, item.num)), Is.EqualTo(new[] { (Goods.Tin, 3) }));
     }
 
     [Test]
     public void Nothing_is_bought_with_what_is_no_longer_there()
     {
         var npc = Open(Packed(game), Parking);
-        Move(game, "Bag", Axe, 1);
-        Move(game, "Goods", Rounds, 1);
+        Move(game, "Bag", Goods.Axe, 1);
+        Move(game, "Goods", Goods.PistolRounds, 1);
         Current.Player.SubItemVoNumInBag(Trade.playerInTradeItemList[0].Source, 1);
         game.Tap("TradeNPCDialog/TradeBtn");
 
-        Assert.That((Current.Player.GetOwnItemNumByMetaId(Rounds), npc.relationship), Is.EqualTo((0, 0)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Goods.PistolRounds), npc.relationship), Is.EqualTo((0, 0)));
     }
 
     [Test]
     public void A_visitor_trades_by_keys_and_remembers_it_after_a_restart()
     {
-        var npc = NpcVisitTests.WalkUpTo(game.NewRun().Carrying(Axe), "NPC");
+        var npc = NpcVisitTests.WalkUpTo(game.NewRun().Carrying(Goods.Axe), "NPC");
         game.Press(Key.T);
         game.Step(0.4f);
-        Move(game, "Bag", Axe, 1);
+        Move(game, "Bag", Goods.Axe, 1);
         game.Tap(Cells(game, "Goods")[0].SceneObject);
         game.Press(Key.Enter);
         game.Press(Key.Escape);

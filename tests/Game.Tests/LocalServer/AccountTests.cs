@@ -23,7 +23,7 @@ public sealed class AccountTests
             diamonds = 70,
             coins = 1200,
             unlocks = ["ShopItem018"],
-            items = { ["Item4015"] = 2 },
+            items = { [Goods.StationeryCupboard] = 2 },
         });
 
         line.Restart();
@@ -36,7 +36,7 @@ public sealed class AccountTests
             Assert.That(second.Uuid, Is.EqualTo(first.Uuid).And.Not.Empty);
             Assert.That((second.Cash, second.Coin), Is.EqualTo((70, 1200)));
             Assert.That(second.Unlock, Is.EqualTo(new[] { "ShopItem018" }));
-            Assert.That(second.Bag.Single(), Is.EqualTo(new Item { Id = "Item4015", Num = 2 }));
+            Assert.That(second.Bag.Single(), Is.EqualTo(new Item { Id = Goods.StationeryCupboard, Num = 2 }));
         });
     }
 

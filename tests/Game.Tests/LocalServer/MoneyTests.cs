@@ -47,12 +47,12 @@ public sealed class MoneyTests : LoggedIn
 
     [TestCase("ShopItem008", Diamonds, ServerError.None, 60, 160, TestName = "A blueprint costs diamonds")]
     [TestCase("ShopItem002", Coins, ServerError.None, 100, 120, TestName = "Supplies cost coins")]
-    [TestCase("Item9001", Coins, ServerError.None, 100, 10, TestName = "A tool for the start costs coins")]
-    [TestCase("Item9005", Diamonds, ServerError.None, 90, 160, TestName = "Another tool costs diamonds")]
+    [TestCase(Goods.PackedLunch, Coins, ServerError.None, 100, 10, TestName = "A tool for the start costs coins")]
+    [TestCase(Goods.BoxOfBadIdeas, Diamonds, ServerError.None, 90, 160, TestName = "Another tool costs diamonds")]
     [TestCase("ShopItem018", Diamonds, ServerError.NotEnoughDiamonds, 100, 160, TestName = "A hero is too dear")]
     [TestCase("ShopItem008", Coins, ServerError.NotForSale, 100, 160, TestName = "Coins don't stand in for diamonds")]
     [TestCase("ShopItem051", Diamonds, ServerError.NotForSale, 100, 160, TestName = "What the till sells isn't sold here")]
-    [TestCase("Item4015", Diamonds, ServerError.NotForSale, 100, 160, TestName = "What has no price isn't free")]
+    [TestCase(Goods.StationeryCupboard, Diamonds, ServerError.NotForSale, 100, 160, TestName = "What has no price isn't free")]
     public void Buying(string goods, int money, ServerError status, int diamondsLeft, int coinsLeft)
     {
         Own(diamonds: 100, coins: 160);

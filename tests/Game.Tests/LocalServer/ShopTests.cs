@@ -39,7 +39,7 @@ public sealed class ShopTests : LoggedIn
         var stillWaiting = HandOut(1);
         HandOut(2);
         var cement = line.Ask<RpgGetPrestigeItemResponse>(
-            GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == "Item6001");
+            GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == Goods.Cement);
 
         Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo(("Pack05", "Pack05", "")));
         Assert.That(cement.Count, Is.EqualTo(8));

@@ -94,14 +94,14 @@ public sealed class SurvivalTests : LoggedIn
     [Test]
     public void A_bill_that_cannot_be_paid_in_full_takes_nothing()
     {
-        var pieces = new AddSpecialItemRequest { ItemList = { new SpecialItem { MetaID = "Item4111", Count = 1, AddType = 1 } } };
+        var pieces = new AddSpecialItemRequest { ItemList = { new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = 1 } } };
         line.Ask<AddSpecialItemResponse>(GameConst.AddSpecialItemRequest, pieces);
 
         var bill = new AddSpecialItemRequest
         {
             ItemList =
             {
-                new SpecialItem { MetaID = "Item4111", Count = 1, AddType = 2 },
+                new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = 2 },
                 new SpecialItem { MetaID = "GD001", Count = 1, AddType = 2 },
             },
         };
@@ -109,7 +109,7 @@ public sealed class SurvivalTests : LoggedIn
 
         Assert.That(refused.ErrorCode, Is.EqualTo((int)ServerError.NotOwned));
         var left = line.Ask<SpecialItemSyncResponse>(GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest());
-        Assert.That(left.ItemList.Single().MetaID, Is.EqualTo("Item4111"));
+        Assert.That(left.ItemList.Single().MetaID, Is.EqualTo(Goods.StreetLamp));
     }
 
     [Test]

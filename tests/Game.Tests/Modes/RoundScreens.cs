@@ -2,9 +2,6 @@ namespace KeepTheLamp.Tests.Modes;
 
 public static class RoundScreens
 {
-    public const string Rounds = "Item1013";
-    public const string Tins = "Item5002";
-
     /// <summary>With the five parts, on the eve of the airport.</summary>
     public static LoggedInGame WithAllParts(this LoggedInGame game)
     {
@@ -67,10 +64,11 @@ public static class RoundScreens
     public static void RoundChestDialog(LoggedInGame game)
     {
         RoundTalkUI(game);
-        game.Carrying(Rounds, 40).Carrying(Tins, 6).Carrying("Item4005").Carrying("Item4012").Carrying("Item5011", 3).Carrying("Item2014");
+        game.Carrying(Goods.PistolRounds, 40).Carrying(Goods.Tin, 6).Carrying(Goods.Axe).Carrying(Goods.SewingMachine)
+            .Carrying(Goods.FirstAidBox, 3).Carrying(Goods.Vest);
         game.Tap("RoundTalkUI/ContentPanel/ChestBtn");
         game.Step(0.5f);
-        game.Tap(CellOf("Item4012", RoundSwitchItem.TYPE.OWN_LIST));
+        game.Tap(CellOf(Goods.SewingMachine, RoundSwitchItem.TYPE.OWN_LIST));
         game.Step(0.5f);
     }
 
@@ -78,7 +76,7 @@ public static class RoundScreens
     public static void RoundChestSwitchUI(LoggedInGame game)
     {
         RoundChestDialog(game);
-        game.Press(CellOf(Tins, RoundSwitchItem.TYPE.OWN_LIST));
+        game.Press(CellOf(Goods.Tin, RoundSwitchItem.TYPE.OWN_LIST));
         game.Step(1.5f);
         Input.ReleaseAll();
         game.Step();

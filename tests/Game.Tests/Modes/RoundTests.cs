@@ -38,8 +38,8 @@ public sealed class RoundTests : LoggedInTest
     [Test]
     public void The_box_takes_what_fits_and_gives_back_what_the_bag_can_carry()
     {
-        game.HavingWon().Carrying(Tins, 200);
-        var (box, tins) = (RoundChestMgr.Instance, Current.Player.bagList.First(item => item.metaID == Tins));
+        game.HavingWon().Carrying(Goods.Tin, 200);
+        var (box, tins) = (RoundChestMgr.Instance, Current.Player.bagList.First(item => item.metaID == Goods.Tin));
         var room = VoManger.instance.roundVo.GetCanSwitchItemByVo(tins);
 
         Assert.That(box.Pack(tins, room + 1), Is.False);
@@ -50,7 +50,7 @@ public sealed class RoundTests : LoggedInTest
 
         Current.Player.SubItemVoNumInBag(tins, tins.num);
         box.Unpack(packed, 3);
-        Assert.That((Current.Player.bagList.Single(item => item.metaID == Tins).num, packed.num), Is.EqualTo((3, room - 5)));
+        Assert.That((Current.Player.bagList.Single(item => item.metaID == Goods.Tin).num, packed.num), Is.EqualTo((3, room - 5)));
     }
 
     [Test]
@@ -60,7 +60,7 @@ public sealed class RoundTests : LoggedInTest
         game.Press(Key.Right);
         game.Press(Key.Enter);
 
-        Assert.That(VoManger.instance.roundVo.roundChest.itemVoList.Single(item => item.metaID == Tins).num, Is.EqualTo(2));
+        Assert.That(VoManger.instance.roundVo.roundChest.itemVoList.Single(item => item.metaID == Goods.Tin).num, Is.EqualTo(2));
     }
 
     [Test]

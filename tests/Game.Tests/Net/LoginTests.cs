@@ -24,9 +24,9 @@ public sealed class LoginTests : PlayedTest
         account.isNotBrandNew = true;
         (account.coins, account.diamond) = (300, 70);
         account.TryToAddUnlockItem("ShopItem004");
-        account.TryToAddUnlockItemById("Item4015");
+        account.TryToAddUnlockItemById(Goods.StationeryCupboard);
         account.TryToUnlockCharactor(GlobalConfig.CHARACTER_COACH);
-        account.AddItemNum(2, "Item3004");
+        account.AddItemNum(2, Goods.Grenade);
         VoManger.instance.Save();
 
         Restart();
@@ -37,9 +37,10 @@ public sealed class LoginTests : PlayedTest
         {
             Assert.That(account.isNotBrandNew, Is.True);
             Assert.That((account.coins, account.diamond), Is.EqualTo((300, 70)));
-            Assert.That(account.unlockItemArray, Is.EquivalentTo(new[] { "Item4018", "Item4015" }), "bought, and given");
+            Assert.That(account.unlockItemArray,
+                Is.EquivalentTo(new[] { Goods.SixApologies, Goods.StationeryCupboard }), "bought, and given");
             Assert.That(account.characterUnlockVo.HasSwitch(GlobalConfig.CHARACTER_COACH), Is.True);
-            Assert.That(account.GetItemVoNum("Item3004"), Is.EqualTo(2));
+            Assert.That(account.GetItemVoNum(Goods.Grenade), Is.EqualTo(2));
         });
     }
 

@@ -5,7 +5,7 @@ public sealed class BotTests : LoggedInTest
     [Test]
     public void It_walks_from_home_to_a_building_and_clears_it()
     {
-        var bot = new Bot(game.NewRun().Carrying("Item4005").EnterSafeHouse());
+        var bot = new Bot(game.NewRun().Carrying(Goods.Axe).EnterSafeHouse());
         var shop = Sight.Map.allBuildingVoList.Where(building => building.metaBuildingType == "Grocery_1").MinBy(Travelling.StepsTo)!;
 
         bot.TravelTo(shop);

@@ -5,26 +5,27 @@ namespace KeepTheLamp.Tests.Playthrough;
 
 public sealed class FirstBossTests : LoggedInTest
 {
-    private const string Dustman = "B002", Pistol = "Item4010", Rounds = "Item1013", Bandage = "Item5009", Grenade = "Item3004";
+    private const string Dustman = "B002";
 
     [Test]
     public void A_pistol_35_rounds_and_three_bandages_are_enough([Values(1, 2, 3)] int seed)
     {
-        var boss = MeetDustman(seed, (Pistol, 1), (Rounds, 35), (Bandage, 3));
+        var boss = MeetDustman(seed, (Goods.Pistol, 1), (Goods.PistolRounds, 35), (Goods.Bandage, 3));
         new Bot(game).Kill(boss);
 
-        TestContext.Out.WriteLine($"Left: {Vitals.currentBlood} health, {Count(Rounds)} rounds, {Count(Bandage)} bandages");
+        TestContext.Out.WriteLine(
+            $"Left: {Vitals.currentBlood} health, {Count(Goods.PistolRounds)} rounds, {Count(Goods.Bandage)} bandages");
         Assert.That(VoManger.instance.giftPackVo.killBossCount, Is.EqualTo(1));
     }
 
     [Test]
     public void Grenades_are_thrown_and_save_rounds()
     {
-        var boss = MeetDustman(seed: 1, (Pistol, 1), (Rounds, 35), (Bandage, 3), (Grenade, 3));
+        var boss = MeetDustman(seed: 1, (Goods.Pistol, 1), (Goods.PistolRounds, 35), (Goods.Bandage, 3), (Goods.Grenade, 3));
         new Bot(game).Kill(boss);
 
-        Assert.That(Count(Grenade), Is.Zero);
-        Assert.That(Count(Rounds), Is.Positive);
+        Assert.That(Count(Goods.Grenade), Is.Zero);
+        Assert.That(Count(Goods.PistolRounds), Is.Positive);
     }
 
     private static int Count(string item) => Survivor.GetOwnItemNumByMetaId(item);

@@ -6,8 +6,6 @@ namespace KeepTheLamp.Tests.Playthrough;
 public sealed class FlightTests : LoggedInTest
 {
     private const int NextCity = 2;
-    private const string Rifle = "Item4014", RifleRounds = "Item1016", Sledgehammer = "Item4007", Painkillers = "Item5010";
-    private const string Helmet = "Item2003", Vest = "Item2014", MailSack = "Item2026";
 
     private static (int Coins, long Favours) Money => (Current.Account.coins, Current.Hero.prestigeCoin);
 
@@ -23,7 +21,7 @@ public sealed class FlightTests : LoggedInTest
         bot.ThrowTheSwitch();
         bot.HoldTheRunway();
         bot.WatchTheEnding();
-        bot.PackTheBox(RoundScreens.Tins);
+        bot.PackTheBox(Goods.Tin);
         var packed = Contents(VoManger.instance.roundVo.roundChest);
         bot.TakeOff(NextCity);
         bot.Land();
@@ -34,7 +32,7 @@ public sealed class FlightTests : LoggedInTest
     [Test]
     public void Closing_the_game_at_any_station_loses_nothing_and_pays_nothing_twice()
     {
-        game.WithAllParts().Carrying(RoundScreens.Tins, 3).Carrying(RoundScreens.Rounds, 20).Enter(GlobalConfig.SCENE_AIRPORT);
+        game.WithAllParts().Carrying(Goods.Tin, 3).Carrying(Goods.PistolRounds, 20).Enter(GlobalConfig.SCENE_AIRPORT);
         var (bot, before) = (new Bot(game), Money);
 
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_END);
@@ -43,7 +41,7 @@ public sealed class FlightTests : LoggedInTest
         CrashAndFind(GlobalConfig.SCENE_FINISH);
         bot.WatchTheEnding();
         CrashAndFind(GlobalConfig.SCENE_MAIN);
-        bot.PackTheBox(RoundScreens.Tins);
+        bot.PackTheBox(Goods.Tin);
         var packed = Contents(VoManger.instance.roundVo.roundChest);
         CrashAndFind(GlobalConfig.SCENE_MAIN);
         bot.TakeOff(NextCity);
@@ -85,8 +83,8 @@ public sealed class FlightTests : LoggedInTest
     /// <summary>On the map, with what a month in the city gives, and nothing that takes a blueprint.</summary>
     private Bot BeforeTheAirport()
     {
-        game.WithAllParts().Carrying(Rifle).Carrying(RifleRounds, 100).Carrying(Sledgehammer)
-            .Carrying(Painkillers, 15).Carrying(Helmet).Carrying(Vest).Carrying(MailSack).Carrying(RoundScreens.Tins, 4);
+        game.WithAllParts().Carrying(Goods.Rifle).Carrying(Goods.RifleRounds, 100).Carrying(Goods.Sledgehammer)
+            .Carrying(Goods.Painkillers, 15).Carrying(Goods.Helmet).Carrying(Goods.Vest).Carrying(Goods.MailSack).Carrying(Goods.Tin, 4);
         var airport = Map.allBuildingVoList.First(building => building.metaBuildingType == BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID);
         (Map.player.x, Map.player.y) = (airport.x, airport.y);
         return new Bot(game.Enter(GlobalConfig.SCENE_MAP));

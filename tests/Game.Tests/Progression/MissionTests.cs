@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.Progression;
 public sealed class MissionTests : LoggedInTest
 {
     private const string Key = "MissionItem01";
-    private const string Price = "Item1012";
+    private const string Price = Goods.Soap;
 
     [ScreenState]
     public static void MissionItemInfoDialog(LoggedInGame game)

@@ -11,7 +11,7 @@ public static class ChoreScreens
     [ScreenState]
     public static void FixWorkshopDialog(LoggedInGame game)
     {
-        game.NewRun().Carrying("Item1001", 7).Carrying("Item1006", 3).EnterSafeHouse();
+        game.NewRun().Carrying(Goods.Planks, 7).Carrying(Goods.Nails, 3).EnterSafeHouse();
         QBDialogManger.Instance.PopDialog(DialogConfig.FixWorkshopDialog, "Tool");
     }
 
@@ -22,7 +22,7 @@ public static class ChoreScreens
     public static void ToolWorkShopDialog_blueprint(LoggedInGame game)
     {
         AtWorkshop(game, "Tool", Best);
-        new Bot(game).LookUp("Item4110");
+        new Bot(game).LookUp(Goods.Typewriter);
     }
 
     [ScreenState]
@@ -42,24 +42,24 @@ public static class ChoreScreens
     public static void GardenPlantDialog(LoggedInGame game) => AtPlot(game, plot => plot.isAlreadyFixed = true);
 
     [ScreenState]
-    public static void GardenHarvestDialog(LoggedInGame game) => AtPlot(game, plot => Plant(plot, "Item5006", hoursLeft: 12));
+    public static void GardenHarvestDialog(LoggedInGame game) => AtPlot(game, plot => Plant(plot, Goods.Coffee, hoursLeft: 12));
 
     [ScreenState]
-    public static void GardenHarvestDialog_ripe(LoggedInGame game) => AtPlot(game, plot => Plant(plot, "Item1028", hoursLeft: 0));
+    public static void GardenHarvestDialog_ripe(LoggedInGame game) => AtPlot(game, plot => Plant(plot, Goods.Sunflower, hoursLeft: 0));
 
     [ScreenState]
     public static void MainScene_garden(LoggedInGame game)
     {
         Stocked(game);
-        Plant(Run.GetOrCreateGardenVo(0), "Item5102", hoursLeft: 0);
-        Plant(Run.GetOrCreateGardenVo(1), "Item5006", hoursLeft: 40);
+        Plant(Run.GetOrCreateGardenVo(0), Goods.Tomato, hoursLeft: 0);
+        Plant(Run.GetOrCreateGardenVo(1), Goods.Coffee, hoursLeft: 40);
         game.EnterSafeHouse().PutHeroAt(All<SafeHouseGarden>()[0].Transform.Position + Vector2.UnitX).Step(1);
     }
 
     [ScreenState]
     public static void ReformTalkUI(LoggedInGame game)
     {
-        Stocked(game).Carrying("Item4003").Carrying("Item4005").Carrying("Item4014").EnterSafeHouse();
+        Stocked(game).Carrying(Goods.Bat).Carrying(Goods.Axe).Carrying(Goods.Rifle).EnterSafeHouse();
         UIMgr.Instance.Open<ReformTalkUI>();
         game.Step(0.4f);
     }
@@ -84,15 +84,15 @@ public static class ChoreScreens
     {
         ReformUI_list(game);
         game.Step();
-        game.Tap(All<ReformUI>()[0].WeaponListContent.Find("Item4014")!);
+        game.Tap(All<ReformUI>()[0].WeaponListContent.Find(Goods.Rifle)!);
     }
 
     [ScreenState]
     public static void ReformSuccesstUI(LoggedInGame game)
     {
         Stocked(game).EnterSafeHouse();
-        ReformDataMgr.Instance.OnDoReformRet("Item4014", 1);
-        UIMgr.Instance.Open<ReformSuccesstUI>().SetWeaponInfo("Item4014");
+        ReformDataMgr.Instance.OnDoReformRet(Goods.Rifle, 1);
+        UIMgr.Instance.Open<ReformSuccesstUI>().SetWeaponInfo(Goods.Rifle);
         game.Step(1.2f);
     }
 

@@ -9,7 +9,6 @@ namespace KeepTheLamp.Tests.Safehouse;
 public abstract partial class ChoreTest : LoggedInTest
 {
     protected const string Bed = "Bed", Kitchen = "Food", Bench = "Tool";
-    protected const string Wood = "Item1001", Bat = "Item4003", GoodFile = "Item6003";
 
     protected Bot bot;
 
@@ -28,7 +27,7 @@ public abstract partial class ChoreTest : LoggedInTest
     {
         game.NewRun().WithRadioSilence().Named().OnDay(1, hour: 12);
         if (houseLevel > 1) game.LivingAtLevel(houseLevel, workshops: 1);
-        var materials = MetaItemConfig.instance.itemList.Where(item => item.type == MetaItem.ITEM_TYPE.MATERIAL || item.ID == "Item5101");
+        var materials = MetaItemConfig.instance.itemList.Where(item => item.type == MetaItem.ITEM_TYPE.MATERIAL || item.ID == Goods.Potato);
         Sight.Run.storageBox.itemVoList.AddRange(materials.Select(item => new MetaCombineInfo { metaID = item.ID, num = 40 }.ToItemVo()));
         return game;
     }

@@ -65,19 +65,19 @@ public sealed class LostAnswerTests(bool serverAgreed) : ChoreTest
     [Test]
     public void A_reform()
     {
-        var price = Counted(ReformDataMgr.Instance.NextMaterials(Bat)!.Where(cost => cost.metaID != Bat));
-        game.NewRun().LivingAtLevel(10).Carrying(Bat).AbleToPay(price, times: 2);
+        var price = Counted(ReformDataMgr.Instance.NextMaterials(Goods.Bat)!.Where(cost => cost.metaID != Goods.Bat));
+        game.NewRun().LivingAtLevel(10).Carrying(Goods.Bat).AbleToPay(price, times: 2);
 
-        Order(GameConst.RpgDoReformRequest, price, () => ReformDataMgr.Instance.ReformReq(Bat));
+        Order(GameConst.RpgDoReformRequest, price, () => ReformDataMgr.Instance.ReformReq(Goods.Bat));
 
-        Assert.That(ReformDataMgr.Instance.GetReformLevelByMetaId(Bat), Is.EqualTo(Steps));
-        Assert.That(Bag.Single(item => item.metaID == Bat).reformLv, Is.EqualTo(Steps));
+        Assert.That(ReformDataMgr.Instance.GetReformLevelByMetaId(Goods.Bat), Is.EqualTo(Steps));
+        Assert.That(Bag.Single(item => item.metaID == Goods.Bat).reformLv, Is.EqualTo(Steps));
     }
 
     [Test]
     public void A_special_weapon_comes_once()
     {
-        var weapon = new SpecialItemInfo { metaID = "Item4111", count = 1, addType = 1 };
+        var weapon = new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = 1 };
         game.NewRun();
 
         Order(GameConst.AddSpecialItemRequest, [], () => ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]));

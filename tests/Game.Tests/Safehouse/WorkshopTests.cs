@@ -6,8 +6,6 @@ namespace KeepTheLamp.Tests.Safehouse;
 
 public sealed class WorkshopTests : ChoreTest
 {
-    private const string BakedPotatoes = "Item5022";
-
     [TestCase(100, 0.15f, ExpectedResult = 15)]
     [TestCase(10, 0.15f, ExpectedResult = 2)]
     [TestCase(5, 1.2f, ExpectedResult = 6)]
@@ -19,7 +17,7 @@ public sealed class WorkshopTests : ChoreTest
         Stocked(game).EnterSafeHouse();
 
         Assert.That(new[] { Bench, Kitchen, Bed }.All(bot.Improve), "repairs");
-        Assert.That(bot.Make(Bat) && bot.Make(BakedPotatoes), "crafts and cooks");
+        Assert.That(bot.Make(Goods.Bat) && bot.Make(Goods.BakedPotatoes), "crafts and cooks");
         var (tired, evening) = (Vitals.currentEnergy, Run.date.secondFromStart);
         Assert.That(bot.Sleep(0), "sleeps");
         Assert.That(Vitals.currentEnergy, Is.GreaterThan(tired));
@@ -41,22 +39,22 @@ public sealed class WorkshopTests : ChoreTest
 
         PrestigeItemMgr.Instance.WorkShopUpgradeReq(Bench, isBreakOrFix: true, brokeState: 1);
         game.WaitForServer();
-        var wood = Owned(Wood);
+        var wood = Owned(Goods.Planks);
         PayAsShown(bot.Open<FixWorkshopDialog>(Workshop(Bench)).priceView, Key.Enter, () => Run.toolWorkshopLevel == level + 1);
-        Assert.That(wood - Owned(Wood), Is.EqualTo(1), "A repair takes a share only");
+        Assert.That(wood - Owned(Goods.Planks), Is.EqualTo(1), "A repair takes a share only");
     }
 
     [Test]
     public void The_first_level_and_a_recipe_in_a_hard_run_take_what_they_show()
     {
-        Stocked(game).Carrying(Wood, 5).EnterSafeHouse();
+        Stocked(game).Carrying(Goods.Planks, 5).EnterSafeHouse();
         PayAsShown(bot.Open<FixWorkshopDialog>(Workshop(Bench)).priceView, Key.Enter, () => Run.toolWorkshopLevel == 1);
 
         (Run.weaponSubTypeCostPercent, Run.energyCostPercent, Run.skillToolWorkShopDoublePercent) = (1.5f, 1.3f, 101);
-        bot.LookUp(Bat);
-        var wood = Owned(Wood);
-        PayAsShown(All<ToolWorkshopDialog>()[0].recipeCard.priceView, Key.Enter, () => Owned(Bat) > 0);
-        Assert.That((wood - Owned(Wood), Owned(Bat)), Is.EqualTo((5, 2)));
+        bot.LookUp(Goods.Bat);
+        var wood = Owned(Goods.Planks);
+        PayAsShown(All<ToolWorkshopDialog>()[0].recipeCard.priceView, Key.Enter, () => Owned(Goods.Bat) > 0);
+        Assert.That((wood - Owned(Goods.Planks), Owned(Goods.Bat)), Is.EqualTo((5, 2)));
     }
 
     [Test]
@@ -64,20 +62,20 @@ public sealed class WorkshopTests : ChoreTest
     {
         Stocked(game).EnterSafeHouse();
         bot.Improve(Bench);
-        var wood = Owned(Wood);
+        var wood = Owned(Goods.Planks);
 
-        Assert.That(bot.Make("Item4005"), Is.False, "An axe needs a better bench");
+        Assert.That(bot.Make(Goods.Axe), Is.False, "An axe needs a better bench");
         Assert.That(bot.Improve(Bench), Is.False, "The house is too small");
         Vitals.currentEnergy = 1;
-        Assert.That(bot.Make(Bat), Is.False, "He is too tired");
-        Assert.That(Owned(Wood), Is.EqualTo(wood));
+        Assert.That(bot.Make(Goods.Bat), Is.False, "He is too tired");
+        Assert.That(Owned(Goods.Planks), Is.EqualTo(wood));
     }
 
     [Test]
     public void Work_that_is_cut_short_takes_nothing()
     {
         Stocked(game, houseLevel: 2).EnterSafeHouse();
-        bot.LookUp(Bat);
+        bot.LookUp(Goods.Bat);
         var before = Possessions;
         game.Press(Key.Enter);
         game.Step(1);

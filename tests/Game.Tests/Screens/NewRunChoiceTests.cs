@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Screens;
 
 public sealed class NewRunChoiceTests : LoggedInTest
 {
-    private const string Lunch = "Item9001";
-
     [Test]
     public void Only_the_topmost_page_is_seen_and_the_one_below_comes_back()
     {
@@ -29,8 +27,9 @@ public sealed class NewRunChoiceTests : LoggedInTest
 
         Assert.That(Current.Run.isValidData);
         Assert.That(MetaDifficultyConfig.instance.CurSelectDiff, Is.EqualTo(EDifficulty.easy));
-        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item5001"), Is.EqualTo(3));
-        Assert.That((Current.Account.GetItemVoNum(Lunch), Current.Account.GetItemVoNum("Item9003"), Current.Account.coins),
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.Bread), Is.EqualTo(3));
+        Assert.That(
+            (Current.Account.GetItemVoNum(Goods.PackedLunch), Current.Account.GetItemVoNum(Goods.CaretakersBelt), Current.Account.coins),
             Is.EqualTo((0, 1, 950)));
     }
 
@@ -47,7 +46,8 @@ public sealed class NewRunChoiceTests : LoggedInTest
         }
         game.WaitUntil(() => Scenes.Current == "TutorialScene");
 
-        Assert.That((Current.Player.GetOwnItemNumByMetaId("Item5001"), Current.Account.GetItemVoNum(Lunch)), Is.EqualTo((3, 0)));
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Goods.Bread), Current.Account.GetItemVoNum(Goods.PackedLunch)),
+            Is.EqualTo((3, 0)));
     }
 
     [Test]
@@ -68,10 +68,10 @@ public sealed class NewRunChoiceTests : LoggedInTest
     {
         NewRunScreens.ChoiceToolsDialog(game);
         game.TapThrough("ChoiceToolsDialog/Slot2");
-        Assert.That(game.Find(ToolRow(Lunch) + "/BuyBtn").IsActiveSelf);
+        Assert.That(game.Find(ToolRow(Goods.PackedLunch) + "/BuyBtn").IsActiveSelf);
 
         game.Restart();
-        Assert.That(Current.Account.GetItemVoNum(Lunch), Is.EqualTo(1));
+        Assert.That(Current.Account.GetItemVoNum(Goods.PackedLunch), Is.EqualTo(1));
     }
 
     [TestCase(119, ExpectedResult = "locked, 119")]

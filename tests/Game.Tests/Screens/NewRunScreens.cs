@@ -36,8 +36,8 @@ public static class NewRunScreens
     public static void ChoiceToolsDialog(LoggedInGame game)
     {
         ChoiceHeroDialog(game);
-        game.TapThrough("ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Tools/ChangeBtn", ToolRow("Item9003") + "/BuyBtn");
-        game.TapThrough(ToolRow("Item9001") + "/BuyBtn", ToolRow("Item9001") + "/EquipBtn");
+        game.TapThrough("ChoiceHeroDialog/PrepareBtn", "StartGameDialog/Tools/ChangeBtn", ToolRow(Goods.CaretakersBelt) + "/BuyBtn");
+        game.TapThrough(ToolRow(Goods.PackedLunch) + "/BuyBtn", ToolRow(Goods.PackedLunch) + "/EquipBtn");
     }
 
     [ScreenState]

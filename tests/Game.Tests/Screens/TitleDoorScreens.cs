@@ -35,7 +35,7 @@ public static class TitleDoorScreens
     public static void TreasureBoxInfoDialog(LoggedInGame game)
     {
         Current.Account.skilVoList.Add(new SkillVo { ID = "Skill02", level = 5 });
-        List<ItemVo> rewards = [new() { metaID = "Skill02", num = 3 }, new() { metaID = "Item9001", num = 2 }];
+        List<ItemVo> rewards = [new() { metaID = "Skill02", num = 3 }, new() { metaID = Goods.PackedLunch, num = 2 }];
         QBDialogManger.Instance.Open<TreasureBoxInfoDialog>(dialog => dialog.OnShow(rewards));
     }
 

@@ -13,7 +13,8 @@ public sealed class TitleDoorTests : LoggedInTest
         game.RestartAfterCrash(SaveFile.FinishWriting);
 
         Assert.That(Current.Account.boxNum, Is.EqualTo(1));
-        Assert.That(MetaItemConfig.instance.GetMetaItemByID(Current.Account.outGameItemVoList.Single().metaID)!.isShowInPrepare, Is.EqualTo(1));
+        Assert.That(MetaItemConfig.instance.GetMetaItemByID(Current.Account.outGameItemVoList.Single().metaID)!.isShowInPrepare,
+            Is.EqualTo(1));
     }
 
     [Test]
@@ -33,7 +34,8 @@ public sealed class TitleDoorTests : LoggedInTest
         game.Step(0.4f);
         game.TapThrough("TreasureBoxInfoDialog/OkBtn");
 
-        Assert.That((Current.Account.coins - before, Current.Account.GetItemVoNum("Skill02"), Current.Account.GetItemVoNum("Item9001")), Is.EqualTo((5, 0, 2)));
+        Assert.That((Current.Account.coins - before, Current.Account.GetItemVoNum("Skill02"),
+            Current.Account.GetItemVoNum(Goods.PackedLunch)), Is.EqualTo((5, 0, 2)));
     }
 
     [Test]
@@ -70,10 +72,10 @@ public sealed class TitleDoorTests : LoggedInTest
     {
         ServerDataMgr.Instance.OnAuthenticationRequest("Ann", "110101199003077758");
         game.WaitForServer().Agree().NewRun().WithRadioSilence();
-        var before = Current.Player.GetOwnItemNumByMetaId("Item5012");
+        var before = Current.Player.GetOwnItemNumByMetaId(Goods.Sandwich);
         game.Enter(GlobalConfig.SCENE_MAP).WaitForServer().RestartAfterCrash(SaveFile.FinishWriting);
         game.CloseAndContinue().WaitForServer();
 
-        Assert.That(Current.Player.GetOwnItemNumByMetaId("Item5012") - before, Is.EqualTo(3));
+        Assert.That(Current.Player.GetOwnItemNumByMetaId(Goods.Sandwich) - before, Is.EqualTo(3));
     }
 }

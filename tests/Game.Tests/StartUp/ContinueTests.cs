@@ -5,7 +5,7 @@ public sealed class ContinueTests : LoggedInTest
     [Test]
     public void A_run_goes_on_where_the_window_was_closed()
     {
-        game.NewRun().Owning(coins: 300, diamonds: 70).EnterSafeHouse().OnDay(5).Carrying("Item1013", 6);
+        game.NewRun().Owning(coins: 300, diamonds: 70).EnterSafeHouse().OnDay(5).Carrying(Goods.PistolRounds, 6);
         var before = VoManger.instance;
 
         game.CloseAndContinue();
@@ -14,7 +14,7 @@ public sealed class ContinueTests : LoggedInTest
         Assert.That(now, Is.Not.SameAs(before));
         Assert.That((Scenes.Current, now.gameVo.date.day), Is.EqualTo((GlobalConfig.SCENE_MAP, 4)));
         Assert.That((now.appVo.coins, now.appVo.diamond), Is.EqualTo((300, 70)));
-        Assert.That(now.playerVo.bagList.Where(item => item.metaID == "Item1013").Sum(item => item.num), Is.EqualTo(6));
+        Assert.That(now.playerVo.bagList.Where(item => item.metaID == Goods.PistolRounds).Sum(item => item.num), Is.EqualTo(6));
     }
 
     [Test]
@@ -23,9 +23,9 @@ public sealed class ContinueTests : LoggedInTest
         game.NewRun().OnDay(3);
         VoManger.instance.Save();
         game.WaitForServer();
-        game.Carrying("Item1013").RestartAfterCrash();
+        game.Carrying(Goods.PistolRounds).RestartAfterCrash();
 
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("3"));
-        Assert.That(Current.Player.bagList.Select(item => item.metaID), Has.None.EqualTo("Item1013"));
+        Assert.That(Current.Player.bagList.Select(item => item.metaID), Has.None.EqualTo(Goods.PistolRounds));
     }
 }

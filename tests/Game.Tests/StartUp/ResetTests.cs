@@ -29,7 +29,7 @@ public sealed class ResetTests
 
         using (var game = new LoggedInGame(GlobalConfig.I18N_ZH))
         {
-            game.NewRun().OnDay(5, hour: 22).Carrying("Item1013", 6).EnterSafeHouse().CloseAndContinue().EnterStory();
+            game.NewRun().OnDay(5, hour: 22).Carrying(Goods.PistolRounds, 6).EnterSafeHouse().CloseAndContinue().EnterStory();
             Browser.Opener = _ => { };
         }
 

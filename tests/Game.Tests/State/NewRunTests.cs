@@ -35,10 +35,10 @@ public sealed class NewRunTests : WithGame
     public string Answer(byte status)
     {
         Run.toolWorkshopLevel = 3;
-        Current.Account.AddItemNum(1, "Item9001");
-        Game.blackBoard.choiceToolSelectMetaIDs[0] = "Item9001";
+        Current.Account.AddItemNum(1, Goods.PackedLunch);
+        Game.blackBoard.choiceToolSelectMetaIDs[0] = Goods.PackedLunch;
         var begun = AskForNewRun(status) ? "begun" : "not begun";
-        return $"{begun}, workbench {Run.toolWorkshopLevel}, {Current.Account.GetItemVoNum("Item9001")} tools";
+        return $"{begun}, workbench {Run.toolWorkshopLevel}, {Current.Account.GetItemVoNum(Goods.PackedLunch)} tools";
     }
 
     [TestCase("Skill01", 0, ExpectedResult = "300 300 0")]
@@ -58,8 +58,8 @@ public sealed class NewRunTests : WithGame
     {
         Current.Account.coins = 70;
         Run.toolWorkshopLevel = 3;
-        PutOn(Carry("Item2011"), Player.equipmentList, 1);
-        Carry("Item1001", 5);
+        PutOn(Carry(Goods.Cardigan), Player.equipmentList, 1);
+        Carry(Goods.Planks, 5);
         Player.AddBuffVo(new BuffVo { buffID = "any" });
         Property.currentBlood = 1;
         Game.EnterNextRound();
@@ -86,9 +86,9 @@ public sealed class NewRunTests : WithGame
     public void The_last_defence_night_comes_back_without_touching_the_account()
     {
         Current.Account.coins = 10;
-        Current.Account.unlockItemArray.Add("Item4018");
-        Game.roundVo.roundChest.AddItemVoNumInChest(ItemVo.GetNewOne("Item1001", 0), 1);
-        Carry("Item1002", 4);
+        Current.Account.unlockItemArray.Add(Goods.SixApologies);
+        Game.roundVo.roundChest.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Planks, 0), 1);
+        Carry(Goods.Scrap, 4);
         Game.SaveBackUp();
         Game.FinishSaving();
 

@@ -24,7 +24,7 @@ public static class MapScreens
     [ScreenState]
     public static void MapScene_bag(LoggedInGame game)
     {
-        game.NewRun().Carrying("Item5001", 3).OpenMap().Press(Key.Tab);
+        game.NewRun().Carrying(Goods.Bread, 3).OpenMap().Press(Key.Tab);
         game.WaitFor("BagDialog");
     }
 

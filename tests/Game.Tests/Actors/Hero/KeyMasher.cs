@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.Actors;
 /// </summary>
 public sealed class KeyMasher
 {
-    public const string Food = "Item5001";
+    public const string Food = Goods.Bread;
 
     private const float RoundSeconds = 5;
     private const int Zombies = 3;

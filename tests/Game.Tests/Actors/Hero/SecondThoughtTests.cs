@@ -31,7 +31,7 @@ public sealed class SecondThoughtTests : LoggedInTest
     [Test]
     public void Food_asked_for_in_mid_swing_is_eaten_though_he_lets_go_of_the_stick()
     {
-        new Yard(game).Arm("Item4007");
+        new Yard(game).Arm(Goods.Sledgehammer);
         var food = Yard.KeepAtHand(KeyMasher.Food, 2);
         Yard.Player.property.currentHungry = 1;
         game.Hold(Key.D);
@@ -63,8 +63,8 @@ public sealed class SecondThoughtTests : LoggedInTest
         Assert.That(Yard.X, Is.GreaterThan(1));
     }
 
-    [TestCase("Item4003")]
-    [TestCase("Item4012")]
+    [TestCase(Goods.Bat)]
+    [TestCase(Goods.SewingMachine)]
     public void With_fire_held_the_stick_turns_him_to_who_is_behind(string weapon)
     {
         var yard = new Yard(game);

@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class ThrowTests : LoggedInTest
 {
-    private const string Item = "Item3001";
+    private const string Item = Goods.FireBottle;
 
     private ItemVo stones;
 

@@ -46,7 +46,7 @@ public sealed class WalkTests : LoggedInTest
     [Test]
     public void Walking_leaves_next_to_no_garbage()
     {
-        new Yard(game).Arm("Item4010");
+        new Yard(game).Arm(Goods.Pistol);
         game.Hold(Key.D);
         game.Step(2);
         var cleanFrames = Enumerable.Range(0, 100).Count(_ =>
@@ -105,7 +105,7 @@ public sealed class WalkTests : LoggedInTest
     public void Another_hero_takes_over_on_the_spot_and_alone_hears_the_keys()
     {
         var yard = new Yard(game);
-        yard.Arm("Item4010");
+        yard.Arm(Goods.Pistol);
         var old = Yard.Hero;
         Tools.Instance.ChangePlayer(GlobalConfig.CHARACTER_COACH);
         game.Hold(Key.A);

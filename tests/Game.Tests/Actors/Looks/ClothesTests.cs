@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class ClothesTests : LoggedInTest
 {
-    private const string Helmet = "GD001", Suit = "GD002", Jacket = "Item2011", Bag = "Item2021";
+    private const string Helmet = "GD001", Suit = "GD002";
 
     [Test]
     public void Each_hero_shows_what_he_wears_and_his_own_where_it_leaves_him_bare([Range(0, 2)] int hero)
@@ -10,15 +10,16 @@ public sealed class ClothesTests : LoggedInTest
         _ = new Yard(game, hero);
         var (ownShirt, ownShoe) = (Shown("body1"), Shown("lfoot"));
 
-        Wear(Helmet, Suit, Bag);
+        Wear(Helmet, Suit, Goods.ShoppingBag);
         var art = GameValueConfig.Instance.CheckUseRealIronMan() ? "" : "_b";
         Assert.That(Shown("head/hat"), Is.SameAs(Cloth($"{Helmet}_M_hat{art}")));
         Assert.That(Shown("lfoot"), Is.SameAs(Cloth($"{Suit}_M_foot{art}")));
-        Assert.That(Shown("body1/bag"), Is.SameAs(Cloth($"{Bag}_M_bag")));
+        Assert.That(Shown("body1/bag"), Is.SameAs(Cloth($"{Goods.ShoppingBag}_M_bag")));
         Assert.That(IronmanMgr.Instance.isWearIronSuit);
 
-        Wear(null, Jacket, Bag);
-        Assert.That((Shown("head/hat"), Shown("body1"), Shown("lfoot")), Is.EqualTo(((Picture?)null, Cloth($"{Jacket}_M_body1"), ownShoe)));
+        Wear(null, Goods.Cardigan, Goods.ShoppingBag);
+        Assert.That((Shown("head/hat"), Shown("body1"), Shown("lfoot")),
+            Is.EqualTo(((Picture?)null, Cloth($"{Goods.Cardigan}_M_body1"), ownShoe)));
         Assert.That(IronmanMgr.Instance.isWearIronSuit, Is.False);
 
         Wear(null, null, null);
@@ -29,23 +30,23 @@ public sealed class ClothesTests : LoggedInTest
     public void The_story_mode_has_no_clothes()
     {
         _ = new Yard(game, mode: GlobalConfig.MODE_STORY);
-        Wear(Helmet, Suit, Bag);
+        Wear(Helmet, Suit, Goods.ShoppingBag);
         Assert.That(Shown("head/hat"), Is.Null);
     }
 
     [Test]
     public void A_garment_shows_through_its_effect_until_it_is_taken_off()
     {
-        TestGame.StandIn("Prefab/Actor/Equip/" + Jacket, "<Object><Sprite/></Object>");
-        var (piece, picture) = (new SceneObject("Piece").AddComponent<Sprite>(), Cloth($"{Jacket}_M_body1"));
+        TestGame.StandIn("Prefab/Actor/Equip/" + Goods.Cardigan, "<Object><Sprite/></Object>");
+        var (piece, picture) = (new SceneObject("Piece").AddComponent<Sprite>(), Cloth($"{Goods.Cardigan}_M_body1"));
         var part = new FashionClothPart(piece, "M", "body1");
 
-        part.Refresh(Jacket);
+        part.Refresh(Goods.Cardigan);
         Assert.That(part.SetEffectCloth(picture));
         Assert.That(
             (piece.image, piece.SceneObject.Children.Single().GetComponent<Sprite>()!.image), Is.EqualTo(((Picture?)null, picture)));
 
-        part.Refresh(Bag);
+        part.Refresh(Goods.ShoppingBag);
         game.Step();
         Assert.That(piece.SceneObject.Children, Is.Empty);
         Assert.That(part.SetEffectCloth(picture), Is.False);

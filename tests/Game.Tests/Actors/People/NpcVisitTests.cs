@@ -54,7 +54,7 @@ public sealed class NpcVisitTests : LoggedInTest
     [Test]
     public void Mrs_Hem_swaps_the_windsock_after_a_talk()
     {
-        WalkUpTo(game.NewRun().Named().Carrying("Item1003", 12), "Theatre");
+        WalkUpTo(game.NewRun().Named().Carrying(Goods.Cloth, 12), "Theatre");
         game.Press(Key.R);
         game.Step(0.4f);
         game.Listen();

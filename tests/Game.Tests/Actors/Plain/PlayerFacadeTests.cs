@@ -5,8 +5,6 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class PlayerFacadeTests : CorridorTest
 {
-    private const string Pistol = "Item4010";
-
     private const string Template = """
         <Object name="Plain" tag="GoodGuy" layer="Actor">
           <Body canTurn="false"/>
@@ -72,8 +70,8 @@ public sealed class PlayerFacadeTests : CorridorTest
     [Test]
     public void A_shot_to_the_left_hits_and_costs_a_round_and_wear()
     {
-        var gun = Arm(Pistol, rounds: 5);
-        var (meta, wear) = (MetaWeaponInfo.Of(Pistol)!, gun.durability);
+        var gun = Arm(Goods.Pistol, rounds: 5);
+        var (meta, wear) = (MetaWeaponInfo.Of(Goods.Pistol)!, gun.durability);
         SetChances(meta, toHit: 2, critical: 2);
         Attack();
 
@@ -86,7 +84,7 @@ public sealed class PlayerFacadeTests : CorridorTest
     [Test]
     public void The_shot_that_breaks_the_gun_costs_its_round_and_leaves_him_his_fists()
     {
-        Arm(Pistol, rounds: 5).durability = 1;
+        Arm(Goods.Pistol, rounds: 5).durability = 1;
         Attack();
 
         Assert.That(Current.Player.GetOwnItemNumByMetaId(ItemIds.PistolRounds), Is.EqualTo(4));
@@ -122,7 +120,7 @@ public sealed class PlayerFacadeTests : CorridorTest
     [Test]
     public void The_weapon_that_he_holds_is_not_taken_up_again()
     {
-        Arm(Pistol);
+        Arm(Goods.Pistol);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, 0);
         Assert.That(player.Tree.GetVariable<bool>(PlainVariables.newCommandArriveTrigger), Is.False);
     }

@@ -84,7 +84,7 @@ public sealed class SuitBlowTests : LoggedInTest
     {
         var yard = new Yard(game);
         PutOn(game, hero: 0);
-        yard.Arm("Item4011", rounds: 5);
+        yard.Arm(Goods.RedGirlsPistol, rounds: 5);
         game.Press(Key.Space);
         game.Step(1);
         Assert.That(Yard.Hero.speedMultiple, Is.EqualTo(1 + Suit.SPEED / 100f).Within(0.001));

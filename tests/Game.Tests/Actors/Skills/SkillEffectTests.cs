@@ -30,7 +30,7 @@ public sealed class SkillEffectTests : LoggedInTest
     {
         var yard = new Yard(game);
         game.OnDay(21);
-        yard.Arm("Item4005");
+        yard.Arm(Goods.Axe);
         var without = Measure(id);
         var promised = Own(id, Level)[0];
 
@@ -94,8 +94,8 @@ public sealed class SkillEffectTests : LoggedInTest
     {
         "Skill02" => Eat(),
         "Skill03" => Vitals.maxBlood,
-        "Skill05" => Current.Run.GetDoubelGainPercent("Item4005"),
-        "Skill06" => Current.Run.GetDoubelGainPercent("Item5001"),
+        "Skill05" => Current.Run.GetDoubelGainPercent(Goods.Axe),
+        "Skill06" => Current.Run.GetDoubelGainPercent(Goods.Bread),
         "Skill07" => Vitals.maxHungry,
         "Skill08" => Vitals.maxEnergy,
         "Skill09" => CriticalHits(),

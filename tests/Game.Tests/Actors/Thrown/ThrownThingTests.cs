@@ -2,18 +2,15 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class ThrownThingTests : LoggedInTest
 {
-    private const string Bottle = "Item3001", Nails = "Item3002", GlowStick = "Item3003", Grenade = "Item3004", Flare = "Item3010";
-    private const string RocketLauncher = "Item4017";
-
     private static int Lost(ZombieObjectHolder zombie) => zombie.vo!.maxBlood - zombie.vo.blood;
 
     private static List<Component> Leftovers => [.. SceneObject.FindAll<Component>().Where(thing =>
         thing.IsActive && thing is IThrowableObject or MolotovFire or MolotovBulletGroup or SelfDestoryable)];
 
-    [TestCase(Grenade, 5, 160, 160, 5)]
-    [TestCase(Bottle, 5, 60, 180, 8)]
-    [TestCase(Nails, 1.4f, 250, 250, 18)]
-    [TestCase(GlowStick, 5, 0, 0, 63)]
+    [TestCase(Goods.Grenade, 5, 160, 160, 5)]
+    [TestCase(Goods.FireBottle, 5, 60, 180, 8)]
+    [TestCase(Goods.BoardOfNails, 1.4f, 250, 250, 18)]
+    [TestCase(Goods.GlowStick, 5, 0, 0, 63)]
     public void It_hurts_the_dead_where_it_lands_and_is_gone_in_time(string item, float x, int least, int most, float seconds)
     {
         var yard = new Yard(game);
@@ -27,10 +24,10 @@ public sealed class ThrownThingTests : LoggedInTest
         Assert.That(Leftovers, Is.Empty);
     }
 
-    [TestCase(Grenade)]
-    [TestCase(Bottle)]
-    [TestCase(GlowStick)]
-    [TestCase(Flare)]
+    [TestCase(Goods.Grenade)]
+    [TestCase(Goods.FireBottle)]
+    [TestCase(Goods.GlowStick)]
+    [TestCase(Goods.BossFlare)]
     public void Nothing_of_it_follows_him_out_of_the_scene(string item)
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
@@ -42,8 +39,8 @@ public sealed class ThrownThingTests : LoggedInTest
         Assert.That((Leftovers.Count, GameVariable.isOnCameraEffect), Is.EqualTo((0, false)));
     }
 
-    [TestCase(Grenade, 3)]
-    [TestCase(Bottle, 0.6f)]
+    [TestCase(Goods.Grenade, 3)]
+    [TestCase(Goods.FireBottle, 0.6f)]
     public void In_the_story_mode_it_grows_with_the_hero_and_goes_through_armour(string item, float factor)
     {
         var zombie = new Yard(game, mode: GlobalConfig.MODE_STORY).Put(5);
@@ -61,7 +58,7 @@ public sealed class ThrownThingTests : LoggedInTest
         new Yard(game);
         for (var i = 0; i < 2; i++)
         {
-            Throw(Bottle);
+            Throw(Goods.FireBottle);
             game.Step(3);
             var places = Leftovers.OfType<MolotovFire>().Select(fire => fire.Transform.Position.X).ToList();
             Assert.That(places, Has.Count.EqualTo(5));
@@ -75,7 +72,7 @@ public sealed class ThrownThingTests : LoggedInTest
     {
         var yard = new Yard(game);
         yard.Put(5);
-        yard.Arm(RocketLauncher);
+        yard.Arm(Goods.RocketLauncher);
         game.Press(Key.Space);
         game.Step(1.5f);
 
@@ -86,7 +83,7 @@ public sealed class ThrownThingTests : LoggedInTest
     public void Nails_are_still_there_on_the_next_visit_with_what_is_left_of_them()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        Throw(Nails);
+        Throw(Goods.BoardOfNails);
         game.Step(2);
         var place = SceneObject.FindAll<ThrowableItemStab>().Single().Transform.Position;
         var building = Current.Building!;
@@ -107,7 +104,7 @@ public sealed class ThrownThingTests : LoggedInTest
         game.NewRun().EnterEmptyRoom().Step(0.5f);
         Current.Run.forceCallBossTime = earlier;
         var (size, x) = (Camera.Main!.size, Yard.X);
-        Throw(Flare);
+        Throw(Goods.BossFlare);
         game.Step(12);
         game.Hold(Key.A);
         game.Step(0.5f);
@@ -120,7 +117,7 @@ public sealed class ThrownThingTests : LoggedInTest
     public void Keys_do_nothing_during_the_flare_and_one_that_was_let_go_is_forgotten()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        Yard.KeepAtHand(Flare, 2);
+        Yard.KeepAtHand(Goods.BossFlare, 2);
         game.Step();
         game.Press(Key.Digit5);
         game.Hold(Key.D);
@@ -138,7 +135,7 @@ public sealed class ThrownThingTests : LoggedInTest
     public void His_death_ends_the_flare()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        Throw(Flare);
+        Throw(Goods.BossFlare);
         game.Step(3);
         Yard.Hero.OnReceiveHitInfo(new HitInfoData { attackValue = 10_000 });
         game.Step(1);

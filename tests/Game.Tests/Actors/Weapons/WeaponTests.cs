@@ -33,7 +33,7 @@ public sealed class WeaponTests : LoggedInTest
             game.Step(0.5f);
 
             Assert.That(Gaps(attacks), Is.Not.Empty.And.All.InRange(meta.coolDown - 0.001, meta.coolDown + Frame + 0.001), id);
-            Assert.That(wear - item.durability, Is.EqualTo(id is "Item4111" or "Item4112" ? 0 : attacks.Count), id);
+            Assert.That(wear - item.durability, Is.EqualTo(id is Goods.StreetLamp or Goods.NoonBell ? 0 : attacks.Count), id);
             Assert.That(rounds - Rounds(meta), Is.EqualTo(meta.isShootBullet ? attacks.Count : 0), id);
         }
     }
@@ -73,8 +73,8 @@ public sealed class WeaponTests : LoggedInTest
         }
     }
 
-    [TestCase("Item4010")]
-    [TestCase("Item4003")]
+    [TestCase(Goods.Pistol)]
+    [TestCase(Goods.Bat)]
     public void A_press_is_answered_in_the_next_frame(string weapon)
     {
         var yard = new Yard(game);
@@ -87,10 +87,10 @@ public sealed class WeaponTests : LoggedInTest
         Assert.That(Time.FrameCount - pressed, Is.AtMost(1));
     }
 
-    [TestCase("Item4003", 1.2f, ExpectedResult = 1, TestName = "A bat hits one")]
-    [TestCase("Item4007", 1.2f, ExpectedResult = 5, TestName = "A sledgehammer hits all around its target")]
-    [TestCase("Item4013", 3, ExpectedResult = 3, TestName = "Shot hits three")]
-    [TestCase("Item4017", 5, ExpectedResult = 5, TestName = "A rocket hits all around its target")]
+    [TestCase(Goods.Bat, 1.2f, ExpectedResult = 1, TestName = "A bat hits one")]
+    [TestCase(Goods.Sledgehammer, 1.2f, ExpectedResult = 5, TestName = "A sledgehammer hits all around its target")]
+    [TestCase(Goods.DoubleDoors, 3, ExpectedResult = 3, TestName = "Shot hits three")]
+    [TestCase(Goods.RocketLauncher, 5, ExpectedResult = 5, TestName = "A rocket hits all around its target")]
     public int One_attack_into_a_crowd_hits_nobody_twice(string weapon, float distance)
     {
         var yard = new Yard(game);
@@ -109,12 +109,12 @@ public sealed class WeaponTests : LoggedInTest
     [Test]
     public void An_automatic_gun_fires_at_the_air_until_it_is_empty_and_its_shells_go()
     {
-        var item = new Yard(game).Arm("Item4012", rounds: 6);
+        var item = new Yard(game).Arm(Goods.SewingMachine, rounds: 6);
         var wear = item.durability;
         game.Hold(Key.Space);
         game.Step(10);
 
-        Assert.That((wear - item.durability, Rounds(MetaWeaponInfo.Of("Item4012")!)), Is.EqualTo((6, 0)));
+        Assert.That((wear - item.durability, Rounds(MetaWeaponInfo.Of(Goods.SewingMachine)!)), Is.EqualTo((6, 0)));
         Assert.That(SceneObject.FindAll<SelfDestoryable>(), Is.Empty);
         Assert.That(SceneObject.FindAll<GunBullet>(), Is.Empty);
     }
@@ -123,7 +123,7 @@ public sealed class WeaponTests : LoggedInTest
     public void A_wall_stops_a_rocket_and_hides_who_is_behind_it([Values(0.6f, 3f)] float toWall)
     {
         var yard = new Yard(game);
-        var launcher = yard.Arm("Item4017");
+        var launcher = yard.Arm(Goods.RocketLauncher);
         Yard.Hero.Transform.Position = new Vector2(Yard.HalfWidth - toWall, 0);
         var (outside, inside) = (yard.Put(Yard.HalfWidth + 1.6f), yard.Put(Yard.X - 1));
         Yard.Hero.CurrentCommand!.weaponMeta!.missRate = 1;
@@ -141,7 +141,7 @@ public sealed class WeaponTests : LoggedInTest
     public void A_weapon_that_breaks_leaves_him_fighting_on_with_his_fists()
     {
         var yard = new Yard(game);
-        yard.Arm("Item4003").durability = 1;
+        yard.Arm(Goods.Bat).durability = 1;
         var zombie = yard.Put(1, blood: 60);
         game.Hold(Key.Space);
         game.WaitUntil(zombie.IsDead, seconds: 10);
@@ -154,7 +154,7 @@ public sealed class WeaponTests : LoggedInTest
     public void A_change_of_weapon_in_mid_swing_is_not_lost_and_the_old_one_takes_the_wear()
     {
         var yard = new Yard(game);
-        var (hammer, pistol) = (yard.Arm("Item4007"), Yard.Pack("Item4010", slot: 1));
+        var (hammer, pistol) = (yard.Arm(Goods.Sledgehammer), Yard.Pack(Goods.Pistol, slot: 1));
         var (hammerWear, pistolWear) = (hammer.durability, pistol.durability);
         yard.Put(1);
         game.Press(Key.Space);

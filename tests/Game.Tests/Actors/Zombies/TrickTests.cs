@@ -126,7 +126,7 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void A_thrown_door_holds_a_jogger_but_not_the_charge()
     {
-        Yard.KeepAtHand("Item3005", 1);
+        Yard.KeepAtHand(Goods.SpareDoor, 1);
         game.Step();
         game.Press(Key.Digit5);
         game.Step(2);

@@ -29,8 +29,8 @@ public sealed class DefendConfigTests
         Assert.That(config.GetSafeZoneInfo(0), Is.Null);
         Assert.That(config.GetSafeZoneInfo(config.safezone.Length)?.level, Is.EqualTo(10));
         Assert.That(config.GetAmuunitionIndexByID("Cannon99"), Is.EqualTo(config.ammunition.Length));
-        Assert.That(config.GetCannonTypeByBulletID("Item1013"), Is.EqualTo(1));
-        Assert.That(config.GetCannonTypeByBulletID("Item1045"), Is.EqualTo(5));
+        Assert.That(config.GetCannonTypeByBulletID(Goods.PistolRounds), Is.EqualTo(1));
+        Assert.That(config.GetCannonTypeByBulletID(Goods.KnittingNeedles), Is.EqualTo(5));
     }
 
     [Test]

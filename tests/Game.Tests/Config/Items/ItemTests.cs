@@ -16,10 +16,10 @@ public sealed class ItemTests
     public int Durability(int reformLv) => new MetaItem { durability = 5 }.GetDurabilityByReformLv(reformLv);
 
     [TestCase("Item1001", ExpectedResult = true, TestName = "Planks share a cell")]
-    [TestCase("Item3004", ExpectedResult = true, TestName = "Grenades share a cell")]
-    [TestCase("Item6001", ExpectedResult = true, TestName = "Cement shares a cell")]
+    [TestCase(Goods.Grenade, ExpectedResult = true, TestName = "Grenades share a cell")]
+    [TestCase(Goods.Cement, ExpectedResult = true, TestName = "Cement shares a cell")]
     [TestCase("Item4003", ExpectedResult = false, TestName = "Bats don't: each wears by itself")]
-    [TestCase("Item2011", ExpectedResult = false, TestName = "Cardigans don't")]
+    [TestCase(Goods.Cardigan, ExpectedResult = false, TestName = "Cardigans don't")]
     public bool Overlay(string id) => MetaItemConfig.instance.IsItemCanOverlay(id);
 
     [Test]

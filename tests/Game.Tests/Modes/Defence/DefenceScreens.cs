@@ -44,8 +44,8 @@ public static class DefenceScreens
     public static void DefendGameScene(LoggedInGame game)
     {
         game.BeforeNight(9).EnterNight().PutHeroAt(Night.RangePos[0] + new Vector2(-1.5f, 0.2f));
-        Night.AddPickUpItem("Item1046", isBullet: false);
-        Night.AddPickUpItem("Item1042", isBullet: true);
+        Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
+        Night.AddPickUpItem(Goods.FullStops, isBullet: true);
         game.Step(8.3f);
     }
 

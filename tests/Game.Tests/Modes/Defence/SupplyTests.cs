@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Modes.Defence;
 
 public sealed class SupplyTests : LoggedInTest
 {
-    private const string Shells = "Item1042", Bolts = "Item1046", Plates = "Item1047";
-
     private static string Carried =>
         string.Join(", ", Night.pickUpList.Where(slot => slot.metaID != "").Select(slot => $"{slot.metaID} {slot.count}"));
 
@@ -13,16 +11,16 @@ public sealed class SupplyTests : LoggedInTest
     public void He_carries_two_kinds_and_no_more_of_each_than_he_can()
     {
         game.BeforeNight(1).EnterNight();
-        for (var armful = 0; armful < 3; armful++) Night.AddPickUpItem(Bolts, isBullet: false);
-        Night.AddPickUpItem(Shells, isBullet: true);
-        Assert.That(Carried, Is.EqualTo($"{Shells} 36, {Bolts} 12"));
+        for (var armful = 0; armful < 3; armful++) Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
+        Night.AddPickUpItem(Goods.FullStops, isBullet: true);
+        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} 36, {Goods.SpareParts} 12"));
 
-        Night.AddPickUpItem(Plates, isBullet: false);
-        Assert.That(Carried, Is.EqualTo($"{Plates} 6, {Shells} 36"));
+        Night.AddPickUpItem(Goods.Grease, isBullet: false);
+        Assert.That(Carried, Is.EqualTo($"{Goods.Grease} 6, {Goods.FullStops} 36"));
 
-        Night.SubPickUpItem(Plates, isBullet: false, 6);
+        Night.SubPickUpItem(Goods.Grease, isBullet: false, 6);
         game.Step(1f);
-        Assert.That(Carried, Is.EqualTo($"{Shells} 36"));
+        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} 36"));
         Assert.That(SceneObject.FindAll<PickUpItemView>().Single().countTxt.text, Is.EqualTo("36/72"));
     }
 
@@ -34,10 +32,10 @@ public sealed class SupplyTests : LoggedInTest
         var fire = SceneObject.FindAll<MainFightControlUI>().Single().rockerFire.SceneObject;
         cannon.OnReceiveHitInfo(new HitInfoData { attackValue = cannon.Hp });
         cannon.Bullet = 0;
-        Night.AddPickUpItem(Bolts, isBullet: false);
-        Night.SubPickUpItem(Bolts, isBullet: false, 2);
-        Night.AddPickUpItem(Shells, isBullet: true);
-        Night.SubPickUpItem(Shells, isBullet: true, 36 - cannon.weaponInfo.maxBullet);
+        Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
+        Night.SubPickUpItem(Goods.SpareParts, isBullet: false, 2);
+        Night.AddPickUpItem(Goods.FullStops, isBullet: true);
+        Night.SubPickUpItem(Goods.FullStops, isBullet: true, 36 - cannon.weaponInfo.maxBullet);
         Assert.That((fire.IsActive, Night.RefusesWeapon()), Is.EqualTo((false, true)));
 
         game.PutHeroAt(cannon.Transform.Position - Vector2.UnitX).Step(1f);

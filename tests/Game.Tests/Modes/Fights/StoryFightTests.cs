@@ -59,7 +59,8 @@ public sealed class StoryFightTests : LoggedInTest
         game.EnterPlace("1_1");
         var (hero, biter) = (HeroMgr.Instance.HeroEntity!.GetComponent<PlayerObjectHolder>()!, Enemies.First());
         hero.TurnTo(hero.Transform.Position.X + (isFromBehind ? -1 : 1));
-        hero.BrainBD.Tree.SendEvent(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO), new HitInfoData { attacker = biter.SceneObject, attackValue = 1 });
+        hero.BrainBD.Tree.SendEvent(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO),
+            new HitInfoData { attacker = biter.SceneObject, attackValue = 1 });
 
         Assert.That(All<ActorTipsBar>().Single().msgTF.text.StartsWith("Behind me"), Is.EqualTo(isFromBehind));
     }

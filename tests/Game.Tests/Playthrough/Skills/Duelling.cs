@@ -8,7 +8,7 @@ public static class Duelling
     private const float TooNear = 2.6f, FarEnough = 4.5f;
     private const float ShortestThrow = 4, LongestThrow = 7;
 
-    private static readonly string[] explosives = ["Item3004", "Item3001"];
+    private static readonly string[] explosives = [Goods.Grenade, Goods.FireBottle];
     private static readonly Key[] itemKeys = [Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8];
 
     private static float Facing => Tools.Instance.GetPlayerObjectHolder()!.Facing.X;

@@ -1,5 +1,5 @@
 using static KeepTheLamp.MetaWorkshopConfig;
-using static KeepTheLamp.Tests.Playthrough.Goods;
+using static KeepTheLamp.Tests.Goods;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;

@@ -12,7 +12,7 @@ public sealed class CannonCareTests : FiringRange
         var cannon = Put(FullStop);
         cannon.Bullet--;
 
-        Assert.That(Give(cannon, "Item1041", 3), Is.EqualTo(3));
+        Assert.That(Give(cannon, Goods.BoxOfHail, 3), Is.EqualTo(3));
         Assert.That(Give(cannon, cannon.weaponCfg.Bullet, 3), Is.EqualTo(2));
         Assert.That(cannon.BulletShare, Is.EqualTo(1));
     }

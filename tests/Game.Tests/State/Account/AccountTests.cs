@@ -25,11 +25,11 @@ public sealed class AccountTests : WithGame
     public void Money_goes_into_the_purse_and_things_into_the_bag()
     {
         Current.Account.AddItemByVo(new ItemVo { metaID = GlobalConfig.COINS_META_ID, num = 50 });
-        Current.Account.AddItemByVo(new ItemVo { metaID = "Item3004", num = 2 });
-        Current.Account.AddItemNum(1, "Item3004");
-        Assert.That((Current.Account.coins, Current.Account.GetItemVoNum("Item3004")), Is.EqualTo((50, 3)));
+        Current.Account.AddItemByVo(new ItemVo { metaID = Goods.Grenade, num = 2 });
+        Current.Account.AddItemNum(1, Goods.Grenade);
+        Assert.That((Current.Account.coins, Current.Account.GetItemVoNum(Goods.Grenade)), Is.EqualTo((50, 3)));
 
-        Current.Account.SubItemNum(3, "Item3004");
+        Current.Account.SubItemNum(3, Goods.Grenade);
         Assert.That(Current.Account.outGameItemVoList, Is.Empty);
     }
 

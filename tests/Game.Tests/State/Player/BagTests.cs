@@ -2,26 +2,22 @@ namespace KeepTheLamp.Tests.State.Player;
 
 public sealed class BagTests : WithGame
 {
-    private const string Bat = "Item4003";
-    private const string Planks = "Item1001";
-    private const string Cardigan = "Item2011";
-
     [Test]
     public void Planks_share_an_entry_and_each_bat_has_its_own()
     {
-        Carry(Planks, 3);
-        Carry(Planks, -2);
-        Carry(Bat, 3);
+        Carry(Goods.Planks, 3);
+        Carry(Goods.Planks, -2);
+        Carry(Goods.Bat, 3);
 
         Assert.That(Player.bagList.Select(item => (item.metaID, item.num)),
-            Is.EqualTo(new[] { (Planks, 5), (Bat, 1), (Bat, 1), (Bat, 1) }));
+            Is.EqualTo(new[] { (Goods.Planks, 5), (Goods.Bat, 1), (Goods.Bat, 1), (Goods.Bat, 1) }));
         Assert.That(Player.GetBagItemTotalWeight(), Is.EqualTo(5 * 5 + 3 * 12));
     }
 
     [Test]
     public void A_weapon_that_breaks_leaves_the_hand()
     {
-        var bat = Carry(Bat, durability: 1);
+        var bat = Carry(Goods.Bat, durability: 1);
         PutOn(bat, Player.weaponList, 1);
         Player.selectWeaponIndex = 1;
 
@@ -32,9 +28,9 @@ public sealed class BagTests : WithGame
         Assert.That(Game.adVo.userWeaponBreak, Is.True);
     }
 
-    [TestCase(Bat, 2, ExpectedResult = 10, TestName = "Rebuilt twice it lasts for ever")]
-    [TestCase("Item4111", 0, ExpectedResult = 10, TestName = "So does a special one")]
-    [TestCase(Bat, 1, ExpectedResult = 9, TestName = "Rebuilt once it doesn't")]
+    [TestCase(Goods.Bat, 2, ExpectedResult = 10, TestName = "Rebuilt twice it lasts for ever")]
+    [TestCase(Goods.StreetLamp, 0, ExpectedResult = 10, TestName = "So does a special one")]
+    [TestCase(Goods.Bat, 1, ExpectedResult = 9, TestName = "Rebuilt once it doesn't")]
     public int Wear(string id, int reformLv)
     {
         var weapon = Carry(id, durability: 10, reformLv: reformLv);
@@ -45,14 +41,14 @@ public sealed class BagTests : WithGame
     [Test]
     public void Worn_things_find_their_places_after_a_restart()
     {
-        PutOn(Carry(Bat), Player.weaponList, 1);
-        PutOn(Carry(Cardigan), Player.equipmentList, 2);
-        PutOn(Carry(Cardigan), Player.equipmentList, 0);
+        PutOn(Carry(Goods.Bat), Player.weaponList, 1);
+        PutOn(Carry(Goods.Cardigan), Player.equipmentList, 2);
+        PutOn(Carry(Goods.Cardigan), Player.equipmentList, 0);
         Player.bagList[2].wearIndex = 7;
         Player.selectWeaponIndex = 2;
         game.Restart();
 
-        Assert.That(Player.weaponList[1]?.metaID, Is.EqualTo(Bat));
+        Assert.That(Player.weaponList[1]?.metaID, Is.EqualTo(Goods.Bat));
         Assert.That(Player.equipmentList, Is.EqualTo(new[] { Player.bagList[2], null, Player.bagList[1] }));
         Assert.That(Player.selectWeaponIndex, Is.EqualTo(-1), "nothing is in the third hand");
     }
@@ -60,13 +56,13 @@ public sealed class BagTests : WithGame
     [Test]
     public void What_was_found_in_the_final_fight_stays_there()
     {
-        Carry(Planks, 2);
-        PutOn(Carry("Item5001", 3, fromScene: 1), Player.useableItemList, 0);
-        PutOn(Carry(Bat, fromScene: 1), Player.weaponList, 0);
+        Carry(Goods.Planks, 2);
+        PutOn(Carry(Goods.Bread, 3, fromScene: 1), Player.useableItemList, 0);
+        PutOn(Carry(Goods.Bat, fromScene: 1), Player.weaponList, 0);
         Player.selectWeaponIndex = 0;
         Player.ClearBagListChangeScene();
 
-        Assert.That(Player.bagList.Single().metaID, Is.EqualTo(Planks));
+        Assert.That(Player.bagList.Single().metaID, Is.EqualTo(Goods.Planks));
         Assert.That(Player.useableItemList.Concat(Player.weaponList), Is.All.Null);
         Assert.That(Player.selectWeaponIndex, Is.EqualTo(-1));
     }
@@ -76,7 +72,7 @@ public sealed class BagTests : WithGame
     [TestCase(0, 0, ExpectedResult = int.MaxValue, TestName = "What weighs nothing always fits")]
     public int Room(int weight, int carriedPlanks)
     {
-        if (carriedPlanks > 0) Carry(Planks, carriedPlanks);
+        if (carriedPlanks > 0) Carry(Goods.Planks, carriedPlanks);
         Player.property.maxWeight = carriedPlanks > 0 ? 90 : 14;
         return Player.GetCanSwitchItemByVo(new ItemVo { meta = new MetaItem { weight = weight } });
     }
@@ -85,7 +81,7 @@ public sealed class BagTests : WithGame
     public void An_item_that_no_table_knows_any_more_does_no_harm()
     {
         LogWatch.Expect("Item0000");
-        PutOn(Carry(Planks), Player.equipmentList, 0);
+        PutOn(Carry(Goods.Planks), Player.equipmentList, 0);
         Player.bagList[0].metaID = "Item0000";
         game.Restart();
 
@@ -98,10 +94,10 @@ public sealed class BagTests : WithGame
     public void A_chest_keeps_gifts_of_a_kind_together()
     {
         var box = Run.storageBox;
-        box.AddItemVoNumInChest(ItemVo.GetNewOne("Item8001", 0), 1);
-        box.AddItemVoNumInChest(ItemVo.GetNewOne("Item8001", 0), 2);
-        box.AddItemVoNumInChest(ItemVo.GetNewOne(Bat, 0), 1);
-        box.AddItemVoNumInChest(ItemVo.GetNewOne(Bat, 0), 1);
+        box.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Parcel, 0), 1);
+        box.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Parcel, 0), 2);
+        box.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bat, 0), 1);
+        box.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bat, 0), 1);
 
         Assert.That(box.itemVoList.Select(item => item.num), Is.EqualTo(new[] { 3, 1, 1 }));
     }

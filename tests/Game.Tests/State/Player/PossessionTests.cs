@@ -2,15 +2,11 @@ namespace KeepTheLamp.Tests.State.Player;
 
 public sealed class PossessionTests : WithGame
 {
-    private const string Beans = "Item5001";
-    private const string Parcel = "Item8001";
-    private const string Bat = "Item4003";
-
     [Test]
     public void Eating_three_fills_three_times()
     {
         Player.property.currentHungry = 10;
-        PlayerVoHanlder.UseItem(Carry(Beans, 4), -3);
+        PlayerVoHanlder.UseItem(Carry(Goods.Bread, 4), -3);
 
         Assert.That(Player.property.currentHungry, Is.EqualTo(10 + 3 * 40));
         Assert.That(Player.bagList.Single().num, Is.EqualTo(1));
@@ -21,18 +17,18 @@ public sealed class PossessionTests : WithGame
     {
         LogWatch.Expect("aMbmkjiGRszKlUld");
         LogWatch.Expect("UtUjamNGGRBTvcMT");
-        var beans = Carry(Beans, 1);
+        var beans = Carry(Goods.Bread, 1);
         PlayerVoHanlder.UseItem(beans, 2);
         Assert.That(beans.num, Is.EqualTo(1));
-        Assert.That(() => PlayerVoHanlder.UseNoDurabilityItem(Bat, 1), Throws.ArgumentNullException);
+        Assert.That(() => PlayerVoHanlder.UseNoDurabilityItem(Goods.Bat, 1), Throws.ArgumentNullException);
     }
 
     [Test]
     public void Two_parcels_hold_twice_as_much_as_one()
     {
-        PlayerVoHanlder.UseItem(Carry(Parcel, 2), 2);
-        Assert.That(Player.GetBagNoDurabilityItemNumByMetaID("Item1013"), Is.EqualTo(20));
-        Assert.That(Player.IsItemInBag(0) || Player.bagList.Exists(item => item.metaID == Parcel), Is.False);
+        PlayerVoHanlder.UseItem(Carry(Goods.Parcel, 2), 2);
+        Assert.That(Player.GetBagNoDurabilityItemNumByMetaID(Goods.PistolRounds), Is.EqualTo(20));
+        Assert.That(Player.IsItemInBag(0) || Player.bagList.Exists(item => item.metaID == Goods.Parcel), Is.False);
     }
 
     [TestCase(120, ExpectedResult = 120, TestName = "A lower total from the server takes nothing")]
@@ -47,9 +43,9 @@ public sealed class PossessionTests : WithGame
     [Test]
     public void Costs_come_out_of_the_bag_first_and_then_out_of_the_box()
     {
-        Carry(Beans, 3);
-        Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Beans, 0), 4);
-        PlayerVoHanlder.SubOwnItem(Beans, 5, reformLv: 0);
+        Carry(Goods.Bread, 3);
+        Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bread, 0), 4);
+        PlayerVoHanlder.SubOwnItem(Goods.Bread, 5, reformLv: 0);
 
         Assert.That(Player.bagList, Is.Empty);
         Assert.That(Run.storageBox.itemVoList.Single().num, Is.EqualTo(2));
@@ -58,9 +54,9 @@ public sealed class PossessionTests : WithGame
     [Test]
     public void A_rebuilt_weapon_isnt_taken_for_a_plain_one()
     {
-        Carry(Bat, reformLv: 0);
-        Carry(Bat, reformLv: 1);
-        PlayerVoHanlder.SubOwnItem(Bat, 2, reformLv: 1);
+        Carry(Goods.Bat, reformLv: 0);
+        Carry(Goods.Bat, reformLv: 1);
+        PlayerVoHanlder.SubOwnItem(Goods.Bat, 2, reformLv: 1);
         Assert.That(Player.bagList.Single().reformLv, Is.Zero);
     }
 
@@ -69,7 +65,7 @@ public sealed class PossessionTests : WithGame
     [TestCase(1, true, ExpectedResult = "0 1", TestName = "What is too much goes, out of the bag first")]
     public string Goods_that_the_server_counts(int onServer, bool addToBag)
     {
-        const string cement = "Item6001";
+        const string cement = Goods.Cement;
         PlayerVoHanlder.GetPrestigeItem(cement, 3);
         if (onServer == 1) Player.AddPrestigeItemToChest(cement, 1, 0);
         PrestigeItemMgr.Instance.SyncPrestigeItem([new Pb.PrestigeItemInfo { Id = cement, Count = (uint)onServer }], addToBag);
@@ -86,7 +82,7 @@ public sealed class PossessionTests : WithGame
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(
         [
             new SpecialItemInfo { onlyID = 2, metaID = "GD001", count = 1, reformLv = 1 },
-            new SpecialItemInfo { onlyID = 3, metaID = "Item4111", count = 1 },
+            new SpecialItemInfo { onlyID = 3, metaID = Goods.StreetLamp, count = 1 },
         ]);
 
         Assert.That(Player.bagList.Select(item => (item.onlyID, item.reformLv)), Is.EqualTo(new[] { (2, 1), (3, 0) }));

@@ -74,8 +74,8 @@ public sealed class PropertyTests : WithGame
             new SkillDataResponse { SkillInfo = { new SkillInfo { SkillID = "Skill02", Level = 1 } } });
         var skill = SkillDataMgr.Instance.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD);
         var (blood, weight) = (Property.baseMaxBlood + (int)skill, Property.baseMaxWeight);
-        PutOn(Carry("Item2003"), Player.equipmentList, 0);
-        PutOn(Carry("Item2021"), Player.equipmentList, 2);
+        PutOn(Carry(Goods.Helmet), Player.equipmentList, 0);
+        PutOn(Carry(Goods.ShoppingBag), Player.equipmentList, 2);
         PlayerVoHanlder.RecalcuatePlayerBasicProperty();
 
         Assert.That((Property.maxBlood, Property.maxWeight, Property.speedMultiple), Is.EqualTo((blood + 70, weight + 40, -3f)));

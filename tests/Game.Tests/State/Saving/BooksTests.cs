@@ -24,7 +24,7 @@ public sealed class BooksTests : LoggedInTest
 
         game.Restart();
 
-        Assert.That(Current.Player.bagList.Where(item => item.metaID == "Item5003").Sum(item => item.num),
+        Assert.That(Current.Player.bagList.Where(item => item.metaID == Goods.Biscuits).Sum(item => item.num),
             Is.EqualTo(8), "the old bag");
         Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Is.EqualTo(2));
         Assert.That((Current.Account.coins, Current.Account.diamond), Is.EqualTo(money));

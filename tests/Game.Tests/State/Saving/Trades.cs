@@ -9,10 +9,10 @@ internal static class Trades
 {
     private const int Rounds = 3;
     private const int QuickWayHome = 5;
-    private const string Tool = "Item9001";
+    private const string Tool = Goods.PackedLunch;
     private const float UntilTheTillIsAsked = 0.2f;
 
-    private static readonly string[] weapons = ["Item4001", "Item4002", "Item4003"];
+    private static readonly string[] weapons = [Goods.Broom, Goods.Knife, Goods.Bat];
 
     private static readonly Action<LoggedInGame, int>[] kinds =
     [
@@ -29,7 +29,7 @@ internal static class Trades
         (_, _) => SellWithoutAsking(),
         (_, round) => WinNight(round + 1),
         (_, _) => PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0),
-        (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem(ServerDataMgr.WithPrestige, "Item6001", 1),
+        (_, _) => ServerDataMgr.Instance.OnRpgBuyPrestigeItem(ServerDataMgr.WithPrestige, Goods.Cement, 1),
         (_, round) => OldActivityMgr.Instance.OnGetGiftRequest(round == 0 ? ActivityType.FirstRecharge : ActivityType.Invest, round),
         (_, _) => CatchParcel(),
         (_, round) => ReformDataMgr.Instance.ReformReq(weapons[round]),
@@ -51,7 +51,7 @@ internal static class Trades
     {
         var (houses, cannon) = (DefendConfig.Instance.safezone, DefendConfig.Instance.ammunition[0]);
         var beforeThePorch = Array.FindIndex(houses, level => level.house == 2);
-        game.NewRun().Carrying("Item1013", 50).LivingAtLevel(beforeThePorch, workshops: 3);
+        game.NewRun().Carrying(Goods.PistolRounds, 50).LivingAtLevel(beforeThePorch, workshops: 3);
         foreach (var task in DailyTasks) game.Server.The<KeepTheLamp.LocalServer.Tasks>().Count((TaskType)task.taskType, task.taskVal);
         game.AbleToPay(houses[beforeThePorch..(beforeThePorch + Rounds)].SelectMany(level => level.makeId));
         game.AbleToPay(cannon.makeId.Concat(Enumerable.Range(1, Rounds - 1).SelectMany(cannon.PriceToUpgrade)));
@@ -121,7 +121,7 @@ internal static class Trades
     {
         Current.Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem010")!.PriceAfter(0));
         SaveTooEarly();
-        VoManger.instance.AddItemToBag("Item5003", 8);
+        VoManger.instance.AddItemToBag(Goods.Biscuits, 8);
     });
 
     /// <summary>Doesn't save, and asks for the balance instead of counting.</summary>
@@ -132,7 +132,7 @@ internal static class Trades
     private static void PayTheServerForGoods()
     {
         ServerDataMgr.Instance.OnMoneyChangeRequest(
-            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = 2, Value = 7 }], () => VoManger.instance.AddItemToBag("Item5001", 1));
+            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = 2, Value = 7 }], () => VoManger.instance.AddItemToBag(Goods.Bread, 1));
         SaveTooEarly();
     }
 
@@ -140,7 +140,7 @@ internal static class Trades
     {
         PlayerVoHanlder.GainCoins(11);
         SaveTooEarly();
-        PlayerVoHanlder.SubNoDurabilityItem("Item1013", 5);
+        PlayerVoHanlder.SubNoDurabilityItem(Goods.PistolRounds, 5);
     }
 
     public static void WinNight(int night) =>
