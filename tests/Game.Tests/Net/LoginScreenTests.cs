@@ -147,9 +147,9 @@ public sealed class LoginScreenTests : PlayedTest
         game.Step(0.8f);
         Assert.That(SceneObject.FindActive("DuringLoginDialog"), Is.Null, "it would only flash by");
         game.Step(1);
-        Assert.That(SceneObject.FindActive("DuringLoginDialog/OkBtn"), Is.Null);
+        Assert.That(SceneObject.FindActive("DuringLoginDialog/Column/RetryBtn"), Is.Null);
         game.Step(3);
-        game.Tap("DuringLoginDialog/OkBtn");
+        game.Tap("DuringLoginDialog/Column/RetryBtn");
         game.Step(2);
         Assert.That(store.Logins, Is.EqualTo(2));
 

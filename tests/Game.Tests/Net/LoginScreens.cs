@@ -34,6 +34,13 @@ public static class LoginScreens
     public static void DuringLoginDialog(LoggedInGame game) => QBDialogManger.Instance.PopDialog(DialogConfig.DuringLoginDialog);
 
     [ScreenState]
+    public static void DuringLoginDialog_taking_long(LoggedInGame game)
+    {
+        DuringLoginDialog(game);
+        game.Step(seconds: 4);
+    }
+
+    [ScreenState]
     public static void ServerInfoDialog(LoggedInGame game) => Stop(new GameLoginResponse
     {
         Status = 1,

@@ -60,6 +60,13 @@ public static class TitleDoorScreens
     }
 
     [ScreenState]
+    public static void RankListUI_with_a_unit(LoggedInGame game)
+    {
+        RankListUI(game);
+        game.Tap("RankListUI/ContentPanel/Tabs/RankTab_2/Pages/RankHead_6");
+    }
+
+    [ScreenState]
     public static void PlayerGameInfoUI(LoggedInGame game)
     {
         RankListUI(game);
