@@ -35,10 +35,9 @@ internal sealed class MemoryWatch
         foreach (var root in Scenes.Roots) seenIn.TryAdd(root, Scenes.Current);
     }
 
-    /// <summary>At the title, and without the atlas, whose ups and downs would hide a leak.</summary>
+    /// <summary>At the title.</summary>
     public void Read(double hour)
     {
-        Screen.EmptyAtlas();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         Resources.UnloadUnused();

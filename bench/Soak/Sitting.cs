@@ -64,7 +64,7 @@ internal sealed class Sitting : IDisposable
                 Disturb();
                 if (!progress.HasMovedWithin(LongestStandstill)) GiveUp("Neither the bot nor the monkey gets anywhere");
             }
-            if (memory != null && GoToTitle()) memory.Read(Hours);
+            if (memory != null && GoToTitle()) ReadMemory(memory);
         }
     }
 
@@ -102,6 +102,17 @@ internal sealed class Sitting : IDisposable
         if (turnEnd == int.MaxValue) return;
         if (frames >= turnEnd || App.IsQuitting) throw new TurnOver();
         if (Scenes.Current != sceneOfTurn) throw new SceneChanged();
+    }
+
+    /// <summary>Always with the same picture in the atlas and on the card, whose ups and downs would hide a leak.</summary>
+    private void ReadMemory(MemoryWatch watch)
+    {
+        App.ScreenSize = windowSizes[0];
+        game.Step();
+        Screen.EmptyAtlas();
+        display.Draw();
+        display.Draw();
+        watch.Read(Hours);
     }
 
     private void GiveHeadStart()

@@ -156,9 +156,9 @@ public sealed class Painter
         while (clips > clipsAround) PopClip();
     }
 
-    internal void BeginFrame(bool isMoving = false)
+    internal void BeginFrame(bool isMoving = false, bool isFirstOfScene = false)
     {
-        atlas.BeginFrame(isMoving);
+        atlas.BeginFrame(isMoving, isFirstOfScene);
         brush.DrawCalls = texts.DrawCalls = 0;
     }
 

@@ -21,6 +21,9 @@ public static class Screen
 
     private static readonly List<IOverlay> overlays = [];
     private static Painter? painter;
+    private static bool isSceneNew = true;
+
+    static Screen() => Scenes.Loaded += _ => isSceneNew = true;
 
     /// <summary>How many strokes the last picture took. A card minds their number more than their size.</summary>
     public static int DrawCalls => painter?.DrawCalls ?? 0;
@@ -64,7 +67,8 @@ public static class Screen
     private static void Draw(SKCanvas canvas, Vector2 size, bool isMoving)
     {
         if (painter?.Canvas != canvas) painter = new Painter(canvas);
-        painter.BeginFrame(isMoving);
+        painter.BeginFrame(isMoving, isFirstOfScene: isSceneNew);
+        isSceneNew = false;
         canvas.Clear(SKColors.Black);
         painter.SnapsToPixels = false;
         Camera.DrawAll(painter, size);

@@ -37,6 +37,7 @@ public sealed class BigMapLogicManger : Component
         mAllSceneActorList.Add(player);
         view.BeginAt(player.Transform);
         IADFacade.instance.Initialize();
+        QBDialogManger.Instance.Prepare(nameof(BigMapBuildingInfoDialog));
         TryToAddBigMapEvent();
         DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.BigMapDay, Current.Run.date.day);
     }

@@ -82,6 +82,32 @@ public sealed class AtlasTests
         Assert.That(new float[] { 2, 30, 80 }.Select(size => DrawnSize(size)), Is.EqualTo(new[] { 2, 30, 80 }));
 
     [Test]
+    public void A_large_picture_of_the_UI_is_rough_at_first_unless_the_scene_begins_with_it()
+    {
+        Assert.That(DrawnSize(1000), Is.EqualTo(250));
+        Assert.That(SpinWait.SpinUntil(() => DrawnSize(1000) == 1000, TimeSpan.FromMinutes(1)));
+
+        atlas.BeginFrame(isMoving: true, isFirstOfScene: true);
+        Assert.That(atlas.Find(Picture(1), new Vector2(1000)).Size.X, Is.EqualTo(1000));
+    }
+
+    [Test]
+    public void A_page_that_is_used_again_shows_nothing_of_its_old_pictures()
+    {
+        using var sheet = new Sheet(100, 100, atlas = new Atlas(null));
+        foreach (var (picture, side) in new[] { (1, 100), (2, 50) })
+        {
+            atlas.Empty();
+            sheet.Painter.BeginFrame();
+            sheet.Painter.Draw(Picture(picture), new Area(Vector2.Zero, new Vector2(side)), Matrix3x2.Identity, Color.White);
+            sheet.Painter.Fill(new Area(new Vector2(80), new Vector2(20)), Matrix3x2.Identity, Color.White);
+            sheet.Painter.EndFrame();
+        }
+        Assert.That(atlas.Spare.Bytes, Is.Zero);
+        Assert.That((sheet[25, 49], sheet[90, 90]), Is.EqualTo((ColorOf(2), "#ffffff")));
+    }
+
+    [Test]
     public void A_zoom_shows_the_stretched_picture_until_the_sharp_one_is_there()
     {
         Assert.That((DrawnSize(100, zoom: 1), DrawnSize(400, zoom: 4)), Is.EqualTo((100, 100)));

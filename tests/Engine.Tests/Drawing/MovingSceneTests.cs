@@ -125,6 +125,6 @@ public sealed class MovingSceneTests
         sheet.Painter.BeginFrame(isMoving);
         camera.Draw(sheet.Painter, new Vector2(Side));
         sheet.Painter.Flush();
-        return (sheet.Painter.DrawCalls, sheet.Painter.Atlas.Bytes);
+        return (sheet.Painter.DrawCalls, sheet.Painter.Atlas.Bytes - sheet.Painter.Atlas.Spare.Bytes);
     }
 }

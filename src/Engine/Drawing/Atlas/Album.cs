@@ -58,11 +58,12 @@ internal sealed class Album(Atlas atlas) : IDisposable
     {
         while (pixels > 0 && ordered.TryPeek(out var spot) && spot.IsDrawn)
         {
+            if (!spot.IsOnPage) pixels -= spot.Size.X * spot.Size.Y;
+            // To open the page of a large picture is as much work as to fill it.
+            if (!spot.IsOnPage && spot.Page.TryOpen()) continue;
             ordered.Dequeue();
-            if (spot.IsOnPage) continue;
             spot.PutOnPage();
             spot.Page.PutAwaited();
-            pixels -= spot.Size.X * spot.Size.Y;
         }
         IsReady |= ordered.Count == 0;
     }

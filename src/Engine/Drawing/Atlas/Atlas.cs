@@ -15,7 +15,7 @@ internal sealed class Atlas
     /// <summary>In bytes. Every picture passes through the card's cache on its way to a page, and is never needed there again.</summary>
     private const long CacheOfCard = 32 << 20;
 
-    private const int DeliveredPixelsPerFrame = 1 << 19;
+    private const int DeliveredPixelsPerFrame = 1 << 19, MostAwaitedPixels = 1 << 18;
 
     /// <summary>In doublings: a stand-in that is further off looks bad even while it moves.</summary>
     private const float MostMisfit = 0.6f;
@@ -33,12 +33,14 @@ internal sealed class Atlas
     private readonly ZoomAlbums zooms;
     private HashSet<(Picture, Vector2)> wished = [];
     private HashSet<(Picture, Vector2)> wishedBefore = [];
+    private long bytesOfPages;
+    private bool hasTime;
 
     public Atlas(GRRecordingContext? graphics, long budget = Budget)
     {
         (this.graphics, this.budget) = (graphics, budget);
         (graphics as GRContext)?.SetResourceCacheLimit(CacheOfCard);
-        (exact, zooms) = (new Album(this), new ZoomAlbums(this));
+        (exact, zooms, Spare) = (new Album(this), new ZoomAlbums(this), new SpareSheets(this));
         Blank = new AtlasPage(this, AtlasPage.Margin);
     }
 
@@ -50,7 +52,9 @@ internal sealed class Atlas
     /// <summary>A page with nothing but its white corner.</summary>
     public AtlasPage Blank { get; }
 
-    public long Bytes { get; private set; }
+    public SpareSheets Spare { get; }
+
+    public long Bytes => bytesOfPages + Spare.Bytes;
 
     /// <summary>Pixels on a graphics card can only be shown there, so each has an atlas of its own.</summary>
     public static Atlas For(SKCanvas canvas) =>
@@ -61,9 +65,10 @@ internal sealed class Atlas
         Vector2.Round(size - new Vector2(0.25f), MidpointRounding.ToPositiveInfinity),
         Vector2.One, new Vector2(AtlasPage.Side) - AtlasPage.Margin);
 
-    public void BeginFrame(bool isMoving)
+    /// <param name="isFirstOfScene">Nobody notices when that one is late.</param>
+    public void BeginFrame(bool isMoving, bool isFirstOfScene = false)
     {
-        IsMoving = isMoving;
+        (IsMoving, hasTime) = (isMoving, isFirstOfScene);
         (wished, wishedBefore) = (wishedBefore, wished);
         wished.Clear();
 
@@ -80,7 +85,9 @@ internal sealed class Atlas
     /// <summary>When all is brought out. What the frame needed stays, or the next one would have to draw it again.</summary>
     public void EndFrame()
     {
+        if (hasTime && zooms.All.Count > 0) Spare.FillUp();
         if (Bytes > budget) MakeRoom(page => page.LastNeeded < Frame);
+        while (Bytes > budget && Spare.DropOne()) { }
     }
 
     public void Empty()
@@ -93,7 +100,7 @@ internal sealed class Atlas
     {
         var page = new AtlasPage(this, size) { HoldsFigures = holdsFigures, LastFrame = Frame };
         pages.Add(page);
-        Bytes += page.Bytes;
+        bytesOfPages += page.Bytes;
         // This frame is not over, and will want most of what the last one did.
         MakeRoom(other => other.LastFrame < Frame - 1);
         return page;
@@ -102,7 +109,7 @@ internal sealed class Atlas
     public void Drop(AtlasPage page)
     {
         pages.Remove(page);
-        Bytes -= page.Bytes;
+        bytesOfPages -= page.Bytes;
         page.Dispose();
     }
 
@@ -144,12 +151,19 @@ internal sealed class Atlas
     private Spot FindInUi(Picture picture, Vector2 size)
     {
         if (exact.Find(picture, size) is { IsOnPage: true } sharp) return sharp;
-        if (exact.FindNearest(picture, size) is not { } standIn) return exact.Order(picture, size);
-        if (standIn.Size.X * standIn.Size.Y < SpeckPixels && standIn.Misfit(size) > MostMisfit) return exact.Order(picture, size);
+        if (exact.FindNearest(picture, size) is not { } standIn) return OrderUnseen(picture, size);
+        if (standIn.Size.X * standIn.Size.Y < SpeckPixels && standIn.Misfit(size) > MostMisfit) return OrderUnseen(picture, size);
 
         wished.Add((picture, size));
         if (wishedBefore.Contains((picture, size))) exact.Order(picture, size);
         else if (standIn.Misfit(size) > MostMisfit) exact.Order(picture, WholePixels(ZoomAlbums.Stepped(picture, size)));
         return standIn;
+    }
+
+    /// <summary>A large picture would take several frames to draw, so a rough one stands in for it.</summary>
+    private Spot OrderUnseen(Picture picture, Vector2 size)
+    {
+        var sharp = exact.Order(picture, size);
+        return hasTime || size.X * size.Y <= MostAwaitedPixels ? sharp : exact.Order(picture, WholePixels(size / 4));
     }
 }

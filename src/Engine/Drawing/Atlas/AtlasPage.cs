@@ -51,6 +51,8 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
         }
     }
 
+    private bool IsWhole => size == new Vector2(Side);
+
     private SKSurface Surface => surface ??= OpenSurface();
 
     /// <summary>Keeps a place for a picture of so many pixels.</summary>
@@ -70,6 +72,14 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
         return place;
     }
 
+    /// <returns>Whether it had no surface yet.</returns>
+    public bool TryOpen()
+    {
+        if (surface != null) return false;
+        surface = OpenSurface();
+        return true;
+    }
+
     /// <summary>Its pixels have to be ready only when the page is shown.</summary>
     public void Await(Spot spot) => awaited.Add(spot);
 
@@ -85,7 +95,8 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
     public void Dispose()
     {
         Release();
-        surface?.Dispose();
+        if (surface != null && IsWhole) atlas.Spare.GiveBack(surface);
+        else surface?.Dispose();
         (surface, IsGone) = (null, true);
     }
 
@@ -100,7 +111,7 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
 
     private SKSurface OpenSurface()
     {
-        var fresh = atlas.OpenSurface((int)size.X, (int)size.Y);
+        var fresh = IsWhole ? atlas.Spare.Take() : atlas.OpenSurface((int)size.X, (int)size.Y);
         using var white = new SKPaint { Color = SKColors.White };
         fresh.Canvas.DrawRect(0, 0, WhiteSide, WhiteSide, white);
         return fresh;

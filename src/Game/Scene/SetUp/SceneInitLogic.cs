@@ -20,6 +20,11 @@ public sealed class SceneInitLogic : Component
             : SoundManger.BG.InGameSafeHouse);
     }
 
+    protected override void OnStart()
+    {
+        if (sceneType == SCENE_TYPE.SCENE && !Current.Map.IsInSafeHouse) QBDialogManger.Instance.Prepare(DialogConfig.SearchChestDialog);
+    }
+
     private void InitGameActor()
     {
         var player = Current.Player;

@@ -33,6 +33,7 @@ public sealed class DFUpdateMonsterLogic : Component
         InitData();
         InitPostition();
         InitPointsInfo();
+        LoadTemplates();
     }
 
     protected override void OnFrame()
@@ -94,6 +95,16 @@ public sealed class DFUpdateMonsterLogic : Component
             var isUsed = lines[index].GroupSize > 0;
             updatePoints[index].SceneObject.SetActive(isUsed);
             if (isUsed) bosses.TryDequeue(out bossIds[index]);
+        }
+    }
+
+    /// <summary>Or the first of each kind would hold up the frame in which it comes.</summary>
+    private void LoadTemplates()
+    {
+        var table = DefendConfig.Instance;
+        foreach (var id in curCheckPoint.pool.SelectMany(pool => table.GetDFPoolInfoInfo(pool)?.zombies ?? []).Union(curCheckPoint.boss))
+        {
+            if (table.GetDFZombiesInfo(id) is { } kind) MetaPrefabPath.instance.GetTemplate(kind.model);
         }
     }
 
