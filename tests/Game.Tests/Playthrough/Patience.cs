@@ -28,8 +28,9 @@ public sealed class Patience
         (Sight.TopWindow?.Name, Questing.SecondsLeft, GuideMgr.Instance.CurGuideId),
         StoryMeans());
 
-    private static (int, int, int) StoryMeans() =>
-        GlobalConfig.IsStoryMode && Current.Hero is { } hero ? (hero.coin, hero.energe, hero.fightPower) : default;
+    private static (int, int, int, int) StoryMeans() => GlobalConfig.IsStoryMode && Current.Hero is { } hero
+        ? (hero.coin, hero.energe, hero.fightPower, Outfitting.Worn.Sum(piece => piece.starExp))
+        : default;
 
     private static int HouseLeft()
     {

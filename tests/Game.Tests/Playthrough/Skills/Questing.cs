@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Questing
 {
     private const float LowHealth = 0.45f, WornDown = 0.5f;
-    private const float FewSteps = 7;
+    private const float FewSteps = 7, RightBefore = 0.2f;
 
     public static bool IsDecided => CombatMgr.Instance.IsWin || GlobalConfig.JustLost;
 
@@ -54,8 +54,20 @@ public static class Questing
     {
         if (thing is NPCObjectHolder && SceneObject.FindActive("NpcBar/Root/TalkBtn") != null) bot.Press(Key.R);
         else bot.Click(thing, until: () => IsDecided);
-        if (!IsOpen(nameof(RepairUI)) || WeaponToMend is not { } weapon) return;
+        if (!IsOpen(nameof(RepairUI))) return;
+        if (WeaponToMend is { } weapon) bot.Mend(weapon);
+        else if (thing != null) bot.StepUpTo(thing);
+    }
 
+    /// <summary>The table stood nearer than what he meant.</summary>
+    private static void StepUpTo(this Bot bot, Component thing)
+    {
+        bot.AnswerDialogs();
+        bot.Hold(Ahead(thing) < 0 ? Key.A : Key.D, 0.5f, until: () => thing == null || Distance(thing) < RightBefore);
+    }
+
+    private static void Mend(this Bot bot, BagWeapon weapon)
+    {
         bot.Note("mends his weapon");
         bot.Wait(0.5f);
         bot.Tap(UIMgr.Instance.GetOpen<RepairUI>()!.weaponViews.First(view => view.Id == weapon.id).SceneObject);
