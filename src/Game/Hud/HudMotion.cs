@@ -8,6 +8,6 @@ internal static class HudMotion
     {
         place.KillTweens();
         place.LocalScale = new Vector2(0.7f);
-        place.TweenScale(1, 0.2f).Ease(Ease.OutBack).Unscaled();
+        place.TweenScale(1, seconds: 0.2f).Ease(Ease.OutBack).Unscaled();
     }
 }

@@ -83,7 +83,7 @@ public sealed class SoundMangerTests : PlayedTest
     {
         Current.Account.isPlayFX = false;
 
-        sounds.PlayFX(SoundManger.FX.GUI_Click, loop: false);
+        sounds.PlayFX(SoundManger.FX.GUI_Click);
         sounds.PlayFX(SoundManger.FX.OpenDoor, here);
         sounds.PlayFXbyWeaponId(Goods.Pistol, here, ishit: false, ismental: 0);
         sounds.PlayFXbyUseItemID(Goods.Bread);
@@ -102,7 +102,7 @@ public sealed class SoundMangerTests : PlayedTest
         canvas.AddComponent<Canvas>();
         var control = Resources.Load<ObjectTemplate>("Prefab/GUI/Parts/" + part)!.Copy(canvas);
         control.GetComponent<Selectable>()!.interactable = isUsable;
-        if (control.GetComponent<Button>() is { } button) button.Clicked = () => sounds.PlayFX(own, loop: false);
+        if (control.GetComponent<Button>() is { } button) button.Clicked = () => sounds.PlayFX(own);
         game.Step();
         Mixer.Clear();
 

@@ -79,7 +79,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         Hero.bloodBar.Show(body.currentBlood, body.maxBlood);
         if (body.currentBlood > 0) return damage;
 
-        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED);
         return null;
     }

@@ -47,7 +47,7 @@ public sealed partial class Tools
         var others = FindAround(target.Transform.Position, range, checkLayer, hurtCount);
         others.Remove(target);
         HitAndPush(others, hitInfo, force);
-        SoundManger.instance.PlayFX(others.Count >= nextSound ? fx2 : fx1, loop: false);
+        SoundManger.instance.PlayFX(others.Count >= nextSound ? fx2 : fx1);
     }
 
     /// <summary>Hits and pushes the nearest of the dead around a place.</summary>
@@ -66,11 +66,10 @@ public sealed partial class Tools
     public bool CheckCanFireWeapon(bool unLimit, byte comeFrom, int platform) => unLimit || !CheckIsLimit(comeFrom, platform);
 
     /// <summary>Whether the platform is on the other side of the house.</summary>
-    /// <param name="comeFrom">0 left, 1 right.</param>
     public bool CheckIsLimit(byte comeFrom, int platform) => comeFrom switch
     {
-        0 => !GameConst.DFLeftPlatform.Contains(platform),
-        1 => !GameConst.DFRightPlatform.Contains(platform),
+        ZombieObjectHolder.FromLeft => !GameConst.DFLeftPlatform.Contains(platform),
+        ZombieObjectHolder.FromRight => !GameConst.DFRightPlatform.Contains(platform),
         _ => true,
     };
 

@@ -13,7 +13,7 @@ public abstract class ActorBeatenHandlerBasicOld(SceneObject target, Transform h
         if (!HandleHitInfo(hit))
         {
             flash.Play(target);
-            SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, loop: false);
+            SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01);
             if (Dice.Range(0, 101) <= GameValueConfig.Instance.GetZombieBeatenPercent())
                 Tree.SetVariable(PlainVariables.playBeatenEffectTrigger, true);
         }

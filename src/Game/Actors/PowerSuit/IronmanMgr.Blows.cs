@@ -32,7 +32,7 @@ public sealed partial class IronmanMgr
 
         var isHeavy = Suit.ID == HeavySuit;
         var isLeap = isHeavy && CurHitTime == LastBlow;
-        instance.PlayFX((isHeavy ? FX.MK44_atk01 : FX.MK85_atk01) + CurHitTime, loop: false);
+        instance.PlayFX((isHeavy ? FX.MK44_atk01 : FX.MK85_atk01) + CurHitTime);
         var glow = OfThisBlow(Suit.atk1, Suit.atk2, Suit.atk3);
         hero.StartRoutine(isLeap ? Leap(hero, glow) : Glow(hero, glow, Suit.hitDalay[CurHitTime], Offset(Suit.attOffset, CurHitTime)));
         return isLeap ? LeapClip : CurHitTime;

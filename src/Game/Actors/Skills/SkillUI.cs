@@ -104,7 +104,7 @@ public sealed class SkillUI : BaseUI
         RefreshUI();
         skillIcon.Transform.KillTweens();
         skillIcon.Transform.LocalScale = new Vector2(1.4f);
-        skillIcon.Transform.TweenScale(1, 0.35f).Ease(Ease.OutBack).Unscaled();
+        skillIcon.Transform.TweenScale(1, seconds: 0.35f).Ease(Ease.OutBack).Unscaled();
     }
 
     private void RefreshUI()

@@ -12,7 +12,7 @@ public sealed class ThrowableItemGlowStick : Component, IThrowableObject, IColli
     public float throwStrength => 15;
     public float torqueStrength => 55;
 
-    public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse, loop: false);
+    public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse);
 
     protected override void OnStart() => StartRoutine(Glow());
 

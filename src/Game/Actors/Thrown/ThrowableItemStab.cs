@@ -14,7 +14,7 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
     private Collider mTriggerCollider;
     private double mLastStabTime = double.MinValue;
 
-    public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse, loop: false);
+    public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse);
 
     protected override BuildingStuffVoBasic CreateNewVo() => new ThrowableBlockVo { blood = maxUseTime };
 

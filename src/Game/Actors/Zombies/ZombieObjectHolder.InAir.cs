@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 // On a defence night some of the dead come down from the sky, swinging from side to side.
 public partial class ZombieObjectHolder
 {
+    public const byte FromLeft = 0, FromRight = 1;
+
     private const float swingspeed = 2;
     private const float swingrange = 3;
     private const float rangeY = 1;
@@ -11,7 +13,7 @@ public partial class ZombieObjectHolder
     private float swingDirection;
     private float rangechang;
 
-    /// <summary>The side of the house: 0 left, 1 right.</summary>
+    /// <summary>The side of the house.</summary>
     public byte ComeFrom { get; set; }
 
     /// <summary>A cannon of the other side has hit it indoors, so now it goes for those too.</summary>

@@ -9,7 +9,7 @@ public class QBExplosion2DChild : QBRecyclableObject
     private Body mRig;
     private Sprite mSp;
     private Vector2 mStartPosV3;
-    private float mStartAngle;
+    private float startAngle;
 
     protected QBExplosion2D? mParent { get; private set; }
 
@@ -18,7 +18,7 @@ public class QBExplosion2DChild : QBRecyclableObject
     protected override void Initialize()
     {
         mStartPosV3 = Transform.LocalPosition;
-        mStartAngle = Transform.LocalAngle;
+        startAngle = Transform.LocalAngle;
         mRig = GetComponent<Body>()!;
         mSp = GetComponent<Sprite>()!;
     }
@@ -28,7 +28,7 @@ public class QBExplosion2DChild : QBRecyclableObject
         mIsDuringDestory = false;
         mSp.color = Color.White;
         Transform.LocalPosition = mStartPosV3;
-        Transform.LocalAngle = mStartAngle;
+        Transform.LocalAngle = startAngle;
     }
 
     protected override void OnFixedStep()

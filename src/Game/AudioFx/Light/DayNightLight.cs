@@ -37,7 +37,7 @@ public abstract class DayNightLight : Component
         var state = GetStateTime();
         if (mIsDuringChange || state == lastState) return;
 
-        if (lastState == StateTime.Night) SoundManger.instance.PlayFX(SoundManger.FX.NewDay, loop: false);
+        if (lastState == StateTime.Night) SoundManger.instance.PlayFX(SoundManger.FX.NewDay);
         SwitchColor(state);
         lastState = state;
     }

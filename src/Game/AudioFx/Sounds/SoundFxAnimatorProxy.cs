@@ -11,6 +11,6 @@ public sealed class SoundFxAnimatorProxy : Component
         if (!isWorking) return;
 
         if (useDistance) SoundManger.instance.PlayFX(fx, Transform.Position);
-        else SoundManger.instance.PlayFX(fx, loop: false);
+        else SoundManger.instance.PlayFX(fx);
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class SoundManger
         PlayNow(BG.NONE);
         yield return Wait.RealSeconds(1f);
 
-        PlayFX(FX.WearGDSuit, loop: false);
+        PlayFX(FX.WearGDSuit);
         yield return Wait.RealSeconds(5f);
 
         PlayNow(BG.WearGDSuit);

@@ -12,7 +12,7 @@ public sealed partial class SoundManger
         if (fx == FX.NONE || (lastAnswer.Frame == Time.FrameCount && (fx == FX.GUI_Click || fx == lastAnswer.Sound))) return;
 
         lastAnswer = (Time.FrameCount, fx);
-        PlayFX(fx, loop: false);
+        PlayFX(fx);
     }
 
     public void RefuseTap()

@@ -36,7 +36,7 @@ public sealed partial class SoundManger : Component
 
     /// <summary>At full volume and without limits: for the interface, and for what belongs to no place.</summary>
     /// <returns>What plays it, to stop a sound that goes round.</returns>
-    public SoundFxPlayProxy? PlayFX(FX fx, bool loop) =>
+    public SoundFxPlayProxy? PlayFX(FX fx, bool loop = false) =>
         fx == FX.NONE || IsSilent ? null : Play(clips.Find(fx.ToString()), volume: 1f, level: 0, loop);
 
     public void PlayFX(FX fx, Vector2 position)
@@ -95,9 +95,9 @@ public sealed partial class SoundManger : Component
 
         switch (Current.Run.playerCharacterType)
         {
-            case GlobalConfig.CHARACTER_DAVID: PlayFX(FX.David_Beaten, loop: false); break;
-            case GlobalConfig.CHARACTER_REDGIRL: PlayFX(FX.LisaBeaten, loop: false); break;
-            case GlobalConfig.CHARACTER_COACH: PlayFX(FX.CoachBeaten, loop: false); break;
+            case GlobalConfig.CHARACTER_DAVID: PlayFX(FX.David_Beaten); break;
+            case GlobalConfig.CHARACTER_REDGIRL: PlayFX(FX.LisaBeaten); break;
+            case GlobalConfig.CHARACTER_COACH: PlayFX(FX.CoachBeaten); break;
         }
     }
 

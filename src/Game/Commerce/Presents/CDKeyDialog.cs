@@ -79,13 +79,13 @@ public sealed class CDKeyDialog : QBDialogBasic
     /// <summary>Else the keys that are meant for the gift on top would send the code again.</summary>
     private void StopWriting()
     {
-        if (this == null || !IsActive) return;
+        if (IsDestroyed || !IsActive) return;
         cdKey.text = "";
         Pointers.Select(null);
     }
 
     private void AllowAnotherTry()
     {
-        if (this != null) exchangeBtn.interactable = true;
+        if (!IsDestroyed) exchangeBtn.interactable = true;
     }
 }

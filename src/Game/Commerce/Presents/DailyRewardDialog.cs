@@ -74,7 +74,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
         Current.Account.isGainBluePrintReward = true;
         Current.Account.TryToAddUnlockItemById(Blueprint);
         SaveAndTell("DailyReward_08");
-        if (this != null) RefreshRewardBtn();
+        if (!IsDestroyed) RefreshRewardBtn();
     }
 
     private void RefreshRewardBtn()

@@ -34,7 +34,7 @@ public static partial class GameLogicUtils
         if (GlobalConfig.IsStoryMode || SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
 
         QuillBoxFacade.RES?.GetRes<ObjectTemplate>("Prefab/FX/ZombieComing/ZombieComing", logError: true)?.Copy(root);
-        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing);
     }
 
     /// <summary>There is ground at about the player's height, and no wall on the way to him.</summary>

@@ -37,10 +37,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
     public void SetSpriteGray(Graphic img, bool isGray) =>
         img.material = isGray ? Resources.Load<Material>("ServerGame/Material/GrayImg") : null;
 
-    public void DestroyChild(Transform trans)
-    {
-        trans.SceneObject.DestroyChildren();
-    }
+    public void DestroyChild(Transform trans) => trans.SceneObject.DestroyChildren();
 
     /// <param name="cascade">With all active objects below; the inactive ones keep their layer.</param>
     public void ChangeLayer(SceneObject go, string layerName, bool cascade)

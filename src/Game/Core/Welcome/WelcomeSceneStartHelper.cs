@@ -79,7 +79,7 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private void OnMetaConfigInitComplete()
     {
-        if (this == null) return;
+        if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         // Until the login says which language the player has chosen.
         QuillBoxFacade.I18N.SwitchToSystemLanguage();
@@ -94,7 +94,7 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private void OnLoginCompleteHandler()
     {
-        if (this == null) return;
+        if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
         GamePurchaseFacade.instance.ManualInit();
         QuillBoxFacade.I18N.SwitchLanguage(Current.Account.language);
@@ -149,7 +149,7 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private void LoginCallBack()
     {
-        if (this == null) return;
+        if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = Phrases.Say(CombatMgr.Instance.HightMapIndex == 0 ? "新-剧情模式" : "剧情模式");
         oldGameNode.SetActive(true);

@@ -83,7 +83,7 @@ public sealed class SkillTestBtn : Component
 
     public void OnClickSillTestBtn()
     {
-        if (GameLogicUtils.CreateZombieWaveOnScene(5, 8, ["Z007", "Z008", "Z009"]).Count > 0) hitGo?.Copy(hitGoRootTrans);
+        if (GameLogicUtils.CreateZombieWaveOnScene(min: 5, max: 8, ["Z007", "Z008", "Z009"]).Count > 0) hitGo?.Copy(hitGoRootTrans);
     }
 }
 

@@ -36,7 +36,7 @@ public sealed class ActorSearcLoadingBar : Component
         progress.SceneObject.SetActive(true);
         progress.LocalScale = new Vector2(0, 1);
         progress.TweenScaleX(1, GlobalConfig.IsStoryMode ? StorySearchTime : SEARCH_TIME).Ease(Ease.Linear).Then(Hide);
-        soundPlay = SoundManger.instance.PlayFX(IsAtABody ? SoundManger.FX.Digging_Corpses : SoundManger.FX.SearchBox, loop: false);
+        soundPlay = SoundManger.instance.PlayFX(IsAtABody ? SoundManger.FX.Digging_Corpses : SoundManger.FX.SearchBox);
     }
 
     private void Hide()

@@ -69,7 +69,7 @@ public sealed class MainFightControlUI : Component
         // An empty gun clicks, and its count jumps.
         if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero)
             return;
-        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch);
         HudMotion.Pop(hero.bulletIconPH);
     }
 

@@ -30,7 +30,7 @@ public sealed class HomeOffers : Component
         Events.airdropRefresh += Refresh;
         Events.onGiftPackUpdate += Refresh;
         Events.redTipRefresh += UpdateRedTip;
-        Repeat(1, 1, OnSecond);
+        Repeat(firstAfter: 1, every: 1, OnSecond);
         Refresh();
     }
 

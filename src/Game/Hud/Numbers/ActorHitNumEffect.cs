@@ -28,7 +28,7 @@ public sealed class ActorHitNumEffect : Component
         mTF.text = str;
         mTF.color = mTF.color.WithAlpha(0);
         Transform.LocalScale = new Vector2(SmallScale);
-        PopAndRise(new TweenSequence(this).Wait(delay).Append(mTF.TweenAlpha(1, 0.01f)), 1.3f, 1, riseSeconds: 0.5f);
+        PopAndRise(new TweenSequence(this).Wait(delay).Append(mTF.TweenAlpha(1, seconds: 0.01f)), 1.3f, 1, riseSeconds: 0.5f);
     }
 
     protected override void OnCreate() => mTF = GetComponent<WorldText>()!;
@@ -37,6 +37,6 @@ public sealed class ActorHitNumEffect : Component
         .Append(Transform.TweenScale(largest, 0.2f))
         .Append(Transform.TweenScale(settled, 0.1f))
         .Append(Transform.TweenBy(new Vector2(0, Rise), riseSeconds))
-        .Append(mTF.TweenAlpha(0, 0.3f))
+        .Append(mTF.TweenAlpha(0, seconds: 0.3f))
         .Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
 }

@@ -10,7 +10,7 @@ public sealed class GUIPropertyDropArrowFX : Component
 
     private int showArrowDropValue = 5;
     private int mLastCheckPropertyValue;
-    private double mHideTime;
+    private double hideTime;
     private Animator mAnimator;
 
     protected override void OnStart()
@@ -23,8 +23,8 @@ public sealed class GUIPropertyDropArrowFX : Component
     protected override void OnFrame()
     {
         var value = PlayerPropertyProgressBar.Read(type).Now;
-        if (Time.Now >= mHideTime && mLastCheckPropertyValue - value >= showArrowDropValue)
-            (mLastCheckPropertyValue, mHideTime) = (value, Time.Now + DROP_ARROW_SHOW_TIME);
-        mAnimator.SetBool("isShow", Time.Now < mHideTime);
+        if (Time.Now >= hideTime && mLastCheckPropertyValue - value >= showArrowDropValue)
+            (mLastCheckPropertyValue, hideTime) = (value, Time.Now + DROP_ARROW_SHOW_TIME);
+        mAnimator.SetBool("isShow", Time.Now < hideTime);
     }
 }

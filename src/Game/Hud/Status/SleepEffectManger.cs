@@ -31,10 +31,10 @@ public sealed class SleepEffectManger : Component
         bg.Alpha = msgTF.Alpha = lamp.alpha = 0;
         sleep = new TweenSequence(this)
             .Append(MoveLid(top, LidsClosed)).Join(MoveLid(bottom, -LidsClosed))
-            .Append(bg.TweenAlpha(1, 0.3f)).Wait(0.6f)
-            .Append(msgTF.TweenAlpha(1, 0.7f)).Join(lamp.TweenAlpha(1, 0.7f)).Wait(1.5f)
-            .Append(msgTF.TweenAlpha(0, 0.7f)).Join(lamp.TweenAlpha(0, 0.7f))
-            .Append(MoveLid(top, 1)).Join(MoveLid(bottom, -1)).Join(bg.TweenAlpha(0, 0.3f))
+            .Append(bg.TweenAlpha(1, seconds: 0.3f)).Wait(0.6f)
+            .Append(msgTF.TweenAlpha(1, seconds: 0.7f)).Join(lamp.TweenAlpha(1, seconds: 0.7f)).Wait(1.5f)
+            .Append(msgTF.TweenAlpha(0, seconds: 0.7f)).Join(lamp.TweenAlpha(0, seconds: 0.7f))
+            .Append(MoveLid(top, 1)).Join(MoveLid(bottom, -1)).Join(bg.TweenAlpha(0, seconds: 0.3f))
             .Then(WakeUp).Unscaled();
     }
 

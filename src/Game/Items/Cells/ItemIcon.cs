@@ -87,7 +87,7 @@ public sealed class ItemIcon : Component
     {
         icon.Transform.KillTweens();
         icon.Transform.LocalScale = new Vector2(0.4f);
-        icon.Transform.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        icon.Transform.TweenScale(1, seconds: 0.3f).Ease(Ease.OutBack).Unscaled();
     }
 
     public void SetAsEmpty()
@@ -133,7 +133,7 @@ public sealed class ItemIcon : Component
         bg.picture = quality == 0 ? originSprite : Tools.Instance.GetItemBgByQuality(quality, reformLv);
     }
 
-    public void ClearQualityBg() => SetQualityBg(0, 0);
+    public void ClearQualityBg() => SetQualityBg(quality: 0, reformLv: 0);
 
     private static void ShowDetail(string metaID, int reformLv) => UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(metaID, 1, reformLv);
 

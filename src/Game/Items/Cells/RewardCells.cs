@@ -60,7 +60,7 @@ public sealed class RewardCells : Component
         {
             cell.Transform.KillTweens();
             cell.Transform.LocalScale = Vector2.Zero;
-            cell.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Delay(delay)
+            cell.Transform.TweenScale(1, seconds: 0.25f).Ease(Ease.OutBack).Delay(delay)
                 .Unscaled().Begins(() => ButtonEvents.Play(SoundManger.FX.GUI_award));
             delay += PopGap;
         }

@@ -15,12 +15,12 @@ public sealed class RewardShine : Component
 
     public void Pop()
     {
-        Transform.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        Transform.TweenScale(1, seconds: 0.3f).Ease(Ease.OutBack).Unscaled();
         burst.Alpha = 1;
-        burst.TweenAlpha(0, 0.45f).Ease(Ease.InQuad).Unscaled();
+        burst.TweenAlpha(0, seconds: 0.45f).Ease(Ease.InQuad).Unscaled();
         burst.Transform.LocalScale = new Vector2(0.6f);
-        burst.Transform.TweenScale(1.5f, 0.45f).Unscaled();
+        burst.Transform.TweenScale(1.5f, seconds: 0.45f).Unscaled();
     }
 
-    public void Glow() => glow.TweenAlpha(1, 0.4f).Unscaled();
+    public void Glow() => glow.TweenAlpha(1, seconds: 0.4f).Unscaled();
 }

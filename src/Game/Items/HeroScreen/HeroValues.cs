@@ -38,6 +38,6 @@ public sealed class HeroValues : Component
         fightChange.KillTweens();
         fightChange.TweenNothing(MarkSeconds).Then(() => fightChange.text = "");
         fightChange.Transform.LocalScale = new Vector2(1.6f);
-        fightChange.Transform.TweenScale(1, 0.3f).Ease(Ease.OutBack);
+        fightChange.Transform.TweenScale(1, seconds: 0.3f).Ease(Ease.OutBack);
     }
 }

@@ -9,7 +9,7 @@ public sealed class FinalFightFinishCover : FinalFightListener
     {
         var cover = GetComponent<Graphic>()!;
         cover.isTouchable = true;
-        SoundManger.instance.PlayFX(SoundManger.FX.Win, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Win);
         // The dead stand still meanwhile: no last bite takes the win away.
         QBTimeScale.instance.Pause();
         cover.TweenAlpha(1, FadeSeconds).Ease(Ease.InQuad).Unscaled().Then(ShowEnding);

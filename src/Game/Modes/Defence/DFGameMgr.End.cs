@@ -22,7 +22,7 @@ public sealed partial class DFGameMgr
         DelegateMgr.Instance.playDfWinEffect?.Invoke(isWin, target.Position.X < Tools.Instance.GetPlayer()!.Position.X);
         Tools.Instance.PlaySlowMotionOnTarget(target, () =>
         {
-            DelegateMgr.Instance.playDfWinEffect?.Invoke(false, false);
+            DelegateMgr.Instance.playDfWinEffect?.Invoke(isPlay: false, isLeft: false);
             OnGameFinished(isWin);
             CameraFollow.Main!.isManual = false;
             ChangeCameraTarget(Tools.Instance.GetPlayer()!);

@@ -26,7 +26,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     public override void OnShow()
     {
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
-        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose);
 
         var (texts, date, language) = (QuillBoxFacade.I18N, Current.Run.date, Current.Account.language);
         var difficulty = MetaDifficultyConfig.instance.CurSelectDiff == EDifficulty.easy ? "easy" : "hard";

@@ -26,6 +26,6 @@ public sealed class InterphoneBtn : Component
     private void Rattle()
     {
         icon.KillTweens();
-        icon.TweenAngle(0, 0).Then(() => icon.ShakeAngle(degrees: 18, swings: 6, seconds: 0.6f));
+        icon.TweenAngle(0, seconds: 0).Then(() => icon.ShakeAngle(degrees: 18, swings: 6, seconds: 0.6f));
     }
 }

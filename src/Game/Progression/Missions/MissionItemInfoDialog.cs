@@ -18,7 +18,7 @@ public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
         icon.picture = PictureOf(item);
         titleTF.text = QuillBoxFacade.I18N.NameOf(item);
         descTF.text = QuillBoxFacade.I18N.DescriptionOf(item);
-        if (isNew) SoundManger.instance.PlayFX(SoundManger.FX.GUI_award, loop: false);
+        if (isNew) SoundManger.instance.PlayFX(SoundManger.FX.GUI_award);
     }
 
     public override void OnHide()
@@ -29,8 +29,8 @@ public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
         var copy = icon.SceneObject.Copy(UIRoot.Layer("DialogRoot/NormalUI"));
         copy.Transform.Position = icon.Transform.Position;
         if (InterphoneBtn.Shown != null) copy.Transform.TweenPosition(InterphoneBtn.Shown.Middle, 0.7f).Delay(0.3f);
-        copy.GetComponent<Image>()!.TweenAlpha(0.2f, 0.3f).Delay(1);
-        copy.Transform.TweenScale(0.2f, 0.3f).Delay(1).Then(() =>
+        copy.GetComponent<Image>()!.TweenAlpha(0.2f, seconds: 0.3f).Delay(1);
+        copy.Transform.TweenScale(0.2f, seconds: 0.3f).Delay(1).Then(() =>
         {
             copy.Destroy();
             if (talk != "") Tools.Instance.HoldTalk(talk, isRunFinishAction: true);

@@ -62,7 +62,7 @@ public sealed class OpenningUI : BaseUI
         var text = text1Template.Copy<Text>(content1);
         text.text = line.Dec;
         text.Alpha = 0;
-        text.TweenAlpha(1, 1);
+        text.TweenAlpha(1, seconds: 1);
         yield return Wait.Seconds(line.Delay / 1000f);
         Play(curStoryIndex + 1);
     }
@@ -70,11 +70,11 @@ public sealed class OpenningUI : BaseUI
     private IEnumerator<Wait> PlayStoryText2(OpenInfo line)
     {
         text2.KillTweens();
-        text2.TweenAlpha(0, 1);
+        text2.TweenAlpha(0, seconds: 1);
         yield return Wait.Seconds(text2.Alpha > 0 ? 1 : 0);
         text2.KillTweens();
         text2.text = line.Dec;
-        text2.TweenAlpha(1, 1);
+        text2.TweenAlpha(1, seconds: 1);
         yield return Wait.Seconds(line.Delay / 1000f);
         Play(curStoryIndex + 1);
     }

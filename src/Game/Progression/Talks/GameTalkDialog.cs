@@ -48,7 +48,7 @@ public sealed class GameTalkDialog : QBDialogBasic
         (current, mTalkIndex) = (talk, 0);
         var other = talk.Meta.rightAvatarIcon;
         view.Meet(Current.Run.playerCharacterType, other);
-        if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie, loop: false);
+        if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie);
         RefreshMsg(talk.Meta);
     }
 

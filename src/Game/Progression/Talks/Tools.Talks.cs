@@ -17,6 +17,6 @@ public sealed partial class Tools
     public void HoldTalk(string talkID, bool isRunFinishAction = false, bool forceOpen = false)
     {
         Current.Run.TryToAddHistory(talkID, TalkHistoryVo.TYPE_DIALOGUE);
-        OpenGameTalkDialog(talkID, isRunFinishAction, 0, forceOpen);
+        OpenGameTalkDialog(talkID, isRunFinishAction, guideID: 0, forceOpen);
     }
 }

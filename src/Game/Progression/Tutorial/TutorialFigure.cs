@@ -22,7 +22,7 @@ public sealed class TutorialFigure : Component
     {
         yield return Wait.Seconds(1.7f);
         lampLight.SetActive(true);
-        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch);
         animator.Play("Admire");
         yield return Wait.Seconds(1.1f);
 
@@ -31,7 +31,7 @@ public sealed class TutorialFigure : Component
         yield return Wait.Seconds(0.4f);
         ladderAtWall.SetActive(false);
         ladderOnShoulder.SetActive(true);
-        SoundManger.instance.PlayFX(SoundManger.FX.Pick, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Pick);
         animator.SetBool("hasLadder", true);
         yield return Wait.Seconds(0.4f);
 

@@ -25,7 +25,7 @@ public sealed partial class SceneWeaponStuff
         else TakeParts(id, used);
 
         if (used > 0) Bounce();
-        SoundManger.instance.PlayFX(SoundManger.FX.EquipBullet, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.EquipBullet);
         DFGameMgr.Instance.SubPickUpItem(id, isBullet, used);
     }
 

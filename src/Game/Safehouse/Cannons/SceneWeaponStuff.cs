@@ -80,7 +80,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     {
         var effect = Resources.Load<ObjectTemplate>("Effect/Prefabs/paotai_shengji")!.Copy(place, Vector2.Zero);
         effect.TweenNothing(SecondsOfTinkering).Then(effect.Destroy);
-        SoundManger.instance.PlayFX(FX.PaoUp, loop: false);
+        SoundManger.instance.PlayFX(FX.PaoUp);
     }
 
     /// <summary>A broken one waits to be repaired.</summary>
@@ -127,7 +127,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     {
         look.KillTweens();
         look.LocalScale = new Vector2(1.2f, 0.7f);
-        look.TweenScale(1, 0.35f).Ease(Ease.OutBack);
+        look.TweenScale(1, seconds: 0.35f).Ease(Ease.OutBack);
     }
 
     public void PlayAni(string aniName)

@@ -65,6 +65,6 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
         look.image = picture;
         look.Transform.KillTweens();
         look.Transform.LocalScale = new Vector2(1, 0.7f);
-        look.Transform.TweenScale(1, 0.4f).Ease(Ease.OutBack).Unscaled();
+        look.Transform.TweenScale(1, seconds: 0.4f).Ease(Ease.OutBack).Unscaled();
     }
 }

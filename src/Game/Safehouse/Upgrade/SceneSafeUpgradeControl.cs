@@ -18,7 +18,7 @@ public sealed class SceneSafeUpgradeControl : Component
         var effect = upgradeprefab.Copy();
         effect.Transform.Position = conterPoint.Position;
         var isByAir = effect.Name != BuildersEffect;
-        SoundManger.instance.PlayFX(isByAir ? SoundManger.FX.SafeHouseUp2 : SoundManger.FX.SafeHouseUp1, loop: false);
+        SoundManger.instance.PlayFX(isByAir ? SoundManger.FX.SafeHouseUp2 : SoundManger.FX.SafeHouseUp1);
         StartRoutine(Rebuild(effect, isByAir, reached, needShowCannon));
     }
 

@@ -37,7 +37,7 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, A
     public void Open()
     {
         if (chest.SceneObject.Find("Look") is { } look) look.Transform.ShakeScale(new Vector2(-0.08f, 0.12f), 3, 0.3f).Unscaled();
-        SoundManger.instance.PlayFX(SoundManger.FX.OpenBox, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.OpenBox);
     }
 
     public void Search()

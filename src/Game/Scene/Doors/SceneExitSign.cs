@@ -12,7 +12,7 @@ public sealed class SceneExitSign : Component, IInteractiveable
 
     public void Interactive(SceneObject user)
     {
-        SoundManger.instance.PlayFX(SoundManger.FX.GUI_Click, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_Click);
         if (GlobalConfig.IsStoryMode)
         {
             CombatMgr.Instance.CombatFinish(isWin: true, canRevive: true);

@@ -28,7 +28,7 @@ public sealed class SceneLift : Component, IInteractiveable
         if (mAllPortalDoorArray.Length == 2)
         {
             MoveToPortal(user, CurrentFloor == 0 ? 1 : 0);
-            SoundManger.instance.PlayFX(SoundManger.FX.StairWalk, loop: false);
+            SoundManger.instance.PlayFX(SoundManger.FX.StairWalk);
             return;
         }
         QBDialogManger.Instance

@@ -16,7 +16,7 @@ public sealed class SceneLightSwith : ScenePassiveStuff<LightSwitchVo>, IInterac
     public void Interactive(SceneObject user)
     {
         Vo.isOn = !Vo.isOn;
-        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch);
         UpdateLightAndSwitchByVo();
     }
 

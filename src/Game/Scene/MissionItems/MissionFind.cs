@@ -11,7 +11,7 @@ internal static class MissionFind
     public static void PickUp(SceneObject item, string metaID)
     {
         item.Destroy();
-        SoundManger.instance.PlayFX(SoundManger.FX.Pick, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Pick);
         Current.Run.TryToAddHistory(metaID, TalkHistoryVo.TYPE_MISSION_ITEM);
         QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, metaID, true);
     }

@@ -19,18 +19,18 @@ public sealed partial class Tools
     /// <returns>True if he is too weak for it. Then nothing is paid.</returns>
     public bool PlayerMoveToNextTile(float upPercent, int step)
     {
-        var (cost, body) = (GetPlayerMoveCost(upPercent, step), Current.Vitals);
+        var (cost, vitals) = (GetPlayerMoveCost(upPercent, step), Current.Vitals);
         if (cost.Blood > 0)
         {
-            if (body.currentBlood <= cost.Blood)
+            if (vitals.currentBlood <= cost.Blood)
             {
                 TipsMgr.Instance.OpenTips(Phrases.Say("身体欠佳,无法快速回家"));
                 return true;
             }
-            body.SubBlood(cost.Blood);
+            vitals.SubBlood(cost.Blood);
         }
-        body.SubEnergy(cost.Energy);
-        body.SubHungry(Math.Max(0, cost.Hunger));
+        vitals.SubEnergy(cost.Energy);
+        vitals.SubHungry(Math.Max(0, cost.Hunger));
         Current.Run.date.AddSecond((int)(step * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST * GameDateTime.HOUS_SECOND));
         return false;
     }

@@ -16,7 +16,7 @@ public class StartGameItemIcon : AccountView
         {
             icon.Transform.KillTweens();
             icon.Transform.LocalScale = new Vector2(0.5f);
-            icon.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Unscaled();
+            icon.Transform.TweenScale(1, seconds: 0.25f).Ease(Ease.OutBack).Unscaled();
         }
         icon.picture = picture;
         plusIcon.SetActive(Tool == null);

@@ -28,7 +28,7 @@ public sealed class AnnounceDialog : QBDialogBasic
     {
         if (notices.Count == 0) World.AtReset(notices.Clear);
         if (answer.Content != "") notices[Language] = answer.Content;
-        if (this == null) return;
+        if (IsDestroyed) return;
 
         loadingIcon.SetActive(false);
         msgTF.text = answer.Content;

@@ -169,7 +169,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         {
             CombatMgr.Instance.CombatFinish(isWin: false, canRevive: true);
             hero.isDead = true;
-            SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose, false);
+            SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose);
         }
         return hero.Hp;
     }
@@ -217,7 +217,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         if (HeroEntity == null) return;
 
         QuillBoxFacade.RES?.GetRes<ObjectTemplate>(GlobalConfig.InvincibleEffectPath, logError: true)?.Copy(HeroEntity);
-        SoundManger.instance.PlayFX(SoundManger.FX.Revive, false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Revive);
     }
 
     private static bool Swap<T>(Dictionary<int, T> carried, int id, int oldId, T? piece, int most) where T : class

@@ -9,7 +9,7 @@ public sealed partial class PlayerVo : IJsonSerializable
     // The places in equipmentList
     public const int HatSlot = 0, ClothesSlot = 1, BagSlot = 2;
 
-    /// <summary>The weapon in hand; -1 bare hands.</summary>
+    /// <summary>The slot of the weapon in hand.</summary>
     public int selectWeaponIndex = BareHands;
 
     public PlayerProperty property = new();
@@ -100,7 +100,7 @@ public sealed partial class PlayerVo : IJsonSerializable
 
     public void Fields(JsonFields json)
     {
-        json.Field("a", ref selectWeaponIndex, missing: -1);
+        json.Field("a", ref selectWeaponIndex, missing: BareHands);
         json.Record("b", property);
         json.Field("KEY_UP_ATTACK_VALUE", ref UpAttackValue);
         json.Records("c", bagList, item => item.IsValid && item.fromScene == ItemVo.FromCity);

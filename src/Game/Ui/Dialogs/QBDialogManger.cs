@@ -9,13 +9,13 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     public const string Folder = "Prefab/GUI/Dialogs/";
 
     private readonly ObjectTemplate dialogWrap = Resources.Load<ObjectTemplate>("Prefab/GUI/DialogWrap")!;
-    private readonly SceneObject mDialogRoot = UIRoot.Layer("DialogRoot/NormalUI");
+    private readonly SceneObject dialogRoot = UIRoot.Layer("DialogRoot/NormalUI");
     private readonly Dictionary<string, QBDialogWrap> mAllExistDialogCacheDic = [];
-    private readonly HashSet<string> mOpenDialogs = [];
+    private readonly HashSet<string> openDialogs = [];
 
-    public bool CheckDialogIsOpen(string name) => mOpenDialogs.Contains(name);
+    public bool CheckDialogIsOpen(string name) => openDialogs.Contains(name);
 
-    public int GetOpenUICount() => mOpenDialogs.Count;
+    public int GetOpenUICount() => openDialogs.Count;
 
     /// <summary>The dialog that is called like its class.</summary>
     public T Open<T>() where T : QBDialogBasic => Open<T>(dialog => dialog.OnShow());
@@ -61,7 +61,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         }
         else dialog.dialogWrap.SceneObject.SetActive(false);
 
-        mOpenDialogs.Remove(name);
+        openDialogs.Remove(name);
         HideCoveredDialogs();
         QBTimeScale.instance.Resume();
         DelegateMgr.Instance.handleDialog?.Invoke();
@@ -73,7 +73,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         QBTimeScale.instance.Clear();
         foreach (var wrap in mAllExistDialogCacheDic.Values) wrap.SceneObject.Destroy();
         mAllExistDialogCacheDic.Clear();
-        mOpenDialogs.Clear();
+        openDialogs.Clear();
         DelegateMgr.Instance.handleDialog?.Invoke();
     }
 
@@ -84,7 +84,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         dialog.dialogWrap.SceneObject.SetActive(true);
         dialog.dialogWrap.SceneObject.MoveToLastSibling();
         // The lock comes before the dialog shows itself: one that closes at once must find it to release.
-        if (mOpenDialogs.Add(name)) QBTimeScale.instance.Pause();
+        if (openDialogs.Add(name)) QBTimeScale.instance.Pause();
         HideCoveredDialogs();
         ButtonEvents.Play(fx);
         DelegateMgr.Instance.handleDialog?.Invoke();
@@ -98,7 +98,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     private void HideCoveredDialogs()
     {
         var isCovered = false;
-        foreach (var child in mDialogRoot.Children.Reverse())
+        foreach (var child in dialogRoot.Children.Reverse())
         {
             if (child.GetComponent<QBDialogWrap>() is not { } wrap || !CheckDialogIsOpen(wrap.target.SceneObject.Name)) continue;
 
@@ -116,7 +116,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
             return null;
         }
 
-        var wrap = dialogWrap.Copy<QBDialogWrap>(mDialogRoot);
+        var wrap = dialogWrap.Copy<QBDialogWrap>(dialogRoot);
         wrap.SceneObject.Name = "Wrap_" + name;
         var dialog = template.Copy<QBDialogBasic>(wrap.SceneObject);
         dialog.SceneObject.Name = name;
@@ -137,6 +137,6 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     {
         dialog.KillTweens();
         dialog.LocalScale = new Vector2(0.7f);
-        dialog.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        dialog.TweenScale(1, seconds: 0.3f).Ease(Ease.OutBack).Unscaled();
     }
 }

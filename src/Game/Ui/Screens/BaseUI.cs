@@ -22,7 +22,7 @@ public abstract class BaseUI : BaseView
         if (contentTransform == null) return;
         CloseStart();
         contentTransform.LocalScale = Vector2.One;
-        contentTransform.TweenScale(0.9f, 0.1f).Ease(Ease.InBack).Unscaled().Then(CloseFinish);
+        contentTransform.TweenScale(0.9f, seconds: 0.1f).Ease(Ease.InBack).Unscaled().Then(CloseFinish);
     }
 
     protected override void OnCreate() => contentTransform = SceneObject.Find("ContentPanel")?.Transform;
@@ -33,7 +33,7 @@ public abstract class BaseUI : BaseView
         isAnimating = true;
         contentTransform.KillTweens();
         contentTransform.LocalScale = new Vector2(0.8f);
-        contentTransform.TweenScale(1, 0.3f).Ease(Ease.OutBack).Unscaled().Then(OpenFinish);
+        contentTransform.TweenScale(1, seconds: 0.3f).Ease(Ease.OutBack).Unscaled().Then(OpenFinish);
     }
 
     protected virtual void OpenFinish() => isAnimating = false;

@@ -26,13 +26,13 @@ public sealed class GUIMovieCover : Component
     {
         // Bars that were still on their way out would have brought it back.
         guiRoot.SetActive(true);
-        Stretch(0, 1);
+        Stretch(from: 0, to: 1);
     }
 
     private void OnReceiveMovieCoverHide()
     {
         guiRoot.SetActive(false);
-        Stretch(1, 0).Then(() => guiRoot.SetActive(true));
+        Stretch(from: 1, to: 0).Then(() => guiRoot.SetActive(true));
     }
 
     private Tween Stretch(float from, float to)

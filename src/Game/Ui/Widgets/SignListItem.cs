@@ -28,13 +28,13 @@ public sealed class SignListItem : Component
     public void OnOpen()
     {
         Layouts.Arrange(contentRT.SceneObject);
-        Unfold(contentRT.Size.Y, 180, Ease.InCubic);
+        Unfold(contentRT.Size.Y, angle: 180, Ease.InCubic);
         isOpen = true;
     }
 
     public void OnClose()
     {
-        Unfold(0, 0, Ease.OutCubic);
+        Unfold(contentHeight: 0, angle: 0, Ease.OutCubic);
         isOpen = false;
     }
 

@@ -20,7 +20,7 @@ public sealed class BossBanner : Component
 
     protected override void OnStart()
     {
-        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing);
         CameraFollow.Main?.Shake();
         band.LocalScale = new Vector2(1, 0);
         band.TweenScaleY(1, SweepSeconds / 2);

@@ -45,7 +45,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     {
         GeneralUtils.QBCloneFromPool(Resources.Load<ObjectTemplate>(ArrivalCloud), entry.Position);
         CameraFollow.Main?.Shake();
-        SoundManger.instance.PlayFX(SoundManger.FX.BossWalkSound1, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.BossWalkSound1);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameBoss);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE);
     }

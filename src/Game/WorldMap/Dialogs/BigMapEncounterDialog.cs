@@ -8,7 +8,7 @@ public abstract class BigMapEncounterDialog : QBDialogBasic, IShow<BigMapLogicMa
     public void OnShow(BigMapLogicManger logicManger)
     {
         mLogicManger = logicManger;
-        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing);
         CameraFollow.Main?.Shake();
     }
 

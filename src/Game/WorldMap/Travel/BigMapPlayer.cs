@@ -38,7 +38,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
             .EachStep(OnPlayerMoveUpdate)
             .Then(OnPlayerMoveFinish);
         pin.TweenJumps(HopHeight, (path.Length - 1) * HopsPerStep, seconds);
-        soundFxPlayProxy = SoundManger.instance.PlayFX(SoundManger.FX.WalkInMap, loop: false);
+        soundFxPlayProxy = SoundManger.instance.PlayFX(SoundManger.FX.WalkInMap);
         pathRender.RenderPath(Transform, path);
     }
 

@@ -52,7 +52,7 @@ public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : Playe
     private void EatItemNew(ItemInfo row)
     {
         var command = new PlayerCommandArgBD { itemId = row.ID };
-        if (row.action == Reloads) SoundManger.instance.PlayFX(SoundManger.FX.UpLoad, loop: false);
+        if (row.action == Reloads) SoundManger.instance.PlayFX(SoundManger.FX.UpLoad);
 
         if (row.action is Eats or Reloads) Push(row.action == Eats ? COMMAND_TYPE.USE_ITEM : COMMAND_TYPE.RELOAD, command);
         else EatItemActionBD.Use(command);

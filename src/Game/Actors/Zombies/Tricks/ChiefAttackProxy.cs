@@ -11,6 +11,6 @@ public sealed class ChiefAttackProxy : BasicZombieAttackProxy
     public override void SkillAttack(IAttackableObject? target)
     {
         Throw(SkillBulletPrefab.Copy(localPosition: SceneObject.Find("SkillBulletPH")!.Transform.Position), target);
-        Summon(3, 5, kitchenStaff);
+        Summon(min: 3, max: 5, kitchenStaff);
     }
 }

@@ -5,5 +5,5 @@ public sealed class DogKingAttackProxy : BasicZombieAttackProxy
 {
     private static readonly string[] pack = ["Z022"];
 
-    public override void SkillAttack(IAttackableObject? target) => Summon(1, 1, pack);
+    public override void SkillAttack(IAttackableObject? target) => Summon(min: 1, max: 1, pack);
 }

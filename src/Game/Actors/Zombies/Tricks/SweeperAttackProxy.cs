@@ -5,5 +5,5 @@ public sealed class SweeperAttackProxy : BasicZombieAttackProxy
 {
     private static readonly string[] animals = ["Z015", "Z016", "Z017"];
 
-    public override void SkillAttack(IAttackableObject? target) => Summon(2, 2, animals);
+    public override void SkillAttack(IAttackableObject? target) => Summon(min: 2, max: 2, animals);
 }

@@ -18,7 +18,7 @@ public sealed class ComicTemplate : Component
 
         isFading = true;
         imgList[mShowIndex++].TweenAlpha(1, FadeSeconds).Unscaled().Then(() => isFading = false);
-        SoundManger.instance.PlayFX(SoundManger.FX.GUI_open, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.GUI_open);
     }
 
     protected override void OnCreate()

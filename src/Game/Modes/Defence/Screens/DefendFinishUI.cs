@@ -29,7 +29,7 @@ public sealed class DefendFinishUI : BaseUI
         WinObj.SetActive(isWin);
         LoseObj.SetActive(!isWin);
         foreach (var line in finishInfoIcons) line.SetInfo(data, isWin);
-        SoundManger.instance.PlayFX(isWin ? SoundManger.FX.DFFinish : SoundManger.FX.GUI_PlayerLose, loop: false);
+        SoundManger.instance.PlayFX(isWin ? SoundManger.FX.DFFinish : SoundManger.FX.GUI_PlayerLose);
 
         if (isWin)
         {
@@ -69,7 +69,7 @@ public sealed class DefendFinishUI : BaseUI
     {
         var icon = itemIconPrefab.Copy(awardRow);
         icon.Transform.LocalScale = Vector2.Zero;
-        icon.Transform.TweenScale(1, 0.25f).Ease(Ease.OutBack).Delay(0.12f * awardRow.Children.Count).Unscaled();
+        icon.Transform.TweenScale(1, seconds: 0.25f).Ease(Ease.OutBack).Delay(0.12f * awardRow.Children.Count).Unscaled();
         return icon.GetComponent<ItemIcon>()!;
     }
 }

@@ -93,7 +93,7 @@ public sealed class DefendSceneUI : Component
     private void SoundAlarm()
     {
         alarm.Copy(SceneObject.GetComponentAbove<Canvas>()!.SceneObject);
-        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing);
     }
 
     private void OnDefendGameEnd() => exitBtn.SetActive(true);

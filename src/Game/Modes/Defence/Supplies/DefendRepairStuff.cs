@@ -27,7 +27,7 @@ public sealed class DefendRepairStuff : Component, IInteractiveable
     public void Interactive(SceneObject user)
     {
         DFGameMgr.Instance.AddPickUpItem(metaID, isBullet);
-        SoundManger.instance.PlayFX(SoundManger.FX.Pick, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Pick);
         HudMotion.Pop(TargetSprite.Transform);
     }
 

@@ -45,7 +45,7 @@ public sealed partial class Tools
             brain.CleanCommandStack();
             brain.PushNewCommand(patrol);
         }
-        var path = goesIn ? PathIndoors : zombie.ComeFrom == 0 ? PathInLeftYard : PathInRightYard;
+        var path = goesIn ? PathIndoors : zombie.ComeFrom == ZombieObjectHolder.FromLeft ? PathInLeftYard : PathInRightYard;
         Array.Copy(night.PatrolRange, path, patrol.patrolRyange, 0, patrol.patrolRyange.Length);
     }
 

@@ -22,7 +22,7 @@ public sealed class WarningEffect : Component
         (title.text, goal.text) = (pass.name, pass.pass_note);
         yield return Wait.Seconds(HalfBeat);
 
-        SoundManger.instance.PlayFX(SoundManger.FX.Warning, loop: false);
+        SoundManger.instance.PlayFX(SoundManger.FX.Warning);
         overlay.SetActive(true);
         HudMotion.Pop(title.Transform);
         for (var beat = 0; beat < Beats; beat++)

@@ -11,7 +11,7 @@ public sealed class JiesuanUI : BaseUI
     {
         base.OnActive();
         ButtonEvents.Play(SoundManger.FX.Win);
-        whole.TweenAlpha(0, 0.3f).Delay(ShownFor).Unscaled().Then(OnAniPlayEnd);
+        whole.TweenAlpha(0, seconds: 0.3f).Delay(ShownFor).Unscaled().Then(OnAniPlayEnd);
     }
 
     protected override void OnInactive() => whole.KillTweens();
