@@ -75,7 +75,7 @@ public sealed class ReadyFightUI : BaseUI
         conditon.text = string.Format(Phrases.Say("过关条件：{0}"), place.pass_note);
         ownPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Yours"), Current.Hero.fightPower);
         ownPower.color = IsStrongEnough ? strongColor : tooWeakColor;
-        powerBar.fillAmount = IsStrongEnough ? 1 : (float)HeroMgr.Instance.HeroDataInfo.fightPower / place.fight;
+        powerBar.fillAmount = IsStrongEnough ? 1 : (float)Current.Hero.fightPower / place.fight;
 
         rewards.Clear();
         rewards.AddPay(place, isFirstTime: index >= won, withGold: true, finds: []);
