@@ -15,6 +15,8 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(Say("HomeGather")));
         game.Enter(GlobalConfig.SCENE_MAP);
         Assert.That(Hint, Is.EqualTo(Say("MapGather")));
+        game.Step(11);
+        Assert.That(Hint, Is.Empty, "It makes way for the names below it");
 
         game.Carrying(Planks, 3).Carrying(Cloth, 3).Enter(GlobalConfig.SCENE_MAP);
         Assert.That(Hint, Is.EqualTo(Say("MapRepair")));

@@ -35,6 +35,7 @@ public sealed class NPCInteractiveBar : Component
         talkBtn.SetActive(!GlobalConfig.IsSurvival || HasSomethingToSay);
         root.SetActive(true);
         HudMotion.Pop(Transform);
+        ButtonEvents.Play(SoundManger.FX.GUI_icon);
         QuillBoxFacade.NOTIFY.AddListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
         DelegateMgr.Instance.playerMove += OnWalkOff;
     }

@@ -10,6 +10,9 @@ public sealed class FirstDaysHint : Component
     /// <summary>Where the dead are, a hint is only in the way after this.</summary>
     private const float SecondsAmongTheDead = 7;
 
+    /// <summary>On the map the card lies over names. It comes back after each walk and each window.</summary>
+    private const float SecondsOnTheMap = 10;
+
     private static readonly string[] workshops =
         [MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD];
 
@@ -19,20 +22,22 @@ public sealed class FirstDaysHint : Component
     /// <summary>On the map: nothing is said during a walk.</summary>
     public BigMapLogicManger? map;
 
-    private double arrivedAt;
+    private double arrivedAt, busyAt;
     private Situation? seen;
 
     private static bool HasNightJustFallen =>
-        Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
+        Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date
+        && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
 
     private bool IsBusy => Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
 
-    protected override void OnStart() => arrivedAt = Time.Now;
+    protected override void OnStart() => arrivedAt = busyAt = Time.Now;
 
     protected override void OnFrame()
     {
+        if (IsBusy) busyAt = Time.Now;
         var now = new Situation(
-            IsSilent: Current.Run.date.day >= Days || IsBusy,
+            IsSilent: Current.Run.date.day >= Days || IsBusy || (map != null && Time.Now > busyAt + SecondsOnTheMap),
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
             IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
             IsHungry: Current.Vitals.currentHungry < LowBar,
