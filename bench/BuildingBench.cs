@@ -31,7 +31,7 @@ internal static class BuildingBench
                 faults.AddRange(BuildingSurvey.FindFaults(game));
             }
             Console.WriteLine(
-                $"{kind,-16}{fresh[0],6:F0}{Median(fresh),6:F0}{Median(again),6:F0}   {chests / Seeds,3} chests, {faults.Count} faults");
+                $"{kind,-16}{fresh[0],6:F0}{fresh.Median(),6:F0}{again.Median(),6:F0}   {chests / Seeds,3} chests, {faults.Count} faults");
             foreach (var fault in faults.Distinct()) Console.WriteLine("    " + fault);
         }
     }
@@ -42,6 +42,4 @@ internal static class BuildingBench
         enter();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
-
-    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

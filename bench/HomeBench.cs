@@ -21,9 +21,9 @@ internal static class HomeBench
             new Bot(game).AnswerDialogs();
 
             var frames = Enumerable.Range(0, Frames).Select(_ => Measure(surface.Canvas)).ToList();
-            Console.WriteLine($"Level {level,2}: step {Middle(frames.Select(frame => frame.Step)):0.00} ms, "
-                + $"recording {Middle(frames.Select(frame => frame.Recording)):0.00} ms, "
-                + $"{Middle(frames.Select(frame => frame.Garbage))} bytes of garbage");
+            Console.WriteLine($"Level {level,2}: step {frames.Select(frame => frame.Step).Median():0.00} ms, "
+                + $"recording {frames.Select(frame => frame.Recording).Median():0.00} ms, "
+                + $"{frames.Select(frame => frame.Garbage).Median()} bytes of garbage");
         }
     }
 
@@ -37,6 +37,4 @@ internal static class HomeBench
         Card.Finish();
         return frame;
     }
-
-    private static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(Frames / 2);
 }

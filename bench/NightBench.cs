@@ -60,15 +60,13 @@ internal static class NightBench
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {
-            Console.WriteLine($"from {crowd.Key,3} zombies: step {Middle(crowd.Select(frame => frame.Step)):0.00} ms "
+            Console.WriteLine($"from {crowd.Key,3} zombies: step {crowd.Select(frame => frame.Step).Median():0.00} ms "
                 + $"({crowd.Max(frame => frame.Step):0.0} at worst), "
-                + $"recording {Middle(crowd.Select(frame => frame.Recording)):0.00} ms, "
-                + $"{Middle(crowd.Select(frame => frame.DrawCalls))} draw calls, "
-                + $"{Middle(crowd.Select(frame => frame.Garbage))} bytes of garbage "
+                + $"recording {crowd.Select(frame => frame.Recording).Median():0.00} ms, "
+                + $"{crowd.Select(frame => frame.DrawCalls).Median()} draw calls, "
+                + $"{crowd.Select(frame => frame.Garbage).Median()} bytes of garbage "
                 + $"({crowd.Average(frame => frame.Garbage):0} on average)");
         }
-
-        static T Middle<T>(IEnumerable<T> figures) => figures.Order().ElementAt(figures.Count() / 2);
     }
 
     private static (bool IsWon, string Story) Play(int night, int seed, bool carries)

@@ -36,8 +36,8 @@ internal static class PhysicsBench
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
 
         // The middle of each figure: other programs disturb single steps.
-        var rays = times.Select(time => time.Rays).Order().ElementAt(Steps / 2);
-        var bodies = times.Select(time => time.Bodies).Order().ElementAt(Steps / 2);
+        var rays = times.Select(time => time.Rays).Median();
+        var bodies = times.Select(time => time.Bodies).Median();
         Console.WriteLine($"{count} actors: rays {rays:0.00} ms, bodies {bodies:0.00} ms, {garbage / Steps} bytes of garbage a step");
     }
 

@@ -30,7 +30,7 @@ public static class SaveBench
         var size = Directory.GetFiles(App.DataFolder, "save.data", SearchOption.AllDirectories).Sum(file => new FileInfo(file).Length);
         Console.WriteLine($"{game.mapVo.allBuildingVoList.Count} buildings, {size / 1024} KB");
         Console.WriteLine($"first save {times[0]:0.0} ms, then between {times.Min():0.0} and {times.Skip(1).Max():0.0} ms, "
-            + $"half of them under {times.Order().ElementAt(Saves / 2):0.0} ms");
+            + $"half of them under {times.Median():0.0} ms");
     }
 
     private static void LiveIn(BuildingVo building)

@@ -19,7 +19,7 @@ internal static class StartBench
         Directory.Delete(folders, recursive: true);
 
         Console.WriteLine($"starts: {string.Join(", ", seconds.Select(one => $"{one:0.00}"))} s; the first is a new player's");
-        Console.WriteLine($"the title can be used after {seconds.Order().ElementAt(Starts / 2):0.00} s (median)");
+        Console.WriteLine($"the title can be used after {seconds.Median():0.00} s (median)");
     }
 
     private static double Start(string folder)

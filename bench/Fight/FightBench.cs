@@ -209,6 +209,6 @@ internal sealed class FightBench(SKCanvas canvas)
         return new Frame(
             Middle(f => f.Step), Middle(f => f.Recording), Middle(f => f.Card), Middle(f => f.Garbage), Middle(f => f.DrawCalls));
 
-        T Middle<T>(Func<Frame, T> figure) => frames.Select(figure).Order().ElementAt(frames.Length / 2);
+        T Middle<T>(Func<Frame, T> figure) => frames.Select(figure).Median();
     }
 }

@@ -56,12 +56,12 @@ internal static class FrameBench
         var late = 0;
         foreach (var scene in frames.GroupBy(frame => frame.Scene))
         {
-            var usual = Median(scene, frame => frame.Whole);
+            var usual = scene.Select(frame => frame.Whole).Median();
             var over = scene.Count(frame => frame.Whole > 2 * usual);
             late += over;
             Console.WriteLine(
                 $"{scene.Key}: {scene.Count()} frames, usually {usual:0.0} ms, the longest {scene.Max(frame => frame.Whole):0.0}, "
-                + $"{over} over twice the usual. The game's own processor time: usually {Median(scene, frame => frame.Own):0.0} ms, "
+                + $"{over} over twice the usual. The game's own processor time: usually {scene.Select(frame => frame.Own).Median():0.0} ms, "
                 + $"at most {scene.Max(frame => frame.Own):0.0}");
             foreach (var frame in Longest(scene, frame => frame.Whole).Union(Longest(scene, frame => frame.Own)))
                 Console.WriteLine($"  {frame}");
@@ -72,7 +72,4 @@ internal static class FrameBench
 
     private static IEnumerable<Frame> Longest(IEnumerable<Frame> frames, Func<Frame, double> time) =>
         frames.OrderByDescending(time).Take(LongestShown);
-
-    private static double Median(IEnumerable<Frame> frames, Func<Frame, double> time) =>
-        frames.Select(time).Order().ElementAt(frames.Count() / 2);
 }

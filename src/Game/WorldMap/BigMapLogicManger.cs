@@ -10,7 +10,7 @@ public sealed class BigMapLogicManger : Component
 {
     public const string FINAL_BOSS_BUILDING_META_ID = "Airport";
 
-    private const int TipCityIsWon = 15;
+    private const int CityIsWonTip = 15;
 
     public BigMapPlayer player;
     public BigMapCamera view;
@@ -109,7 +109,7 @@ public sealed class BigMapLogicManger : Component
         if (row.buildingType is BUILDING_TYPE.SAFE_HOUSE or BUILDING_TYPE.NPC_BUILDING)
             QBDialogManger.Instance.PopDialog(DialogConfig.BigMapBuildingSafeHouseDialog, this, building);
         else if (isAirport && GameVariable.FinishGame)
-            TipsMgr.Instance.OpenTips(LanguageConfig.Instance.GetTipsStr(TipCityIsWon));
+            TipsMgr.Instance.OpenTipOfRow(CityIsWonTip);
         else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())
             GUIFlyMsgManger.SayError("Error_09");
         else

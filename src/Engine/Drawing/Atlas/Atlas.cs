@@ -136,7 +136,9 @@ internal sealed class Atlas
     /// <summary>Gets a picture of the scene ready that may soon come into view.</summary>
     public void Expect(Picture picture, Vector2 size, float zoom) => zooms.Order(picture, size, zoom);
 
-    /// <summary>Of the pages that can be spared, drops those that were not wanted for the longest time, until all fit into the budget.</summary>
+    /// <summary>
+    /// Of the pages that can be spared, drops those that were not wanted for the longest time, until all fit into the budget.
+    /// </summary>
     private void MakeRoom(Func<AtlasPage, bool> canSpare)
     {
         while (Bytes > budget && pages.Where(canSpare).MinBy(page => page.LastFrame) is { } oldest)

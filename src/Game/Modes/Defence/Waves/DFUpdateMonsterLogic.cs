@@ -124,7 +124,8 @@ public sealed class DFUpdateMonsterLogic : Component
         var zombie = template.Copy(enityParent, updatePoints[index].LocalPosition + new Vector2(Dice.Range(-Elbowroom, Elbowroom), 0));
         var holder = zombie.GetComponent<ZombieObjectHolder>()!;
         (holder.entityInfo, holder.guid) = (kind, Night.AddZombieEntity(zombie));
-        (holder.IsInAir, holder.ComeFrom) = (true, IsRight(index) ? (byte)1 : (byte)0);
+        holder.IsInAir = true;
+        holder.ComeFrom = IsRight(index) ? ZombieObjectHolder.FromRight : ZombieObjectHolder.FromLeft;
         if (holder.isBoss) holder.StopHunting();
         zombie.AddComponent<HouseDrain>();
         zombie.AddComponent<DFCheckDownFloor>();
