@@ -10,10 +10,11 @@ public sealed class GestureTests
           <Object name="Camera"><Camera/></Object>
           <Object name="Room"><BoxCollider size="16,8" isTrigger="true"/></Object>
           <Object name="Zombie" position="2.4,0">
-            <SortingGroup order="5"/><BoxCollider size="1,2"/><Counter/><Touchable onTouch="Counter.Add(1)"/>
+            <Body gravityScale="0"/><BoxCollider size="1,2"/><Counter/><Touchable onTouch="Counter.Add(1)"/>
           </Object>
           <Object name="Chest" position="2,0">
-            <Sprite/><BoxCollider size="2,1"/><Counter/><Touchable onTouch="Counter.Add(1)"/><Tappable onTap="Counter.Add(10)"/>
+            <Sprite/><BoxCollider size="2,1" isTrigger="true"/>
+            <Counter/><Touchable onTouch="Counter.Add(1)"/><Tappable onTap="Counter.Add(10)"/>
           </Object>
           <Object name="Canvas"><Canvas/><Object name="Hud" size="100" position="-400,0"><Image/></Object></Object>
         </Scene>

@@ -7,18 +7,21 @@ public static class Picker
 
     private static readonly List<Collider> under = Scenes.ScratchList<Collider>();
 
-    /// <summary>Of several, the one that is drawn in front; of equals, the one whose middle is nearest.</summary>
+    /// <summary>
+    /// Of several, one that moves: actors stand before the furniture. Of equals, the one whose middle is nearest,
+    /// so that none is hidden entirely by another.
+    /// </summary>
     public static SceneObject? At(Vector2 world)
     {
         Physics.FindAt(world, AllLayers, under);
         SceneObject? picked = null;
-        ((SortingLayer, int) Rank, float Nearness) best = default;
+        (bool Moves, float Nearness) best = default;
         foreach (var collider in under)
         {
             var thing = Listens(collider.SceneObject) ? collider.SceneObject : collider.Whole;
             if (!Listens(thing)) continue;
 
-            var claim = (RankOf(thing), -Vector2.Distance(collider.Bounds.Center, world));
+            var claim = (thing.GetComponent<Body>() != null, -Vector2.Distance(collider.Bounds.Center, world));
             if (picked == null || claim.CompareTo(best) > 0) (picked, best) = (thing, claim);
         }
         return picked;
@@ -26,12 +29,4 @@ public static class Picker
 
     private static bool Listens(SceneObject thing) =>
         thing.GetComponent<Touchable>() is { IsActive: true } || thing.GetComponent<Tappable>() is { IsActive: true };
-
-    /// <summary>That of its rearmost picture: a mark that floats over a chest doesn't bring the chest before the people.</summary>
-    private static (SortingLayer, int) RankOf(SceneObject thing) =>
-        RankOfGroupAround(thing) ?? thing.GetComponentsBelow<SceneGraphic>()
-            .Select(graphic => RankOfGroupAround(graphic.SceneObject) ?? (graphic.sortingLayer, graphic.order)).DefaultIfEmpty().Min();
-
-    private static (SortingLayer, int)? RankOfGroupAround(SceneObject part) =>
-        part.GetComponentAbove<SortingGroup>() is { enabled: true } group ? (group.sortingLayer, group.order) : null;
 }

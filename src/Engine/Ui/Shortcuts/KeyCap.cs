@@ -33,6 +33,13 @@ public sealed class KeyCap : Component, IOnCanvas
         _ => key.ToString(),
     };
 
+    // Or it would be blank in the frame in which its window opens.
+    protected override void OnActive()
+    {
+        OnStart();
+        OnLateFrame();
+    }
+
     protected override void OnStart()
     {
         if (fixedKey == Key.None && SceneObject.GetComponentAbove<Shortcut>() is { } nearest)
