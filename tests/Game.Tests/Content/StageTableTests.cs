@@ -55,6 +55,7 @@ public sealed class StageTableTests : TableCheck
             case KillBoss:
                 var bosses = rooms.SelectMany(room => room.zombie).Where(zombies => IsBoss(zombies.pool)).Sum(zombies => zombies.count);
                 faults.Need(row, bosses == 1, $"has {bosses} bosses, and one is asked for");
+                faults.Need(row, IsBoss(rooms[^1].zombie[^1].pool), "has no boss in its last room, where the goal says he is");
                 break;
             case CountDown:
                 faults.Need(row + ".pass_3", place.pass_3 > 0, "has no seconds to last");

@@ -47,7 +47,7 @@ public sealed class WeaponView : Component
         if (Weapon is { } weapon) mask.fillAmount = 1 - (float)weapon.LeftUseTime / weapon.lastring;
     }
 
-    protected override void OnCreate() => icon.GetComponent<Button>()!.Clicked += OnClick;
+    protected override void OnCreate() => ButtonEvents.Bind(icon.GetComponent<Button>()!, OnClick, SoundManger.FX.GUI_Click);
 
     private static bool IsReloading()
     {

@@ -10,7 +10,7 @@ public sealed class TaskRoot : SlidingPanel
 
     public Text title;
 
-    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead or says where the exit is.</summary>
+    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead or says where to go.</summary>
     public Text[] tasks = [];
 
     public SceneObject warningImg;
@@ -91,7 +91,12 @@ public sealed class TaskRoot : SlidingPanel
         _ => [],
     };
 
-    private string WhereTheExitIs() => info.TopFloor > 0 ? Phrases.Say("在顶层最右边") : Phrases.Say("在最右边，门外");
+    /// <summary>Where the exit lies, or the boss waits.</summary>
+    private string FarEnd()
+    {
+        if (passType == CombatPassType.KillBoss && info.baceFloor > 0) return Phrases.Say("在地下室最右边");
+        return info.TopFloor > 0 ? Phrases.Say("在顶层最右边") : Phrases.Say("在最右边");
+    }
 
     private void UpdateView()
     {
@@ -110,7 +115,7 @@ public sealed class TaskRoot : SlidingPanel
     {
         Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
         if (deadLeft > 0) lines = [.. lines, new(string.Format(Phrases.Say("还剩{0}个"), deadLeft), isWin)];
-        if (passType == CombatPassType.Arrival) lines = [.. lines, new(WhereTheExitIs(), isWin)];
+        if (passType is CombatPassType.Arrival or CombatPassType.KillBoss) lines = [.. lines, new(FarEnd(), isWin)];
         foreach (var (index, line) in tasks.Index())
         {
             line.SceneObject.SetActive(index < lines.Length);
