@@ -9,20 +9,25 @@ public static class Needs
     /// <summary>The classes of need. What is in none of them is for swapping.</summary>
     public const int Vital = 300, ForTheRoad = 200, ForHome = 100;
 
+    /// <summary>Points of a bar, in the bag and at home together. He neither makes more nor carries it home.</summary>
+    public const int FoodEnough = 1500, MedicineEnough = 2000;
+
     /// <summary>The most by which a thing goes before the others of its class.</summary>
     private const int Urgency = 50;
 
-    private const int RoundsWorthAGun = 6, SweetsCarried = 8;
+    private const int RoundsWorthAGun = 6;
 
     /// <summary>Points of a bar. More stays at home.</summary>
-    private const int FoodForADay = 200, FoodCarried = 400, MedicineCarried = 900;
+    private const int FoodForADay = 200, FoodCarried = 350, StaminaCarried = 150;
 
-    /// <summary>What the benches use, the most urgent first, and how much of it is enough.</summary>
-    private static readonly (string Item, int Enough)[] stock =
-    [
-        (Planks, 24), (Scrap, 20), (Soap, 12), (Cloth, 18), (Nails, 50), (Twine, 10), (PistolRounds, 200), (Powder, 10), (Tape, 3),
-        (RifleRounds, 100), (Shells, 50), (Leather, 8), (Herbs, 10), (Seeds, 16), (Pipe, 4),
-    ];
+    /// <summary>What the benches use, and how much of it is enough.</summary>
+    private static readonly Dictionary<string, int> stock = new()
+    {
+        [Scrap] = 60, [Planks] = 30, [Cloth] = 20, [Soap] = 10, [Nails] = 40, [Twine] = 14, [Tape] = 3, [Leather] = 6, [Pipe] = 4,
+        [PistolRounds] = 200, [RifleRounds] = 60, [Shells] = 40, [Powder] = 10, [Clockwork] = 2, [Herbs] = 6, [Seeds] = 12,
+    };
+
+    private static int MedicineCarried => Parts.HasAll ? 1500 : 900;
 
     private static int GunsCarried => Parts.HasAll ? 2 : 1;
 
@@ -32,36 +37,59 @@ public static class Needs
     public static float Of(ItemVo item) => ClassOf(item) + (float)TradeItemData.WorthOfOne(item) / Math.Max(1, item.meta!.weight);
 
     /// <summary>It would join a stack that he can't put down, and that is large enough.</summary>
-    public static bool IsTooMuch(ItemVo item) => item.metaID == Sweets ? InBag(Sweets) >= SweetsCarried
-        : Parts.Reserved(item.metaID) > 0 && Owned(item.metaID) >= Array.Find(stock, entry => entry.Item == item.metaID).Enough;
+    public static bool IsTooMuch(ItemVo item) => item.metaID == Sweets ? Eating.Store(Bag, Eating.Stamina) >= 2 * StaminaCarried
+        : (item.metaID == Nails || Parts.Reserved(item.metaID) > 0) && Owned(item.metaID) >= stock[item.metaID];
 
     /// <summary>The harm that his blades and clubs will do before the last one breaks.</summary>
     public static float BlowsLeft(IEnumerable<ItemVo> items) =>
         items.Where(item => AsWeapon(item) is { isShootBullet: false }).Sum(HarmLeft);
 
-    private static int ClassOf(ItemVo item)
+    /// <summary>The harm that his guns will do before they break or the rounds run out.</summary>
+    public static float ShotsLeft(IEnumerable<ItemVo> items) =>
+        items.Where(IsWorthItsRounds).GroupBy(gun => AsWeapon(gun)!.bulletMetaID).Sum(guns => guns.Max(HarmLeft));
+
+    private static float ClassOf(ItemVo item)
     {
-        if (Parts.IsDue(item.metaID)) return Vital;
-        if (Eating.Gives(item, Eating.Food) > 0)
-        {
-            var besides = Besides(item, Eating.Food);
-            return besides < FoodForADay ? Vital + Urgency : besides < FoodCarried ? ForTheRoad : ForHome + Urgency / 2;
-        }
-        if (Eating.Gives(item, Eating.Health) > 0) return Besides(item, Eating.Health) < MedicineCarried ? Vital : ForHome;
-        if (AsWeapon(item) is { } weapon) return IsAmongHisBest(item, weapon) ? Vital : weapon.isShootBullet ? ForHome : 0;
+        if (Parts.IsDue(item.metaID) || (Run.bedWorkshopLevel == 0 && item.metaID is Planks or Cloth)) return Vital;
+        if (Eating.Gives(item, Eating.Food) > 0) return ClassOfFood(item);
+        if (Eating.Gives(item, Eating.Health) > 0)
+            return Besides(item, Eating.Health) < MedicineCarried ? Vital : ForStore(item, Eating.Health, MedicineEnough);
+        if (AsWeapon(item) is { } weapon) return IsAmongHisBest(item, weapon) ? Vital : IsSpareWeapon(item) ? ForHome : 0;
         if (item.meta!.type == MetaItem.ITEM_TYPE.EQUIPMENT) return item.isWear || Wearing.IsBetter(item) ? Vital : 0;
         if (IsAmmunition(item)) return Vital;
-        if (item.meta.isUseable || item.metaID is FireBottle or Goods.Grenade) return ForTheRoad;
+        if (Eating.Gives(item, Eating.Stamina) > 0) return Besides(item, Eating.Stamina) < StaminaCarried ? ForTheRoad : ForHome;
+        if (item.metaID is FireBottle or Goods.Grenade || Eating.Gives(item, ITEM_EFFECT_TYPE.ADD_ATTACK) > 0) return ForTheRoad;
 
-        var rank = Array.FindIndex(stock, entry => entry.Item == item.metaID);
-        var elsewhere = Owned(item.metaID) - (Bag.Contains(item) ? item.num : 0);
-        return rank >= 0 && elsewhere < stock[rank].Enough ? ForHome + Urgency - 2 * rank : 0;
+        return stock.TryGetValue(item.metaID, out var enough) ? ForStore(Owned(item.metaID) - (Bag.Contains(item) ? item.num : 0), enough) : 0;
     }
+
+    /// <summary>What is raw waits for the kitchen, unless there is nothing else.</summary>
+    private static float ClassOfFood(ItemVo item)
+    {
+        var isRaw = Eating.IsRaw(item);
+        var besides = isRaw ? Eating.ReadyFood(AllOwned) + Eating.Store(Bag.Except([item]).Where(Eating.IsRaw), Eating.Food)
+            : Eating.ReadyFood(Bag.Except([item]));
+        return besides < FoodForADay ? Vital + Urgency : besides < FoodCarried ? ForTheRoad : ForStore(item, Eating.Food, FoodEnough);
+    }
+
+    private static float ForStore(ItemVo item, ITEM_EFFECT_TYPE need, int enough) =>
+        ForStore(Eating.Store(AllOwned.Except([item]), need), enough);
+
+    /// <summary>The less he has of it, the more he wants it.</summary>
+    private static float ForStore(float owned, int enough) => owned < enough ? ForHome + Urgency * (1 - owned / enough) : 0;
 
     /// <summary>What the rest of the bag gives.</summary>
     private static float Besides(ItemVo item, ITEM_EFFECT_TYPE need) => Eating.Store(Bag.Except([item]), need);
 
-    private static bool IsAmmunition(ItemVo item) => Bag.Exists(gun => AsWeapon(gun)?.bulletMetaID == item.metaID);
+    private static bool IsAmmunition(ItemVo item) => Bag.Exists(gun => AsWeapon(gun)?.bulletMetaID == item.metaID && IsWorthItsRounds(gun));
+
+    /// <summary>Nails weigh too much for the harm they do, once he has an axe.</summary>
+    private static bool IsWorthItsRounds(ItemVo item) =>
+        AsWeapon(item) is { isShootBullet: true } gun && (gun.bulletMetaID != Nails || !AllOwned.Any(his => his.metaID == Axe));
+
+    /// <summary>To take the place of one that breaks.</summary>
+    private static bool IsSpareWeapon(ItemVo item) =>
+        (item.metaID == Axe || IsWorthItsRounds(item)) && AllOwned.Except([item]).Count(his => his.metaID == item.metaID) < 2;
 
     private static float HarmLeft(ItemVo item) => AsWeapon(item) is not { } weapon ? 0
         : weapon.attackValue * (weapon.isShootBullet ? Math.Min(item.durability, Owned(weapon.bulletMetaID)) : item.durability);
@@ -70,9 +98,10 @@ public static class Needs
     private static bool IsAmongHisBest(ItemVo item, MetaWeaponInfo weapon)
     {
         var rivals = Bag.Union([item]).Where(other => AsWeapon(other)?.isShootBullet == weapon.isShootBullet)
-            .OrderByDescending(HarmLeft);
+            .OrderByDescending(other => HarmLeft(other) * AsWeapon(other)!.attackValue / AsWeapon(other)!.coolDown);
         var best = weapon.isShootBullet
-            ? rivals.Where(gun => Owned(AsWeapon(gun)!.bulletMetaID) >= RoundsWorthAGun).DistinctBy(gun => AsWeapon(gun)!.bulletMetaID)
+            ? rivals.Where(gun => IsWorthItsRounds(gun) && Owned(AsWeapon(gun)!.bulletMetaID) >= RoundsWorthAGun)
+                .DistinctBy(gun => AsWeapon(gun)!.bulletMetaID)
             : rivals;
         var widest = rivals.Where(other => AsWeapon(other)!.HitRange > 0).Take(1);
         return widest.Union(best).Take(weapon.isShootBullet ? GunsCarried : BladesCarried).Contains(item);

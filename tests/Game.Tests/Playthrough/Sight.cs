@@ -25,6 +25,9 @@ public static class Sight
     public static IEnumerable<ZombieObjectHolder> Enemies =>
         All<ZombieObjectHolder>().Where(actor => !actor.IsDead() && Tools.Instance.CheckIsEmeny(actor.SceneObject));
 
+    /// <summary>Rooms whose doors he has not opened yet.</summary>
+    public static List<SceneBlackCover> DarkRooms => All<SceneBlackCover>().FindAll(room => room.SceneObject.Children[0].IsActive);
+
     /// <summary>The dialog or screen that lies above all others.</summary>
     public static SceneObject? TopWindow => QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount() == 0
         ? null
@@ -35,6 +38,9 @@ public static class Sight
     public static bool IsOpen(string window) => TopWindow?.Name == window;
 
     public static List<T> All<T>() where T : Component => SceneObject.FindAll<T>();
+
+    public static bool IsIn(SceneBlackCover room, Component thing) =>
+        room.GetComponent<Collider>()!.Bounds.Contains(thing.Transform.Position + Vector2.UnitY);
 
     /// <summary>Negative to the hero's left.</summary>
     public static float Ahead(Component thing) => thing.Transform.Position.X - Hero.Position.X;

@@ -57,10 +57,12 @@ public static class Eating
     public static float Gives(ItemVo item, ITEM_EFFECT_TYPE need) =>
         item.meta!.isUseable ? item.meta.effect.Sum(effect => effect.type == need ? effect.value : Share(effect, need)) : 0;
 
+    public static bool IsRaw(ItemVo item) => item.metaID is Goods.RawMeat or Goods.DryNoodles or Goods.Potato;
+
     /// <summary>What all of these give together.</summary>
     public static float Store(IEnumerable<ItemVo> items, ITEM_EFFECT_TYPE need) => items.Sum(item => item.num * Gives(item, need));
 
-    private static bool IsRaw(ItemVo item) => item.metaID is Goods.RawMeat or Goods.DryNoodles or Goods.Potato;
+    public static float ReadyFood(IEnumerable<ItemVo> items) => Store(items.Where(item => !IsRaw(item)), Food);
 
     private static float Share(MetaItemEffect effect, ITEM_EFFECT_TYPE need) => effect.value / 100 * (effect.type, need) switch
     {

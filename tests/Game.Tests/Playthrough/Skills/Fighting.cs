@@ -8,9 +8,6 @@ public static class Fighting
     private const float TooNear = 4;
     private const float ArmsLength = 1.5f, OnHisToes = 0.4f;
 
-    /// <summary>Whoever keeps rounds keeps enough for so much.</summary>
-    private const int HarmKept = 1500;
-
     private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
 
     /// <summary>The nearest enemy who could be at the hero in a moment.</summary>
@@ -20,6 +17,9 @@ public static class Fighting
     public static bool HasGunInHand => Survivor.WeaponInHand is { } weapon && Goods.AsWeapon(weapon)!.isShootBullet;
 
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
+
+    /// <summary>Whoever keeps rounds keeps enough for so much: for the next boss, and in the end for the runway too.</summary>
+    private static int HarmKept => VoManger.instance.blackBoard.isDuringFinalFight ? 0 : Parts.HasAll ? 3000 : 2000;
 
     private static int Crowd => Enemies.Count(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < ArmsLength);
 
@@ -107,7 +107,7 @@ public static class Fighting
 
         bool IsMeant(ItemVo item) => !bot.Habits.KeepsRounds || (Goods.AsWeapon(item) is { isShootBullet: true } gun
             ? !savesRounds || gun.attackValue * Goods.InBag(gun.bulletMetaID) > HarmKept
-            : savesRounds);
+            : savesRounds || crowd > 1);
         int Victims(ItemVo weapon) => MetaWeaponInfo.Of(weapon.metaID)!.HitRange > 0 ? Math.Max(crowd, 1) : 1;
     }
 }

@@ -1,3 +1,4 @@
+using static KeepTheLamp.Tests.Playthrough.Goods;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
@@ -5,16 +6,29 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Defence nights as a part of life: whether to have one, the cannons for it, and what to do with its pay.</summary>
 public static class Guarding
 {
-    private const string FullStop = "Cannon02", SteelBeam = "Item6002", ThickSkin = "Skill03";
-    private const int NightsWithTwoCannons = 3;
+    private const string FullStop = "Cannon02", ThickSkin = "Skill03";
+    private const string Rations = "ShopItem021", Medicine = "ShopItem022";
     private const string Lost = "has lost the night";
 
-    private static SafeHouseWeaponPlatform? EmptyPlatform => All<SafeHouseWeaponPlatform>().Find(platform => !platform.haveWeapon);
+    /// <summary>Points of a bar. With less in the house he goes shopping.</summary>
+    private const int FoodInStore = 600, MedicineInStore = 600;
 
-    /// <summary>Gong's present is enough for the first. He stops where the cannons would have to grow, or after a loss.</summary>
-    public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
-        && (Run.GetCurPassId() == 1 || EmptyPlatform == null) && Run.GetCurPassId() <= NightsWithTwoCannons
-        && bot.Diary.Count(Lost) == 0 && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
+    /// <summary>Gong would warn him of neither an empty platform nor a weak cannon.</summary>
+    public static bool AreCannonsReady => Platforms.TrueForAll(platform => LevelOn(platform) >= AdvisedLevel);
+
+    private static List<SafeHouseWeaponPlatform> Platforms => All<SafeHouseWeaponPlatform>();
+
+    private static int AdvisedLevel => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())?.gain[0].level ?? 0;
+
+    /// <summary>Gong's present is enough for the first. Until he has lost one, he dares it with cannons a level below her advice.</summary>
+    public static bool IsUpForANight(this Bot bot)
+    {
+        if (!Run.CheckShowDefendEntry() || All<DefendEntryStuff>().Count == 0 || Enemies.Any()) return false;
+        if (!PrestigeItemMgr.Instance.CheckWorkShopNotBroken()) return false;
+
+        var leastLevel = Math.Max(1, AdvisedLevel - 1 + bot.Diary.Count(Lost));
+        return Run.GetCurPassId() == 1 || Platforms.TrueForAll(platform => LevelOn(platform) >= leastLevel);
+    }
 
     public static void HoldTheHouse(this Bot bot)
     {
@@ -28,24 +42,51 @@ public static class Guarding
         bot.GoToBed();
         while (!IsOnFoot) bot.Wait();
         bot.Wait(1);
+        bot.BuySupplies();
         while (bot.Learn(ThickSkin)) { }
     }
 
-    /// <summary>The beam is bought with the favours of the first night.</summary>
-    /// <returns>Whether there was room for one, and he had what it takes.</returns>
-    public static bool BuildCannon(this Bot bot)
+    /// <summary>For coins, when the house runs short.</summary>
+    public static void BuySupplies(this Bot bot)
     {
-        var price = DefendConfig.Instance.GetAmmunitionInfoByID(FullStop)!.makeId;
-        if (Run.GetCurPassId() == 1 || EmptyPlatform is not { } platform) return false;
-        if (price.Any(cost => cost.id != SteelBeam && Goods.Owned(cost.id) < cost.count)) return false;
+        if (Eating.Store(AllOwned, Eating.Food) < FoodInStore) BuyIfHeCan(Rations);
+        if (Eating.Store(AllOwned, Eating.Health) < MedicineInStore) BuyIfHeCan(Medicine);
 
-        if (Goods.Owned(SteelBeam) == 0) bot.Buy(ShopItemType.Prestige, SteelBeam);
-        bot.Note($"builds a cannon on platform {platform.index}");
-        var card = bot.Open<CannonBuildUI>(platform).scrollContent.Find(FullStop)!.GetComponent<CannonBuildItem>()!;
-        if (!card.select.IsActive) bot.Tap(card.openBtn.SceneObject);
-        bot.Tap(card.price.payBtn.SceneObject);
-        bot.Wait(1);
-        bot.AnswerDialogs();
-        return platform.haveWeapon;
+        void BuyIfHeCan(string id)
+        {
+            if (VoManger.instance.appVo.coins >= MetaItemConfig.instance.GetMetaShopItemByID(id)!.diamondCostNum) bot.Buy(ShopItemType.BuJi, id);
+        }
     }
+
+    /// <summary>Builds the cannon that is missing, or improves the weakest, until they are as Gong advises.</summary>
+    /// <returns>Whether he had what it takes.</returns>
+    public static bool ArmTheHouse(this Bot bot)
+    {
+        if (AreCannonsReady) return false;
+
+        var platform = Platforms.MinBy(LevelOn)!;
+        if (!platform.haveWeapon) return bot.Afford(Cannon(FullStop).makeId) && bot.BuildCannon(platform.index, FullStop);
+
+        var cannon = Cannon(DFServerDataMgr.Instance.GetWeaponId(platform.index));
+        return bot.Afford(cannon.PriceToUpgrade(LevelOn(platform))) && bot.UpgradeCannon(platform.index);
+    }
+
+    /// <summary>Buys the cement and the beams of a price for favours, if he has the rest.</summary>
+    /// <returns>Whether he has all of it now.</returns>
+    public static bool Afford(this Bot bot, IdCount[] price)
+    {
+        var missing = price.SelectMany(cost => Enumerable.Repeat(cost.id, Math.Max(0, cost.count - Owned(cost.id)))).ToList();
+        if (!missing.TrueForAll(MetaItemConfig.instance.CheckIsPrestgeItem)) return false;
+        if (missing.Sum(FavoursFor) > HeroMgr.Instance.HeroDataInfo.prestigeCoin) return false;
+
+        foreach (var item in missing) bot.Buy(ShopItemType.Prestige, item);
+        return price.All(cost => Owned(cost.id) >= cost.count);
+    }
+
+    private static int FavoursFor(string item) => DropConfig.Instance.prestige.Single(offer => offer.ID == item).P_price;
+
+    private static AmmunitionInfo Cannon(string id) => DefendConfig.Instance.GetAmmunitionInfoByID(id)!;
+
+    private static int LevelOn(SafeHouseWeaponPlatform platform) =>
+        platform.haveWeapon ? DFServerDataMgr.Instance.GetWeaponLv(platform.index) : 0;
 }

@@ -2,17 +2,21 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What to do next. He knows where the buildings stand and of what kind they are, but not what is in them.</summary>
+/// <summary>What to do next. The map shows every building with its name and its skulls, under the fog too.</summary>
 public static class Living
 {
-    /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his weapons.</summary>
-    private const int MedicineForRunway = 900, BlowsForRunway = 5000;
+    /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his blades and his guns.</summary>
+    private const int MedicineForRunway = 1200, BlowsForRunway = 5000, ShotsForRunway = 2000;
 
+    private const int WellArmed = 6000, StepsForOldGround = 6;
     private const int StaminaForBuilding = 70, HoursInBuilding = 4;
     private const int Nightfall = 20, Dawn = 5;
     private const float Hurt = 0.45f, Laden = 0.9f;
 
     public static bool IsHurt => Vitals.currentBlood < Hurt * Vitals.maxBlood;
+
+    private static bool IsFitForRunway => Eating.Store(Goods.AllOwned, Eating.Health) >= MedicineForRunway
+        && Needs.BlowsLeft(Goods.AllOwned) >= BlowsForRunway && Needs.ShotsLeft(Goods.AllOwned) >= ShotsForRunway;
 
     /// <summary>Clears one building after the other, the near and harmless ones first.</summary>
     public static void Scavenge(this Bot bot, Func<bool> until)
@@ -48,8 +52,7 @@ public static class Living
 
     private static bool IsHouse(BuildingVo building) => KindOf(building).buildingType == BUILDING_TYPE.SAFE_HOUSE;
 
-    private static bool IsReadyToLeave(this Bot bot) => Parts.HasAll && (bot.NextBuilding() == null
-        || (Eating.Store(Goods.AllOwned, Eating.Health) >= MedicineForRunway && Needs.BlowsLeft(Goods.AllOwned) >= BlowsForRunway));
+    private static bool IsReadyToLeave(this Bot bot) => Parts.HasAll && (IsFitForRunway || bot.NextBuilding() == null);
 
     private static void Visit(this Bot bot, BuildingVo building)
     {
@@ -63,7 +66,15 @@ public static class Living
     private static BuildingVo? NextBuilding(this Bot bot) => Map.allBuildingVoList
         .Where(building => building.metaBuildingType != BigMapLogicManger.FINAL_BOSS_BUILDING_META_ID && !IsHouse(building))
         .Where(building => !building.isAlreadyGenerate || !bot.Searched.Contains(building.Tile) || Parts.CanBeSwappedIn(building))
-        .MinBy(building => Travelling.StepsTo(building) + bot.Habits.StepsForDanger * KindOf(building).level);
+        .MinBy(building => Travelling.StepsTo(building) + bot.Reluctance(building));
+
+    /// <summary>In steps. Danger puts him off less once he is well armed, and no part lies where he has searched before.</summary>
+    private static int Reluctance(this Bot bot, BuildingVo building)
+    {
+        if (Parts.CanBeSwappedIn(building)) return 0;
+        var steps = Needs.BlowsLeft(Bag) + Needs.ShotsLeft(Bag) >= WellArmed ? bot.Habits.StepsForDanger / 2 : bot.Habits.StepsForDanger;
+        return steps * KindOf(building).level + (bot.Searched.Contains(building.Tile) && !Parts.HasAll ? StepsForOldGround : 0);
+    }
 
     private static bool LongsForHome(this Bot bot)
     {

@@ -12,6 +12,9 @@ public static class Providing
 
     private const int BottlesInStore = 3, Armful = 10, FoodInStore = 500;
 
+    /// <summary>He wants so many rounds, and a pistol that will last for them.</summary>
+    private const int ShotsInStore = 70;
+
     /// <summary>Of the bag. The rest is for what he will find.</summary>
     private const float PackedShare = 0.75f;
 
@@ -19,11 +22,12 @@ public static class Providing
     [
         (WORKSHOP_TYPE_BED, 1), (WORKSHOP_TYPE_FOOD, 1), (WORKSHOP_TYPE_TOOL, 1),
         (WORKSHOP_TYPE_TOOL, 2), (WORKSHOP_TYPE_FOOD, 2), (WORKSHOP_TYPE_BED, 2),
+        (WORKSHOP_TYPE_BED, 3), (WORKSHOP_TYPE_TOOL, 3), (WORKSHOP_TYPE_FOOD, 3),
     ];
 
     private static readonly string[] recipes =
     [
-        Roast, HotNoodles, BakedPotatoes, HerbTea, Bandage, Axe, Bat, SchoolBag, ShoppingBag, SofaJacket, PistolRounds, Shells, FireBottle,
+        SchoolBag, ShoppingBag, SofaJacket, Roast, HotNoodles, BakedPotatoes, HerbTea, Bandage, Axe, Bat, Pistol, PistolRounds, FireBottle,
     ];
 
     public static bool HasBed => Run.bedWorkshopLevel > 0 || CanImprove((WORKSHOP_TYPE_BED, 1));
@@ -36,16 +40,14 @@ public static class Providing
 
     private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
 
-    private static bool CanBuild =>
-        House.CheckHouseCanUpgrade() && HousePrice.CanPay(DefendConfig.Instance.GetSafeZoneInfo(House.HouseLevel + 1)!);
-
     /// <summary>What is worth buying, though it is of no use on the road.</summary>
-    public static bool Lacks(string item) => Owned(item) < Parts.Reserved(item) || (item is Planks or Scrap && Owned(item) < Armful);
+    public static bool Lacks(string item) => Owned(item) < Parts.Reserved(item) || item == Scrap || (item == Planks && Owned(item) < Armful);
 
     public static void KeepHouse(this Bot bot)
     {
         bot.Pack();
         while (bot.LookAfterHimself()) { }
+        bot.BuySupplies();
         if (!Living.IsHurt || !CanSleep) bot.Work();
         bot.SitItOut();
         if (CanSleep && bot.Sleep(length: 2))
@@ -102,7 +104,9 @@ public static class Providing
         var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
         if (item != null && step.Level != 1) return bot.Make(item);
         if (step.Workshop != null) return bot.Improve(step.Workshop);
-        return CanBuild ? bot.UpgradeHouse() : bot.BuildCannon();
+        if (!Guarding.AreCannonsReady) return bot.ArmTheHouse();
+        return House.CheckHouseCanUpgrade() && bot.Afford(DefendConfig.Instance.GetSafeZoneInfo(House.HouseLevel + 1)!.makeId)
+            && bot.UpgradeHouse();
     }
 
     private static bool CanImprove((string Workshop, int Level) step)
@@ -124,15 +128,20 @@ public static class Providing
 
         return row.type switch
         {
+            MetaItem.ITEM_TYPE.WEAPON when id == Pistol =>
+                Owned(PistolRounds) >= ShotsInStore / 2 && GunsFor(PistolRounds).All(gun => gun.durability < ShotsInStore),
             MetaItem.ITEM_TYPE.WEAPON => id == Axe
                 ? Needs.BlowsLeft(AllOwned.Where(his => his.metaID == Axe)) < BlowsInStore
                 : Needs.BlowsLeft(AllOwned) < BlowsInStore,
             MetaItem.ITEM_TYPE.EQUIPMENT => !AllOwned.Any(his => his.meta!.wearType == row.wearType && his.meta.tradeValue >= row.tradeValue),
             MetaItem.ITEM_TYPE.THROWABLE => Owned(id) < BottlesInStore,
-            MetaItem.ITEM_TYPE.MATERIAL => AllOwned.Any(gun => AsWeapon(gun)?.bulletMetaID == id),
-            _ => Eating.Store(AllOwned, Eating.Food) < FoodInStore || price.Items.All(cost => cost.metaID != Planks),
+            MetaItem.ITEM_TYPE.MATERIAL => Owned(id) < Math.Min(ShotsInStore, GunsFor(id).Sum(gun => gun.durability)),
+            _ when id is Bandage or HerbTea => Eating.Store(AllOwned, Eating.Health) < Needs.MedicineEnough,
+            _ => Eating.ReadyFood(AllOwned) < (Owned(Planks) > Armful ? Needs.FoodEnough : FoodInStore),
         };
     }
+
+    private static IEnumerable<ItemVo> GunsFor(string rounds) => AllOwned.Where(gun => AsWeapon(gun)?.bulletMetaID == rounds);
 
     private static bool IsWorthTending(GardenVo plot)
     {

@@ -5,14 +5,16 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Chests, bodies and finds.</summary>
 public static class Searching
 {
-    /// <summary>Kills everybody, and looks into everything once.</summary>
+    /// <summary>Opens every dark room, kills everybody, and looks into everything once.</summary>
     public static void ClearBuilding(this Bot bot, Func<bool>? until = null)
     {
         var searched = new HashSet<Component>();
-        while (until?.Invoke() != true && Nearest(All<Component>().Where(CanBeSearched).Except(searched).Concat(Enemies)) is { } next)
+        while (until?.Invoke() != true && Nearest(LeftToDo().Except(searched)) is { } next)
         {
             if (next is ZombieObjectHolder enemy) bot.Kill(enemy);
-            else if (searched.Add(next)) bot.Search(next);
+            else if (next is SceneBlackCover) bot.WalkTo(next);
+            else bot.Search(next);
+            if (next is not ZombieObjectHolder) searched.Add(next);
         }
     }
 
@@ -53,6 +55,13 @@ public static class Searching
         var cell = Wearing.CellOf(item, window.Find(side)!);
         if (cell != null) bot.Tap(cell);
         return cell != null;
+    }
+
+    /// <summary>What is in a dark room he can't know.</summary>
+    private static IEnumerable<Component> LeftToDo()
+    {
+        var dark = DarkRooms;
+        return All<Component>().Where(CanBeSearched).Concat(Enemies).Where(thing => !dark.Exists(room => IsIn(room, thing))).Concat(dark);
     }
 
     private static bool CanBeSearched(Component thing) =>
