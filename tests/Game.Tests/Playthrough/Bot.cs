@@ -25,6 +25,9 @@ public sealed class Bot(LoggedInGame game)
     /// <summary>He has run away and not slept since: another run would gain him nothing.</summary>
     public bool IsCornered { get; set; }
 
+    /// <summary>What it has left behind is still to be picked up.</summary>
+    public bool HasBeatenBoss { get; set; }
+
     public void Note(string step) => Diary.Write(step);
 
     /// <summary>Somebody else has had the mouse, so what it has seen before is news again.</summary>

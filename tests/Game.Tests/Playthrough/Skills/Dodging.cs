@@ -75,7 +75,7 @@ public static class Dodging
         if (Nearest(All<SceneExitSign>()) is not { } exit) return;
 
         bot.Note("runs for his life");
-        bot.IsCornered = true;
+        (bot.IsCornered, bot.HasBeatenBoss) = (true, false);
         while (!IsOnMap)
         {
             if (bot.AnswerDialogs()) continue;

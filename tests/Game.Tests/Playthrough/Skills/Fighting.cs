@@ -45,7 +45,7 @@ public static class Fighting
     /// <summary>Goes after him wherever he is, and through those who stand before him.</summary>
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
-        var kind = enemy.metaID;
+        var (kind, isBoss) = (enemy.metaID, enemy.isBoss);
         var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && enemy.metaActorProperty.attackRange < TooNear;
         bot.Note($"fights {kind}");
         while (!IsOver())
@@ -65,6 +65,7 @@ public static class Fighting
             else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.SeesItComing());
         }
         bot.Note($"has killed {kind}");
+        bot.HasBeatenBoss |= isBoss && GlobalConfig.IsSurvival;
 
         bool IsOver() => enemy == null || enemy.IsDead() || (GlobalConfig.IsStoryMode && Questing.IsDecided);
     }

@@ -13,22 +13,16 @@ public static class Guarding
     /// <summary>Points of a bar. With less in the house he goes shopping.</summary>
     private const int FoodInStore = 600, MedicineInStore = 600;
 
-    /// <summary>Gong would warn him of neither an empty platform nor a weak cannon.</summary>
-    public static bool AreCannonsReady => Platforms.TrueForAll(platform => LevelOn(platform) >= AdvisedLevel);
-
     private static List<SafeHouseWeaponPlatform> Platforms => All<SafeHouseWeaponPlatform>();
 
     private static int AdvisedLevel => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())?.gain[0].level ?? 0;
 
     /// <summary>Gong's present is enough for the first. Until he has lost one, he dares it with cannons a level below her advice.</summary>
-    public static bool IsUpForANight(this Bot bot)
-    {
-        if (!Run.CheckShowDefendEntry() || All<DefendEntryStuff>().Count == 0 || Enemies.Any()) return false;
-        if (!PrestigeItemMgr.Instance.CheckWorkShopNotBroken()) return false;
+    public static bool AreCannonsReady(this Bot bot) => Run.GetCurPassId() == 1
+        || Platforms.TrueForAll(platform => LevelOn(platform) >= Math.Max(1, AdvisedLevel - 1 + bot.Diary.Count(Lost)));
 
-        var leastLevel = Math.Max(1, AdvisedLevel - 1 + bot.Diary.Count(Lost));
-        return Run.GetCurPassId() == 1 || Platforms.TrueForAll(platform => LevelOn(platform) >= leastLevel);
-    }
+    public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
+        && bot.AreCannonsReady() && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
 
     public static void HoldTheHouse(this Bot bot)
     {
@@ -58,12 +52,10 @@ public static class Guarding
         }
     }
 
-    /// <summary>Builds the cannon that is missing, or improves the weakest, until they are as Gong advises.</summary>
+    /// <summary>Builds the cannon that is missing, or improves the weakest.</summary>
     /// <returns>Whether he had what it takes.</returns>
     public static bool ArmTheHouse(this Bot bot)
     {
-        if (AreCannonsReady) return false;
-
         var platform = Platforms.MinBy(LevelOn)!;
         if (!platform.haveWeapon) return bot.Afford(Cannon(FullStop).makeId) && bot.BuildCannon(platform.index, FullStop);
 

@@ -59,7 +59,6 @@ public static class Living
         bot.TravelTo(building);
         bot.ClearBuilding();
         bot.DoBusiness();
-        if (Map.bossList.Exists(boss => boss.Tile == building.Tile)) bot.ClearBuilding();
         bot.Searched.Add(building.Tile);
     }
 
@@ -104,6 +103,8 @@ public static class Living
         bot.TravelTo(house);
         if (!house.isSetAsSafeHouse) bot.MoveIn();
         bot.KeepHouse();
+        if (!bot.HasBeatenBoss && !Enemies.Any()) return;
         bot.ClearBuilding();
+        bot.Pack();
     }
 }

@@ -10,7 +10,7 @@ public static class Providing
     /// <summary>Enough for the next of the big ones.</summary>
     private const int BlowsInStore = 3000;
 
-    private const int BottlesInStore = 3, Armful = 10, FoodInStore = 500;
+    private const int BottlesInStore = 3, NailsInStore = 30, TwineInStore = 4, Armful = 10, FoodInStore = 500;
 
     /// <summary>He wants so many rounds, and a pistol that will last for them.</summary>
     private const int ShotsInStore = 70;
@@ -27,7 +27,8 @@ public static class Providing
 
     private static readonly string[] recipes =
     [
-        SchoolBag, ShoppingBag, SofaJacket, Roast, HotNoodles, BakedPotatoes, HerbTea, Bandage, Axe, Bat, Pistol, PistolRounds, FireBottle,
+        SchoolBag, ShoppingBag, SofaJacket, Roast, HotNoodles, BakedPotatoes, HerbTea, Bandage,
+        Axe, Bat, Pistol, PistolRounds, FireBottle, Nails, Twine,
     ];
 
     public static bool HasBed => Run.bedWorkshopLevel > 0 || CanImprove((WORKSHOP_TYPE_BED, 1));
@@ -104,7 +105,7 @@ public static class Providing
         var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
         if (item != null && step.Level != 1) return bot.Make(item);
         if (step.Workshop != null) return bot.Improve(step.Workshop);
-        if (!Guarding.AreCannonsReady) return bot.ArmTheHouse();
+        if (!bot.AreCannonsReady()) return bot.ArmTheHouse();
         return House.CheckHouseCanUpgrade() && bot.Afford(DefendConfig.Instance.GetSafeZoneInfo(House.HouseLevel + 1)!.makeId)
             && bot.UpgradeHouse();
     }
@@ -135,6 +136,8 @@ public static class Providing
                 : Needs.BlowsLeft(AllOwned) < BlowsInStore,
             MetaItem.ITEM_TYPE.EQUIPMENT => !AllOwned.Any(his => his.meta!.wearType == row.wearType && his.meta.tradeValue >= row.tradeValue),
             MetaItem.ITEM_TYPE.THROWABLE => Owned(id) < BottlesInStore,
+            _ when id == Nails => Owned(id) < NailsInStore && Owned(Planks) > Armful,
+            _ when id == Twine => Owned(id) < TwineInStore,
             MetaItem.ITEM_TYPE.MATERIAL => Owned(id) < Math.Min(ShotsInStore, GunsFor(id).Sum(gun => gun.durability)),
             _ when id is Bandage or HerbTea => Eating.Store(AllOwned, Eating.Health) < Needs.MedicineEnough,
             _ => Eating.ReadyFood(AllOwned) < (Owned(Planks) > Armful ? Needs.FoodEnough : FoodInStore),

@@ -16,6 +16,7 @@ public static class Searching
             else bot.Search(next);
             if (next is not ZombieObjectHolder) searched.Add(next);
         }
+        bot.HasBeatenBoss = false;
     }
 
     public static void Search(this Bot bot, Component chest)

@@ -33,7 +33,8 @@ public static class Walking
         bot.Note("leaves");
         while (!IsOnMap)
         {
-            if (IsOnFoot && Nearest(All<SceneExitSign>()) is { } exit) bot.Use(exit, until: () => IsOnMap);
+            if (bot.HasBeatenBoss && IsOnFoot) bot.ClearBuilding();
+            else if (IsOnFoot && Nearest(All<SceneExitSign>()) is { } exit) bot.Use(exit, until: () => IsOnMap || bot.HasBeatenBoss);
             else if (!bot.AnswerDialogs()) bot.Wait();
         }
         bot.Wait();
