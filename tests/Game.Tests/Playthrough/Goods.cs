@@ -7,7 +7,7 @@ public static class Goods
 {
     public const string Planks = "Item1001", Scrap = "Item1002", Cloth = "Item1003", Twine = "Item1004", Nails = "Item1006";
     public const string Tape = "Item1007", Pipe = "Item1009", Powder = "Item1011", Soap = "Item1012";
-    public const string Clockwork = "Item1021", Seeds = "Item1024", Leather = "Item1025", Herbs = "Item1026";
+    public const string Wire = "Item1019", Clockwork = "Item1021", Seeds = "Item1024", Leather = "Item1025", Herbs = "Item1026";
     public const string PistolRounds = "Item1013", RifleRounds = "Item1016", Shells = "Item1018";
     public const string SofaJacket = "Item2013", ShoppingBag = "Item2021", SchoolBag = "Item2022";
     public const string FireBottle = "Item3001", Grenade = "Item3004";

@@ -23,8 +23,8 @@ public static class Needs
     /// <summary>What the benches use, and how much of it is enough.</summary>
     private static readonly Dictionary<string, int> stock = new()
     {
-        [Scrap] = 60, [Planks] = 30, [Cloth] = 20, [Soap] = 10, [Nails] = 40, [Twine] = 14, [Tape] = 3, [Leather] = 6, [Pipe] = 4,
-        [PistolRounds] = 200, [RifleRounds] = 60, [Shells] = 40, [Powder] = 10, [Clockwork] = 2, [Herbs] = 6, [Seeds] = 12,
+        [Scrap] = 40, [Planks] = 30, [Cloth] = 20, [Soap] = 10, [Nails] = 40, [Twine] = 14, [Tape] = 3, [Leather] = 6, [Pipe] = 7,
+        [PistolRounds] = 200, [RifleRounds] = 60, [Shells] = 40, [Powder] = 10, [Clockwork] = 5, [Wire] = 5, [Herbs] = 6, [Seeds] = 12,
     };
 
     private static int MedicineCarried => Parts.HasAll ? 1500 : 900;

@@ -16,6 +16,9 @@ public static class Parts
 
     public static int Found => GlobalConfig.FINAL_MISSION_IDS.Count(Run.IsHaveTalkHistory);
 
+    /// <summary>Time to put something by for the runway.</summary>
+    public static bool IsEndInSight => Found >= GlobalConfig.FINAL_MISSION_IDS.Count() - 1;
+
     private static IEnumerable<MetaMissionItem> Offers => swaps.Keys.Select(OfferIn).OfType<MetaMissionItem>();
 
     /// <summary>How many of this he must keep to pay for one.</summary>

@@ -19,7 +19,7 @@ public static class Fighting
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
     /// <summary>Whoever keeps rounds keeps enough for so much: for the next boss, and in the end for the runway too.</summary>
-    private static int HarmKept => VoManger.instance.blackBoard.isDuringFinalFight ? 0 : Parts.HasAll ? 3000 : 2000;
+    private static int HarmKept => VoManger.instance.blackBoard.isDuringFinalFight ? 0 : Parts.IsEndInSight ? 3000 : 2000;
 
     private static int Crowd => Enemies.Count(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < ArmsLength);
 
@@ -46,7 +46,7 @@ public static class Fighting
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var (kind, isBoss) = (enemy.metaID, enemy.isBoss);
-        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && enemy.metaActorProperty.attackRange < TooNear;
+        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && (enemy.metaActorProperty.attackRange < TooNear || Parts.IsEndInSight);
         bot.Note($"fights {kind}");
         while (!IsOver())
         {

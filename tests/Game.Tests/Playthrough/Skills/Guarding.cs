@@ -7,7 +7,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Guarding
 {
     private const string FullStop = "Cannon02", ThickSkin = "Skill03";
-    private const string Rations = "ShopItem021", Medicine = "ShopItem022";
+    private const string Rations = "ShopItem021", Medicine = "ShopItem022", Ammunition = "ShopItem023";
     private const string Lost = "has lost the night";
 
     /// <summary>Points of a bar. With less in the house he goes shopping.</summary>
@@ -17,9 +17,9 @@ public static class Guarding
 
     private static int AdvisedLevel => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())?.gain[0].level ?? 0;
 
-    /// <summary>Gong's present is enough for the first. Until he has lost one, he dares it with cannons a level below her advice.</summary>
+    /// <summary>Gong's present is enough for the first. Later he takes her advice, and adds a level for every night that he has lost.</summary>
     public static bool AreCannonsReady(this Bot bot) => Run.GetCurPassId() == 1
-        || Platforms.TrueForAll(platform => LevelOn(platform) >= Math.Max(1, AdvisedLevel - 1 + bot.Diary.Count(Lost)));
+        || Platforms.TrueForAll(platform => LevelOn(platform) >= AdvisedLevel + bot.Diary.Count(Lost));
 
     public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
         && bot.AreCannonsReady() && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
@@ -37,14 +37,15 @@ public static class Guarding
         while (!IsOnFoot) bot.Wait();
         bot.Wait(1);
         bot.BuySupplies();
-        while (bot.Learn(ThickSkin)) { }
+        while (!Parts.IsEndInSight && bot.Learn(ThickSkin)) { }
     }
 
-    /// <summary>For coins, when the house runs short.</summary>
+    /// <summary>For coins, when the house runs short. The last of them are kept for the runway.</summary>
     public static void BuySupplies(this Bot bot)
     {
         if (Eating.Store(AllOwned, Eating.Food) < FoodInStore) BuyIfHeCan(Rations);
         if (Eating.Store(AllOwned, Eating.Health) < MedicineInStore) BuyIfHeCan(Medicine);
+        if (Parts.HasAll && Needs.ShotsLeft(AllOwned) < Living.ShotsForRunway) BuyIfHeCan(Ammunition);
 
         void BuyIfHeCan(string id)
         {

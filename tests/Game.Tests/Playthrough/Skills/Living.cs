@@ -6,9 +6,9 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Living
 {
     /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his blades and his guns.</summary>
-    private const int MedicineForRunway = 1200, BlowsForRunway = 5000, ShotsForRunway = 2000;
+    public const int MedicineForRunway = 1200, BlowsForRunway = 5000, ShotsForRunway = 1500;
 
-    private const int WellArmed = 6000, StepsForOldGround = 6;
+    private const int WellArmed = 6000, StepsForOldGround = 15;
     private const int StaminaForBuilding = 70, HoursInBuilding = 4;
     private const int Nightfall = 20, Dawn = 5;
     private const float Hurt = 0.45f, Laden = 0.9f;

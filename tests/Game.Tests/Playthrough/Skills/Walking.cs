@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Gets about on foot: through doors, by lifts, and past whoever is in the way.</summary>
 public static class Walking
 {
-    private const float ArmsLength = 1.2f;
+    private const float ArmsLength = 1.2f, RightThere = 0.2f;
     private const float SecondsOfStride = 3, SecondsOfSearch = 8;
 
     public static void WalkTo(this Bot bot, Component thing)
@@ -91,10 +91,17 @@ public static class Walking
             .Select(shape => FreeSpot(shape.Bounds, found => found != null && found.IsWithin(thing.SceneObject)))
             .FirstOrDefault(spot => spot != null);
         if (spot != null) bot.Tap(spot.Value);
-        else bot.Press(Key.E);
+        else bot.PressKeyAt(thing);
 
         // The key may have gone to a body that lies before the thing.
         var searches = spot == null || thing is IInteractiveable { IsPlayUseInteractiveItemAnimation: true };
         bot.WaitUpTo(searches ? SecondsOfSearch : 1, () => thing == null || until() || TopWindow != null || Fighting.Threat != null);
+    }
+
+    /// <summary>The key goes to the nearest thing, so he steps right up to it.</summary>
+    private static void PressKeyAt(this Bot bot, Component thing)
+    {
+        if (Distance(thing) > RightThere) bot.Hold(Ahead(thing) < 0 ? Key.A : Key.D, 1, () => thing == null || Distance(thing) < RightThere);
+        bot.Press(Key.E);
     }
 }
