@@ -1,4 +1,4 @@
-using static KeepTheLamp.Tests.Playthrough.Goods;
+using static KeepTheLamp.Tests.Goods;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
