@@ -35,6 +35,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
         Beat = BeatOfDisplay();
         surface.KeepBeat();
+        Rehearsal.OpenPages(surface.Begin(SizeInPixels));
     }
 
     /// <summary>Seconds from one picture to the next, on the display that the window is on.</summary>
@@ -48,6 +49,16 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>In seconds, from any start.</summary>
     public static double Now => SDL_GetTicksNS() / 1e9;
+
+    private SKSizeI SizeInPixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new SKSizeI(width, height);
+        }
+    }
 
     /// <summary>The first thing to do: finds the display, the player's language and where the window stood.</summary>
     /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
@@ -116,10 +127,9 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public SKCanvas BeginPicture()
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        App.ScreenSize = new Vector2(width, height);
-        return surface.Begin(new SKSizeI(width, height));
+        var size = SizeInPixels;
+        App.ScreenSize = new Vector2(size.Width, size.Height);
+        return surface.Begin(size);
     }
 
     private void Take(in SDL_Event happened)

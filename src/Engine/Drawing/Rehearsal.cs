@@ -8,6 +8,13 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 public static class Rehearsal
 {
+    /// <summary>Finds the memory for the first pages of art. Touches nothing that the game uses, so that may load meanwhile.</summary>
+    public static void OpenPages(SKCanvas canvas)
+    {
+        Atlas.For(canvas).Spare.FillUp();
+        (canvas.Context as GRContext)?.Flush(submit: true, synchronous: true);
+    }
+
     /// <summary>Spoils what is on the canvas.</summary>
     public static void Run(SKCanvas canvas)
     {
