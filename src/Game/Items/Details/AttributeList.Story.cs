@@ -39,7 +39,9 @@ public sealed partial class AttributeList
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
         if (showPower && now != null) AddWithBar("战力: ", now.fight, best.Max(piece => piece.fight), next?.fight);
-        AddWithBar("攻击: ", now?.attack ?? row.ATK, best.Max(piece => piece.attack), next?.attack);
+        // The attack grows some hundredfold from the first weapon to the last: every doubling adds the same to its bar.
+        var bestAttack = best.Max(piece => piece.attack);
+        Add("攻击: ", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));
         AddWithBar(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, best.Max(piece => piece.config!.ST));
         AddWithBar("耐久度: ", now?.lastring ?? row.END, best.Max(piece => piece.lastring), next?.lastring);
         Describe("武器效果:\n{0}", row.dec);
