@@ -15,6 +15,9 @@ internal static class FrameBench
     private const int LongestShown = 8;
     private const string Flats = "Apartment_1";
 
+    /// <summary>No player is quicker. The sounds are worked out meanwhile.</summary>
+    private const float SecondsAtTheTitle = 5;
+
     /// <param name="isWiped">Each picture is wiped before the card gets to it: for machines without a real one.</param>
     public static void Run(bool isWiped)
     {
@@ -35,6 +38,7 @@ internal static class FrameBench
     {
         using var game = new LoggedInGame();
         var bot = watch.Follow(game);
+        game.Step(SecondsAtTheTitle);
         window.Rehearse();
         game.NewRun().Named().Carrying(Goods.Axe).Enter(GlobalConfig.SCENE_MAP);
         bot.Dress();
@@ -54,6 +58,7 @@ internal static class FrameBench
     private static void Report(List<Frame> frames)
     {
         var late = 0;
+        Console.WriteLine("All times in milliseconds; in brackets the processor time of the game's thread");
         foreach (var scene in frames.GroupBy(frame => frame.Scene))
         {
             var usual = scene.Select(frame => frame.Whole).Median();
