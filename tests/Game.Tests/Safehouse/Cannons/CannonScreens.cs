@@ -25,6 +25,13 @@ public static class CannonScreens
     }
 
     [ScreenState]
+    public static void CannonBuildUI_on_the_roof(LoggedInGame game)
+    {
+        StandAt(game, level: 10, platform: 7);
+        game.Press(Key.E);
+    }
+
+    [ScreenState]
     public static void CannonUpgradeUI(LoggedInGame game)
     {
         MainScene_cannon(game);

@@ -4,6 +4,7 @@ namespace KeepTheLamp;
 public sealed class CannonBuildUI : BaseUI
 {
     private const float Margins = 56;
+    private const float WidthOfTheTitles = 600;
 
     public RectTransform window;
     public ObjectTemplate cannonBuildTemplate;
@@ -21,8 +22,11 @@ public sealed class CannonBuildUI : BaseUI
     }
 
     // The window grows with the card that unfolds.
-    protected override void OnLateFrame() =>
-        window.Size = window.Size with { X = scrollContent.GetComponent<HorizontalLayout>()!.PreferredWidth + Margins };
+    protected override void OnLateFrame()
+    {
+        var cards = scrollContent.GetComponent<HorizontalLayout>()!.PreferredWidth;
+        window.Size = window.Size with { X = MathF.Max(WidthOfTheTitles, cards + Margins) };
+    }
 
     private void GenerateScroll()
     {
