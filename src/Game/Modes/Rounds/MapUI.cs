@@ -95,6 +95,14 @@ public sealed class MapUI : BaseUI
     }
 
     /// <summary>Once the server is asked, there is no way back into the old city.</summary>
+    // In a window that is wider than the chart, the chart lies in the middle.
+    protected override void OnLateFrame()
+    {
+        var view = scrollRect.SceneObject.Rect;
+        var spare = MathF.Max(0, SceneObject.Rect.Size.X - Content.Size.X);
+        view.OffsetMin = view.OffsetMin with { X = spare / 2 };
+    }
+
     private void SetLeaving(bool value)
     {
         isLeaving = value;
