@@ -57,8 +57,8 @@ internal sealed class MemoryWatch
     private double Growth(Func<Reading, double> figure)
     {
         var middle = readings.Average(reading => reading.Hour);
-        return readings.Sum(reading => (reading.Hour - middle) * figure(reading)) / readings.Sum(
-            reading => Math.Pow(reading.Hour - middle, 2));
+        return readings.Sum(reading => (reading.Hour - middle) * figure(reading))
+            / readings.Sum(reading => Math.Pow(reading.Hour - middle, 2));
     }
 
     private readonly record struct Reading(double Hour, double Heap, double Process);

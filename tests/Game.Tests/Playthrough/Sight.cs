@@ -5,11 +5,11 @@ public static class Sight
 {
     private static readonly string[] windowLayers = ["DialogRoot/NormalUI", "DialogRoot/HintBoxUI"];
 
-    public static GameVo Run => VoManger.instance.gameVo;
+    public static GameVo Run => Current.Run;
 
-    public static MapVo Map => VoManger.instance.mapVo;
+    public static MapVo Map => Current.Map;
 
-    public static PlayerVo Survivor => VoManger.instance.playerVo;
+    public static PlayerVo Survivor => Current.Player;
 
     public static PlayerProperty Vitals => Survivor.property;
 
@@ -62,6 +62,7 @@ public static class Sight
         float[] shares = [0.5f, 0.3f, 0.7f, 0.1f, 0.9f];
         var camera = Camera.Main!;
         return shares.SelectMany(y => shares.Select(x => (Vector2?)(area.Min + area.Size * new Vector2(x, y)))).FirstOrDefault(spot =>
-            camera.View.Contains(spot!.Value) && Canvases.ObjectAt(camera.WorldToScreen(spot.Value)) == null && isWanted(Picker.At(spot.Value)));
+            camera.View.Contains(spot!.Value) && Canvases.ObjectAt(camera.WorldToScreen(spot.Value)) == null
+                && isWanted(Picker.At(spot.Value)));
     }
 }

@@ -4,8 +4,6 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class FirstDaysHintTests : LoggedInTest
 {
-    private const string Planks = "Item1001", Cloth = "Item1003", Bread = "Item5001";
-
     private static string Hint => SceneObject.FindActive("FirstDaysHint/Card/Text")?.GetComponent<Text>()!.text ?? "";
 
     [Test]
@@ -18,7 +16,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
         game.Step(11);
         Assert.That(Hint, Is.Empty, "It makes way for the names below it");
 
-        game.Carrying(Planks, 3).Carrying(Cloth, 3).Enter(GlobalConfig.SCENE_MAP);
+        game.Carrying(Goods.Planks, 3).Carrying(Goods.Cloth, 3).Enter(GlobalConfig.SCENE_MAP);
         Assert.That(Hint, Is.EqualTo(Say("MapRepair")));
         var bot = new Bot(game.EnterSafeHouse());
         Assert.That(Hint, Is.EqualTo(Say("HomeRepair")));
@@ -33,7 +31,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
     [TestCase(22, "It is dark outside")]
     public void With_a_bed_the_day_is_for_gathering_and_the_night_for_sleep(int hour, string hint)
     {
-        var bot = new Bot(game.NewRun().OnDay(1, hour).Carrying(Planks, 3).Carrying(Cloth, 3).EnterSafeHouse());
+        var bot = new Bot(game.NewRun().OnDay(1, hour).Carrying(Goods.Planks, 3).Carrying(Goods.Cloth, 3).EnterSafeHouse());
         bot.Improve(MetaWorkshopConfig.WORKSHOP_TYPE_BED);
         bot.Wait(0.5f);
         Assert.That(Hint, Does.StartWith(hint));
@@ -45,7 +43,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
     public void A_hungry_newcomer_is_told_to_eat_if_he_has_food(int day, bool hasFood, string? hint)
     {
         game.NewRun().OnDay(day);
-        if (hasFood) game.Carrying(Bread, 1);
+        if (hasFood) game.Carrying(Goods.Bread, 1);
         Current.Vitals.SubHungry(250);
         game.EnterSafeHouse();
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));

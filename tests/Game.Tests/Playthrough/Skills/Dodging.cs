@@ -126,7 +126,8 @@ public static class Dodging
         return true;
     }
 
-    private static bool IsGathering(ZombieObjectHolder enemy) => enemy != null && enemy.GetComponent<Animator>()!.StateName == "Skill2Befroe";
+    private static bool IsGathering(ZombieObjectHolder enemy) =>
+        enemy != null && enemy.GetComponent<Animator>()!.StateName == "Skill2Befroe";
 
     private static bool StepOutOfFire(this Bot bot)
     {
@@ -141,7 +142,8 @@ public static class Dodging
         fire.hitActorTag == GlobalConfig.TAG_GOOD_GUY && FloorsUp(fire) == 0
         && Distance(fire) < fire.GetComponent<Collider>()!.Bounds.Size.X / 2 + HalfABody + margin);
 
-    private static bool HasRoom(Vector2 side, float way) => Tools.Instance.GetPlayerObjectHolder()!.FreeWay(side, way + 1) > way + HalfABody;
+    private static bool HasRoom(Vector2 side, float way) =>
+        Tools.Instance.GetPlayerObjectHolder()!.FreeWay(side, way + 1) > way + HalfABody;
 
     private static void Walk(this Bot bot, Vector2 side, Func<bool> until) => bot.Hold(side.X < 0 ? Key.A : Key.D, 2, until);
 

@@ -46,7 +46,8 @@ public static class Fighting
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var (kind, isBoss) = (enemy.metaID, enemy.isBoss);
-        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy) && (enemy.metaActorProperty.attackRange < TooNear || Parts.IsEndInSight);
+        var savesRounds = !enemy.isBoss && !Dodging.IsGasFitter(enemy)
+            && (enemy.metaActorProperty.attackRange < TooNear || Parts.IsEndInSight);
         bot.Note($"fights {kind}");
         while (!IsOver())
         {

@@ -43,7 +43,9 @@ public static class Walking
     /// <summary>One stretch of the way: to the lift and up, through the next door, or along the floor.</summary>
     public static void Approach(this Bot bot, Component thing, Func<bool> until)
     {
-        var stop = FloorsUp(thing) == 0 ? thing : Nearest(All<SceneLift>()) ?? throw bot.Stuck($"No lift leads to {thing.SceneObject.Name}");
+        var stop = FloorsUp(thing) == 0
+            ? thing
+            : Nearest(All<SceneLift>()) ?? throw bot.Stuck($"No lift leads to {thing.SceneObject.Name}");
         stop = DoorBefore(stop) ?? stop;
 
         if (stop == thing || !IsAt(stop)) bot.Stride(stop, until);
@@ -101,7 +103,8 @@ public static class Walking
     /// <summary>The key goes to the nearest thing, so he steps right up to it.</summary>
     private static void PressKeyAt(this Bot bot, Component thing)
     {
-        if (Distance(thing) > RightThere) bot.Hold(Ahead(thing) < 0 ? Key.A : Key.D, 1, () => thing == null || Distance(thing) < RightThere);
+        if (Distance(thing) > RightThere)
+            bot.Hold(Ahead(thing) < 0 ? Key.A : Key.D, 1, () => thing == null || Distance(thing) < RightThere);
         bot.Press(Key.E);
     }
 }
