@@ -50,7 +50,8 @@ internal sealed class MemoryWatch
     }
 
     public override string ToString() => $"memory {(Fails ? "FAILS" : "holds")} ("
-        + (readings.Count < FewestReadings ? "too short to tell growth" : $"heap {HeapGrowth:+0.0;-0.0} MB an hour, process {ProcessGrowth:+0;-0}")
+        + (readings.Count < FewestReadings ? "too short to tell growth" : $"heap {HeapGrowth:+0.0;-0.0} MB an hour, "
+        + $"process {ProcessGrowth:+0;-0}")
         + $"; at most: atlas {largestAtlas / Megabyte:0} MB, process {largestProcess / Megabyte:0} MB, {mostLeftOver} objects left over)";
 
     /// <summary>The slope of the straight line that fits all readings best.</summary>
