@@ -66,7 +66,8 @@ internal static class FrameBench
             late += over;
             Console.WriteLine(
                 $"{scene.Key}: {scene.Count()} frames, usually {usual:0.0} ms, the longest {scene.Max(frame => frame.Whole):0.0}, "
-                + $"{over} over twice the usual. The game's own processor time: usually {scene.Select(frame => frame.Own).Median():0.0} ms, "
+                + $"{over} over twice the usual. "
+                + $"The game's own processor time: usually {scene.Select(frame => frame.Own).Median():0.0} ms, "
                 + $"at most {scene.Max(frame => frame.Own):0.0}");
             foreach (var frame in Longest(scene, frame => frame.Whole).Union(Longest(scene, frame => frame.Own)))
                 Console.WriteLine($"  {frame}");
