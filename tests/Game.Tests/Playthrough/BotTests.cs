@@ -11,6 +11,7 @@ public sealed class BotTests : LoggedInTest
         bot.TravelTo(shop);
         bot.ClearBuilding();
         Assert.That(Sight.Enemies, Is.Empty);
+        Assert.That(Sight.DarkRooms, Is.Empty);
         bot.Leave();
 
         Assert.That(shop.discoveredRate, Is.Positive);

@@ -60,9 +60,8 @@ public static class Needs
         if (Eating.Gives(item, Eating.Stamina) > 0) return Besides(item, Eating.Stamina) < StaminaCarried ? ForTheRoad : ForHome;
         if (item.metaID is FireBottle or Goods.Grenade || Eating.Gives(item, ITEM_EFFECT_TYPE.ADD_ATTACK) > 0) return ForTheRoad;
 
-        return stock.TryGetValue(item.metaID, out var enough)
-            ? ForStore(Owned(item.metaID) - (Bag.Contains(item) ? item.num : 0), enough)
-            : 0;
+        var elsewhere = Owned(item.metaID) - (Bag.Contains(item) ? item.num : 0);
+        return ForStore(elsewhere, stock.GetValueOrDefault(item.metaID));
     }
 
     /// <summary>What is raw waits for the kitchen, unless there is nothing else.</summary>

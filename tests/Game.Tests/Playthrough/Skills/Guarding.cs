@@ -10,6 +10,9 @@ public static class Guarding
     private const string Rations = "ShopItem021", Medicine = "ShopItem022", Ammunition = "ShopItem023";
     private const string Lost = "has lost the night";
 
+    /// <summary>For the later ones he wants balconies: they would wreck a house that has only its porches.</summary>
+    private const int NightsWithTwoCannons = 5;
+
     /// <summary>Points of a bar. With less in the house he goes shopping.</summary>
     private const int FoodInStore = 600, MedicineInStore = 600;
 
@@ -17,11 +20,12 @@ public static class Guarding
 
     private static int AdvisedLevel => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())?.gain[0].level ?? 0;
 
-    /// <summary>Gong's present is enough for the first. Later he takes her advice, and adds a level for every night that he has lost.</summary>
+    /// <summary>Gong's present is enough for the first. Later he takes her advice, and a level more for each lost night.</summary>
     public static bool AreCannonsReady(this Bot bot) => Run.GetCurPassId() == 1
         || Platforms.TrueForAll(platform => LevelOn(platform) >= AdvisedLevel + bot.Diary.Count(Lost));
 
     public static bool IsUpForANight(this Bot bot) => Run.CheckShowDefendEntry() && All<DefendEntryStuff>().Count > 0 && !Enemies.Any()
+        && (Run.GetCurPassId() <= NightsWithTwoCannons || Platforms.Count > 2)
         && bot.AreCannonsReady() && PrestigeItemMgr.Instance.CheckWorkShopNotBroken();
 
     public static void HoldTheHouse(this Bot bot)
@@ -49,7 +53,8 @@ public static class Guarding
 
         void BuyIfHeCan(string id)
         {
-            if (VoManger.instance.appVo.coins >= MetaItemConfig.instance.GetMetaShopItemByID(id)!.diamondCostNum) bot.Buy(ShopItemType.BuJi, id);
+            var price = MetaItemConfig.instance.GetMetaShopItemByID(id)!.diamondCostNum;
+            if (Current.Account.coins >= price) bot.Buy(ShopItemType.BuJi, id);
         }
     }
 

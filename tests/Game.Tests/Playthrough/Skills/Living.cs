@@ -6,9 +6,12 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Living
 {
     /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his blades and his guns.</summary>
-    public const int MedicineForRunway = 1200, BlowsForRunway = 5000, ShotsForRunway = 1500;
+    public const int MedicineForRunway = 1000, BlowsForRunway = 5000, ShotsForRunway = 1500;
 
-    private const int WellArmed = 6000, StepsForOldGround = 15;
+    /// <summary>Harm left in the weapons that he carries.</summary>
+    private const int WellArmed = 6000;
+
+    private const int StepsForOldGround = 15;
     private const int StaminaForBuilding = 70, HoursInBuilding = 4;
     private const int Nightfall = 20, Dawn = 5;
     private const float Hurt = 0.45f, Laden = 0.9f;

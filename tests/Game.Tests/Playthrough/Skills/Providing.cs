@@ -105,7 +105,7 @@ public static class Providing
         var (step, item) = (Array.Find(improvements, CanImprove), Array.Find(recipes, IsWorthMaking));
         if (item != null && step.Level != 1) return bot.Make(item);
         if (step.Workshop != null) return bot.Improve(step.Workshop);
-        if (!bot.AreCannonsReady()) return bot.ArmTheHouse();
+        if (!bot.AreCannonsReady() && bot.ArmTheHouse()) return true;
         return House.CheckHouseCanUpgrade() && bot.Afford(DefendConfig.Instance.GetSafeZoneInfo(House.HouseLevel + 1)!.makeId)
             && bot.UpgradeHouse();
     }
