@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Commerce;
+using KeepTheLamp.Tests.Safehouse;
 using KeepTheLamp.Tests.Progression;
 using static KeepTheLamp.Tests.Goods;
 using static KeepTheLamp.Tests.Playthrough.Sight;
@@ -18,5 +20,20 @@ public sealed class EveningTests : LoggedInTest
         Assert.That((Run.bedWorkshopLevel, Run.foodWorkshopLevel, Run.toolWorkshopLevel), Is.EqualTo((1, 1, 1)));
         Assert.That(Vitals.currentEnergy, Is.GreaterThan(250));
         Assert.That((InBag(HotNoodles), InBag(Leather), Owned(Leather)), Is.EqualTo((1, 0, 2)), "The meal is packed, the leather stays");
+    }
+
+    [Test]
+    public void Favours_and_a_few_finds_become_the_cannons_that_Gong_advises()
+    {
+        game.NewRun().Named().WithRadioSilence().LivingAtLevel(3).WithPrestige(80)
+            .Carrying(Pipe, 8).Carrying(Clockwork, 4).Carrying(Wire, 8).EnterSafeHouse();
+        Run.SetPass(3);
+        var bot = new Bot(game);
+        Assert.That(bot.AreCannonsReady(), Is.False);
+
+        while (bot.ArmTheHouse()) { }
+
+        Assert.That(bot.AreCannonsReady(), bot.Diary.LastSteps);
+        Assert.That((Owned(Pipe), Owned(Clockwork), Owned(Wire)), Is.EqualTo((0, 0, 0)));
     }
 }
