@@ -5,6 +5,9 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
 {
     private const float FlashSeconds = 0.1f;
 
+    /// <summary>Nobody works tonight, and the heaps of supplies that stand before it must catch the eye.</summary>
+    private static readonly Color shade = new(0.5f, 0.48f, 0.55f);
+
     private SafeZoneInfo? safeZoneInfo;
     private Sprite[] allChildSpArray = [];
     private HouseDamage damage;
@@ -41,6 +44,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         safeZoneInfo = DFGameMgr.Instance.GetCurrentSafeInfo()!;
         Hp = safeZoneInfo.HP;
         allChildSpArray = [.. SceneObject.GetComponentsBelow<Sprite>()];
+        OnColorChange(shade);
         damage = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/HouseDamage")!.Copy(SceneObject).GetComponent<HouseDamage>()!;
 
         // That is how the dead know it for a target.
@@ -70,7 +74,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
     private void PlayBloodChangeEffect()
     {
         flash?.Kill();
-        flash = new Tween(this, FlashSeconds, share => OnColorChange(Color.Lerp(GameConst.BehitColor, Color.White, share)))
+        flash = new Tween(this, FlashSeconds, share => OnColorChange(Color.Lerp(GameConst.BehitColor, shade, share)))
             .Rounds(3, swingBack: true);
     }
 
