@@ -5,6 +5,7 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
 {
     public Text buildingNameTF, buildingDescTF, finishPercentTF, goTF;
     public Image buildingBigIcon;
+    public Image? searched;
     public ItemDisplayIcon[] allIconArray = [];
 
     /// <summary>One for each level of danger.</summary>
@@ -23,6 +24,7 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
             BUILDING_TYPE.NPC_BUILDING => "",
             _ => string.Format(Say("Dialog_BuildingInfo_02"), Percent(building.discoveredRate)),
         };
+        if (searched != null) searched.fillAmount = building.discoveredRate / 100f;
         for (var i = 0; i < allIconArray.Length; i++) allIconArray[i].Refresh(row.dropItemList.ElementAtOrDefault(i));
         for (var i = 0; i < stars.Length; i++) stars[i].SetActive(i < row.level);
 
