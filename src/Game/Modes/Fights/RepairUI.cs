@@ -20,6 +20,7 @@ public sealed class RepairUI : BaseUI
         if (selected != null)
         {
             selected.ResetData();
+            ButtonEvents.Play(SoundManger.FX.Repair);
             TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(MendedTip)!.tips);
             DelegateMgr.Instance.useTableNotify?.Invoke();
         }
