@@ -24,7 +24,7 @@ public sealed class ShopTests : LoggedInTest
             var goods = offer.gainItemList.Select(item => Owned(item.metaID) + item.num).ToList();
 
             game.Hit(Key.E);
-            if (offer.IsForCash) Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.Contain($"for {price}.00"));
+            if (offer.IsForCash) Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.Contain($"for ¥ {price}.00"));
             game.Hit(offer.IsForCash ? Key.Enter : Key.Escape);
 
             AssertBought(offer, price, coins, diamonds, goods);
