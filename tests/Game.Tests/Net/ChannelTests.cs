@@ -56,7 +56,7 @@ public sealed class ChannelTests : PlayedTest
         GameSDK.Instance.Pay(Json.Write(new PayData { payFee = fee, productName = "A crate" }), _ => Assert.Fail("nobody has agreed"));
         game.Step(1);
 
-        Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.StartWith($"A crate, for {price}."));
+        Assert.That(game.Find<Text>("StoreDialog/Msg").text, Does.StartWith($"A crate, for ¥ {price}."));
         game.Tap("StoreDialog/CancelBtn");
         game.Step();
     }
