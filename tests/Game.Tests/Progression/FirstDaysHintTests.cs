@@ -49,6 +49,13 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
     }
 
+    [Test]
+    public void A_late_ambush_still_names_the_way_out()
+    {
+        game.NewRun().OnDay(4).EnterStreet().Step(0.5f);
+        Assert.That(Hint, Is.EqualTo(Say("Street")));
+    }
+
     [TestCase(false, "Aim")]
     [TestCase(true, null)]
     public void Auto_aim_is_named_until_it_has_been_tried(bool hasTried, string? hint)

@@ -103,10 +103,17 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
         if ((hasTarget || IsGun) && !(ID == ItemIds.RedGirlsPistol && Hero.SceneObject.Name == CaringHero))
             Current.Player.SubItemDurability(weapon);
+        if (weapon.durability <= 0) TellOfBreak();
         if (!IsGun) return;
 
         if (SuitBullets is { } store) store.SubPower(IronManVo.GetWeaponCostPower(Meta.bulletMetaID));
         else Current.Player.SubItemVoNumInBag(Rounds, 1);
+    }
+
+    private void TellOfBreak()
+    {
+        SoundManger.instance.PlayFX(SoundManger.FX.FenJie, loop: false);
+        Hero.followNode.GetComponentBelow<ActorTipsBar>()!.TellOfBrokenWeapon();
     }
 
     private static int Floor(float value) => (int)MathF.Floor(value);

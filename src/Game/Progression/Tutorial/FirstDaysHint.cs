@@ -25,6 +25,9 @@ public sealed class FirstDaysHint : Component
     private double arrivedAt, busyAt;
     private Situation? seen;
 
+    /// <summary>An ambush is rare: the first one seldom comes in the first days.</summary>
+    private static bool IsOutgrown => Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET;
+
     private static bool HasNightJustFallen =>
         Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date
         && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
@@ -37,7 +40,7 @@ public sealed class FirstDaysHint : Component
     {
         if (IsBusy) busyAt = Time.Now;
         var now = new Situation(
-            IsSilent: Current.Run.date.day >= Days || IsBusy || (map != null && Time.Now > busyAt + SecondsOnTheMap),
+            IsSilent: IsOutgrown || IsBusy || (map != null && Time.Now > busyAt + SecondsOnTheMap),
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
             IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
             IsHungry: Current.Vitals.currentHungry < LowBar,

@@ -144,6 +144,8 @@ public sealed class WeaponTests : LoggedInTest
         yard.Arm(Goods.Bat).durability = 1;
         var zombie = yard.Put(1, blood: 60);
         game.Hold(Key.Space);
+        var cry = QuillBoxFacade.I18N.GetText("ActorTips_Broken");
+        game.WaitUntil(() => Yard.Hero.followNode.GetComponentsBelow<Text>().Exists(said => said.text == cry), "His word on it", seconds: 5);
         game.WaitUntil(zombie.IsDead, seconds: 10);
 
         Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Fists));
