@@ -191,6 +191,14 @@ public sealed partial class SceneObject : EngineObject
         else parent.children.Add(this);
     }
 
+    /// <summary>After its scene has gone. Whoever still holds one object of it would else keep all the others in memory.</summary>
+    internal void FallApart()
+    {
+        foreach (var child in children) child.FallApart();
+        children.Clear();
+        Parent = null;
+    }
+
     private void MarkLive()
     {
         IsLive = true;

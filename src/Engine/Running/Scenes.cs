@@ -105,6 +105,7 @@ public static class Scenes
             if (gone.Count == 0) return;
             foreach (var root in gone) root.Destroy();
             World.RemoveDestroyed();
+            foreach (var root in gone) root.FallApart();
         }
     }
 
