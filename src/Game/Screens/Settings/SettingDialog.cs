@@ -15,6 +15,8 @@ public sealed class SettingDialog : QBDialogBasic
     public SceneObject mailTF;
     public SceneObject AutoAttack;
 
+    private static bool IsInStoryFight => GlobalConfig.IsStoryMode && SceneMgr.Instance.IsCombateScene();
+
     public override void OnShow()
     {
         authenticBtn.SetActive(GameVariable.IsShowAuthenBtn);
@@ -23,6 +25,8 @@ public sealed class SettingDialog : QBDialogBasic
         saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival && !isOnTitle);
         saveBtn.interactable = true;
         homeBtn.SceneObject.SetActive(!isOnTitle && !(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
+        homeBtn.SceneObject.GetComponentBelow<Text>()!.text =
+            QuillBoxFacade.I18N.GetText(IsInStoryFight ? "SettingDialog_LeaveFight" : "SettingDialog_Home");
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";
@@ -39,7 +43,7 @@ public sealed class SettingDialog : QBDialogBasic
             var question = QuillBoxFacade.I18N.GetText("Msg_Confrim_GoWelcome");
             QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(question, SaveAndLeave));
         }
-        else if (SceneMgr.Instance.IsCombateScene())
+        else if (IsInStoryFight)
         {
             Close();
             UIMgr.Instance.OpenTips(Phrases.Say("是否退出战斗?"), () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME));
