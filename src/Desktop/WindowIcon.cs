@@ -11,16 +11,17 @@ internal static unsafe class WindowIcon
 
     public static void Show(SDL_Window* window)
     {
-        if (Resources.Load<Picture>("Img/Title/Icon") is not { } icon) return;
-
-        using var drawing = SKSurface.Create(new SKImageInfo(Size, Size));
-        var yUp = new Matrix3x2(1, 0, 0, -1, 0, Size);
-        new Painter(drawing.Canvas) { View = yUp }.Draw(icon, new Area(Vector2.Zero, new Vector2(Size)), Matrix3x2.Identity, Color.White);
-
-        using var pixels = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Bgra8888, SKAlphaType.Unpremul));
-        drawing.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        using var pixels = Draw();
         var surface = SDL_CreateSurfaceFrom(Size, Size, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
+    }
+
+    public static SKBitmap Draw()
+    {
+        var pixels = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        using var icon = Resources.Load<Picture>("Img/Title/Icon")!.ToPixels(new Vector2(Size));
+        icon.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        return pixels;
     }
 }

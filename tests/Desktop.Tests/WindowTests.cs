@@ -1,3 +1,4 @@
+using KeepTheLamp.Engine.Tests;
 using SkiaSharp;
 
 namespace KeepTheLamp.Desktop.Tests;
@@ -30,6 +31,25 @@ public sealed class WindowTests
         Assert.That(game.WaitForItsEnd(), Does.Contain(complaint));
         using var picture = SKBitmap.Decode(file);
         Assert.That(picture.Pixels.Distinct().Count(), Is.GreaterThan(50), "colours");
+    }
+
+    [Test]
+    public void The_icon_is_not_blank()
+    {
+        using var icon = WindowIcon.Draw();
+        Assert.That(icon.Pixels.Distinct().Count(), Is.GreaterThan(10), "colours");
+    }
+
+    [Test]
+    public void Settings_that_cannot_be_read_are_named()
+    {
+        File.WriteAllText(Path.Combine(dataFolder, "settings.json"), "{ oops");
+        LogWatch.Expect("settings.json");
+
+        // On this display no message box waits for a click.
+        using var game = new PlayedGame(display, dataFolder, "", ("SDL_VIDEO_DRIVER", "dummy"), ("DISPLAY", ""));
+
+        Assert.That(game.WaitForItsEnd(exitCode: 1), Does.Contain("settings.json, line 1"));
     }
 
     [Test]

@@ -40,6 +40,17 @@ public class Picture : Asset
     /// <summary>Waits for the reader where it is not done yet.</summary>
     internal SKPicture Art => art!.GetAwaiter().GetResult();
 
+    /// <summary>Draws it anew, past the atlas. Any thread may.</summary>
+    /// <param name="size">In whole pixels.</param>
+    [NoScripts]
+    public SKImage ToPixels(Vector2 size)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(size.X / Size.X, size.Y / Size.Y);
+        surface.Canvas.DrawPicture(Art);
+        return surface.Snapshot();
+    }
+
     /// <summary>
     /// Knows its measures at once. The drawing itself is read in the background, since the reader needs a while to get
     /// going: a template that names a picture has it ready by the time it is shown.

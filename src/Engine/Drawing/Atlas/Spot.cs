@@ -11,7 +11,7 @@ internal sealed class Spot
     public Spot(Picture picture, Vector2 size, AtlasPage page, Vector2 at)
     {
         (Size, Page, At) = (size, page, at);
-        pixels = new Lazy<SKImage>(() => Draw(picture, size));
+        pixels = new Lazy<SKImage>(() => picture.ToPixels(size));
         drawing = Task.Run(() => pixels.Value);
     }
 
@@ -42,12 +42,4 @@ internal sealed class Spot
 
     /// <summary>Its page has gone before the pixels got there. The garbage collector doesn't know how large they are.</summary>
     public void Discard() => drawing.ContinueWith(static drawn => drawn.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-
-    private static SKImage Draw(Picture picture, Vector2 size)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(size.X / picture.Size.X, size.Y / picture.Size.Y);
-        surface.Canvas.DrawPicture(picture.Art);
-        return surface.Snapshot();
-    }
 }
