@@ -9,6 +9,7 @@ namespace KeepTheLamp.Bench;
 internal static class StartBench
 {
     private const int Starts = 7;
+    private const double MostSeconds = 1;
 
     public static void Run()
     {
@@ -20,6 +21,7 @@ internal static class StartBench
 
         Console.WriteLine($"starts: {string.Join(", ", seconds.Select(one => $"{one:0.00}"))} s; the first is a new player's");
         Console.WriteLine($"the title can be used after {seconds.Median():0.00} s (median)");
+        if (seconds.Median() >= MostSeconds) Environment.ExitCode = 1;
     }
 
     private static double Start(string folder)

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Events by type: add a listener with +=, take it off with -=, fire with <c>?.Invoke</c>. Each subsystem keeps those that
-/// it fires in its own folder. No scene change takes listeners off, so components do it when they become inactive.
+/// Events by type: add a listener with +=, take it off with -=, fire with <c>?.Invoke</c>. Each folder of the game holds those
+/// that it fires. No scene change takes listeners off, so components do it when they become inactive.
 /// </summary>
 public sealed partial class DelegateMgr : Singleton<DelegateMgr>
 {
