@@ -27,6 +27,7 @@ public sealed class RunwayLights : FinalFightListener
 
     private static void Light(SceneObject light)
     {
+        ButtonEvents.Play(SoundManger.FX.LightSwitch);
         light.SetActive(true);
         light.Transform.LocalScale = Vector2.Zero;
         light.Transform.TweenScale(1, WarmingSeconds).Ease(Ease.OutBack).Unscaled();
