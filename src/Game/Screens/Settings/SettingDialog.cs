@@ -6,6 +6,7 @@ public sealed class SettingDialog : QBDialogBasic
     public VerticalLayout rows;
     public Button saveBtn;
     public Button homeBtn;
+    public Text homeTF;
     public SceneObject authenticBtn;
     public SceneObject cdKeyBtn;
     public QBToggleBtn soundBtn;
@@ -25,8 +26,7 @@ public sealed class SettingDialog : QBDialogBasic
         saveBtn.SceneObject.SetActive(GlobalConfig.IsSurvival && !isOnTitle);
         saveBtn.interactable = true;
         homeBtn.SceneObject.SetActive(!isOnTitle && !(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
-        homeBtn.SceneObject.GetComponentBelow<Text>()!.text =
-            QuillBoxFacade.I18N.GetText(IsInStoryFight ? "SettingDialog_LeaveFight" : "SettingDialog_Home");
+        homeTF.text = QuillBoxFacade.I18N.GetText(IsInStoryFight ? "SettingDialog_LeaveFight" : "SettingDialog_Home");
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";
