@@ -12,6 +12,8 @@ public static class GuideStep
 
     public const int PlaceToSweep = 27;
 
+    private const int WearFirstWeapon = 7, AfterFirstWeapon = 34;
+
     // The last three lessons begin with these
     private const int MakeSecondWeapon = 55, WearSecondWeapon = 59, Offers = 33;
 
@@ -24,8 +26,9 @@ public static class GuideStep
     /// <summary>What takes a step's place when the player has done it by himself, has sold what it needs, or has no hand free.</summary>
     public static int Instead(int step) => step switch
     {
+        WearFirstWeapon when CannotWear(FirstWeapon) => AfterFirstWeapon,
         MakeSecondWeapon when !BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips) => WearSecondWeapon,
-        WearSecondWeapon when new BagShowItem(SecondWeapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true } => Offers,
+        WearSecondWeapon when CannotWear(SecondWeapon) => Offers,
         WearSecondWeapon when HeroMgr.Instance.GetWeaponList().Count > 1 => Offers,
         _ => step,
     };
@@ -61,4 +64,6 @@ public static class GuideStep
         (BagItemType.Weapon, SecondWeapon) => 32,
         _ => None,
     };
+
+    private static bool CannotWear(int weapon) => new BagShowItem(weapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true };
 }

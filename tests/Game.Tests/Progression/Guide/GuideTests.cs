@@ -7,7 +7,7 @@ namespace KeepTheLamp.Tests.Progression;
 public sealed class GuideTests : LoggedInTest
 {
     private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
-    private const int WeaponChips = 28;
+    private const int WearHat = 43, WeaponChips = 28;
 
     private static GuideMgr Guide => GuideMgr.Instance;
 
@@ -51,7 +51,7 @@ public sealed class GuideTests : LoggedInTest
         World.AtReset(() => Resources.Delivered = null);
         game.Guided(OpenBag).AtStoryHome(won: 1);
         var row = GuideConfig.Instance.GetGuideInfoById(OpenBag)!;
-        (row.type, row.pinter, row.next) = ((short)GuideType.Comic + 1, "Corner", 7);
+        (row.type, row.pinter, row.next) = ((short)GuideType.Comic + 1, "Corner", WearHat);
         Guide.ForceSetCurId(OpenBag);
         game.Step(3.5f);
     }
@@ -206,6 +206,16 @@ public sealed class GuideTests : LoggedInTest
         game.Step(1);
 
         Assert.That((Sight.IsOpen(nameof(HeroInfoUI)), Guide.PointsAt), Is.EqualTo((true, (SceneObject?)null)));
+    }
+
+    [Test]
+    public void Who_has_no_weapon_is_not_led_to_his_empty_hand_again_and_again()
+    {
+        GuideMaskUI_at_home(game);
+        Guide.ForceSetCurId(PickWeapon);
+        game.Step(1);
+
+        Assert.That(Guide.CurGuideId, Is.GreaterThan(PickWeapon));
     }
 
     [Test]
