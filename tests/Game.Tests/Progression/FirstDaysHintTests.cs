@@ -56,6 +56,15 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(Say("Street")));
     }
 
+    [Test]
+    public void Whoever_has_lit_the_city_is_sent_to_Old_Wick()
+    {
+        game.NewRun().WithRadioSilence().OnDay(4);
+        GameVariable.FinishGame = true;
+        game.EnterSafeHouse().Step(0.2f);
+        Assert.That(Hint, Is.EqualTo(Say("Won")));
+    }
+
     [TestCase(false, "Aim")]
     [TestCase(true, null)]
     public void Auto_aim_is_named_until_it_has_been_tried(bool hasTried, string? hint)

@@ -26,7 +26,8 @@ public sealed class FirstDaysHint : Component
     private Situation? seen;
 
     /// <summary>An ambush is rare: the first one seldom comes in the first days.</summary>
-    private static bool IsOutgrown => Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET;
+    private static bool IsOutgrown =>
+        RoundMgr.Instance.GetCurRoundID() > 1 || (Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET);
 
     private static bool HasNightJustFallen =>
         Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date
@@ -40,7 +41,7 @@ public sealed class FirstDaysHint : Component
     {
         if (IsBusy) busyAt = Time.Now;
         var now = new Situation(
-            IsSilent: IsOutgrown || IsBusy || (map != null && Time.Now > busyAt + SecondsOnTheMap),
+            IsSilent: (IsOutgrown && !GameVariable.FinishGame) || IsBusy || (map != null && Time.Now > busyAt + SecondsOnTheMap),
             HasJustCome: Time.Now < arrivedAt + SecondsAmongTheDead,
             IsTimeForAim: Time.Now < arrivedAt + 2 * SecondsAmongTheDead && !AutoAttackBtn.WasEverPressed,
             IsHungry: Current.Vitals.currentHungry < LowBar,
@@ -51,7 +52,7 @@ public sealed class FirstDaysHint : Component
         if (now == seen) return;
 
         seen = now;
-        var hint = now.IsSilent || !GlobalConfig.IsSurvival || RoundMgr.Instance.GetCurRoundID() > 1 ? "" : HintFor(now);
+        var hint = now.IsSilent || !GlobalConfig.IsSurvival ? "" : HintFor(now);
         card.SetActive(hint != "");
         if (hint != label.text) HudMotion.Pop(card.Transform);
         label.text = hint;
@@ -60,6 +61,7 @@ public sealed class FirstDaysHint : Component
     private static string HintFor(Situation now) => Scenes.Current switch
     {
         GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT => "",
+        _ when GameVariable.FinishGame => Say("Won"),
         GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : Aim(now),
         _ when now.IsHungry && Current.Player.bagList.Exists(StillsHunger) => Say("Eat"),
         GlobalConfig.SCENE_MAP => Chore(now, "Map"),
