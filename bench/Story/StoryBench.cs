@@ -56,6 +56,7 @@ internal static class StoryBench
                 if (player.Day == LastDay) throw player.Bot.Stuck($"Day {LastDay} is over");
                 player.PlayADay();
                 PrintDay(player);
+                if (Current.Hero.totalPay > 0) throw player.Bot.Stuck("He has paid at the till");
                 diary.Flush();
             }
             Console.WriteLine($"\n{player.Minutes.Average():0} minutes a day; "

@@ -65,7 +65,7 @@ public static class Fighting
             else if (HasTarget) bot.Hold(Key.Space, 0.5f, () => IsOver() || bot.SeesItComing());
             else bot.Approach(Threat ?? enemy, until: () => HasTarget || bot.SeesItComing());
         }
-        bot.Note($"has killed {kind}");
+        if (enemy == null || enemy.IsDead()) bot.Note($"has killed {kind}");
         bot.HasBeatenBoss |= isBoss && GlobalConfig.IsSurvival;
 
         bool IsOver() => enemy == null || enemy.IsDead() || (GlobalConfig.IsStoryMode && Questing.IsDecided);
