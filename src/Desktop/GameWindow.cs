@@ -35,7 +35,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
         Beat = BeatOfDisplay();
         surface.KeepBeat();
-        Rehearsal.OpenPages(surface.Begin(SizeInPixels));
+        Rehearsal.RunShortly(surface.Begin(SizeInPixels));
     }
 
     /// <summary>Seconds from one picture to the next, on the display that the window is on.</summary>

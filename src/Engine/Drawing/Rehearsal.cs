@@ -8,10 +8,19 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 public static class Rehearsal
 {
-    /// <summary>Finds the memory for the first pages of art. Touches nothing that the game uses, so that may load meanwhile.</summary>
-    public static void OpenPages(SKCanvas canvas)
+    private static Area Square => new(Vector2.Zero, new Vector2(64));
+
+    /// <summary>
+    /// Only what any first picture needs: a page of the atlas and the plain way to draw from it. Touches nothing that the
+    /// game uses, so that may load meanwhile.
+    /// </summary>
+    public static void RunShortly(SKCanvas canvas)
     {
-        Atlas.For(canvas).Spare.FillUp();
+        using var nothing = new SKPictureRecorder();
+        nothing.BeginRecording(SKRect.Empty);
+        var painter = new Painter(canvas);
+        painter.Draw(new Picture(Square.Size, nothing.EndRecording()), Square, Matrix3x2.Identity, Color.White);
+        painter.Flush();
         (canvas.Context as GRContext)?.Flush(submit: true, synchronous: true);
     }
 
@@ -25,7 +34,7 @@ public static class Rehearsal
 
     private static void DrawOneOfEach(SKCanvas canvas)
     {
-        var (area, here) = (new Area(Vector2.Zero, new Vector2(64)), Matrix3x2.Identity);
+        var (area, here) = (Square, Matrix3x2.Identity);
         var painter = new Painter(canvas);
         painter.BeginFrame(isMoving: true);
 

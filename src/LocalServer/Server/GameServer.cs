@@ -11,7 +11,8 @@ internal sealed class GameServer
         .Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract)
         .OrderBy(type => type.Name)];
 
-    private readonly Dictionary<short, Command> commands = Command.All();
+    // The first look into the schemas takes as long as making the topics, and the player waits for both.
+    private readonly Task<Dictionary<short, Command>> commands = Task.Run(Command.All);
     private Dictionary<Type, Topic> topics;
     private string? told;
 
@@ -27,7 +28,7 @@ internal sealed class GameServer
         try
         {
             var frame = GameRequestFrame.Parse(body);
-            if (!commands.TryGetValue(frame.CommandId, out var command)) throw new Refusal(ServerError.BadRequest);
+            if (!commands.Result.TryGetValue(frame.CommandId, out var command)) throw new Refusal(ServerError.BadRequest);
 
             var request = command.Read(frame.Message);
             The<Account>().CheckSender(request);
@@ -73,7 +74,7 @@ internal sealed class GameServer
         topic.Server = this;
         foreach (var method in topic.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
             if (method.GetCustomAttribute<AnswersAttribute>() is { } answers)
-                commands[answers.CommandId].AnsweredBy(topic, method);
+                commands.Result[answers.CommandId].AnsweredBy(topic, method);
     }
 
     private static void DropNulls(JsonNode? node)
