@@ -45,6 +45,13 @@ public static class ChoreScreens
     public static void GardenHarvestDialog(LoggedInGame game) => AtPlot(game, plot => Plant(plot, Goods.Coffee, hoursLeft: 12));
 
     [ScreenState]
+    public static void GardenHarvestDialog_with_an_advert(LoggedInGame game) => AtPlot(game, plot =>
+    {
+        Plant(plot, Goods.Coffee, hoursLeft: 12);
+        GameVariable.IsHasLoadedAd = true;
+    });
+
+    [ScreenState]
     public static void GardenHarvestDialog_ripe(LoggedInGame game) => AtPlot(game, plot => Plant(plot, Goods.Sunflower, hoursLeft: 0));
 
     [ScreenState]
