@@ -10,8 +10,7 @@ public sealed class HeroOffer(MetaShopItem meta)
 
     public string GetCharacterCostPrice() => meta.buyType switch
     {
-        MetaShopItem.BUY_TYPE_REAL_CASH =>
-            GamePurchaseFacade.instance.GetPriceString(meta.ID) + QuillBoxFacade.I18N.GetText("ChoiceHeroDialog_PlayMoney"),
+        MetaShopItem.BUY_TYPE_REAL_CASH => CashPrice.Of(meta.ID),
         MetaShopItem.BUY_TYPE_DIAMOND => meta.diamondCostNum + QuillBoxFacade.I18N.GetText("Common_Diamond"),
         _ => meta.diamondCostNum + QuillBoxFacade.I18N.NameOf(GlobalConfig.COINS_META_ID),
     };
