@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using KeepTheLamp;
 using KeepTheLamp.Desktop;
+using KeepTheLamp.LocalServer;
 
 var options = Options.Read(args);
 if (options == null) return 2;
@@ -24,9 +25,9 @@ try
     using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
     using var interrupting = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
 
-    var title = new TitleLoader();
+    Connection.Open();
     var place = GameWindow.FindPlace();
-    var loading = title.Begin();
+    var loading = TitleLoader.Begin();
     using var window = new GameWindow(place);
     using var sound = new SoundOutput();
     loading.GetAwaiter().GetResult();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Desktop;
 
@@ -7,24 +6,20 @@ namespace KeepTheLamp.Desktop;
 /// Plays the game's first frames unseen, on a thread of its own, while the window opens: tables, login and the saved game
 /// are there by the first picture. Nobody else may touch the game until it has ended.
 /// </summary>
-internal sealed class TitleLoader
+internal static class TitleLoader
 {
     private const float Frame = 1 / 60f;
 
     // A slow line or a question about an update is for the player to see.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
-    // Begins at once, since it needs neither the language nor the preferences.
-    private readonly Task connecting = Task.Factory.StartNew(Connection.Open, TaskCreationOptions.LongRunning);
-
     /// <summary>Once the player's language is known.</summary>
-    public Task Begin() => Task.Factory.StartNew(Load, TaskCreationOptions.LongRunning);
+    public static Task Begin() => Task.Factory.StartNew(Load, TaskCreationOptions.LongRunning);
 
-    private void Load()
+    private static void Load()
     {
         var watch = Stopwatch.StartNew();
         ComponentTypes.Add(typeof(GlobalConfig).Assembly);
-        connecting.GetAwaiter().GetResult();
         Scenes.Load(GlobalConfig.SCENE_START);
         for (var before = watch.Elapsed; !LoadingInfoFacade.instance.IsFinished && before < patience && !App.IsQuitting;)
         {

@@ -13,7 +13,8 @@ public sealed class LocalWorld : DelegatingHandler
     public const string ContentAddress = $"https://{Host}/content/";
     private const string Host = "lamp.invalid";
 
-    private readonly GameServer game = new();
+    // Opening takes a while, in which the game can load its title.
+    private readonly Task<GameServer> opening = Task.Run(() => new GameServer());
 
     public LocalWorld() : base(new SocketsHttpHandler()) { }
 
@@ -23,30 +24,32 @@ public sealed class LocalWorld : DelegatingHandler
     /// <summary>The world remembers something new, which must still be true tomorrow.</summary>
     internal event Action? Changed
     {
-        add => game.Changed += value;
-        remove => game.Changed -= value;
+        add => Game.Changed += value;
+        remove => Game.Changed -= value;
     }
 
-    internal SavedAccount Saved => game.The<Account>().saved;
+    internal SavedAccount Saved => Game.The<Account>().saved;
 
-    internal T The<T>() where T : Topic => game.The<T>();
+    private GameServer Game => opening.Result;
 
-    internal string Memories() => game.Memories();
+    internal T The<T>() where T : Topic => Game.The<T>();
+
+    internal string Memories() => Game.Memories();
 
     /// <inheritdoc cref="GameServer.Recall"/>
-    internal void Recall(string memories) => game.Recall(memories);
+    internal void Recall(string memories) => Game.Recall(memories);
 
     /// <summary>The next login gives back what was taken over here.</summary>
-    internal void TakeOver(SavedAccount account) => game.The<Account>().saved = account;
+    internal void TakeOver(SavedAccount account) => Game.The<Account>().saved = account;
 
     /// <summary>Logs the player in at the store that comes with this world.</summary>
-    internal ChannelAccount OpenChannelSession() => game.The<Account>().OpenChannelSession();
+    internal ChannelAccount OpenChannelSession() => Game.The<Account>().OpenChannelSession();
 
     /// <summary>The player has agreed to pay at the pretend till.</summary>
     internal void ConfirmPayment(string order)
     {
-        game.The<Payments>().Confirm(order);
-        game.Remember();
+        Game.The<Payments>().Confirm(order);
+        Game.Remember();
     }
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
@@ -56,7 +59,7 @@ public sealed class LocalWorld : DelegatingHandler
         if (request.Content != null) Asked?.Invoke();
         var body = request.Content == null
             ? ContentServer.Find(request.RequestUri.AbsolutePath)
-            : game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
+            : Game.Answer(await request.Content.ReadAsByteArrayAsync(cancel));
         return new HttpResponseMessage(body == null ? HttpStatusCode.NotFound : HttpStatusCode.OK)
         {
             Content = new ByteArrayContent(body ?? []),
