@@ -15,6 +15,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly WindowSurface surface;
     private readonly PlayerInput input;
     private readonly FrameBrake brake = new();
+    private readonly SceneSettler settler = new();
 
     /// <summary>Touches nothing that the game uses, which loads meanwhile.</summary>
     public GameWindow(WindowPlace place)
@@ -106,6 +107,7 @@ internal sealed unsafe class GameWindow : IDisposable
     public void ShowPicture()
     {
         surface.Show();
+        settler.CountPicture();
         SDL_DelayPrecise((ulong)(brake.Wait(Now, Beat) * 1e9));
     }
 

@@ -41,7 +41,12 @@ public static class Rehearsal
         var picture = LetterPictures.Get(Font.Standard.For('0', isBold: true), '0', outline: 1)!.Picture;
         foreach (var effect in Enum.GetValues<Effect>())
             painter.Draw(picture, area, here, Color.White, new Material { Effect = effect, Amount = 0.5f });
-        painter.DrawLine(area.Min, area.Max, 2, here, Color.White);
+        // A level line is drawn in another way than a slanted one, and a thin one in another than a thick one.
+        foreach (var width in (float[])[2, 8])
+        {
+            painter.DrawLine(area.Min, area.Max, width, here, Color.White);
+            painter.DrawLine(area.Max with { X = 0 }, area.Max, width, here, Color.White);
+        }
 
         using var text = new TextLayout("<color=red>0</color>守", new TextStyle { Outline = 2 }, area);
         painter.Draw(text, here, Color.White);
