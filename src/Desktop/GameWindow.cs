@@ -17,7 +17,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly FrameBrake brake = new();
     private readonly SceneSettler settler = new();
 
-    /// <summary>Touches nothing that the game uses, which loads meanwhile.</summary>
+    /// <summary>Changes nothing that the game reads, which loads meanwhile.</summary>
     public GameWindow(WindowPlace place)
     {
         this.place = place;
