@@ -5,8 +5,8 @@ using System.Runtime.CompilerServices;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Turns the game's code into that of this machine in the background, while the player looks at the title.
-/// Else each method would do so at its first call, and the first dialog or fight would stutter.
+/// Gets the game's methods ready to run in the background: compiles them, or loads those that were compiled ahead of time.
+/// Else that would happen at each method's first call, and the first dialog or fight would stutter.
 /// </summary>
 public static class HeadStart
 {
