@@ -23,6 +23,9 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
             if (window.IsLeaving) App.Quit();
             PutAway(window.IsAway);
         }
+        if (VoManger.instance.FinishSaving() || options.Picture != null) return;
+
+        GameWindow.ShowFault(QuillBoxFacade.I18N.GetText("Save_FailedAtEnd"));
         VoManger.instance.FinishSaving();
     }
 

@@ -48,12 +48,20 @@ public sealed partial class VoManger
         keeper.Save();
     }
 
+    /// <summary>Before it saves, a building notes how the player would leave it.</summary>
+    public void SaveWithScene()
+    {
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
+        Save();
+    }
+
     public void SaveBackUp() => keeper.SaveCopy();
 
     /// <summary>
-    /// To be called between two frames, when the next one may never come. Returns when all that was saved lies on the disk.
+    /// To be called between two frames, when the next one may never come. Returns when all that was saved lies on the disk, or
+    /// false if it can't be written there.
     /// </summary>
-    public void FinishSaving() => keeper.Finish();
+    public bool FinishSaving() => keeper.Finish();
 
     /// <summary>Whether there is a copy from the last defence night.</summary>
     /// <param name="isLoadData">Takes the run out of it. The account, which the login has just brought, and the books stay.</param>

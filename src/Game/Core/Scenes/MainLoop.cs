@@ -7,6 +7,7 @@ public sealed class MainLoop : Component
     private const float LongestWeaponChange = 5;
 
     private readonly ErrorReports reports = new();
+    private readonly AutoSave autoSave = new();
     private float tickCount;
 
     protected override void OnCreate()
@@ -28,6 +29,7 @@ public sealed class MainLoop : Component
         HeroMgr.Instance.Update();
         GiftPackMgr.Instance.Update();
         ServerDataMgr.Instance.Update();
+        autoSave.Update();
     }
 
     protected override void OnDestroy()
@@ -38,11 +40,8 @@ public sealed class MainLoop : Component
 
     private static void OnPause(bool isPaused)
     {
-        if (!isPaused) return;
-
-        // The player may not come back, so a building notes how he leaves it.
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
-        VoManger.instance.Save();
+        // The player may not come back.
+        if (isPaused) VoManger.instance.SaveWithScene();
     }
 
     private void AskForAdvert()

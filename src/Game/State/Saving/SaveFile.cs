@@ -1,16 +1,22 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace KeepTheLamp;
 
 /// <summary>One file with a saved game. It is written in the background, so that no frame waits for the disk.</summary>
 [NoScripts]
 public sealed class SaveFile(string path, string password)
 {
+    /// <summary>Another program that holds the file for a moment, such as a virus scanner, has let go of it by the last one.</summary>
+    private const int Attempts = 5;
+
+    private static readonly TimeSpan breath = TimeSpan.FromSeconds(0.25);
     private static Task writing = Task.CompletedTask;
 
     private readonly Seal seal = new(password);
     private Waiting? waiting;
+    private byte[]? written;
     private SaveFile? previous;
     private bool isInTheWay;
-    private bool hasFailed;
 
     static SaveFile() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
@@ -18,6 +24,9 @@ public sealed class SaveFile(string path, string password)
     public static event Action<bool>? Failed;
 
     public bool Exists => File.Exists(path);
+
+    /// <summary>What was last saved isn't there.</summary>
+    public bool HasFailed { get; private set; }
 
     /// <summary>What this file held before it was last written.</summary>
     public SaveFile Previous => previous ??= new SaveFile(SafeFile.Previous(path), password);
@@ -30,12 +39,13 @@ public sealed class SaveFile(string path, string password)
     {
         // A game that still waits to be written is out of date now.
         if (Interlocked.Exchange(ref waiting, new Waiting(JsonFields.Write(record), twice)) == null)
-            writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default);
+            writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default).Unwrap();
     }
 
     /// <summary>With <see cref="Previous"/>, after all that waits to be written.</summary>
     public void Delete() => writing = writing.ContinueWith(_ =>
     {
+        written = null;
         try
         {
             if (Previous.Exists) File.Delete(SafeFile.Previous(path));
@@ -68,28 +78,45 @@ public sealed class SaveFile(string path, string password)
         }
     }
 
-    private void WriteWaiting()
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "A disk keeps to the clock on the wall, and no frame waits here.")]
+    private async Task WriteWaiting()
     {
         var (game, twice) = Interlocked.Exchange(ref waiting, null)!;
+        for (var attempt = 1; !TryWrite(game, twice, isLast: attempt == Attempts); attempt++) await Task.Delay(breath).ConfigureAwait(false);
+    }
+
+    /// <returns>Whether it is over, well or badly.</returns>
+    private bool TryWrite(byte[] game, bool twice, bool isLast)
+    {
         try
         {
-            // What couldn't even be moved when it was read still isn't overwritten.
-            if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
-            isInTheWay = false;
-            var content = seal.Close(game);
-            for (var left = twice ? 2 : 1; left > 0; left--) SafeFile.Write(path, content, keepPrevious: true);
-            hasFailed = false;
+            // A game that nobody plays is saved again and again, too. The one before it is worth more than a twin.
+            if (written == null || !game.AsSpan().SequenceEqual(written) || !Exists) Write(game, twice);
+            HasFailed = false;
         }
         catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
-            var isNews = !hasFailed;
-            hasFailed = true;
+            if (!isLast) return false;
+
+            var isNews = !HasFailed;
+            HasFailed = true;
             World.Post(() =>
             {
                 Log.Warning("The game couldn't be saved: " + fault.Message);
                 Failed?.Invoke(isNews);
             });
         }
+        return true;
+    }
+
+    private void Write(byte[] game, bool twice)
+    {
+        // What couldn't even be moved when it was read still isn't overwritten.
+        if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
+        isInTheWay = false;
+        var content = seal.Close(game);
+        for (var left = twice ? 2 : 1; left > 0; left--) SafeFile.Write(path, content, keepPrevious: true);
+        written = game;
     }
 
     private sealed record Waiting(byte[] Game, bool Twice);

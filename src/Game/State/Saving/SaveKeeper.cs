@@ -45,9 +45,18 @@ public sealed class SaveKeeper
         books = serversBooks;
         if (last == null || copy == null) return;
 
-        var loss = ReadWhatIsLeft(last, copy) ?? (Preferences.WereDamaged ? "Save_Preferences" : null);
-        if (loss != null) World.Post(() => SaveNotices.Tell(loss));
-        if (Preferences.WereDamaged) Preferences.Save();
+        try
+        {
+            var loss = ReadWhatIsLeft(last, copy) ?? (Preferences.WereDamaged ? "Save_Preferences" : null);
+            if (loss != null) World.Post(() => SaveNotices.Tell(loss));
+            if (Preferences.WereDamaged) Preferences.Save();
+        }
+        catch (VoSaveWrap.NewerFormat)
+        {
+            // From here on nothing is written, so the newer game finds everything as it was.
+            (last, copy) = (null, null);
+            World.Post(() => SaveNotices.Tell("Save_Newer", App.Quit));
+        }
     }
 
     /// <summary>Whether there is a copy that can be read.</summary>
@@ -86,15 +95,17 @@ public sealed class SaveKeeper
     /// <summary>The copy goes once the next save has been written.</summary>
     public void DropCopy() => (isCopyOutdated, isCopyWanted) = (true, false);
 
-    public void Finish()
+    /// <returns>Whether the last save lies on the disk.</returns>
+    public bool Finish()
     {
         nextSave.Hurry();
         SaveFile.FinishWriting();
+        return last is not { HasFailed: true };
     }
 
     private void Write()
     {
-        last!.Write(new VoSaveWrap(Player, game.Fields, books));
+        last?.Write(new VoSaveWrap(Player, game.Fields, books));
         if (isCopyOutdated) copy?.Delete();
         isCopyOutdated = false;
         if (isCopyWanted) WriteCopy();
@@ -102,7 +113,7 @@ public sealed class SaveKeeper
     }
 
     /// <summary>The night before may lie hours back, so this file falls back on a twin instead.</summary>
-    private void WriteCopy() => copy?.Write(new VoSaveWrap(Player, game.Fields), twice: true);
+    private void WriteCopy() => copy?.Write(new VoSaveWrap(Player, game.Fields, books), twice: true);
 
     /// <returns>The key of the text that says what was lost; none where nothing was.</returns>
     private string? ReadWhatIsLeft(SaveFile last, SaveFile copy)
@@ -112,9 +123,9 @@ public sealed class SaveKeeper
         if (Read(last, record)) return record.LacksBooks ? "Save_NoBooks" : null;
         if (Read(last.Previous, record)) return record.LacksBooks ? "Save_NoBooks" : "Save_Damaged";
 
+        if (Read(copy, record) || Read(copy.Previous, record)) return "Save_OnlyCopy";
+
         books?.Read("");
-        var night = new VoSaveWrap(Player, game.Fields);
-        if (Read(copy, night) || Read(copy.Previous, night)) return "Save_OnlyCopy";
         return hadGame ? "Save_None" : null;
     }
 

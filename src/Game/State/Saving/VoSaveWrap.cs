@@ -3,15 +3,21 @@ namespace KeepTheLamp;
 /// <summary>What a save file holds: whose game it is, the game, and the books of a server on this machine.</summary>
 public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? books = null) : IJsonSerializable
 {
-    public const int VERSION = 1;
+    /// <summary>
+    /// The number of the format, not of the program. Raise it whenever a release saves something that the one before doesn't know:
+    /// an older game would leave it out of its next save.
+    /// </summary>
+    public const int Format = 1;
 
     /// <summary>After reading: the game is there, but what the server knew about it is not.</summary>
     public bool LacksBooks { get; private set; }
 
     public void Fields(JsonFields json)
     {
-        var (version, playerID) = (VERSION, player);
-        json.Field("version", ref version);
+        var (format, playerID) = (Format, player);
+        json.Field("version", ref format);
+        if (format > Format) throw new NewerFormat();
+
         json.Field("playerID", ref playerID);
         if (playerID != player) throw new FormatException("The saved game belongs to another account");
 
@@ -22,4 +28,7 @@ public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? b
         json.Field("books", ref text);
         if (json.IsReading) LacksBooks = !books.Read(text);
     }
+
+    /// <summary>A newer game has saved this. It is not damaged, so it must stay where it is.</summary>
+    public sealed class NewerFormat() : Exception("The saved game comes from a newer version");
 }

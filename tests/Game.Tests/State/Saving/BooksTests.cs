@@ -1,4 +1,3 @@
-using System.Text;
 using static KeepTheLamp.Tests.State.Saving.PlayersFiles;
 
 namespace KeepTheLamp.Tests.State.Saving;
@@ -105,6 +104,41 @@ public sealed class BooksTests : LoggedInTest
     }
 
     [Test]
+    public void A_night_that_is_all_that_is_left_brings_back_the_diamonds_the_house_and_the_skills()
+    {
+        var wealth = Trades.Wealth(game);
+        VoManger.instance.SaveBackUp();
+        game.WaitForServer();
+
+        game.RestartAfterCrash(() => Array.ForEach(["save.data", "save.data.old"], name => File.Delete(FileNamed(name))));
+
+        AssertTold("Save_OnlyCopy");
+        Assert.That(Trades.Wealth(game), Is.EqualTo(wealth));
+    }
+
+    [Test]
+    public void A_save_of_a_newer_game_is_refused_and_stays_as_it_is()
+    {
+        var left = new Dictionary<string, byte[]>();
+        game.RestartAfterCrash(() =>
+        {
+            ChangeSave(record => record["version"] = VoSaveWrap.Format + 1);
+            left = Saves();
+        });
+        AssertTold("Save_Newer");
+
+        VoManger.instance.Save();
+        VoManger.instance.SaveBackUp();
+        game.WaitForServer().Press(Key.Enter);
+        VoManger.instance.FinishSaving();
+
+        Assert.That(App.IsQuitting);
+        Assert.That(Saves(), Is.EqualTo(left));
+
+        Dictionary<string, byte[]> Saves() => Files.Where(file => file.Contains("save")).ToDictionary(file => file, File.ReadAllBytes);
+    }
+
+    [Test]
     public void Null_in_the_preferences_does_not_stop_the_start()
     {
         game.RestartAfterCrash(() => File.WriteAllText(FileNamed("preferences.json"), """{"InstallationId": null}"""));
@@ -115,12 +149,12 @@ public sealed class BooksTests : LoggedInTest
     /// <summary>Leaves the files as earlier versions wrote them.</summary>
     private static void TakeBooksOut()
     {
-        var (seal, save) = (new Seal(Settings.Current.SavePassword), FileNamed("save.data"));
-        var record = System.Text.Json.Nodes.JsonNode.Parse(seal.Open(File.ReadAllBytes(save)))!.AsObject();
-        File.WriteAllText(
-            OldBooks, ((string)record["books"]!).Replace("\"Skills\"", "\"Lessons\"").Replace("\"PrestigeItems\"", "\"Favours\""));
-        record.Remove("books");
-        File.WriteAllBytes(save, seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString())));
-        File.Delete(SafeFile.Previous(save));
+        ChangeSave(record =>
+        {
+            File.WriteAllText(
+                OldBooks, ((string)record["books"]!).Replace("\"Skills\"", "\"Lessons\"").Replace("\"PrestigeItems\"", "\"Favours\""));
+            record.Remove("books");
+        });
+        File.Delete(SafeFile.Previous(FileNamed("save.data")));
     }
 }

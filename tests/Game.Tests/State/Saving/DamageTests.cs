@@ -121,6 +121,23 @@ public sealed class DamageTests
         Assert.That(Coins, Is.EqualTo(5));
     }
 
+    [TestCase(300, true, TestName = "What another program holds for a moment is saved before the game ends")]
+    [TestCase(Timeout.Infinite, false, TestName = "What can't be saved is known before the game ends")]
+    [Platform("Linux")]
+    public void Leaving(int milliseconds, bool isSaved)
+    {
+        SaveTwice(withCopy: false);
+        var beside = PlayersFiles.FileNamed("save.data") + ".new";
+        File.CreateSymbolicLink(beside, "/dev/full");
+        using var letGo = new Timer(_ => File.Delete(beside), null, milliseconds, Timeout.Infinite);
+        Coins = 3;
+        VoManger.instance.Save();
+
+        Assert.That(VoManger.instance.FinishSaving(), Is.EqualTo(isSaved));
+        machine.Restart();
+        Assert.That(Coins, Is.EqualTo(isSaved ? 3 : 2));
+    }
+
     [Test, Platform("Linux")]
     public void A_folder_that_can_only_be_read_is_told()
     {

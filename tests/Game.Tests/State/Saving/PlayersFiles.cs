@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
 namespace KeepTheLamp.Tests.State.Saving;
 
 /// <summary>What lies in the game's folder, what can happen to it, and what the player is told then.</summary>
@@ -19,6 +22,18 @@ internal static class PlayersFiles
     public static string FileNamed(string name) => Files.Single(file => Path.GetFileName(file) == name);
 
     public static void AssertTold(string? key) => Assert.That(Told, Is.EqualTo(key == null ? null : QuillBoxFacade.I18N.GetText(key)));
+
+    /// <summary>Changes what the last save says, as another version of the game would have written it.</summary>
+    public static void ChangeSave(Action<JsonObject> change)
+    {
+        var seal = new Seal(Settings.Current.SavePassword);
+        Change(FileNamed("save.data"), bytes =>
+        {
+            var record = JsonNode.Parse(seal.Open(bytes))!.AsObject();
+            change(record);
+            return seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString()));
+        });
+    }
 
     private static void Change(string file, Func<byte[], byte[]> change) => File.WriteAllBytes(file, change(File.ReadAllBytes(file)));
 }

@@ -19,6 +19,13 @@ public static class SavingScreens
         game.WaitForServer();
     }
 
+    [ScreenState]
+    public static void CommonMsgOneBtnDialog_newer_save(LoggedInGame game)
+    {
+        game.NewRun();
+        game.RestartAfterCrash(() => PlayersFiles.ChangeSave(record => record["version"] = VoSaveWrap.Format + 1));
+    }
+
     private static void Lose(LoggedInGame game, string files)
     {
         game.NewRun();
