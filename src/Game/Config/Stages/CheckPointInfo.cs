@@ -44,6 +44,9 @@ public sealed class CheckPointInfo
     public short[] talk = [];
     public string pass_note { get => Phrases.Say(field); set; } = "";
 
+    /// <summary>What the player reads: "2-3 Last bus".</summary>
+    public string Title => $"{ID.Replace('_', '-')} {name}";
+
     /// <summary>A sweep teaches half as much as a fight.</summary>
     public int SweepExp => EXP / 2;
 

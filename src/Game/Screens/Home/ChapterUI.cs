@@ -8,11 +8,17 @@ public sealed class ChapterUI : Component
     public Vector2 headOffset;
     public List<ChapterPlace> buildList = [];
 
+    /// <summary>What else lights up when the whole story is won: the rest of the city.</summary>
+    public List<SceneObject> lights = [];
+
     protected override void OnStart()
     {
         var fights = CombatMgr.Instance;
         var first = fights.CurrentChapterIndex * DungeonConfig.CheckPointsPerChapter;
         for (var i = 0; i < buildList.Count; i++) buildList[i].Show(first + i);
+
+        var isStoryWon = fights.ServerMapIndex >= DungeonConfig.Instance.checkpoint.Length;
+        foreach (var light in lights) light.SetActive(isStoryWon);
 
         var next = buildList.ElementAtOrDefault(fights.CurrentMapIndex - first);
         head.SetActive(next != null);

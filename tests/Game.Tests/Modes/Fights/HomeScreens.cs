@@ -80,6 +80,14 @@ public static class HomeScreens
     public static void SetUpSceneUI_all_won(LoggedInGame game) => game.AtStoryHome(won: 50, level: 60);
 
     [ScreenState]
+    public static void SetUpSceneUI_city_lit(LoggedInGame game)
+    {
+        game.AtStoryHome(won: 50, level: 60);
+        CombatMgr.Instance.CurrentChapterIndex = 0;
+        game.Step();
+    }
+
+    [ScreenState]
     public static void ChapterSelectUI(LoggedInGame game) => game.AtStoryHome(won: 25).Press("SetUpSceneUI/ChapterBtn");
 
     [ScreenState]

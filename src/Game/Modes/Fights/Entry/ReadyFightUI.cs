@@ -69,7 +69,7 @@ public sealed class ReadyFightUI : BaseUI
     private void UpdateView()
     {
         var (place, index, won) = (Place, CombatMgr.Instance.SelectMapIndex, CombatMgr.Instance.HightMapIndex);
-        title.text = $"{place.ID.Replace('_', '-')} {place.name}";
+        title.text = place.Title;
         energe.text = string.Format(Phrases.Say("消耗体力：{0}"), place.expend);
         sPower.text = string.Format(Phrases.Say("建议战斗力：{0}"), place.fight);
         conditon.text = string.Format(Phrases.Say("过关条件：{0}"), place.pass_note);
