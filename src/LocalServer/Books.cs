@@ -11,7 +11,9 @@ internal sealed class Books(LocalWorld world) : IBooks
     ];
 
     private VoManger? game;
-    private (Balance diamonds, Balance coins)? lastSeen;
+
+    /// <summary>How often each balance of the game had changed when the books took it over.</summary>
+    private (int Diamonds, int Coins)? lastSeen;
 
     /// <summary>Where earlier versions kept the books.</summary>
     private static string OldFile => Path.Combine(App.DataFolder, "world.json");
@@ -62,9 +64,9 @@ internal sealed class Books(LocalWorld world) : IBooks
         var saved = SavedAccount.Of(account);
 
         // A balance that the game hasn't touched says nothing new, and must not undo what the server has charged or paid since.
-        if (account.Diamonds == lastSeen?.diamonds) saved.diamonds = world.Saved.diamonds;
-        if (account.Coins == lastSeen?.coins) saved.coins = world.Saved.coins;
-        lastSeen = (account.Diamonds, account.Coins);
+        if (account.Diamonds.Changes == lastSeen?.Diamonds) saved.diamonds = world.Saved.diamonds;
+        if (account.Coins.Changes == lastSeen?.Coins) saved.coins = world.Saved.coins;
+        lastSeen = (account.Diamonds.Changes, account.Coins.Changes);
         world.TakeOver(saved);
     }
 

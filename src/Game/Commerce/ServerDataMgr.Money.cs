@@ -11,11 +11,8 @@ public sealed partial class ServerDataMgr
     public const int ForTheWayHome = 5;
 
     public void OnRpgGetDiamondRequest() => Ask(
-        GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser, answer =>
-        {
-            Current.Account.diamond = answer.Diamond;
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        }, showLoading: false);
+        GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser,
+        answer => Current.Account.diamond = answer.Diamond, showLoading: false);
 
     /// <summary>Money that something in the survival game costs or brings.</summary>
     /// <param name="operType">What for: one of the constants above.</param>
@@ -36,15 +33,11 @@ public sealed partial class ServerDataMgr
 
     private static void SetTotal(int moneyType, int total)
     {
-        var account = Current.Account;
         switch (moneyType)
         {
-            case MoneyType.Diamonds: account.diamond = total; break;
-            case MoneyType.Coins: account.coins = total; break;
+            case MoneyType.Diamonds: Current.Account.diamond = total; break;
+            case MoneyType.Coins: Current.Account.coins = total; break;
             case MoneyType.Prestige: Current.Hero.prestigeCoin = total; break;
-            default: return;
         }
-        if (moneyType == MoneyType.Coins) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
-        else DelegateMgr.Instance.LoginFinishListener?.Invoke();
     }
 }

@@ -1,14 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>The coins and diamonds of the account, on a dialog in which they can be spent.</summary>
+/// <summary>What the player has of the money that can be spent on a screen.</summary>
 public sealed class OutGameCoinsBar : AccountView
 {
     public Text? coinsNumTF;
     public Text? diamdonNumTF;
+    public Text? goldNumTF;
 
     public override void Refresh()
     {
         if (coinsNumTF != null) coinsNumTF.text = $"{Current.Account.coins}";
         if (diamdonNumTF != null) diamdonNumTF.text = $"{Current.Account.diamond}";
+        if (goldNumTF != null) goldNumTF.text = $"{Current.Hero.coin}";
     }
 }

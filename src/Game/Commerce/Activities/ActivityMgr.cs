@@ -35,7 +35,6 @@ public sealed class ActivityMgr : Activities
         {
             SpacielGiftHandle(type);
             (Current.Hero.coin, Current.Account.diamond) = (answer.OwnCoin, answer.OwnCash);
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
             var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
             UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
         }, grantedUnheard: () => SpacielGiftHandle(type));

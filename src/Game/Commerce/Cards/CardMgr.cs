@@ -22,9 +22,8 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
     public void OnCardGiftRet(int cardId, int diamonds, int today)
     {
         Update(today, (cardId, GetYMCardEndTime(cardId), today));
-        PlayerVoHanlder.GainDiamond(Current.Account.diamond + diamonds);
+        PlayerVoHanlder.GainMoney(GlobalConfig.DIAMOND_META_ID, diamonds);
         ButtonEvents.Play(SoundManger.FX.Award);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
         Changed?.Invoke();
     }
 

@@ -115,8 +115,6 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         Current.Account.diamond += pack.gainDiamondNum;
         Current.Account.coins += pack.gainCup;
         Current.Hero.prestigeCoin += pack.gainPrestige;
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
         VoManger.instance.Save();
         gift.Announce();
     }

@@ -37,7 +37,7 @@ public sealed class CDKeyDialog : QBDialogBasic
     {
         var account = Current.Account;
         account.boxNum += (int)gift.Box;
-        account.AddCoins((int)gift.Coin);
+        account.coins += (int)gift.Coin;
         account.diamond += (int)gift.Diamond;
         var items =
             gift.Gift.Select(item => new MetaCombineInfo { metaID = item.Id, num = (int)item.Num, reformLv = (short)item.Lv }).ToList();
@@ -49,7 +49,6 @@ public sealed class CDKeyDialog : QBDialogBasic
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE);
             GUIFlyMsgManger.SayGain("Dialog_ChestList_01", (int)gift.Box);
         }
-        if (gift.Diamond > 0) DelegateMgr.Instance.LoginFinishListener?.Invoke();
 
         // What is meant for the story mode is in the server's books already.
         var storyItems = gift.NewGift.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)).ToList();

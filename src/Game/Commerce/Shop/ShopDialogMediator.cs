@@ -95,7 +95,6 @@ public sealed class ShopDialogMediator : QBMediatorBasic
             ButtonEvents.Play(SoundManger.FX.Award);
             Current.Hero.CountPayment(offer.diamondCostNum);
             Activities.OfThisMode.AskForState();
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
             paid?.Invoke();
         });
     }

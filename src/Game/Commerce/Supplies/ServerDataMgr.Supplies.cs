@@ -50,7 +50,6 @@ public sealed partial class ServerDataMgr
     {
         ShopMgr.Instance.UpdateShop(answer);
         Current.Account.diamond = answer.Diamond;
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
         DelegateMgr.Instance.shopDialogRefresh?.Invoke();
         DelegateMgr.Instance.rdmShopRefresh?.Invoke();
         DelegateMgr.Instance.shopRefresh?.Invoke();
@@ -66,7 +65,6 @@ public sealed partial class ServerDataMgr
         ButtonEvents.Play(SoundManger.FX.GUI_award);
         DelegateMgr.Instance.updateBagItem?.Invoke();
         DelegateMgr.Instance.rdmShopRefresh?.Invoke();
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
         ShopMgr.Instance.CheckCard();
     }
 

@@ -20,6 +20,7 @@ public sealed class QuillBoxInitHelper : Component
         () => new ShopDialogMediator(),
         () => new ChoiceHeroDialogMediator(),
         () => new ChoiceSkillDialogMediator(),
+        () => new MoneyMediator(),
     ];
 
     protected override void OnCreate()

@@ -75,7 +75,6 @@ public sealed class GMMgr : Singleton<GMMgr>
                 break;
         }
         DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
         VoManger.instance.Save();
         OldActivityMgr.Instance.AskForState();
     }

@@ -35,11 +35,7 @@ public sealed partial class ServerDataMgr
     private static void OnEndDungeonResponse(EndDungeonResponse answer)
     {
         if (answer.Flag != 0) Settle(new CombatEndData(answer.Id, answer.Energy, answer.Lv, answer.Exp));
-        else if (answer.Diamond > 0)
-        {
-            Current.Account.diamond += answer.Diamond;
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        }
+        else if (answer.Diamond > 0) Current.Account.diamond += answer.Diamond;
     }
 
     private static void Settle(CombatEndData end)

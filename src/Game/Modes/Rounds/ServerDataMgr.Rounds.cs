@@ -54,9 +54,8 @@ public sealed partial class ServerDataMgr
     private void OnFinishAirportResponse()
     {
         var round = RoundMgr.Instance.CurRoundInfo.roundId;
-        Current.Account.AddCoins(RoundConfig.Instance.GetGainCupByRound(round));
+        Current.Account.coins += RoundConfig.Instance.GetGainCupByRound(round);
         Current.Hero.prestigeCoin += RoundConfig.Instance.GetGainPrestigeByRound(round);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
         OnFrequencyRequest(useRetry: true);
         RoundMgr.Instance.HandlerFinish();
     }

@@ -29,11 +29,7 @@ public sealed partial class ServerDataMgr
     {
         var hero = Current.Hero;
         (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.ChangeNameTime);
-        if (answer.Money is { Value: > 0 } paid)
-        {
-            Current.Account.SubDiamond((int)paid.Value);
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
-        }
+        if (answer.Money is { } paid) Current.Account.SubDiamond((int)paid.Value);
         DelegateMgr.Instance.onNameChange?.Invoke();
         OnUploadPlayerDataRequest();
     }

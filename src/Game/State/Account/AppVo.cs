@@ -11,13 +11,9 @@ public sealed class AppVo : IJsonSerializable
 
     private const int RanksKept = 10;
 
-    public int diamond { get => Diamonds.Amount; set => Diamonds = Diamonds.At(value); }
-    public int coins { get => Coins.Amount; set => Coins = Coins.At(value); }
+    public readonly Balance Diamonds = new();
+    public readonly Balance Coins = new();
     public int boxNum;
-
-    public Balance Diamonds { get; private set; }
-
-    public Balance Coins { get; private set; }
 
     /// <summary>Tools for the start of a run.</summary>
     public List<ItemVo> outGameItemVoList = [];
@@ -54,6 +50,10 @@ public sealed class AppVo : IJsonSerializable
     public List<RankVo> rankList = [];
 
     public AppVo() => DoSetLanguageByDevice();
+
+    public int diamond { get => Diamonds.Amount; set => Diamonds.Amount = value; }
+
+    public int coins { get => Coins.Amount; set => Coins.Amount = value; }
 
     public void DoSetLanguageByDevice()
     {
@@ -94,20 +94,12 @@ public sealed class AppVo : IJsonSerializable
     {
         VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Coins, coins, coins - subNum);
         coins -= subNum;
-        TellChange();
     }
 
-    public void AddCoins(int addNum)
-    {
-        coins += addNum;
-        TellChange();
-    }
+    /// <summary>For scripts. The game writes to <see cref="coins"/>.</summary>
+    public void AddCoins(int addNum) => coins += addNum;
 
-    public void SubDiamond(int subNum)
-    {
-        diamond -= subNum;
-        TellChange();
-    }
+    public void SubDiamond(int subNum) => diamond -= subNum;
 
     public void AddItemByVo(ItemVo vo)
     {

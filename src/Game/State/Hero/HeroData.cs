@@ -5,6 +5,8 @@ namespace KeepTheLamp;
 /// <summary>The hero of the story mode. What he has and has learned is known to the server, and nothing of it is saved here.</summary>
 public sealed partial class HeroData
 {
+    private readonly Balance gold = new();
+    private readonly Balance prestige = new();
     private int hp;
 
     public short configId;
@@ -23,7 +25,6 @@ public sealed partial class HeroData
     public int fightPower;
     public int exp;
     public int vip;
-    public int coin;
     public int buyEnergyCount;
     public int buyCoinCount;
     public int newHand;
@@ -31,9 +32,6 @@ public sealed partial class HeroData
     public int totalPay;
     public int isFisrtPayOld;
     public int totalPayOld;
-
-    /// <summary>Prestige, which the survival game pays with.</summary>
-    public int prestigeCoin;
     public string playerName = "";
     public int changeNameTimes;
     public bool isDead;
@@ -41,6 +39,12 @@ public sealed partial class HeroData
     public string uuid => Current.Account.playerID;
 
     public int diamond => Current.Account.diamond;
+
+    /// <summary>Gold, which only the story mode has.</summary>
+    public int coin { get => gold.Amount; set => gold.Amount = value; }
+
+    /// <summary>Prestige, which the survival game pays with.</summary>
+    public int prestigeCoin { get => prestige.Amount; set => prestige.Amount = value; }
 
     public int Attack => isDead ? 0 : attack;
 

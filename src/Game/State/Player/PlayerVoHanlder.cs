@@ -32,21 +32,22 @@ public static partial class PlayerVoHanlder
     public static void GainItemListShowUI(string metaID, int num) =>
         GainItemListShowUI([new MetaCombineInfo { metaID = metaID, num = num }]);
 
-    /// <param name="num">All that the player has now, as the server says. It never takes any away.</param>
-    public static void GainDiamond(int num)
+    /// <summary>Gives coins or diamonds, says so on the screen, and saves.</summary>
+    /// <param name="metaID"><see cref="GlobalConfig.COINS_META_ID"/> or <see cref="GlobalConfig.DIAMOND_META_ID"/>.</param>
+    public static void GainMoney(string metaID, int num)
     {
-        var account = Current.Account;
-        if (account.diamond >= num) return;
-
-        var gain = num - account.diamond;
-        account.diamond = num;
-        TellMoney(GlobalConfig.DIAMOND_META_ID, gain);
+        Current.Account.AddItemByVo(new ItemVo { metaID = metaID, num = num });
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.SHOP_DIALOG_REFRESH_UI);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, GainText("FlyMsg_02", metaID, num));
+        VoManger.instance.Save();
     }
 
-    public static void GainCoins(int num)
+    public static void GainCoins(int num) => GainMoney(GlobalConfig.COINS_META_ID, num);
+
+    /// <summary>Unlike <see cref="GainCoins"/> it is told the new balance, not the gain. A lower one changes nothing.</summary>
+    public static void GainDiamond(int num)
     {
-        Current.Account.coins += num;
-        TellMoney(GlobalConfig.COINS_META_ID, num);
+        if (num > Current.Account.diamond) GainMoney(GlobalConfig.DIAMOND_META_ID, num - Current.Account.diamond);
     }
 
     /// <exception cref="ArgumentNullException">There is no such item.</exception>
@@ -155,14 +156,6 @@ public static partial class PlayerVoHanlder
         Current.Player.AddItemVoNumInBag(metaID, Math.Abs(num), meta.GetDurabilityByReformLv(reformLv), reformLv,
             fromScene: ItemVo.FromCity);
         return true;
-    }
-
-    private static void TellMoney(string metaID, int gain)
-    {
-        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.SHOP_DIALOG_REFRESH_UI);
-        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OUT_GAME_VO_CHANGE);
-        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, GainText("FlyMsg_02", metaID, gain));
-        VoManger.instance.Save();
     }
 
     private static string GainText(string format, string metaID, int num) =>

@@ -26,6 +26,7 @@ internal sealed class Filler
                 : list.Cast<object?>().Zip(others.Cast<object?>())
                     .SelectMany((pair, i) => Differences(pair.First, pair.Second, unsaved, $"{path}[{i}]"));
         }
+        if (one is Balance money) return Differences(money.Amount, ((Balance)other).Amount, unsaved, path);
         if (one is not IJsonSerializable) return Equals(one, other) ? [] : [$"{path}: {one} / {other}"];
 
         return FieldsOf(one)
@@ -42,7 +43,7 @@ internal sealed class Filler
         if (type == typeof(long)) return (long)++last << 32;
         if (type == typeof(float)) return ++last + 0.1f;
         if (type == typeof(string)) return $"text \"{++last}\" 灯";
-        if (type == typeof(Balance)) return default(Balance).At(++last);
+        if (type == typeof(Balance)) return new Balance { Amount = ++last };
         if (type == typeof(Vector3)) return new Vector3(++last, 0, -0.5f);
         if (type == typeof(QBIntVector2)) return new QBIntVector2(++last, ++last);
         if (type == typeof(BuildingStuffVoBasic)) return null;
@@ -86,7 +87,7 @@ internal sealed class Filler
     {
         for (var type = record.GetType(); type != typeof(object); type = type!.BaseType)
         {
-            foreach (var field in type!.GetFields(Fields | BindingFlags.DeclaredOnly).Where(field => !field.IsInitOnly)) yield return field;
+            foreach (var field in type!.GetFields(Fields | BindingFlags.DeclaredOnly).Where(field => !field.IsInitOnly || field.FieldType == typeof(Balance))) yield return field;
         }
     }
 }

@@ -5,7 +5,7 @@ public sealed class RoundTripTests
     /// <summary>What the server tells at each login, what follows from the rest, and what a scene knows.</summary>
     private static readonly HashSet<string> unsaved =
     [
-        "AppVo.<Diamonds>k__BackingField",
+        "AppVo.Diamonds",
         "AppVo.playerID", "AppVo.playerDisplayID", "AppVo.playerNickName", "AppVo.isAlreadyPay", "AppVo.checkInDays",
         "AppVo.isGainBluePrintReward", "AppVo.isGainVideoRewardToday", "AppVo.isGainShareRewardToday",
         "GameVo.defendGamePass", "GiftPackVo.onlineDay", "ItemVo.sortIndex",

@@ -9,9 +9,8 @@ public sealed partial class ServerDataMgr
         GameConst.RpgDungeonReviveRequest, new RpgDungeonReviveRequest(), RpgDungeonReviveResponse.Parser, answer =>
         {
             CombatMgr.Instance.ReviveCount++;
-            Current.Account.diamond -= answer.Cash;
+            Current.Account.SubDiamond(answer.Cash);
             DelegateMgr.Instance.dungeonRevive?.Invoke(0);
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
         },
         refused: reason =>
         {
