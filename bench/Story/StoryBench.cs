@@ -48,7 +48,7 @@ internal static class StoryBench
         player.Bot.Diary.Written += step => diary.WriteLine($"{player.Day} {player.SecondsPlayed:0} s {step[(step.IndexOf(":  ") + 1)..]}");
         Dice.Seed(seed);
         Console.WriteLine($"Seed {seed}, diary in {((FileStream)diary.BaseStream).Name}");
-        Console.WriteLine("day  won  level  power  minutes  defeats    gold  diamonds  energy  gear (quality.level, stars)");
+        Console.WriteLine("day  new  again  swept  won  level  power  minutes  defeats    gold  diamonds  energy  gear (quality.level, stars)");
         try
         {
             while (!StoryPlayer.IsThrough)
@@ -59,8 +59,8 @@ internal static class StoryBench
                 if (Current.Hero.totalPay > 0) throw player.Bot.Stuck("He has paid at the till");
                 diary.Flush();
             }
-            Console.WriteLine($"\n{player.Minutes.Average():0} minutes a day; "
-                + $"under {ShortDay} on {player.Minutes.SkipLast(1).Count(minutes => minutes < ShortDay)} days before the last");
+            Console.WriteLine($"\n{player.Evenings.Average(evening => evening.Minutes):0} minutes a day; "
+                + $"under {ShortDay} on {player.Evenings.SkipLast(1).Count(evening => evening.Minutes < ShortDay)} days before the last");
             return player.Day;
         }
         catch (Exception failure)
@@ -71,15 +71,27 @@ internal static class StoryBench
         finally
         {
             PrintCurve(player.Attempts);
+            PrintVariety(player);
         }
     }
 
     private static void PrintDay(StoryPlayer player)
     {
-        var hero = Current.Hero;
+        var (hero, evening) = (Current.Hero, player.Evenings[^1]);
         var gear = Outfitting.Worn.Select(piece => $"{piece.Quality}.{piece.intensify}{new string('*', piece.star)}");
-        Console.WriteLine($"{player.Day,3}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{player.Minutes[^1],9:0}"
+        Console.WriteLine($"{player.Day,3}{evening.New,5}{evening.Again,7}{evening.Swept,7}{StoryPlayer.Won,5}{hero.level,7}{hero.fightPower,7}{evening.Minutes,9:0}"
             + $"{player.Bot.Diary.Count("has lost"),9}{hero.coin,8}{hero.diamond,10}{hero.energe,8}  {string.Join(' ', gear)}");
+    }
+
+    /// <summary>Whether new places come every evening, and old ones are swept.</summary>
+    private static void PrintVariety(StoryPlayer player)
+    {
+        var evenings = player.Evenings;
+        var (most, count) = player.Repeats.Select(place => (place.Key, place.Value + player.TriesFor(place.Key))).DefaultIfEmpty().MaxBy(place => place.Item2);
+        var without = evenings.Index().Where(day => day.Item.New == 0).Select(day => day.Index + 1).ToList();
+        Console.WriteLine($"{evenings.Sum(evening => evening.New)} new places, {evenings.Sum(evening => evening.Again)} fights in old ones, "
+            + $"{evenings.Sum(evening => evening.Swept)} swept; most fights in one place: {count}, in {DungeonConfig.Instance.checkpoint[most].ID}");
+        Console.WriteLine($"Days without a new place: {string.Join(", ", without.Select(day => day.ToString()).DefaultIfEmpty("none"))}\n");
     }
 
     private static void PrintCurve(List<Attempt> attempts)

@@ -28,13 +28,16 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
 
     private readonly List<int> wonToday = [], lostToday = [];
     private double evening;
+    private int sweptToday;
 
     public Bot Bot { get; } = new(game) { Habits = new Habits { LooksAround = true } };
 
     public List<Attempt> Attempts { get; } = [];
 
-    /// <summary>How long he has played on each day.</summary>
-    public List<double> Minutes { get; } = [];
+    public List<Evening> Evenings { get; } = [];
+
+    /// <summary>How often he has fought for each place that was won already.</summary>
+    public Dictionary<int, int> Repeats { get; } = [];
 
     public int Day { get; private set; }
 
@@ -54,6 +57,9 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         EnergyConfig.Instance.GetGoldPrice(Current.Hero.buyCoinCount)
         <= Math.Min(Current.Hero.diamond, Current.Hero.diamond < Plenty ? FairPrice : 2 * FairPrice);
 
+    /// <summary>How often he has fought for a place until he had won it. The guide leads him through the first ones.</summary>
+    public int TriesFor(int place) => Math.Max(1, Attempts.Count(attempt => attempt.Place == Places[place]));
+
     public void PlayADay()
     {
         if (Day++ > 0)
@@ -64,6 +70,8 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         evening = Time.RealNow;
         wonToday.Clear();
         lostToday.Clear();
+        sweptToday = 0;
+        var (wonBefore, repeatsBefore) = (Won, Repeats.Values.Sum());
         Bot.BeginStory();
         Bot.FollowGuide();
         Bot.TakeFreeBag();
@@ -73,7 +81,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         GetHarder();
         Bot.BuyFromShelf(IsWorthItsGold);
         GetHarder();
-        Minutes.Add(SecondsPlayed / 60);
+        Evenings.Add(new Evening(SecondsPlayed / 60, Won - wonBefore, Repeats.Values.Sum() - repeatsBefore, sweptToday));
     }
 
     /// <returns>Whether he had the energy.</returns>
@@ -86,8 +94,16 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         }
 
         if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Current.Hero.level, Current.Hero.fightPower, FightFor(place)));
-        else if (HasBroom) Bot.Sweep(place);
-        else FightFor(place);
+        else if (HasBroom)
+        {
+            Bot.Sweep(place);
+            sweptToday++;
+        }
+        else
+        {
+            FightFor(place);
+            Repeats[place] = Repeats.GetValueOrDefault(place) + 1;
+        }
         return true;
     }
 
