@@ -53,9 +53,10 @@ public sealed class StageTableTests : TableCheck
         switch (place.pass)
         {
             case KillBoss:
-                var bosses = rooms.SelectMany(room => room.zombie).Where(zombies => IsBoss(zombies.pool)).Sum(zombies => zombies.count);
+                var bosses = rooms.SelectMany(room => room.zombie).Where(Dungeon.IsBoss).Sum(zombies => zombies.count);
                 faults.Need(row, bosses == 1, $"has {bosses} bosses, and one is asked for");
-                faults.Need(row, IsBoss(rooms[^1].zombie[^1].pool), "has no boss in its last room, where the goal says he is");
+                faults.Need(row, rooms.Any(room => Dungeon.IsBoss(room.zombie[0]) || Dungeon.IsBoss(room.zombie[^1])),
+                    "has no boss at either end of a floor, where the goal says he is");
                 break;
             case CountDown:
                 faults.Need(row + ".pass_3", place.pass_3 > 0, "has no seconds to last");
@@ -74,8 +75,14 @@ public sealed class StageTableTests : TableCheck
         }
     }
 
-    private static bool IsBoss(int pool) =>
-        Dungeon.pool[pool - 1].zombies.All(id => CharacterConfig.Instance.GetZombiesInfoById(id) is { boss: 1 });
+    [Test]
+    public void Whoever_goes_straight_to_the_last_room_seldom_finds_the_goal_there()
+    {
+        var hidden = Dungeon.checkpoint.Where(place => place.pass is KillBoss or FindNpc).ToList();
+        var inLastRoom = hidden.Count(place => Dungeon.room[place.room_set[^1] - 1] is var room
+            && (Dungeon.IsBoss(room.zombie[^1]) || room.npc.LastOrDefault() is { count: > 0 }));
+        faults.Need(File, inLastRoom <= hidden.Count / 3, $"{inLastRoom} of {hidden.Count} bosses and people wait in the last room of the last floor");
+    }
 
     private static int Hidden(RoomInfo room, int item)
     {

@@ -14,6 +14,8 @@ public sealed class CheckPointInfo
     /// Where in the world the hero starts, if not before the door. Against the clock he must not be able to wait outside.
     /// </summary>
     public short x_axis;
+    /// <summary>1: the hero comes in at the right end of the building, and a way out lies at the left one.</summary>
+    public byte fromRight;
     /// <summary>1: built without doors.</summary>
     public byte door;
     /// <summary>Room ids of the floors from the ground up, then those below ground from the deepest up.</summary>
@@ -52,6 +54,12 @@ public sealed class CheckPointInfo
 
     /// <summary>What even a lost fight pays.</summary>
     public int DefeatGold => gold / 5;
+
+    public bool IsFromRight => fromRight == 1;
+
+    /// <summary>He waits in the first or in the last part of a floor.</summary>
+    public bool IsBossAtTheLeft => room_set.Any(id =>
+        DungeonConfig.Instance.GetRoomInfoById(id) is { zombie: [var first, ..] } && DungeonConfig.Instance.IsBoss(first));
 
     /// <summary>The ground floor is 0.</summary>
     public int TopFloor => floor - baceFloor - 1;

@@ -49,6 +49,9 @@ public sealed class DungeonConfig : TableReader<DungeonConfig>
 
     public int GetRoomBuildWidthById(int id) => room[id - 1].structure.Sum(part => list[part - 1].size);
 
+    public bool IsBoss(RoomItemInfo zombies) =>
+        GetPoolInfoById(zombies.pool)!.zombies.Any(id => CharacterConfig.Instance.GetZombiesInfoById(id) is { boss: 1 });
+
     public int GetRandomZombiesIdByPoolId(int id) => PickFrom(pool[id - 1].zombies);
 
     public int GetRandomItemIdByPoolId(int id) => PickFrom(pool[id - 1].supplies);

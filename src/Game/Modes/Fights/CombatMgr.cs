@@ -72,8 +72,12 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>The place that is entered or fought for.</summary>
     public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
 
-    /// <summary>Tiles of the widest floor, without the lift.</summary>
-    public int GetRoomBuildWidth() => GetCurrentCheckPointInfo()!.room_set.Max(id => DungeonConfig.Instance.GetRoomBuildWidthById(id));
+    /// <summary>Tiles of the widest floor, and one for the lift.</summary>
+    public int GetRoomBuildWidth()
+    {
+        var place = GetCurrentCheckPointInfo()!;
+        return place.room_set.Max(id => DungeonConfig.Instance.GetRoomBuildWidthById(id)) + (place.floor > 1 ? 1 : 0);
+    }
 
     public int GetCurrentMapMonsterCount() =>
         GetCurrentCheckPointInfo()!.room_set.Sum(id => DungeonConfig.Instance.GetRoomMonsterListByRoomId(id).Sum());

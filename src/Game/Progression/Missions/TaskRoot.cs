@@ -91,11 +91,14 @@ public sealed class TaskRoot : SlidingPanel
         _ => [],
     };
 
-    /// <summary>Where the exit lies, or the boss waits.</summary>
+    /// <summary>Where the exit lies, or on which side the boss waits. His floor has to be found.</summary>
     private string FarEnd()
     {
-        if (passType == CombatPassType.KillBoss && info.baceFloor > 0) return Phrases.Say("在地下室最右边");
-        return info.TopFloor > 0 ? Phrases.Say("在顶层最右边") : Phrases.Say("在最右边");
+        var isBoss = passType == CombatPassType.KillBoss;
+        var isLeft = isBoss ? info.IsBossAtTheLeft : info.IsFromRight;
+        if (info.floor == 1) return isLeft ? Phrases.Say("在最左边") : Phrases.Say("在最右边");
+        if (isBoss) return isLeft ? Phrases.Say("在某一层的最左边") : Phrases.Say("在某一层的最右边");
+        return isLeft ? Phrases.Say("在顶层最左边") : Phrases.Say("在顶层最右边");
     }
 
     private void UpdateView()

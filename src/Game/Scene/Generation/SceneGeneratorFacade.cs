@@ -76,8 +76,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     {
         var stage = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
         var hasLift = stage.floor > 1;
-        var width = CombatMgr.Instance.GetRoomBuildWidth() + (hasLift ? 1 : 0);
-        SetDTOInfo(width, stage.floor, CombatMgr.Instance.GetCurrentMapMonsterCount(), stage.baceFloor);
+        SetDTOInfo(CombatMgr.Instance.GetRoomBuildWidth(), stage.floor, CombatMgr.Instance.GetCurrentMapMonsterCount(), stage.baceFloor);
 
         mEnviromentGen.Generate();
         if (hasLift) mStairGen.GenerateNew(stage);

@@ -20,9 +20,18 @@ public sealed class SceneInit : Component
 
     private void InitGameActor()
     {
-        var x = CombatMgr.Instance.GetCurrentCheckPointInfo()!.x_axis;
-        var place = new Vector2(x != 0 ? x : playerStartPos.Position.X, HeroHeight);
-        var hero = Tools.Instance.CreatePlayer(HeroMgr.Instance.HeroConfigId, place);
+        var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+        var hero = Tools.Instance.CreatePlayer(HeroMgr.Instance.HeroConfigId, new Vector2(StartOf(place), HeroHeight));
+        if (place.IsFromRight) hero.GetComponent<PlayerObjectHolder>()!.TurnTo(playerStartPos.Position.X);
         sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
+    }
+
+    private float StartOf(CheckPointInfo place)
+    {
+        var left = playerStartPos.Position.X;
+        if (!place.IsFromRight) return place.x_axis != 0 ? place.x_axis : left;
+
+        // As far from the right door as it is from the left one.
+        return 2 * sceneRootTrans.Position.X + SceneGenDTO.PlaceOf(CombatMgr.Instance.GetRoomBuildWidth(), 0).X - left;
     }
 }

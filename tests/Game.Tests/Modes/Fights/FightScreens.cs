@@ -27,6 +27,9 @@ public static class FightScreens
     public static void GameScene_the_way_out(LoggedInGame game) => game.EnterPlace("4_9").StandAt(Sight.All<SceneExitSign>()[0]);
 
     [ScreenState]
+    public static void GameScene_in_by_the_right_door(LoggedInGame game) => game.EnterPlace("2_5").Step(seconds: 1);
+
+    [ScreenState]
     public static void SettingDialog_in_a_story_fight(LoggedInGame game) => game.EnterPlace("2_3").Press(Key.Escape);
 
     [ScreenState]

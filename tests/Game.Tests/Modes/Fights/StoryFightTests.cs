@@ -12,6 +12,7 @@ public sealed class StoryFightTests : LoggedInTest
     [TestCase("2_5", TestName = "A boss is felled")]
     [TestCase("1_2", TestName = "The clock runs out")]
     [TestCase("1_3", TestName = "The exit is reached")]
+    [TestCase("5_2", TestName = "The exit is reached at the left end")]
     [TestCase("1_5", TestName = "Somebody is found")]
     [TestCase("2_4", TestName = "The list is ticked off")]
     public void With_the_advised_power_a_place_is_won(string place)
