@@ -46,6 +46,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         allChildSpArray = [.. SceneObject.GetComponentsBelow<Sprite>()];
         OnColorChange(shade);
         damage = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/HouseDamage")!.Copy(SceneObject).GetComponent<HouseDamage>()!;
+        if (GetComponent<SafeHouseFurniture>() is { } workshop) damage.ChooseHole((int)workshop.type);
 
         // That is how the dead know it for a target.
         SceneObject.Tag = GlobalConfig.TAG_WEAPON;
