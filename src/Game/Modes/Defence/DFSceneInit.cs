@@ -6,7 +6,6 @@ namespace KeepTheLamp;
 public sealed class DFSceneInit : Component
 {
     private static readonly Vector2 intoTheHouse = new(10, 0);
-    private static readonly Vector2 overHisHead = new(0, 2.25f);
 
     public Transform sceneRootTrans;
     public Transform playerStartPos;
@@ -50,7 +49,6 @@ public sealed class DFSceneInit : Component
     {
         var hero = Tools.Instance.CreatePlayer(Current.Run.playerCharacterType, playerStartPos.Position + intoTheHouse);
         sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
-        UIMgr.Instance.CreateHUDItem(nameof(PlayerPickUpItemInfo), hero.Transform)!.GetComponent<HUDBase>()!.SetOffset(overHisHead);
     }
 
     private void InitRoomBuild()

@@ -20,7 +20,7 @@ public static class UIPath
         "RoundTalkUI", "ChangeRoleUI", "NamingUI", "AgreementUI", "ClauseUI", "AgeNoticeUI", "UnderAgeTipsUI", "ProbabilityUI",
     ];
 
-    private static readonly string[] hudItems = ["CannonInfoItem", "PlayerPickUpItemInfo", "DefendTalkItem", "IronManInfoItem"];
+    private static readonly string[] hudItems = ["CannonInfoItem", "DefendTalkItem", "IronManInfoItem"];
 
     public static readonly Dictionary<string, string> Path = new(
     [

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Lists over the hero's head what he carries to the cannons, the newer kind nearest to him.</summary>
-public sealed class PlayerPickUpItemInfo : HUDBase
+/// <summary>Lists what the hero carries to the cannons, one kind above the other.</summary>
+public sealed class PlayerPickUpItemInfo : Component
 {
-    private const float RowHeight = 42;
+    private const float RowHeight = 38;
 
     public SceneObject content;
     public ObjectTemplate itemPrefab;
@@ -11,8 +11,6 @@ public sealed class PlayerPickUpItemInfo : HUDBase
     private readonly List<PickUpItemView> itemList = [];
 
     protected override void OnActive() => DelegateMgr.Instance.onUpdatePickUpItem += OnUpdate;
-
-    protected override void OnStart() => SceneObject.SiblingIndex = SceneObject.Parent!.Children.Count - 1;
 
     protected override void OnInactive() => DelegateMgr.Instance.onUpdatePickUpItem -= OnUpdate;
 
