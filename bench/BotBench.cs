@@ -31,11 +31,11 @@ internal static class BotBench
     private static void Run(IEnumerable<int> seeds, Action<LoggedInGame, Bot, int> plan)
     {
         var errors = new HashSet<string>();
-        Log.Received += message =>
+        Log.Received.Add(message =>
         {
             if (message.Kind is not (LogKind.Error or LogKind.Exception) || !errors.Add(message.Text)) return;
             Console.WriteLine(string.Join('\n', message.Stack.Split('\n').Take(LinesOfStack).Prepend(message.Text)));
-        };
+        });
 
         var deadEnds = seeds.Count(seed => !Play(seed, plan));
         Console.WriteLine($"{seeds.Count()} runs: {errors.Count} different errors, {deadEnds} dead ends");

@@ -11,12 +11,12 @@ internal static class MashBench
     public static void Run()
     {
         var faults = 0;
-        Log.Received += message =>
+        Log.Received.Add(message =>
         {
             if (message.Kind is not (LogKind.Error or LogKind.Exception)) return;
             faults++;
             Console.WriteLine(message);
-        };
+        });
         for (var seed = 1; seed <= Seeds; seed++)
         {
             using (var game = new LoggedInGame()) new KeyMasher(game, seed).Play(Seconds);

@@ -18,7 +18,7 @@ internal sealed class FrameWatch
     public FrameWatch(GameWindow window, bool isWiped)
     {
         (this.window, this.isWiped) = (window, isWiped);
-        Scenes.Loaded += _ => framesInScene = 0;
+        Scenes.Loaded.Add(_ => framesInScene = 0);
     }
 
     /// <summary>Those after loading.</summary>

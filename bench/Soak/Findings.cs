@@ -12,11 +12,11 @@ internal sealed class Findings
     private readonly Queue<LogMessage> untold = [];
     private int deadEnds, stalls, pictures;
 
-    public Findings() => Log.Received += message =>
+    public Findings() => Log.Received.Add(message =>
     {
         if (message.Kind == LogKind.Warning && warnings.Add(message.Text)) untold.Enqueue(message with { Stack = Environment.StackTrace });
         if (message.Kind is not (LogKind.Info or LogKind.Warning) && errors.Add(message.Text + WhereFrom(message))) untold.Enqueue(message);
-    };
+    });
 
     public SortedSet<string> WindowsSeen { get; } = [];
 

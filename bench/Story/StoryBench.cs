@@ -24,12 +24,12 @@ internal static class StoryBench
     public static void Run(IEnumerable<int> seeds, bool isBold)
     {
         var errors = 0;
-        Log.Received += message =>
+        Log.Received.Add(message =>
         {
             if (message.Kind is not (LogKind.Error or LogKind.Exception)) return;
             errors++;
             Console.WriteLine($"{message.Text}\n{message.Stack}");
-        };
+        });
 
         var ends = seeds.Select(seed => Play(seed, isBold)).ToList();
         var deadEnds = ends.Count(day => day == null);

@@ -21,12 +21,12 @@ internal static class Life
     public static void Tell(int seed, string player)
     {
         var fate = new Fate(player, seed);
-        Log.Received += message =>
+        Log.Received.Add(message =>
         {
             if (message.Kind is not (LogKind.Error or LogKind.Exception)) return;
             fate.Errors++;
             Console.Error.WriteLine($"{message.Text}\n{message.Stack}");
-        };
+        });
         Live(fate);
         Console.WriteLine(JsonSerializer.Serialize(fate));
         if (fate.Errors > 0 || fate.IsDeadEnd) Environment.ExitCode = 1;

@@ -29,7 +29,7 @@ internal sealed class LogFile : IDisposable
             Complain("There will be no log: " + fault.Message);
         }
 
-        Log.Received += Write;
+        Log.Received.Add(Write);
         AppDomain.CurrentDomain.UnhandledException += WriteLastWords;
     }
 
@@ -39,7 +39,7 @@ internal sealed class LogFile : IDisposable
 
     public void Dispose()
     {
-        Log.Received -= Write;
+        Log.Received.Remove(Write);
         AppDomain.CurrentDomain.UnhandledException -= WriteLastWords;
         file?.Dispose();
     }

@@ -12,8 +12,8 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     public void UntilThePlayerLeaves()
     {
-        Scenes.Unloaded += Rehearse;
-        Scenes.Loaded += scene => Log.Info("Scene: " + scene);
+        Scenes.Unloaded.Add(Rehearse);
+        Scenes.Loaded.Add(scene => Log.Info("Scene: " + scene));
         while (!App.IsQuitting)
         {
             if (isAway) GameWindow.WaitForEvents();
@@ -34,7 +34,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
     {
         if (sceneLeft != GlobalConfig.SCENE_WELCOME) return;
 
-        Scenes.Unloaded -= Rehearse;
+        Scenes.Unloaded.Remove(Rehearse);
         window.Rehearse();
     }
 

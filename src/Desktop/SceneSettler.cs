@@ -10,7 +10,7 @@ internal sealed class SceneSettler
 
     private int pictures;
 
-    public SceneSettler() => Scenes.Loaded += _ => pictures = 0;
+    public SceneSettler() => Scenes.Loaded.Add(_ => pictures = 0);
 
     public void CountPicture()
     {

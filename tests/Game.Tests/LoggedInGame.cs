@@ -208,8 +208,8 @@ public sealed class LoggedInGame : TestGame
     {
         Server = Connection.Open().Server!;
         Scenes.Load(GlobalConfig.SCENE_START);
-        DelegateMgr.Instance.onGiftPackUpdate += () =>
-            VoManger.instance.giftPackVo.giftPackList.ForEach(pack => pack.curTriggerShow |= !ShowsNewPacks);
+        DelegateMgr.Instance.onGiftPackUpdate.Add(() =>
+            VoManger.instance.giftPackVo.giftPackList.ForEach(pack => pack.curTriggerShow |= !ShowsNewPacks));
         WaitFor("Title/Menu/Game/Begin");
     }
 }

@@ -5,13 +5,13 @@ public sealed class HeardLog : IDisposable
 {
     private readonly List<LogMessage> messages = [];
 
-    public HeardLog() => Log.Received += messages.Add;
+    public HeardLog() => Log.Received.Add(messages.Add);
 
     public IEnumerable<string> Errors => Read(messages.FindAll(message => message.Kind == LogKind.Error));
 
     public IEnumerable<string> Texts => Read(messages);
 
-    public void Dispose() => Log.Received -= messages.Add;
+    public void Dispose() => Log.Received.Remove(messages.Add);
 
     private static List<string> Read(List<LogMessage> heard)
     {

@@ -23,11 +23,11 @@ public sealed class LogWatch : Attribute, ITestAction
     /// <summary>An error or exception with these words, in any letter case, has to be logged in this test, once or more often.</summary>
     public static void Expect(string words) => expected.Add(words);
 
-    public void BeforeTest(ITest test) => Log.Received += Hear;
+    public void BeforeTest(ITest test) => Log.Received.Add(Hear);
 
     public void AfterTest(ITest test)
     {
-        Log.Received -= Hear;
+        Log.Received.Remove(Hear);
         var complaints = string.Join('\n', TakeComplaints().Take(MostShown));
         if (complaints == "") return;
 

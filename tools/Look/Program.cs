@@ -13,6 +13,6 @@ var pictures = new Dictionary<string, Action<string[]>>
     ["music"] = SoundSheet.DrawMusic,
 };
 
-Log.Received += Faults.Hear;
+Log.Received.Add(Faults.Hear);
 if (args.Length > 0 && pictures.TryGetValue(args[0], out var draw)) draw(args[1..]);
 else Faults.Tell($"Say what to draw: {string.Join(", ", pictures.Keys)}");

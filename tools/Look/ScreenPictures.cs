@@ -14,7 +14,7 @@ internal static class ScreenPictures
             return;
         }
         // Each state tells what it logs, under its own name.
-        Log.Received -= Faults.Hear;
+        Log.Received.Remove(Faults.Hear);
 
         var folder = Directory.CreateDirectory(options.What).FullName;
         var wanted = options.Words[1..];

@@ -14,9 +14,9 @@ public enum Reachability { None, LocalNetwork, Other }
 public static class App
 {
     /// <summary>True when the program is put away, false when it is back; true once more before it ends.</summary>
-    public static event Action<bool>? Paused;
+    public static readonly Signal<bool> Paused = new();
 
-    public static event Action? Quitting;
+    public static readonly Signal Quitting = new();
 
     public static string Version { get; set; } =
         Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
@@ -57,7 +57,7 @@ public static class App
     /// <summary>Set once the player or the game wants to leave; the window closes after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
-    public static void Pause(bool isPaused) => Paused?.Invoke(isPaused);
+    public static void Pause(bool isPaused) => Paused.Send(isPaused);
 
     public static void Quit()
     {
@@ -65,7 +65,7 @@ public static class App
         // First, so that whoever saves still finds everything in working order.
         Pause(true);
         IsQuitting = true;
-        Quitting?.Invoke();
+        Quitting.Send();
     }
 
     internal static void Reset()

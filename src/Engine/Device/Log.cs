@@ -9,7 +9,7 @@ public readonly record struct LogMessage(LogKind Kind, string Text, string Stack
 public static class Log
 {
     /// <summary>Hears every message: the console, the error reports, a test that expects one.</summary>
-    public static event Action<LogMessage>? Received;
+    public static readonly Signal<LogMessage> Received = new();
 
     public static void Info(string text) => Write(LogKind.Info, text, "");
 
@@ -25,5 +25,5 @@ public static class Log
         if (!holds) Write(LogKind.Assertion, text, Environment.StackTrace);
     }
 
-    private static void Write(LogKind kind, string text, string stack) => Received?.Invoke(new LogMessage(kind, text, stack));
+    private static void Write(LogKind kind, string text, string stack) => Received.Send(new LogMessage(kind, text, stack));
 }

@@ -23,7 +23,7 @@ public static class Screen
     private static Painter? painter;
     private static bool isSceneNew = true;
 
-    static Screen() => Scenes.Loaded += _ => isSceneNew = true;
+    static Screen() => Scenes.Loaded.Add(_ => isSceneNew = true);
 
     /// <summary>How many strokes the last picture took. A card minds their number more than their size.</summary>
     public static int DrawCalls => painter?.DrawCalls ?? 0;

@@ -8,6 +8,9 @@ public abstract class Component : EngineObject
     private bool isEnabled = true;
     private bool isCreated;
     private bool isStarted;
+    private bool isActivating;
+    private Subscriptions? whileActive;
+    private Subscriptions? untilDestroyed;
 
     /// <summary>Between <see cref="OnActive"/> and <see cref="OnInactive"/>.</summary>
     public bool IsActive { get; private set; }
@@ -32,6 +35,16 @@ public abstract class Component : EngineObject
 
     public T? GetComponent<T>() where T : class => SceneObject.GetComponent<T>();
 
+    /// <summary>
+    /// Calls <paramref name="listener"/> whenever the signal is sent. Asked for in <see cref="OnActive"/>, it ends when this component
+    /// becomes inactive; anywhere else, such as in <see cref="OnCreate"/>, when it is destroyed. Nobody has to take it off.
+    /// </summary>
+    public void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate
+    {
+        var subscriptions = isActivating ? whileActive ??= new Subscriptions() : untilDestroyed ??= new Subscriptions();
+        subscriptions.Add(signal, listener);
+    }
+
     /// <summary>Runs at once up to its first wait, and ends when this object becomes inactive.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps, string name = "") => Routines.Start(this, steps, name);
 
@@ -53,7 +66,7 @@ public abstract class Component : EngineObject
     public override void Destroy()
     {
         if (IsDoomed) return;
-        IsDoomed = true;
+        Doom();
         Deactivate();
         Routines.StopAll(this);
         SceneObject.Forget(this);
@@ -91,8 +104,9 @@ public abstract class Component : EngineObject
     internal void Activate()
     {
         if (IsActive || IsDoomed || !isCreated || !isEnabled || !SceneObject.IsActive) return;
-        IsActive = true;
+        IsActive = isActivating = true;
         Guard.Run(this, static component => component.OnActive());
+        isActivating = false;
         // It may have switched itself off again.
         if (IsActive) Steps.Add(this, isStarted);
     }
@@ -110,7 +124,14 @@ public abstract class Component : EngineObject
         if (!IsActive) return;
         IsActive = false;
         Steps.Remove(this);
+        whileActive?.End();
         Guard.Run(this, static component => component.OnInactive());
+    }
+
+    internal void Doom()
+    {
+        IsDoomed = true;
+        untilDestroyed?.End();
     }
 
     internal void End()

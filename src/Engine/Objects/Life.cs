@@ -33,7 +33,7 @@ internal static class Life
     public static void Doom(SceneObject root)
     {
         root.IsDoomed = true;
-        foreach (var component in root.Components) component.IsDoomed = true;
+        foreach (var component in root.Components) component.Doom();
         foreach (var child in root.Children) Doom(child);
     }
 

@@ -21,7 +21,7 @@ internal static class Guard
         }
     }
 
-    /// <summary>Tells all who listen to an event.</summary>
+    /// <summary>Tells all who listen, even when one of them throws.</summary>
     public static void Tell<TNews>(Action<TNews>? listeners, TNews news)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Run(news, listener);

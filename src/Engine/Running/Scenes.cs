@@ -31,10 +31,10 @@ public static class Scenes
     private static SceneLoad? next;
 
     /// <summary>After each change, when all objects of the new scene are active.</summary>
-    public static event Action<string>? Loaded;
+    public static readonly Signal<string> Loaded = new();
 
     /// <summary>When a scene is gone, before the first object of the next one is made.</summary>
-    public static event Action<string>? Unloaded;
+    public static readonly Signal<string> Unloaded = new();
 
     /// <summary>The name of the running scene.</summary>
     public static string Current { get; private set; } = "";
@@ -59,7 +59,7 @@ public static class Scenes
     public static List<T> ScratchList<T>()
     {
         List<T> list = [];
-        Unloaded += _ => list.Clear();
+        Unloaded.Add(_ => list.Clear());
         return list;
     }
 
@@ -79,13 +79,13 @@ public static class Scenes
 
         Gestures.Forget();
         Clear(keptToo: false);
-        if (Current != "") Guard.Tell(Unloaded, Current);
+        if (Current != "") Guard.Tell(Unloaded.Listeners, Current);
         Current = load.Name;
         var objects = ReadScene(load.Name);
         foreach (var root in objects) root.BringToLife(null);
         Life.Wake(objects);
         load.IsDone = true;
-        Guard.Tell(Loaded, load.Name);
+        Guard.Tell(Loaded.Listeners, load.Name);
     }
 
     internal static void Reset()

@@ -2,21 +2,17 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? playerPostionChange;
-    public Action? playerPostionXChange;
-    public Action? playerUpdateEquipFinish;
-    public Action? onSkillDataUpdate;
-    public Action? onIronManPowerRefresh;
+    public readonly Signal playerPostionChange = new();
+    public readonly Signal playerPostionXChange = new();
+    public readonly Signal playerUpdateEquipFinish = new();
+    public readonly Signal onSkillDataUpdate = new();
+    public readonly Signal onIronManPowerRefresh = new();
 
-    public delegate void UserItemSuccess(int id);
-    public UserItemSuccess? userItemSuccess;
+    public readonly Signal<int> userItemSuccess = new();
 
-    public delegate void ZombieDieNotify(ZombieObjectHolder holder);
-    public ZombieDieNotify? zombieDieNotify;
+    public readonly Signal<ZombieObjectHolder> zombieDieNotify = new();
 
-    public delegate void ClearSmellyEffect(Transform informer, float range);
-    public ClearSmellyEffect? clearSmellyEffect;
+    public readonly Signal<Transform, float> clearSmellyEffect = new();
 
-    public delegate void PlayCameraEffect(bool isPlay);
-    public PlayCameraEffect? playCameraEffect;
+    public readonly Signal<bool> playCameraEffect = new();
 }

@@ -28,7 +28,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
         if (GlobalConfig.IsDefenceNight) DFGameMgr.Instance.RemoveEntity(fallen);
         if (GlobalConfig.IsAtAirport) AirMgr.Instance.RemoveEntity(fallen);
         if (!GlobalConfig.IsStoryMode || fallen.GetComponent<ZombieObjectHolder>() is not { } holder) return;
-        DelegateMgr.Instance.zombieDieNotify?.Invoke(holder);
+        DelegateMgr.Instance.zombieDieNotify.Send(holder);
         RemoveZombieEntity(holder.guid);
         RemoveNpcEntity(holder);
         if (holder.entityInfo is ZombiesInfo row) HandlerDropItem(row, fallen.Transform.Position);

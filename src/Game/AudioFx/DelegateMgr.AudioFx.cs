@@ -2,9 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public delegate void PlayHpChange(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos);
-    public PlayHpChange? playHpChange;
+    public readonly Signal<int, bool, bool, Vector2> playHpChange = new();
 
-    public delegate void PlayTextEffect(string value, Vector2 pos, float delay);
-    public PlayTextEffect? playTextEffect;
+    public readonly Signal<string, Vector2, float> playTextEffect = new();
 }

@@ -2,11 +2,11 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? activityRefresh;
-    public Action? adShow;
-    public Action? adAward;
-    public Action? airdropRefresh;
-    public Action? onGiftPackUpdate;
-    public Action? activityRefreshOld;
-    public Action<RedTipType, bool>? redTipRefresh;
+    public readonly Signal activityRefresh = new();
+    public readonly Signal adShow = new();
+    public readonly Signal adAward = new();
+    public readonly Signal airdropRefresh = new();
+    public readonly Signal onGiftPackUpdate = new();
+    public readonly Signal activityRefreshOld = new();
+    public readonly Signal<RedTipType, bool> redTipRefresh = new();
 }

@@ -54,16 +54,12 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
     protected sealed override void OnCreate()
     {
-        App.Quitting += Forget;
+        Listen(App.Quitting, Forget);
         Activate();
     }
 
     // Even when it was another one that went: whoever asks next looks for the survivors.
-    protected override void OnDestroy()
-    {
-        App.Quitting -= Forget;
-        Forget();
-    }
+    protected override void OnDestroy() => Forget();
 
     private static void Forget()
     {

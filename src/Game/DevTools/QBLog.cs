@@ -15,7 +15,7 @@ public sealed class QBLog : Component
     protected override void OnStart()
     {
         Scenes.Keep(SceneObject);
-        Log.Received += HandleLog;
+        Listen(Log.Received, HandleLog);
         SetLog("QBLog init complete");
     }
 
@@ -27,8 +27,6 @@ public sealed class QBLog : Component
         hasNews = false;
         logPanel.text = string.Join('\n', mLogMsg.Reverse());
     }
-
-    protected override void OnDestroy() => Log.Received -= HandleLog;
 
     // Whatever loads in the background logs from there.
     private void HandleLog(LogMessage message) => World.Post(() => SetLog(message.Kind switch

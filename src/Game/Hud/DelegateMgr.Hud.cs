@@ -2,15 +2,12 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? changeGameDataTime;
-    public Action? pointDownFireButton;
+    public readonly Signal changeGameDataTime = new();
+    public readonly Signal pointDownFireButton = new();
 
-    public delegate void PlayerMove(short direction);
-    public PlayerMove? playerMove;
+    public readonly Signal<short> playerMove = new();
 
-    public delegate void UpdateInteraction(bool show, InteractionKind kind, Action? action);
-    public UpdateInteraction? updateInteraction;
+    public readonly Signal<bool, InteractionKind, Action?> updateInteraction = new();
 
-    public delegate void ChangeCameraSize(float size);
-    public ChangeCameraSize? changeCameraSize;
+    public readonly Signal<float> changeCameraSize = new();
 }

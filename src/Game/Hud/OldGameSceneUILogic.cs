@@ -17,7 +17,7 @@ public sealed class OldGameSceneUILogic : Component
     {
         var hasWayHome = GlobalConfig.IsSurvival && Scenes.Current is not (GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT);
         backHomeBtn.SceneObject.SetActive(hasWayHome && !Current.Map.IsInSafeHouse);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE), OnReceiveMoveSafeHouse);
         TaskPanel.SetActive(GlobalConfig.IsSurvival && Scenes.Current != GlobalConfig.SCENE_TUTORIAL);
         if (hasWayHome) DefendGuideMgr.Instance.OnSceneChange();
         if (!Current.Map.IsInSafeHouse) return;

@@ -5,14 +5,8 @@ public sealed class SceneUIAni : Component
 {
     protected override void OnActive()
     {
-        DelegateMgr.Instance.upGradeSafehouse += UpdateUI;
-        DelegateMgr.Instance.onHideMianUI += UpdateUI;
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.upGradeSafehouse -= UpdateUI;
-        DelegateMgr.Instance.onHideMianUI -= UpdateUI;
+        Listen(DelegateMgr.Instance.upGradeSafehouse, UpdateUI);
+        Listen(DelegateMgr.Instance.onHideMianUI, UpdateUI);
     }
 
     private void UpdateUI(bool isHidden)

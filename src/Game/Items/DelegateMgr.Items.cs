@@ -2,23 +2,18 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action<CombatItemInfo>? PlayItemEffectListener;
+    public readonly Signal<CombatItemInfo> PlayItemEffectListener = new();
 
-    public delegate void UserItem(int id);
-    public UserItem? userItem;
+    public readonly Signal<int> userItem = new();
 
-    public delegate void UseWeapon(BagWeapon weapon);
-    public UseWeapon? useWeapon;
+    public readonly Signal<BagWeapon> useWeapon = new();
 
     // What has changed about the hero
     public const int HealthChanged = 1, WearChanged = 2;
-    public delegate void UpHeroAtrributesNotify(int tag);
-    public UpHeroAtrributesNotify? upHeroAtrributesNotify;
+    public readonly Signal<int> upHeroAtrributesNotify = new();
 
-    public delegate void EquipAddRedTipCall(EquipType equipType);
-    public EquipAddRedTipCall? equipAddRedTipCall;
+    public readonly Signal<EquipType> equipAddRedTipCall = new();
 
     /// <summary>A piece is picked for the equipment room, if that is open.</summary>
-    public delegate void ChangeEquipControlItem(int id, BagItemType bagItemType, bool isBreakDown, bool needReselect);
-    public ChangeEquipControlItem? changeEquipControlItem;
+    public readonly Signal<int, BagItemType, bool, bool> changeEquipControlItem = new();
 }

@@ -2,34 +2,27 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? ChangeCharpterListener;
-    public Action? combatWin;
-    public Action? finishSubTask;
-    public Action? hightMapIndexChange;
-    public Action? onDefendTimeUpdate;
-    public Action? onUpdatePickUpItem;
-    public Action? onNearCannonChange;
-    public Action? onDefendGameEnd;
-    public Action? changeChoiceMap;
+    public readonly Signal ChangeCharpterListener = new();
+    public readonly Signal combatWin = new();
+    public readonly Signal finishSubTask = new();
+    public readonly Signal hightMapIndexChange = new();
+    public readonly Signal onDefendTimeUpdate = new();
+    public readonly Signal onUpdatePickUpItem = new();
+    public readonly Signal onNearCannonChange = new();
+    public readonly Signal onDefendGameEnd = new();
+    public readonly Signal changeChoiceMap = new();
 
-    public delegate void OnCannonInfoUpdate(int indexId);
-    public OnCannonInfoUpdate? onCannonInfoUpdate;
+    public readonly Signal<int> onCannonInfoUpdate = new();
 
-    public delegate void OnDefendInfoUpdate(DefendUIUpdateType type);
-    public OnDefendInfoUpdate? onDefendInfoUpdate;
+    public readonly Signal<DefendUIUpdateType> onDefendInfoUpdate = new();
 
-    public delegate void DFZombieDie(int guid);
-    public DFZombieDie? dFZombieDie;
+    public readonly Signal<int> dFZombieDie = new();
 
-    public delegate void OnDefendGuideBrocast(DefendGuideBrocastType type, bool isActive, int param);
-    public OnDefendGuideBrocast? onDefendGuideBrocast;
+    public readonly Signal<DefendGuideBrocastType, bool, int> onDefendGuideBrocast = new();
 
-    public delegate void OnHideMianUI(bool isShow);
-    public OnHideMianUI? onHideMianUI;
+    public readonly Signal<bool> onHideMianUI = new();
 
-    public delegate void OnDisableUI(bool isDisable);
-    public OnDisableUI? onDisableUI;
+    public readonly Signal<bool> onDisableUI = new();
 
-    public delegate void PlayDfWinEffect(bool isPlay, bool isLeft);
-    public PlayDfWinEffect? playDfWinEffect;
+    public readonly Signal<bool, bool> playDfWinEffect = new();
 }

@@ -2,42 +2,34 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? LoginFinishListener;
-    public Action? updateBagItem;
-    public Action? strengthSuccess;
-    public Action? starUpSuccess;
-    public Action? resolveEquipSuccess;
-    public Action? shopDialogRefresh;
-    public Action? shopRefresh;
-    public Action? rdmShopRefresh;
-    public Action? activityDialogRefresh;
-    public Action? changeLoadAdState;
-    public Action? onReformReturn;
-    public Action? activityDialogRefreshOld;
-    public Action? gotoNewRoundMap;
-    public Action? onNameChange;
+    public readonly Signal LoginFinishListener = new();
+    public readonly Signal updateBagItem = new();
+    public readonly Signal strengthSuccess = new();
+    public readonly Signal starUpSuccess = new();
+    public readonly Signal resolveEquipSuccess = new();
+    public readonly Signal shopDialogRefresh = new();
+    public readonly Signal shopRefresh = new();
+    public readonly Signal rdmShopRefresh = new();
+    public readonly Signal activityDialogRefresh = new();
+    public readonly Signal changeLoadAdState = new();
+    public readonly Signal onReformReturn = new();
+    public readonly Signal activityDialogRefreshOld = new();
+    public readonly Signal gotoNewRoundMap = new();
+    public readonly Signal onNameChange = new();
 
-    public delegate void CombatEndNotify(int oldLv, int newLv);
-    public CombatEndNotify? combatEndNotify;
+    public readonly Signal<int, int> combatEndNotify = new();
 
-    public delegate void MixUpSuccess(Pb.RpgMixEquipResponse data);
-    public MixUpSuccess? mixUpSuccess;
+    public readonly Signal<Pb.RpgMixEquipResponse> mixUpSuccess = new();
 
-    public delegate void StarUpData(int oldStar, Pb.RpgAddStarEquipResponse data);
-    public StarUpData? starUpData;
+    public readonly Signal<int, Pb.RpgAddStarEquipResponse> starUpData = new();
 
-    public delegate void SweepSuccess(Pb.MoppingUpDungeonResponse bagItems);
-    public SweepSuccess? sweepSuccess;
+    public readonly Signal<Pb.MoppingUpDungeonResponse> sweepSuccess = new();
 
-    public delegate void CardSuccess(Pb.RpgCardResponse bagItems);
-    public CardSuccess? cardSuccess;
+    public readonly Signal<Pb.RpgCardResponse> cardSuccess = new();
 
-    public delegate void OnTaskBattleRet(bool isWin);
-    public OnTaskBattleRet? onTaskBattleRet;
+    public readonly Signal<bool> onTaskBattleRet = new();
 
-    public delegate void OnBuyEnergyRefresh(Pb.RpgBuyEnergyResponse data);
-    public OnBuyEnergyRefresh? onBuyEnergyRefresh;
+    public readonly Signal<Pb.RpgBuyEnergyResponse> onBuyEnergyRefresh = new();
 
-    public delegate void DungeonRevive(int ret);
-    public DungeonRevive? dungeonRevive;
+    public readonly Signal<int> dungeonRevive = new();
 }

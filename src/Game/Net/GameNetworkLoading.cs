@@ -14,9 +14,7 @@ public sealed class GameNetworkLoading : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.handleLoadingUI += UpdateView;
+        Listen(DelegateMgr.Instance.handleLoadingUI, UpdateView);
         UpdateView(false);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.handleLoadingUI -= UpdateView;
 }

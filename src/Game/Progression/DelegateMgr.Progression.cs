@@ -2,17 +2,13 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? taskRefresh;
+    public readonly Signal taskRefresh = new();
 
-    public delegate void OnTaskComplete(TaskType type, int num);
-    public OnTaskComplete? onTaskComplete;
+    public readonly Signal<TaskType, int> onTaskComplete = new();
 
-    public delegate void OnTalkUIShow(bool isEnabled);
-    public OnTalkUIShow? onTalkUIShow;
+    public readonly Signal<bool> onTalkUIShow = new();
 
-    public delegate void TaskRedTip(int type, bool isOn);
-    public TaskRedTip? taskRedTip;
+    public readonly Signal<int, bool> taskRedTip = new();
 
-    public delegate void UpdateRankList(int type);
-    public UpdateRankList? updateRankList;
+    public readonly Signal<int> updateRankList = new();
 }

@@ -2,14 +2,12 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? finishAdCondition;
-    public Action? onBuyPrestigeItem;
-    public Action? onWorkShopUpRet;
-    public Action? clearSafeHouseRoadBloke;
+    public readonly Signal finishAdCondition = new();
+    public readonly Signal onBuyPrestigeItem = new();
+    public readonly Signal onWorkShopUpRet = new();
+    public readonly Signal clearSafeHouseRoadBloke = new();
 
-    public delegate void UpGradeSafehouse(bool isUpGrade);
-    public UpGradeSafehouse? upGradeSafehouse;
+    public readonly Signal<bool> upGradeSafehouse = new();
 
-    public delegate void UpdateWeaponInfo(int index, int updateType);
-    public UpdateWeaponInfo? updateWeaponInfo;
+    public readonly Signal<int, int> updateWeaponInfo = new();
 }

@@ -80,7 +80,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
             PrestigeBuyTime.TryAdd(item.Id, (int)item.Buytimes);
         }
         PlayerVoHanlder.SyncPrestigeItemCount(addToBag);
-        DelegateMgr.Instance.onBuyPrestigeItem?.Invoke();
+        DelegateMgr.Instance.onBuyPrestigeItem.Send();
     }
 
     public void OnWorkShopDataRet(IEnumerable<WarItemInfo> WorkShopList)
@@ -127,7 +127,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
             // Stored last: the listeners called above still need the old level.
             workShopLv[id] = dataInfo;
         }
-        if (id != GameConst.SaveHouseName) DelegateMgr.Instance.onWorkShopUpRet?.Invoke();
+        if (id != GameConst.SaveHouseName) DelegateMgr.Instance.onWorkShopUpRet.Send();
         VoManger.instance.Save();
     }
 

@@ -7,9 +7,7 @@ public abstract class AccountView : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.OUT_GAME_VO_CHANGE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.OUT_GAME_VO_CHANGE), Refresh);
         Refresh();
     }
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.OUT_GAME_VO_CHANGE, Refresh);
 }

@@ -2,5 +2,5 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? useTableNotify;
+    public readonly Signal useTableNotify = new();
 }

@@ -3,15 +3,14 @@ namespace KeepTheLamp;
 public sealed partial class DelegateMgr
 {
     /// <summary>Somebody's saved game has been read, and with it his settings.</summary>
-    public Action? onGameLoaded;
+    public readonly Signal onGameLoaded = new();
 
-    public Action? heroAttributesChange;
-    public Action? changeWeapon;
-    public Action? onDayChange;
-    public Action? updateOldWeaponInfo;
-    public Action? updateOldItemInfo;
-    public Action? onSpeedMultipleChange;
+    public readonly Signal heroAttributesChange = new();
+    public readonly Signal changeWeapon = new();
+    public readonly Signal onDayChange = new();
+    public readonly Signal updateOldWeaponInfo = new();
+    public readonly Signal updateOldItemInfo = new();
+    public readonly Signal onSpeedMultipleChange = new();
 
-    public delegate void ChangeHeroEquip(EquipType equipType);
-    public ChangeHeroEquip? changeHeroEquip;
+    public readonly Signal<EquipType> changeHeroEquip = new();
 }

@@ -6,7 +6,7 @@ public sealed partial class VoManger
     private readonly SaveKeeper keeper;
     private readonly SaveNotices notices = new();
 
-    static VoManger() => SaveFile.Failed += isNews => instance.notices.TellOfFailure(isNews);
+    static VoManger() => SaveFile.Failed.Add(isNews => instance.notices.TellOfFailure(isNews));
 
     /// <summary>Somebody has logged in. Before that there is nothing worth saving.</summary>
     public bool IS_ALREADY_INIT => keeper.Player.Length > 0;
@@ -32,7 +32,7 @@ public sealed partial class VoManger
         if (instance.IS_ALREADY_INIT) ReleaseInstance();
         instance.keeper.BelongTo(player);
         instance.keeper.Load(books);
-        DelegateMgr.Instance.onGameLoaded?.Invoke();
+        DelegateMgr.Instance.onGameLoaded.Send();
     }
 
     /// <summary>May be called anywhere, also in the middle of a trade: a game with books is written when the trade is over.</summary>

@@ -2,5 +2,5 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    public Action? handleDialog;
+    public readonly Signal handleDialog = new();
 }

@@ -42,8 +42,6 @@ public sealed class BigMapLogicManger : Component
         DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.BigMapDay, Current.Run.date.day);
     }
 
-    protected override void OnDestroy() => mTouchProxy?.Destory();
-
     public void ClickAtEmptyTile(QBIntVector2 tile)
     {
         MoveSelectFrame(tile);

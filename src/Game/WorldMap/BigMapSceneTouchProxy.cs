@@ -7,14 +7,8 @@ public sealed class BigMapSceneTouchProxy(BigMapLogicManger logicManger)
 
     public void Initialize()
     {
-        Gestures.TouchUp += ClickOnScreen;
+        logicManger.Listen(Gestures.TouchUp, ClickOnScreen);
         isEnable = true;
-    }
-
-    public void Destory()
-    {
-        Gestures.TouchUp -= ClickOnScreen;
-        isEnable = false;
     }
 
     private void ClickOnScreen(Gesture gesture)

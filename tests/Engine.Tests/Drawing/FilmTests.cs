@@ -24,7 +24,7 @@ public sealed class FilmTests
         player.SceneObject.Rect.SizeDelta = new Vector2(640, 720);
         player.clip = Resources.Load<ObjectTemplate>("CG/Walk");
         var ends = 0;
-        player.Ended += () => ends++;
+        player.Ended.Add(() => ends++);
 
         player.Play();
         game.Step(1.5f);

@@ -34,7 +34,7 @@ public sealed class GestureTests
         content = new ContentFixture(("Scenes/Room.xml", Room));
         game = TestGame.Load("Room");
         heard.Clear();
-        Gestures.TouchUp += heard.Add;
+        Gestures.TouchUp.Add(heard.Add);
     }
 
     [TearDown]

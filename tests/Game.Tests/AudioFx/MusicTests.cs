@@ -85,7 +85,7 @@ public sealed class MusicTests : PlayedTest
         sounds.SwitchBgMusic(SoundManger.BG.Welcome);
         sounds.SwitchBgMusic(SoundManger.BG.BigMap);
         game.Step(seconds: 0.5f);
-        DelegateMgr.Instance.handleDialog!();
+        DelegateMgr.Instance.handleDialog.Send();
         game.Step(seconds: 2f);
 
         Assert.That(Playing, Is.EqualTo("BigMap"));

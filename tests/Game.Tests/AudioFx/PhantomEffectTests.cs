@@ -37,7 +37,7 @@ public sealed class PhantomEffectTests
         for (var step = 0; step < 12; step++)
         {
             hero.Transform.Position += new Vector2(0.1f, 0f);
-            DelegateMgr.Instance.playerPostionXChange!();
+            DelegateMgr.Instance.playerPostionXChange.Send();
             game.Step();
         }
         Assert.That(Pictures, Is.EqualTo(2), "One in each 0.08 seconds, without the shadow");
@@ -50,9 +50,9 @@ public sealed class PhantomEffectTests
     public void Without_the_suit_there_are_none()
     {
         Wear();
-        DelegateMgr.Instance.playerUpdateEquipFinish!();
+        DelegateMgr.Instance.playerUpdateEquipFinish.Send();
         game.Step();
-        DelegateMgr.Instance.playerPostionXChange!();
+        DelegateMgr.Instance.playerPostionXChange.Send();
 
         Assert.That(Pictures, Is.Zero);
     }

@@ -65,7 +65,7 @@ public sealed class TextEffectMgrTests : PlayedTest
     public void On_a_defence_night_the_numbers_of_a_crowd_come_one_after_the_other()
     {
         var shown = new List<int>();
-        DelegateMgr.Instance.playHpChange += (value, _, _, _) => shown.Add(value);
+        DelegateMgr.Instance.playHpChange.Add((value, _, _, _) => shown.Add(value));
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
 
         Report(1);

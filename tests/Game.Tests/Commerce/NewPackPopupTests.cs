@@ -56,9 +56,9 @@ public sealed class NewPackPopupTests : LoggedInTest
     public void It_waits_while_there_is_something_to_watch()
     {
         game.NewRun().EnterSafeHouse();
-        DelegateMgr.Instance.upGradeSafehouse!(true);
+        DelegateMgr.Instance.upGradeSafehouse.Send(true);
         GiftPackMgr.Instance.EnqueueTrigger([ThirdDay]);
-        WaitsUntil(() => DelegateMgr.Instance.upGradeSafehouse(false));
+        WaitsUntil(() => DelegateMgr.Instance.upGradeSafehouse.Send(false));
     }
 
     [Test]

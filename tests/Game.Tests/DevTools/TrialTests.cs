@@ -103,11 +103,11 @@ public sealed class TrialTests : LoggedInTest
     {
         var lines = new List<string>();
         void Hear(LogMessage message) => lines.Add(message.Text);
-        Log.Received += Hear;
+        Log.Received.Add(Hear);
         New<TestNotifyLogic>();
         New<TestListContain>();
         game.Step(0.5f);
-        Log.Received -= Hear;
+        Log.Received.Remove(Hear);
 
         Assert.That(lines, Has.Exactly(10).StartsWith("Receive Normal").And.Exactly(2).StartsWith("Receive Later"));
         Assert.That(lines, Does.Contain("List is contain (1,2): True"));

@@ -70,7 +70,7 @@ public sealed class ControlsTests : LoggedInTest
         game.EnterWithHud().Press(weapon);
         game.Step(0.5f);
         var (attacks, rounds) = (0, Rounds());
-        DelegateMgr.Instance.pointDownFireButton += () => attacks++;
+        DelegateMgr.Instance.pointDownFireButton.Add(() => attacks++);
 
         game.Hold(Key.Space);
         game.Step(3);
@@ -135,7 +135,7 @@ public sealed class ControlsTests : LoggedInTest
     {
         game.NewRun().EnterEmptyRoom();
         var (upgrades, attacks) = (0, 0);
-        DelegateMgr.Instance.pointDownFireButton += () => attacks++;
+        DelegateMgr.Instance.pointDownFireButton.Add(() => attacks++);
         var board = HudStates.PutNoticeBoard(game);
         board.GetComponent<Touchable>()!.Touched += () => upgrades++;
 
@@ -193,7 +193,7 @@ public sealed class ControlsTests : LoggedInTest
         game.Press(Key.Digit5);
         game.Step(1.5f);
         (Current.Player.useableItemList[0], Current.Player.useableItemList[1]) = (null, Current.Player.useableItemList[0]);
-        DelegateMgr.Instance.updateOldItemInfo!();
+        DelegateMgr.Instance.updateOldItemInfo.Send();
         game.Press(Key.Digit6);
         game.Step(1);
 
@@ -233,12 +233,12 @@ public sealed class ControlsTests : LoggedInTest
     {
         game.NewRun().EnterWithHud();
         var place = TestGame.PlaceOf(game.Find("FireBtn"));
-        DelegateMgr.Instance.onHideMianUI!(true);
+        DelegateMgr.Instance.onHideMianUI.Send(true);
         game.Step(0.5f);
         game.Press(Key.Escape);
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
 
-        DelegateMgr.Instance.onHideMianUI!(false);
+        DelegateMgr.Instance.onHideMianUI.Send(false);
         game.Step(0.5f);
         Assert.That(TestGame.PlaceOf(game.Find("FireBtn")), Is.EqualTo(place));
     }

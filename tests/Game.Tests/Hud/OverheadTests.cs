@@ -98,7 +98,7 @@ public sealed class OverheadTests : LoggedInTest
     public void A_number_in_the_scene(int harm, bool showsItself)
     {
         var handedOver = 0;
-        DelegateMgr.Instance.playHpChange += (value, _, _, _) => handedOver += value;
+        DelegateMgr.Instance.playHpChange.Add((value, _, _, _) => handedOver += value);
         var number = Resources.Load<ObjectTemplate>("Prefab/Actor/Parts/HitNum")!.Copy<ActorHitNumEffect>();
         number.PlayEffect(harm, isCriticalHit: false, isBadGuy: true);
         game.Step(0.7f);

@@ -24,7 +24,7 @@ public sealed class FightItemTests : PlayedTest
             WeaponList = { new[] { Knife, Gun }.Select(id => new Pb.BagEquip { Id = id, Count = 1 }) },
         });
         used = [];
-        DelegateMgr.Instance.userItem = used.Add;
+        DelegateMgr.Instance.userItem.Add(used.Add);
     }
 
     [TestCase(1, Tape, 0f, ExpectedResult = "refused", TestName = "Bare hands can't be mended")]
@@ -60,7 +60,7 @@ public sealed class FightItemTests : PlayedTest
     {
         HeroMgr.Instance.UpdateItemList(Bandage, 0);
         var cell = NewCell(Bandage);
-        for (var i = 0; i < 5; i++) DelegateMgr.Instance.userItemSuccess!(Bandage);
+        for (var i = 0; i < 5; i++) DelegateMgr.Instance.userItemSuccess.Send(Bandage);
 
         Assert.That(cell.icon.SceneObject.IsActive, Is.False);
         Assert.That(HeroMgr.Instance.GetItemList(), Is.Empty);

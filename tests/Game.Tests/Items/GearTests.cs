@@ -128,7 +128,7 @@ public sealed class GearTests : LoggedInTest
         var last = Bag.Listed(BagItemType.Weapon).Last();
         game.Press("Bottom/Equipment");
 
-        DelegateMgr.Instance.changeEquipControlItem!(last.id, last.itemType, isBreakDown: false, needReselect: true);
+        DelegateMgr.Instance.changeEquipControlItem.Send(last.id, last.itemType, false, true);
         game.Step(0.5f);
 
         var cell = game.Find($"Content/Weapon{last.id}/View");

@@ -87,12 +87,12 @@ public sealed class AccountCommandTests : LoggedInTest
         var bag = game.Server.The<StoryBag>().items;
         var before = bag.ToList();
         GameVariable.PlayerAge = game.Server.The<Identity>().age = 18;
-        NetworkNotices.Refused += Count;
+        NetworkNotices.Refused.Add(Count);
         award.Switch = 1;
 
         for (var visit = 0; visit < 2; visit++) ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.StoryReward);
         game.WaitForServer();
-        NetworkNotices.Refused -= Count;
+        NetworkNotices.Refused.Remove(Count);
         award.Switch = 0;
 
         Assert.That(refusals, Is.Zero);

@@ -32,12 +32,12 @@ public sealed class ConfigSyncTests : PlayedTest
     {
         LogWatch.Expect("get ab on error");
         Action? retry = null;
-        NetworkNotices.RetryOffered += Note;
+        NetworkNotices.RetryOffered.Add(Note);
         Web.ConnectTo(new WithoutContent(new LocalWorld()));
         var isDone = false;
         new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
         game.Step(seconds: 0.2f);
-        NetworkNotices.RetryOffered -= Note;
+        NetworkNotices.RetryOffered.Remove(Note);
         Assert.That(isDone, Is.False);
 
         Connection.Open();
@@ -57,8 +57,8 @@ public sealed class ConfigSyncTests : PlayedTest
         var broken = AssetBundle.Pack(whole.Names.Select(name =>
             KeyValuePair.Create(name, name == table ? Encoding.UTF8.GetBytes(text) : whole.Load(name)!)));
         var (retries, isCovered, isDone) = (new List<Action>(), false, false);
-        DelegateMgr.Instance.handleLoadingUI += show => isCovered = show;
-        NetworkNotices.RetryOffered += Note;
+        DelegateMgr.Instance.handleLoadingUI.Add(show => isCovered = show);
+        NetworkNotices.RetryOffered.Add(Note);
         new SyncGameConfigLogicProxy().StartSync(() => isDone = true);
         Web.ConnectTo(Shelf.With(PackagedTables.BundleName, broken));
         game.Step(seconds: 0.2f);
@@ -66,7 +66,7 @@ public sealed class ConfigSyncTests : PlayedTest
         // The second time the bundle comes from the disk.
         retries.LastOrDefault()?.Invoke();
         game.Step(seconds: 0.2f);
-        NetworkNotices.RetryOffered -= Note;
+        NetworkNotices.RetryOffered.Remove(Note);
         var whileBroken = (retries.Count, isCovered, isDone);
 
         Web.ConnectTo(Shelf.With(PackagedTables.BundleName, PackagedTables.Bundle));

@@ -19,16 +19,16 @@ public sealed class GameHttpRequestProxyTests
         Web.ConnectTo(server = new MadeUpServer());
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
         told = [];
-        DelegateMgr.Instance.handleLoadingUI += NoteWaiting;
-        NetworkNotices.Failed += NoteFailure;
-        NetworkNotices.RetryOffered += NoteRetry;
+        DelegateMgr.Instance.handleLoadingUI.Add(NoteWaiting);
+        NetworkNotices.Failed.Add(NoteFailure);
+        NetworkNotices.RetryOffered.Add(NoteRetry);
     }
 
     [TearDown]
     public void Disconnect()
     {
-        NetworkNotices.Failed -= NoteFailure;
-        NetworkNotices.RetryOffered -= NoteRetry;
+        NetworkNotices.Failed.Remove(NoteFailure);
+        NetworkNotices.RetryOffered.Remove(NoteRetry);
         World.Reset();
     }
 
@@ -91,12 +91,12 @@ public sealed class GameHttpRequestProxyTests
     [Test]
     public void An_error_report_that_fails_is_no_reason_for_another_one()
     {
-        Log.Received += NoteError;
+        Log.Received.Add(NoteError);
         new GameHttpRequestProxy().SendRequest(
             GameConst.ErrorStackTraceRequest, new ErrorStackTraceRequest(), ErrorStackTraceResponse.Parser, onFinish: null);
         server.HangUp();
         World.Step(0);
-        Log.Received -= NoteError;
+        Log.Received.Remove(NoteError);
 
         Assert.That(told, Is.Empty);
     }

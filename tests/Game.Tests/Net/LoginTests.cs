@@ -99,7 +99,7 @@ public sealed class LoginTests : PlayedTest
     {
         LogWatch.Expect("player is null");
         var again = 0;
-        NetworkNotices.RetryOffered += Count;
+        NetworkNotices.RetryOffered.Add(Count);
         var server = new MadeUpServer();
         Web.ConnectTo(server);
 
@@ -107,7 +107,7 @@ public sealed class LoginTests : PlayedTest
         game.Step();
         server.Answer(new GameResponseFrame(0, GameConst.GameLoginRequest, new GameLoginResponse { Cash = 5 }.ToByteArray()).ToBytes());
         game.Step();
-        NetworkNotices.RetryOffered -= Count;
+        NetworkNotices.RetryOffered.Remove(Count);
 
         Assert.That((again, VoManger.instance.isAlreadyLogin), Is.EqualTo((1, false)));
 

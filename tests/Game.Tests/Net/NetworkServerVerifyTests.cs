@@ -22,7 +22,7 @@ public sealed class NetworkServerVerifyTests : WithGame
     public void What_the_server_refuses_doesnt_happen()
     {
         var refusals = new List<int>();
-        NetworkNotices.Refused += refusals.Add;
+        NetworkNotices.Refused.Add(refusals.Add);
         NetworkServerVerify.instance.OnReborn(100, Finish);
         Answer(GameConst.GameReviveRequest, new GameReviveResponse { Status = No });
         Assert.That((finished, refusals.Single()), Is.EqualTo((0, (int)No)));
@@ -30,7 +30,7 @@ public sealed class NetworkServerVerifyTests : WithGame
         NetworkServerVerify.instance.OnReborn(100, Finish);
         Answer(GameConst.GameReviveRequest, new GameReviveResponse());
         Assert.That(finished, Is.EqualTo(1));
-        NetworkNotices.Refused -= refusals.Add;
+        NetworkNotices.Refused.Remove(refusals.Add);
     }
 
     [Test]

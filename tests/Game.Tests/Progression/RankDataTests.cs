@@ -24,7 +24,7 @@ public sealed class RankDataTests : LoggedInTest
     private RankDataInfo AskForOwnLine()
     {
         RankDataInfo? mine = null;
-        DelegateMgr.Instance.updateRankList = page => mine = RankDataMgr.Instance.GetMyRankDataByType(page);
+        DelegateMgr.Instance.updateRankList.Add(page => mine = RankDataMgr.Instance.GetMyRankDataByType(page));
         ServerDataMgr.Instance.OnRankListRequest(Page);
         game.WaitUntil(() => mine != null);
         return mine!;

@@ -19,7 +19,7 @@ public sealed class TaskRootTests : LoggedInTest
     {
         var panel = Show(game, CombatPassType.FindItem);
         wins = 0;
-        DelegateMgr.Instance.combatWin += () => wins++;
+        DelegateMgr.Instance.combatWin.Add(() => wins++);
 
         Find(Checkpoint.pass_2[0]);
         Assert.That((panel.title.text, wins), Is.EqualTo(("Goal 1/2", 0)));

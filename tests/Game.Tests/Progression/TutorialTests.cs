@@ -64,7 +64,7 @@ public sealed class TutorialTests : LoggedInTest
         game.WaitUntil(() => Hint == "Wear", "The hint at the bag", seconds: 3);
         var player = Current.Player;
         player.weaponList[1] = player.bagList.Single(item => item.durability > 0);
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
         game.WaitUntil(() => Hint == "Draw", "The hint at the weapon", seconds: 1);
         game.Press(game.Find<TutorialHints>("TutorialHints").weaponKey.fixedKey);
         game.WaitUntil(() => Hint == "GoOn", "The bat in hand", seconds: 3);

@@ -51,7 +51,7 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
     public List<string> Check(string language, int width = 1280, int height = 720, Action? look = null)
     {
         var faults = new List<string>();
-        Log.Received += Hear;
+        Log.Received.Add(Hear);
         try
         {
             using var game = new LoggedInGame(language, width, height);
@@ -65,7 +65,7 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
         {
             faults.Add(fault.ToString());
         }
-        Log.Received -= Hear;
+        Log.Received.Remove(Hear);
         return [.. faults.Distinct()];
 
         void Hear(LogMessage message)

@@ -138,9 +138,9 @@ public sealed class WidgetTests
     public void A_panel_that_was_closed_and_opened_again_is_still_covered_while_it_must_not_be_disturbed()
     {
         Reopen("Craft");
-        DelegateMgr.Instance.onDisableUI?.Invoke(true);
+        DelegateMgr.Instance.onDisableUI.Send(true);
         Assert.That(SceneObject.FindActive("Craft/Cover"), Is.Not.Null);
-        DelegateMgr.Instance.onDisableUI?.Invoke(false);
+        DelegateMgr.Instance.onDisableUI.Send(false);
         Assert.That(SceneObject.FindActive("Craft/Cover"), Is.Null);
     }
 

@@ -13,7 +13,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
     private float now;
 
     /// <summary>Once for each time that a film has run to its end; its last picture stays.</summary>
-    public event Action? Ended;
+    public readonly Signal Ended = new();
 
     public bool IsPlaying { get; private set; }
 
@@ -52,7 +52,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
         Time = MathF.Min(now + Engine.Time.Delta, length);
         if (now < length) return;
         IsPlaying = false;
-        Ended?.Invoke();
+        Ended.Send();
     }
 
     protected override void OnDestroy() => Stop();

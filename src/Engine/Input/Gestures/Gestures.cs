@@ -8,7 +8,7 @@ public static class Gestures
     private readonly record struct Press(int Finger, Vector2 Start, SceneObject? Picked, int Fingers);
 
     /// <summary>A finger has left the scene.</summary>
-    public static event Action<Gesture>? TouchUp;
+    public static readonly Signal<Gesture> TouchUp = new();
 
     internal static void Run()
     {
@@ -28,7 +28,7 @@ public static class Gestures
     internal static void Reset()
     {
         Forget();
-        TouchUp = null;
+        TouchUp.Listeners = null;
     }
 
     private static void Begin(Touch touch)
@@ -51,7 +51,7 @@ public static class Gestures
 
         var isTap = press.Fingers == 1 && !Pointer.IsDrag(press.Start, touch.Position);
         if (isTap && picked != null && picked.GetComponent<Tappable>() is { IsActive: true } thing) Guard.Run(thing.Tap);
-        Guard.Tell(TouchUp, new Gesture(press.Fingers, world, picked, isTap));
+        Guard.Tell(TouchUp.Listeners, new Gesture(press.Fingers, world, picked, isTap));
     }
 
     private static Press? Take(int finger)

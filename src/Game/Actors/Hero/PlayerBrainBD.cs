@@ -10,7 +10,6 @@ public sealed class PlayerBrainBD : TreeTask
 
     // The last one runs first.
     private readonly List<PlayerCommandArgBD> mPlayerCommandStack = [];
-    private readonly List<PlayerBrainHandler> handlers = [];
     private PlayerCommandArgBD? mCurrentCommand;
     private double currentSince;
     private bool mIsHaveNewCommand;
@@ -87,29 +86,21 @@ public sealed class PlayerBrainBD : TreeTask
 
     public int GetCommandStackCount() => mPlayerCommandStack.Count + (weaponChange == null ? 0 : 1);
 
-    /// <summary>From now on he hears no key and no tap.</summary>
-    public void Dispose()
-    {
-        if (handlers.Count == 0) return;
-
-        foreach (var handler in handlers) handler.Dispose();
-        handlers.Clear();
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
-    }
-
     protected override void OnAwake()
     {
         bodyObjectHolder = GetComponent<PlayerObjectHolder>()!;
         bodyObjectHolder.Initialize();
         bodyObjectHolder.BrainBD = this;
 
-        handlers.AddRange(
+        PlayerBrainHandler[] handlers =
+        [
             new PlayerBrainHandleChangeWeapon(this), new PlayerBrainHandleEatOrThrowItem(this), new PlayerBrainHandleVoPropertyChange(this),
-            new PlayerBrainHandleSimpleMove(this), new PlayerBrainHandleSearchItem(this), new PlayerBrainHandleAttackZombie(this));
+            new PlayerBrainHandleSimpleMove(this), new PlayerBrainHandleSearchItem(this), new PlayerBrainHandleAttackZombie(this),
+        ];
         foreach (var handler in handlers) handler.Initialize();
         new PlayerBeatenHandler(this).Initialize();
 
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
+        bodyObjectHolder.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), SceneObject.Destroy);
         ChangeWeapon(isCaheRuningCommand: false);
     }
 
@@ -125,10 +116,4 @@ public sealed class PlayerBrainBD : TreeTask
 
     private static bool NeedsFreeHands(PlayerCommandArgBD command) =>
         command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is SceneChestBox;
-
-    private void OnReceivePlayerDiedNotify()
-    {
-        Dispose();
-        SceneObject.Destroy();
-    }
 }

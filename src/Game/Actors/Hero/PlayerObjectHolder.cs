@@ -49,9 +49,9 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         TakeHealthAndSpeed();
         battleStateTime = GameValueConfig.Instance.GetGameValueByID(BattleSecondsRow)?.value ?? UsualBattleSeconds;
         GameVariable.isBattleState = false;
-        DelegateMgr.Instance.onSpeedMultipleChange += OnSpeedMultipleChange;
-        DelegateMgr.Instance.onSkillDataUpdate += OnSkillDataUpdate;
-        DelegateMgr.Instance.playerUpdateEquipFinish += UpdateIronManInfo;
+        Listen(DelegateMgr.Instance.onSpeedMultipleChange, OnSpeedMultipleChange);
+        Listen(DelegateMgr.Instance.onSkillDataUpdate, OnSkillDataUpdate);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, UpdateIronManInfo);
         OnSkillDataUpdate();
         UpdateIronManInfo();
     }
@@ -64,10 +64,6 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
 
     protected override void DoOnDestroy()
     {
-        BrainBD?.Dispose();
-        DelegateMgr.Instance.onSpeedMultipleChange -= OnSpeedMultipleChange;
-        DelegateMgr.Instance.onSkillDataUpdate -= OnSkillDataUpdate;
-        DelegateMgr.Instance.playerUpdateEquipFinish -= UpdateIronManInfo;
         if (ironManInfo != null) ironManInfo.Destroy();
         GameVariable.isBattleState = false;
         // When the player changes his hero, the new one is there already.
@@ -127,7 +123,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         var before = oldPos;
         oldPos = Transform.LocalPosition;
         if (oldPos == before) return;
-        DelegateMgr.Instance.playerPostionChange?.Invoke();
-        if (oldPos.X != before.X) DelegateMgr.Instance.playerPostionXChange?.Invoke();
+        DelegateMgr.Instance.playerPostionChange.Send();
+        if (oldPos.X != before.X) DelegateMgr.Instance.playerPostionXChange.Send();
     }
 }

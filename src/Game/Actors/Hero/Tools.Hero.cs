@@ -29,14 +29,14 @@ public sealed partial class Tools
 
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
             CreatePlayer(index, old.Position);
-            DelegateMgr.Instance.preChangeRole?.Invoke(index);
+            DelegateMgr.Instance.preChangeRole.Send(index);
             old.SceneObject.Destroy();
         }
 
         var saved = VoManger.instance;
         saved.ChangePlayer(index, saved.gameVo.playerCharacterType);
         saved.gameVo.playerCharacterType = index;
-        DelegateMgr.Instance.changeRole?.Invoke(index);
+        DelegateMgr.Instance.changeRole.Send(index);
         saved.Save();
     }
 

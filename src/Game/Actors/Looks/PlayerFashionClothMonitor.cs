@@ -12,11 +12,9 @@ public sealed class PlayerFashionClothMonitor : Component
     protected override void OnStart()
     {
         outfit = new Outfit(SceneObject.Find("Skeleton")!, playerSize);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE), Refresh);
         Refresh();
     }
-
-    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
 
     private void Refresh()
     {
@@ -24,6 +22,6 @@ public sealed class PlayerFashionClothMonitor : Component
 
         outfit!.ShowWhatIsWorn();
         IronmanMgr.Instance.RefreshWearState();
-        DelegateMgr.Instance.playerUpdateEquipFinish?.Invoke();
+        DelegateMgr.Instance.playerUpdateEquipFinish.Send();
     }
 }

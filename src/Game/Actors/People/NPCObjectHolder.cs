@@ -74,13 +74,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         mInteractiveBar = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
         mInteractiveBar.Initialize((NPCActorVo)vo!, TellStory);
         RefreshNPCInfluence();
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE, RefreshNPCInfluence);
-    }
-
-    protected override void DoOnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE, RefreshNPCInfluence);
-        base.DoOnDestroy();
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE), RefreshNPCInfluence);
     }
 
     /// <summary>Unlike the dead, the living don't grow tougher with the days.</summary>

@@ -43,14 +43,7 @@ public sealed class PlayerFacade : Component, IAttackableObject
         mInteractive = new PlayerInteractiveHandler(this);
         mBDHander = new PlayerBDHanlder(this);
         mEffectHandler = new PlayerEffectHandler(hitNumPlayPosPH);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, mEffectHandler.OnReceivePlayerPropertyChange);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), mEffectHandler.OnReceivePlayerPropertyChange);
         mInteractive.ChangeWeapon(Current.Player.selectWeaponIndex);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (mInteractive == null) return;
-        mInteractive.Dispose();
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, mEffectHandler.OnReceivePlayerPropertyChange);
     }
 }

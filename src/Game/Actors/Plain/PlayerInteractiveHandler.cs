@@ -3,7 +3,7 @@ using static KeepTheLamp.ActorCommand;
 namespace KeepTheLamp;
 
 /// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts his weapon into his hand.</summary>
-public sealed class PlayerInteractiveHandler : IDisposable
+public sealed class PlayerInteractiveHandler
 {
     private readonly PlayerFacade mPlayer;
     private readonly Stack<ActorCommand> waiting = [];
@@ -15,27 +15,16 @@ public sealed class PlayerInteractiveHandler : IDisposable
     {
         mPlayer = player;
         player.Tree.SetVariable(PlainVariables.commandStack, waiting);
-        Gestures.TouchUp += OnClickOnScreen;
-        Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
-        Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
-        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
-        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, ChangeWeapon);
-        Notify.AddListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, OnReceveUseWeaponChange);
-        Notify.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
+        player.Listen(Gestures.TouchUp, OnClickOnScreen);
+        player.Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY), OnTapEnemey);
+        player.Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM), OnTapExploreItem);
+        player.Listen(Notify.On<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON), OnTapUIItemIcon);
+        player.Listen(Notify.On<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON), ChangeWeapon);
+        player.Listen(Notify.On(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE), OnReceveUseWeaponChange);
+        player.Listen(Notify.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), OnReceivePlayerDiedNotify);
     }
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
-
-    public void Dispose()
-    {
-        Gestures.TouchUp -= OnClickOnScreen;
-        Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
-        Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
-        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
-        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, ChangeWeapon);
-        Notify.RemoveListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, OnReceveUseWeaponChange);
-        Notify.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnReceivePlayerDiedNotify);
-    }
 
     /// <summary>It takes the place of all that waited.</summary>
     /// <param name="isCaheRuningCommand">Afterwards he goes on with what he is doing now.</param>

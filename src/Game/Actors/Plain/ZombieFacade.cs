@@ -72,7 +72,6 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
 
     protected override void OnDestroy()
     {
-        if (mBeatenHandler != null) QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
         if (followNode != null) followNode.Destroy();
     }
 
@@ -104,7 +103,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
         new ZombieBDHandler(this).Initialize(tree);
         figures.moveSpeedX += Dice.Range(-SpeedScatter, SpeedScatter);
         tree.SetVariable(PlainVariables.vo, figures);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_SCENE_QUIT), OnReceiveGameSceneQuitNotify);
     }
 
     private void OnReceiveGameSceneQuitNotify() => vo!.TakePlaceOf(Transform);

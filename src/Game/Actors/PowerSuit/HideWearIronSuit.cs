@@ -12,9 +12,7 @@ public sealed class HideWearIronSuit : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.playerUpdateEquipFinish += OnStateChange;
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, OnStateChange);
         OnStateChange();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.playerUpdateEquipFinish -= OnStateChange;
 }

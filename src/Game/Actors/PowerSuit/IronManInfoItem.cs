@@ -16,17 +16,10 @@ public sealed class IronManInfoItem : HUDBase
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.onIronManPowerRefresh += Refresh;
-        DelegateMgr.Instance.updateOldWeaponInfo += Refresh;
-        DelegateMgr.Instance.playerUpdateEquipFinish += Refresh;
+        Listen(DelegateMgr.Instance.onIronManPowerRefresh, Refresh);
+        Listen(DelegateMgr.Instance.updateOldWeaponInfo, Refresh);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, Refresh);
         Refresh();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onIronManPowerRefresh -= Refresh;
-        DelegateMgr.Instance.updateOldWeaponInfo -= Refresh;
-        DelegateMgr.Instance.playerUpdateEquipFinish -= Refresh;
     }
 
     private static void Show(IronManInfoView gauge, int left, int most)

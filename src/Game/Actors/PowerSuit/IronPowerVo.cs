@@ -21,6 +21,6 @@ public sealed class IronPowerVo : IJsonSerializable
     private void Set(int power)
     {
         CurPower = power;
-        DelegateMgr.Instance.onIronManPowerRefresh?.Invoke();
+        DelegateMgr.Instance.onIronManPowerRefresh.Send();
     }
 }

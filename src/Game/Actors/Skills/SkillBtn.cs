@@ -27,8 +27,8 @@ public sealed class SkillBtn : Component
 
     protected override void OnCreate()
     {
-        DelegateMgr.Instance.onDayChange += CheckShow;
-        DelegateMgr.Instance.onDefendGuideBrocast += OnDefendGuide;
+        Listen(DelegateMgr.Instance.onDayChange, CheckShow);
+        Listen(DelegateMgr.Instance.onDefendGuideBrocast, OnDefendGuide);
     }
 
     protected override void OnStart() => CheckShow();
@@ -36,12 +36,6 @@ public sealed class SkillBtn : Component
     protected override void OnFrame()
     {
         if (haloImg.SceneObject.IsActive) haloImg.Transform.LocalScale = new Vector2(0.9f + 0.1f * MathF.Sin((float)Time.Now * 6));
-    }
-
-    protected override void OnDestroy()
-    {
-        DelegateMgr.Instance.onDayChange -= CheckShow;
-        DelegateMgr.Instance.onDefendGuideBrocast -= OnDefendGuide;
     }
 
     private void OnDefendGuide(DefendGuideBrocastType type, bool isActive, int param)

@@ -110,7 +110,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     private void TellChange()
     {
         SyncSkillEffect();
-        DelegateMgr.Instance.onSkillDataUpdate?.Invoke();
+        DelegateMgr.Instance.onSkillDataUpdate.Send();
         if (SkillEffectMgr.IsCreate) SkillEffectMgr.Instance.OnSkillDataUpdate();
     }
 }

@@ -71,10 +71,8 @@ public sealed class SkillUI : BaseUI
         base.OnActive();
         CreateItems();
         SwitchPage(0);
-        DelegateMgr.Instance.onSkillDataUpdate += OnUpgradeDataRet;
+        Listen(DelegateMgr.Instance.onSkillDataUpdate, OnUpgradeDataRet);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.onSkillDataUpdate -= OnUpgradeDataRet;
 
     private static int PageOf(SkillState skill) => skill.IsTaught ? 0 : 1;
 

@@ -28,7 +28,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         camerasize = mainCamera.size;
 
         // The hero's death ends the show. Otherwise the show and the dialog of his death would wait for each other.
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED), SceneObject.Destroy);
 
         var run = Current.Run;
         var isDud = run.forceCallBossTime > 0 && run.forceCallBossTime % DudEvery == 0;
@@ -39,7 +39,6 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
     // However the show ends, the player gets his controls and his camera back.
     protected override void OnInactive()
     {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, SceneObject.Destroy);
         if (mainCamera != null) mainCamera.size = camerasize;
         FollowHero();
         HideControls(false);
@@ -48,14 +47,14 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
 
     private static void HideControls(bool isHidden)
     {
-        Events.onDisableUI?.Invoke(isHidden);
-        Events.onHideMianUI?.Invoke(isHidden);
+        Events.onDisableUI.Send(isHidden);
+        Events.onHideMianUI.Send(isHidden);
     }
 
     private static void TakeCamera(bool isTaken)
     {
         GameVariable.isOnCameraEffect = isTaken;
-        Events.playCameraEffect?.Invoke(isTaken);
+        Events.playCameraEffect.Send(isTaken);
     }
 
     private static void FollowHero()

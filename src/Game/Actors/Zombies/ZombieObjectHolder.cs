@@ -81,9 +81,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         Current.Building?.TryToRemoveFromActiveStuffVo(vo!);
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.preChangeRole += ChangePlayer;
-
-    protected override void OnInactive() => DelegateMgr.Instance.preChangeRole -= ChangePlayer;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.preChangeRole, ChangePlayer);
 
     protected override void DoInitialize()
     {
@@ -98,15 +96,9 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         }
         bloodBar.Initialize(vo.blood, vo.maxBlood);
         if (!GlobalConfig.IsSurvival && entityInfo != null) TakeRangesOf(entityInfo);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
-        DelegateMgr.Instance.clearSmellyEffect += OnReceiveClearSmellyEffect;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_SCENE_QUIT), OnReceiveGameSceneQuitNotify);
+        Listen(DelegateMgr.Instance.clearSmellyEffect, OnReceiveClearSmellyEffect);
         vo.PutInPlace(Transform);
-    }
-
-    protected override void DoOnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_SCENE_QUIT, OnReceiveGameSceneQuitNotify);
-        DelegateMgr.Instance.clearSmellyEffect -= OnReceiveClearSmellyEffect;
     }
 
     protected virtual ActorVo CreateNewVo(string uid)

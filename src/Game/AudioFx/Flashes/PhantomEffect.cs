@@ -49,8 +49,8 @@ public sealed class PhantomEffect : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.playerPostionXChange += UpdateEffect;
-        DelegateMgr.Instance.playerUpdateEquipFinish += ChangeEffect;
+        Listen(DelegateMgr.Instance.playerPostionXChange, UpdateEffect);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, ChangeEffect);
     }
 
     protected override void OnStart()
@@ -60,12 +60,7 @@ public sealed class PhantomEffect : Component
         ChangeEffect();
     }
 
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.playerPostionXChange -= UpdateEffect;
-        DelegateMgr.Instance.playerUpdateEquipFinish -= ChangeEffect;
-        Forget();
-    }
+    protected override void OnInactive() => Forget();
 
     private static void TakePose(SceneObject picture, SceneObject living)
     {

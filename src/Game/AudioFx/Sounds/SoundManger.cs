@@ -122,17 +122,10 @@ public sealed partial class SoundManger : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.handleDialog += UpdateMusicVolum;
-        DelegateMgr.Instance.upGradeSafehouse += UpdateMusicPlay;
-        DelegateMgr.Instance.onGameLoaded += OnSoundSettingChange;
+        Listen(DelegateMgr.Instance.handleDialog, UpdateMusicVolum);
+        Listen(DelegateMgr.Instance.upGradeSafehouse, UpdateMusicPlay);
+        Listen(DelegateMgr.Instance.onGameLoaded, OnSoundSettingChange);
         StartRoutine(clips.PrepareAll());
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.handleDialog -= UpdateMusicVolum;
-        DelegateMgr.Instance.upGradeSafehouse -= UpdateMusicPlay;
-        DelegateMgr.Instance.onGameLoaded -= OnSoundSettingChange;
     }
 
     protected override void OnFrame()

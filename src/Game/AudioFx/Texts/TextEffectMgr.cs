@@ -40,12 +40,12 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     public void PlayTextInfo(int _value, bool _isCriticalHit, Vector2 pos, bool isBadGuy)
     {
         if (_value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
-        else if (DelegateMgr.Instance.playHpChange == null) return;
+        else if (!DelegateMgr.Instance.playHpChange.IsHeard) return;
         else if (GlobalConfig.IsDefenceNight) StartRoutine(ReportLater(_value, _isCriticalHit, pos, isBadGuy));
-        else DelegateMgr.Instance.playHpChange(_value, _isCriticalHit, isBadGuy, pos);
+        else DelegateMgr.Instance.playHpChange.Send(_value, _isCriticalHit, isBadGuy, pos);
     }
 
-    public void PlayPositiveEffect(string str, Vector2 pos, float delay) => DelegateMgr.Instance.playTextEffect?.Invoke(str, pos, delay);
+    public void PlayPositiveEffect(string str, Vector2 pos, float delay) => DelegateMgr.Instance.playTextEffect.Send(str, pos, delay);
 
     public void PlayTextEffect(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos, Transform parent) =>
         PlayTextEffect(value.ToString(), TypeOf(isCriticalHit, isBadGuy), pos, parent, delay: 0f, isReduce: true);
@@ -100,7 +100,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
         yield return waitForSeconds[index];
 
         index = (index + 1) % waitForSeconds.Length;
-        DelegateMgr.Instance.playHpChange?.Invoke(value, isCriticalHit, isBadGuy, pos);
+        DelegateMgr.Instance.playHpChange.Send(value, isCriticalHit, isBadGuy, pos);
     }
 
     private Vector2 FindRoom(Vector2 wanted)

@@ -28,7 +28,7 @@ public abstract class Activities
     public abstract string PurchaseEvent { get; }
 
     /// <summary>Called with each answer of the server.</summary>
-    public abstract ref Action? Changed { get; }
+    public abstract Signal Changed { get; }
 
     protected static ActivityConfig Table => ActivityConfig.Instance;
 
@@ -59,8 +59,8 @@ public abstract class Activities
         if (first.Count > 0) FirstRecharge = (ActivityState)first[0].Ntype;
         dailyGift = [.. daily.Where(gift => DailyPrice(gift.Id) != null).Select(Read)];
         investData = [.. invest.Where(gift => InvestStep(gift.Id) != null).Select(Read)];
-        Changed?.Invoke();
-        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Activity, Enum.GetValues<ActivityType>().Any(HasReady));
+        Changed.Send();
+        DelegateMgr.Instance.redTipRefresh.Send(RedTipType.Activity, Enum.GetValues<ActivityType>().Any(HasReady));
 
         static ActivityBaseData Read(RpgActiveInfo gift) => new(gift.Id, (ActivityState)gift.Ntype);
     }
@@ -83,7 +83,7 @@ public abstract class Activities
         var gifts = type == ActivityType.Invest ? investData : dailyGift;
         if (type == ActivityType.FirstRecharge) FirstRecharge = ActivityState.Taken;
         else if (gifts.FindIndex(gift => gift.id == id) is >= 0 and var place) gifts[place] = new(id, ActivityState.Taken);
-        Changed?.Invoke();
+        Changed.Send();
     }
 
     protected static string PictureOf(ActivityType type) => type == ActivityType.FirstRecharge ? FirstHeroPicture : "";

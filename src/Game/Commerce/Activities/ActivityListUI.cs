@@ -47,8 +47,8 @@ public sealed class ActivityListUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        Activities.Changed += Redraw;
-        Cards.Changed += Redraw;
+        Listen(Activities.Changed, Redraw);
+        Listen(Cards.Changed, Redraw);
 
         // The day may have turned since the last answers.
         Activities.AskForState();
@@ -57,12 +57,6 @@ public sealed class ActivityListUI : BaseUI
         var hasFirst = Activities.FirstRecharge == ActivityState.Taken;
         Btns[FirstRechargePage].SceneObject.SetActive(!hasFirst);
         SwitchPage(hasFirst ? DailyPage : FirstRechargePage);
-    }
-
-    protected override void OnInactive()
-    {
-        Activities.Changed -= Redraw;
-        Cards.Changed -= Redraw;
     }
 
     private void Redraw()

@@ -21,7 +21,7 @@ public sealed class ActivityMgr : Activities
 
     public override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_ACTIVITY_RECHARGE;
 
-    public override ref Action? Changed => ref DelegateMgr.Instance.activityRefresh;
+    public override Signal Changed => DelegateMgr.Instance.activityRefresh;
 
     public override void AskForState() => ServerDataMgr.Instance.OnRpgActivityStateRequest();
 

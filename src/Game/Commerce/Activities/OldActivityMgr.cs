@@ -21,7 +21,7 @@ public sealed class OldActivityMgr : Activities
 
     public override string PurchaseEvent => NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE;
 
-    public override ref Action? Changed => ref DelegateMgr.Instance.activityRefreshOld;
+    public override Signal Changed => DelegateMgr.Instance.activityRefreshOld;
 
     public override void AskForState() => ServerDataMgr.Instance.OnOldActivityStateRequest();
 

@@ -11,9 +11,7 @@ public sealed class ADLoadingDialog : QBDialogBasic
         StartRoutine(CountDown());
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.adShow += Close;
-
-    protected override void OnInactive() => DelegateMgr.Instance.adShow -= Close;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.adShow, Close);
 
     private IEnumerator<Wait> CountDown()
     {

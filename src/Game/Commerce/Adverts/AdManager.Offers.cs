@@ -58,7 +58,7 @@ public sealed partial class AdManager
             default: PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count); break;
         }
         Record.FinishSaveHouseAd(id);
-        DelegateMgr.Instance.adAward?.Invoke();
+        DelegateMgr.Instance.adAward.Send();
         VoManger.instance.Save();
 
         void Restore(int now, int most, Action<int> add)

@@ -38,9 +38,7 @@ public sealed class ADAirdropDialog : QBDialogBasic
         });
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.airdropRefresh += RefreshView;
-
-    protected override void OnInactive() => DelegateMgr.Instance.airdropRefresh -= RefreshView;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.airdropRefresh, RefreshView);
 
     private static void Take()
     {

@@ -70,7 +70,7 @@ public sealed partial class AdManager
 
     private static void TellAirDropChange()
     {
-        DelegateMgr.Instance.airdropRefresh?.Invoke();
+        DelegateMgr.Instance.airdropRefresh.Send();
         VoManger.instance.Save();
     }
 }

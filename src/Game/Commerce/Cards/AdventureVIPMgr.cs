@@ -14,7 +14,7 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD;
 
-    public override ref Action? Changed => ref DelegateMgr.Instance.activityDialogRefreshOld;
+    public override Signal Changed => DelegateMgr.Instance.activityDialogRefreshOld;
 
     public bool HadOwnYCard() => GetYMCardEndTime(WCard) != 0;
 
@@ -33,8 +33,8 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
     public void OnCardTimeRet(OldGetCardTimeResponse data)
     {
         Update(data.CurTime, (ZCard, data.ZCardEnd, data.ZCardGet), (WCard, data.WCardEnd, data.WCardGet));
-        DelegateMgr.Instance.onSpeedMultipleChange?.Invoke();
-        Changed?.Invoke();
+        DelegateMgr.Instance.onSpeedMultipleChange.Send();
+        Changed.Send();
     }
 
     public float GetSpeedMultipleByVIPType() => 1 + ByCard(

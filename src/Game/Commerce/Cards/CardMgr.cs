@@ -6,7 +6,7 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
     private readonly Dictionary<int, (int End, int Get)> cards = [];
     private int ymdTime;
 
-    public abstract ref Action? Changed { get; }
+    public abstract Signal Changed { get; }
 
     /// <summary>The server's stamp of today.</summary>
     public int GetYMDTime() => ymdTime;
@@ -24,7 +24,7 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
         Update(today, (cardId, GetYMCardEndTime(cardId), today));
         PlayerVoHanlder.GainMoney(GlobalConfig.DIAMOND_META_ID, diamonds);
         ButtonEvents.Play(SoundManger.FX.Award);
-        Changed?.Invoke();
+        Changed.Send();
     }
 
     protected void Update(int today, params ReadOnlySpan<(int Card, int End, int Get)> told)

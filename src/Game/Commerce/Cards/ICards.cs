@@ -9,7 +9,7 @@ public interface ICards
     string PurchaseEvent { get; }
 
     /// <summary>Called with each answer of the server.</summary>
-    ref Action? Changed { get; }
+    Signal Changed { get; }
 
     int GetYMCardEndTime(int cardId);
 

@@ -14,7 +14,7 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_MYCARD;
 
-    public override ref Action? Changed => ref DelegateMgr.Instance.activityDialogRefresh;
+    public override Signal Changed => DelegateMgr.Instance.activityDialogRefresh;
 
     /// <summary>Everything at the workbench costs less.</summary>
     public bool HasYearCard => GetYMCardEndTime(YearCard) != 0;
@@ -28,6 +28,6 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
     public void OnCardTimeRet(RpgGetMYCardTimeResponse data)
     {
         Update(data.YmdTime, (MonthCard, data.MCardEnd, data.MCardGet), (YearCard, data.YCardEnd, data.YCardGet));
-        Changed?.Invoke();
+        Changed.Send();
     }
 }

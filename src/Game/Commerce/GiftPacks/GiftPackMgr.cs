@@ -75,7 +75,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         if (ended.Count + replaced.Count > 0) UploadGiftPackTriggerInfo([.. ended, .. replaced]);
         if (!needSave && ended.Count == 0 && !hasNew) return;
 
-        DelegateMgr.Instance.onGiftPackUpdate?.Invoke();
+        DelegateMgr.Instance.onGiftPackUpdate.Send();
         VoManger.instance.Save();
     }
 
@@ -100,7 +100,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         AddGrade();
         giftPackVo.RemoveFromActiveList(triggerID);
         UploadGiftPackTriggerInfo([triggerID]);
-        DelegateMgr.Instance.onGiftPackUpdate?.Invoke();
+        DelegateMgr.Instance.onGiftPackUpdate.Send();
         VoManger.instance.Save();
     }
 

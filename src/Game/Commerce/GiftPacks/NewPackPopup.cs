@@ -25,11 +25,9 @@ public sealed class NewPackPopup : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.onGiftPackUpdate += LookForNewPack;
+        Listen(DelegateMgr.Instance.onGiftPackUpdate, LookForNewPack);
         LookForNewPack();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.onGiftPackUpdate -= LookForNewPack;
 
     protected override void OnFrame()
     {

@@ -40,14 +40,8 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.cardSuccess += UpdateView;
+        Listen(DelegateMgr.Instance.cardSuccess, UpdateView);
         ShowBtn(true);
-    }
-
-    protected override void OnInactive()
-    {
-        base.OnInactive();
-        DelegateMgr.Instance.cardSuccess -= UpdateView;
     }
 
     private void UpdateView(RpgCardResponse answer)

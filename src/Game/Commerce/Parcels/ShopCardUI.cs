@@ -18,11 +18,9 @@ public sealed class ShopCardUI : BaseView
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.shopDialogRefresh += UpdateCardView;
+        Listen(DelegateMgr.Instance.shopDialogRefresh, UpdateCardView);
         UpdateCardView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.shopDialogRefresh -= UpdateCardView;
 
     private void UpdateCardView()
     {

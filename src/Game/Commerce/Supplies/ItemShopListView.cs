@@ -13,8 +13,6 @@ public sealed class ItemShopListView : ShopListView<ItemShopInfo>
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.shopRefresh += UpdateView;
+        Listen(DelegateMgr.Instance.shopRefresh, UpdateView);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.shopRefresh -= UpdateView;
 }

@@ -33,15 +33,9 @@ public sealed class PurchaseCurrencyUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.onBuyEnergyRefresh += OnBuyEnegyRet;
-        DelegateMgr.Instance.shopDialogRefresh += UpdateUI;
+        Listen(DelegateMgr.Instance.onBuyEnergyRefresh, OnBuyEnegyRet);
+        Listen(DelegateMgr.Instance.shopDialogRefresh, UpdateUI);
         ShopMgr.Instance.CheckDay();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onBuyEnergyRefresh -= OnBuyEnegyRet;
-        DelegateMgr.Instance.shopDialogRefresh -= UpdateUI;
     }
 
     private void SetOpenType(short type)

@@ -13,8 +13,6 @@ public sealed class RdmItemShopListView : ShopListView<ItemShopInfo>
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.rdmShopRefresh += UpdateView;
+        Listen(DelegateMgr.Instance.rdmShopRefresh, UpdateView);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.rdmShopRefresh -= UpdateView;
 }

@@ -30,7 +30,7 @@ public sealed partial class ServerDataMgr
         var hero = Current.Hero;
         (hero.buyEnergyCount, hero.buyCoinCount) = (answer.BuyCount, answer.BuyCoinCount);
         ShopMgr.Instance.StartDay(answer.FreeCard);
-        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
+        DelegateMgr.Instance.shopDialogRefresh.Send();
     });
 
     private static void OnRpgCardResponse(RpgCardResponse answer)
@@ -41,18 +41,18 @@ public sealed partial class ServerDataMgr
         else shop.FreeCard = Math.Max(0, shop.FreeCard - 1);
 
         UIMgr.Instance.Open<ShopCardShowUI>();
-        DelegateMgr.Instance.cardSuccess?.Invoke(answer);
-        DelegateMgr.Instance.updateBagItem?.Invoke();
-        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
+        DelegateMgr.Instance.cardSuccess.Send(answer);
+        DelegateMgr.Instance.updateBagItem.Send();
+        DelegateMgr.Instance.shopDialogRefresh.Send();
     }
 
     private static void OnRpgShopResponse(RpgShopResponse answer)
     {
         ShopMgr.Instance.UpdateShop(answer);
         Current.Account.diamond = answer.Diamond;
-        DelegateMgr.Instance.shopDialogRefresh?.Invoke();
-        DelegateMgr.Instance.rdmShopRefresh?.Invoke();
-        DelegateMgr.Instance.shopRefresh?.Invoke();
+        DelegateMgr.Instance.shopDialogRefresh.Send();
+        DelegateMgr.Instance.rdmShopRefresh.Send();
+        DelegateMgr.Instance.shopRefresh.Send();
     }
 
     private static void OnRpgShopBuyResponse(RpgShopBuyResponse answer)
@@ -63,8 +63,8 @@ public sealed partial class ServerDataMgr
         ShopMgr.Instance.OnBuyItem(answer.ShopId, answer.Idx);
 
         ButtonEvents.Play(SoundManger.FX.GUI_award);
-        DelegateMgr.Instance.updateBagItem?.Invoke();
-        DelegateMgr.Instance.rdmShopRefresh?.Invoke();
+        DelegateMgr.Instance.updateBagItem.Send();
+        DelegateMgr.Instance.rdmShopRefresh.Send();
         ShopMgr.Instance.CheckCard();
     }
 
@@ -74,7 +74,7 @@ public sealed partial class ServerDataMgr
         var told = (answer.BuyCount, answer.Value, answer.Cash);
         if (answer.Type == EnergyConfig.Energy) (hero.buyEnergyCount, hero.energe, account.diamond) = told;
         if (answer.Type == EnergyConfig.Gold) (hero.buyCoinCount, hero.coin, account.diamond) = told;
-        DelegateMgr.Instance.onBuyEnergyRefresh?.Invoke(answer);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        DelegateMgr.Instance.onBuyEnergyRefresh.Send(answer);
+        DelegateMgr.Instance.LoginFinishListener.Send();
     }
 }

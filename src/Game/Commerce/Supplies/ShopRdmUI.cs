@@ -27,11 +27,9 @@ public sealed class ShopRdmUI : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.shopDialogRefresh += UpdateView;
+        Listen(DelegateMgr.Instance.shopDialogRefresh, UpdateView);
         UpdateView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.shopDialogRefresh -= UpdateView;
 
     protected override void OnFrame()
     {

@@ -1,19 +1,16 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Events by type: add a listener with +=, take it off with -=, fire with <c>?.Invoke</c>. Each folder of the game holds those
-/// that it fires. No scene change takes listeners off, so components do it when they become inactive.
+/// The game's signals. Each folder of the game holds those that it sends. A component hears them by
+/// <see cref="Component.Listen"/>; whatever else is added outlives every scene. Scripts use their names.
 /// </summary>
 public sealed partial class DelegateMgr : Singleton<DelegateMgr>
 {
-    public Action? changeSceneFinish;
+    public readonly Signal changeSceneFinish = new();
 
-    public delegate void HandleLoadingUI(bool show);
-    public HandleLoadingUI? handleLoadingUI;
+    public readonly Signal<bool> handleLoadingUI = new();
 
-    public delegate void ChangeRole(int index);
-    public ChangeRole? changeRole;
+    public readonly Signal<int> changeRole = new();
 
-    public delegate void PreChangeRole(int index);
-    public PreChangeRole? preChangeRole;
+    public readonly Signal<int> preChangeRole = new();
 }

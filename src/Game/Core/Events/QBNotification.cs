@@ -29,6 +29,12 @@ public class QBNotification
     public virtual void RemoveListener<T, U>(string eventType, QBNotificationCallback<T, U> handler) => Remove(eventType, handler);
     public virtual void RemoveListener<T, U, V>(string eventType, QBNotificationCallback<T, U, V> handler) => Remove(eventType, handler);
 
+    /// <summary>What is announced by this name, for a component to listen to.</summary>
+    public ISignal<QBNotificationCallback> On(string eventType) => new Announcements<QBNotificationCallback>(this, eventType);
+    public ISignal<QBNotificationCallback<T>> On<T>(string eventType) => new Announcements<QBNotificationCallback<T>>(this, eventType);
+    public ISignal<QBNotificationCallback<T, U>> On<T, U>(string eventType) =>
+        new Announcements<QBNotificationCallback<T, U>>(this, eventType);
+
     /// <summary>Whoever listens now is called, even if he leaves meanwhile. One that throws stops those behind him.</summary>
     public virtual void Broadcast(string eventType) => Listeners<QBNotificationCallback>(eventType)?.Invoke();
     public virtual void Broadcast<T>(string eventType, T arg1) =>
@@ -114,5 +120,12 @@ public class QBNotification
                 mRemainLaterBroadcastEventList.Remove(eventType);
             }
         });
+    }
+
+    private sealed class Announcements<TListener>(QBNotification bus, string name) : ISignal<TListener> where TListener : Delegate
+    {
+        public void Add(TListener listener) => bus.Add(name, listener);
+
+        public void Remove(TListener listener) => bus.Remove(name, listener);
     }
 }

@@ -42,12 +42,10 @@ public sealed class QuillBoxFacade : Component
     {
         mInstance = this;
         Scenes.Keep(SceneObject);
-        Scenes.Loaded += OnLevelFinishedLoading;
+        Listen(Scenes.Loaded, OnLevelFinishedLoading);
         Text.Translate = mI18NManger.SayOnLabel;
         WatchScene();
     }
-
-    protected override void OnDestroy() => Scenes.Loaded -= OnLevelFinishedLoading;
 
     private static void OnLevelFinishedLoading(string scene) => WatchScene();
 

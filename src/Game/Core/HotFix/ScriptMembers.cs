@@ -22,6 +22,7 @@ internal sealed class ScriptMembers
 
     public DynValue Get(object? self, string name) => Member(name) switch
     {
+        _ when SignalIn(self, name) is { } signal => ScriptValue.ToScript(signal.All),
         FieldInfo field => ScriptValue.ToScript(field.GetValue(self)),
         PropertyInfo { GetMethod: { } get } => Call([get], self, []),
         MethodBase[] methods => DynValue.NewCallback((_, given) => ScriptObject.Guarded(() => CallAny(methods, given.GetArray()))),
@@ -31,7 +32,8 @@ internal sealed class ScriptMembers
 
     public void Set(object? self, string name, DynValue value)
     {
-        if (Member(name) is FieldInfo field) field.SetValue(self, ScriptValue.FromScript(value, field.FieldType));
+        if (SignalIn(self, name) is { } signal) signal.All = (Delegate?)ScriptValue.FromScript(value, signal.Kind);
+        else if (Member(name) is FieldInfo field) field.SetValue(self, ScriptValue.FromScript(value, field.FieldType));
         else if (Member(name) is PropertyInfo { SetMethod: { } set }) Call([set], self, [value]);
         else throw new ScriptRuntimeException($"{type.Name} has no \"{name}\" that can be set");
     }
@@ -75,6 +77,10 @@ internal sealed class ScriptMembers
         }
         return true;
     }
+
+    // To a script a signal is the function that tells all who listen. Another one, or nil, takes their place.
+    private IListeners? SignalIn(object? self, string name) =>
+        Member(name) is FieldInfo field && field.FieldType.IsAssignableTo(typeof(IListeners)) ? (IListeners?)field.GetValue(self) : null;
 
     private object? Member(string name)
     {

@@ -14,8 +14,8 @@ public sealed class LoadCGOnStart : Component
     {
         if (isOver) return;
         isOver = true;
-        mVideoPlayer.Ended -= EndFirst;
-        mVideoPlayer.Ended -= EndReached;
+        mVideoPlayer.Ended.Remove(EndFirst);
+        mVideoPlayer.Ended.Remove(EndReached);
         EndReached();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
@@ -26,7 +26,7 @@ public sealed class LoadCGOnStart : Component
         mAudioPlayer = GetComponent<AudioSource>()!;
         mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/StartGameCG");
         mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
-        mVideoPlayer.Ended += EndFirst;
+        Listen(mVideoPlayer.Ended, EndFirst);
         StartRoutine(PlayWith(() =>
         {
             mAudioPlayer.Play();
@@ -45,9 +45,9 @@ public sealed class LoadCGOnStart : Component
 
     private void EndFirst()
     {
-        mVideoPlayer.Ended -= EndFirst;
+        mVideoPlayer.Ended.Remove(EndFirst);
         mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/MapCG");
-        mVideoPlayer.Ended += EndReached;
+        Listen(mVideoPlayer.Ended, EndReached);
         StartRoutine(PlayWith(() => SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish)));
     }
 

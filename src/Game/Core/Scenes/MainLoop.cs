@@ -14,10 +14,10 @@ public sealed class MainLoop : Component
     {
         Scenes.Keep(SceneObject);
         tickCount = GameVariable.AdUpdateInterval;
-        App.Paused += OnPause;
+        Listen(App.Paused, OnPause);
     }
 
-    protected override void OnStart() => Log.Received += reports.HandleMessage;
+    protected override void OnStart() => Listen(Log.Received, reports.HandleMessage);
 
     protected override void OnFixedStep() => RealTaskFacade.Instance.FixedStep();
 
@@ -30,12 +30,6 @@ public sealed class MainLoop : Component
         GiftPackMgr.Instance.Update();
         ServerDataMgr.Instance.Update();
         autoSave.Update();
-    }
-
-    protected override void OnDestroy()
-    {
-        App.Paused -= OnPause;
-        Log.Received -= reports.HandleMessage;
     }
 
     private static void OnPause(bool isPaused)

@@ -14,7 +14,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
     private SceneLoad? asyncOperation;
 
     /// <summary>From 0 to 1, with each frame while a scene loads behind the loading screen.</summary>
-    public event Action<float>? sceneLoadingUpdate;
+    public readonly Signal<float> sceneLoadingUpdate = new();
 
     /// <summary>The scene that is here or on its way.</summary>
     public string sceneName { get; private set; } = GlobalConfig.SCENE_WELCOME;
@@ -52,12 +52,12 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
         if (asyncOperation is not { } load) return;
         if (!load.IsDone)
         {
-            sceneLoadingUpdate?.Invoke(load.Progress);
+            sceneLoadingUpdate.Send(load.Progress);
             return;
         }
         UIMgr.Instance.Clear();
         asyncOperation = null;
-        DelegateMgr.Instance.changeSceneFinish?.Invoke();
+        DelegateMgr.Instance.changeSceneFinish.Send();
     }
 
     // Whoever asked for the change may still need the old scene in this frame.

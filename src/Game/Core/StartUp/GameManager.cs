@@ -10,12 +10,12 @@ public sealed class GameManager : SingletonComponent<GameManager>
     private bool _hadGotoFirst;
 
     /// <summary>Told whether there is something new.</summary>
-    public event Action<bool>? canUpdateNotify;
+    public readonly Signal<bool> canUpdateNotify = new();
 
     /// <summary>Each frame of an update: how far the file is, and its name.</summary>
-    public event Action<float, string>? updateFileNotify;
+    public readonly Signal<float, string> updateFileNotify = new();
 
-    public event Action<string>? updateFailNotify;
+    public readonly Signal<string> updateFailNotify = new();
 
     /// <summary>Fetches everything that is new. After a failure it may be called again, and skips what is there by then.</summary>
     public void StartLoadResource() => StartRoutine(Fetch());
@@ -30,13 +30,13 @@ public sealed class GameManager : SingletonComponent<GameManager>
 
     protected override void OnStart()
     {
-        GameSDK.Instance.Authorized += FirstAuthorization;
+        Listen(GameSDK.Instance.Authorized, FirstAuthorization);
         if (GameSDK.Instance.IsFirstAuthorization) FirstAuthorization();
     }
 
     protected override void OnFrame()
     {
-        if (update.CurrentFile is { } file) updateFileNotify?.Invoke(update.Progress, file);
+        if (update.CurrentFile is { } file) updateFileNotify.Send(update.Progress, file);
     }
 
     private void FirstAuthorization()
@@ -50,7 +50,7 @@ public sealed class GameManager : SingletonComponent<GameManager>
     {
         var check = StartRoutine(update.Check());
         yield return Wait.For(check);
-        canUpdateNotify?.Invoke(update.HasNews);
+        canUpdateNotify.Send(update.HasNews);
         yield return Wait.NextFrame;
         if (!update.HasNews) OnResourceInited();
     }
@@ -62,7 +62,7 @@ public sealed class GameManager : SingletonComponent<GameManager>
         if (update.Failure is { } reason)
         {
             Log.Warning("============更新失败!>" + reason);
-            updateFailNotify?.Invoke(reason);
+            updateFailNotify.Send(reason);
         }
         else OnResourceInited();
     }

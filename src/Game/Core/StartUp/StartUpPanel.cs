@@ -22,16 +22,9 @@ public sealed class StartUpPanel : Component
 
     protected override void OnActive()
     {
-        GameManager.Instance.canUpdateNotify += UpdataCanUpdate;
-        GameManager.Instance.updateFileNotify += UpdateProgress;
-        GameManager.Instance.updateFailNotify += UpdateFail;
-    }
-
-    protected override void OnInactive()
-    {
-        GameManager.Instance.canUpdateNotify -= UpdataCanUpdate;
-        GameManager.Instance.updateFileNotify -= UpdateProgress;
-        GameManager.Instance.updateFailNotify -= UpdateFail;
+        Listen(GameManager.Instance.canUpdateNotify, UpdataCanUpdate);
+        Listen(GameManager.Instance.updateFileNotify, UpdateProgress);
+        Listen(GameManager.Instance.updateFailNotify, UpdateFail);
     }
 
     private void UpdataCanUpdate(bool canUpdate)

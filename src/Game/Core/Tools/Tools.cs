@@ -9,7 +9,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
     public float GetMatchSceenAdjustor() => App.ScreenSize.X / App.ScreenSize.Y >= widescreen ? 1 : 0;
 
     /// <summary>Covers the screen while an answer is on its way.</summary>
-    public void ShowLoading(bool show) => DelegateMgr.Instance.handleLoadingUI?.Invoke(show);
+    public void ShowLoading(bool show) => DelegateMgr.Instance.handleLoadingUI.Send(show);
 
     /// <summary>Celebrates, if the hero of the story mode has got further.</summary>
     public void ShowLevelUpUI(int oldLv, int lv)

@@ -68,13 +68,13 @@ public sealed class GMMgr : Singleton<GMMgr>
             default:
                 if (oper is GMOper.PayLittle or GMOper.PayMore or GMOper.PayMost) hero.CountPayment(value);
                 AdventureVIPMgr.Instance.AskForTimes();
-                DelegateMgr.Instance.activityDialogRefreshOld?.Invoke();
+                DelegateMgr.Instance.activityDialogRefreshOld.Send();
                 SkillDataMgr.Instance.SyncSkillEffect();
                 // A ticket comes with diamonds.
                 ServerDataMgr.Instance.OnRpgGetDiamondRequest();
                 break;
         }
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        DelegateMgr.Instance.LoginFinishListener.Send();
         VoManger.instance.Save();
         OldActivityMgr.Instance.AskForState();
     }
@@ -161,7 +161,7 @@ public sealed class GMMgr : Singleton<GMMgr>
     private void DoForceOpenDfEntry(string param)
     {
         GMForceOpenDF = param == "true";
-        DelegateMgr.Instance.onDayChange?.Invoke();
+        DelegateMgr.Instance.onDayChange.Send();
     }
 
     private void GMForceSetReformValue(string param)

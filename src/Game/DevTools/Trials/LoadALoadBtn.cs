@@ -22,13 +22,13 @@ public sealed class LoadALoadBtn : Component
         yield return Wait.Until(() => load.Progress >= Loaded);
         yield return Wait.Seconds(2);
 
-        Scenes.Loaded += SetUp;
+        Scenes.Loaded.Add(SetUp);
         load.IsHeld = false;
     }
 
     private static void SetUp(string scene)
     {
-        Scenes.Loaded -= SetUp;
+        Scenes.Loaded.Remove(SetUp);
         if (SceneObject.FindActive("SceneRoot") is not { } root) return;
 
         Log.Info($"Start Pos is :{root.Find("BuildStartPosPH")}");

@@ -29,20 +29,14 @@ public sealed class TestNotifyLogic : Component
 
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener<int>(Normal, OnNormal);
-        QuillBoxFacade.NOTIFY.AddListener<int>(Later, OnLater);
+        Listen(QuillBoxFacade.NOTIFY.On<int>(Normal), OnNormal);
+        Listen(QuillBoxFacade.NOTIFY.On<int>(Later), OnLater);
         SendFive();
         After(0.1f, () =>
         {
             Log.Info("===== NEXT ROUND =====");
             SendFive();
         });
-    }
-
-    protected override void OnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener<int>(Normal, OnNormal);
-        QuillBoxFacade.NOTIFY.RemoveListener<int>(Later, OnLater);
     }
 
     private static void SendFive()

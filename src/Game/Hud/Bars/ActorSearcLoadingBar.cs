@@ -18,16 +18,11 @@ public sealed class ActorSearcLoadingBar : Component
     protected override void OnActive()
     {
         Hide();
-        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING), Show);
-        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), Hide);
+        Listen(QuillBoxFacade.NOTIFY.On(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING)), Show);
+        Listen(QuillBoxFacade.NOTIFY.On(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT)), Hide);
     }
 
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING), Show);
-        QuillBoxFacade.NOTIFY.RemoveListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), Hide);
-        StopSound();
-    }
+    protected override void OnInactive() => StopSound();
 
     private void Show()
     {

@@ -36,16 +36,9 @@ public sealed class NPCInteractiveBar : Component
         root.SetActive(true);
         HudMotion.Pop(Transform);
         ButtonEvents.Play(SoundManger.FX.GUI_icon);
-        QuillBoxFacade.NOTIFY.AddListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
-        DelegateMgr.Instance.playerMove += OnWalkOff;
     }
 
-    public void Hide()
-    {
-        root.SetActive(false);
-        QuillBoxFacade.NOTIFY.RemoveListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
-        DelegateMgr.Instance.playerMove -= OnWalkOff;
-    }
+    public void Hide() => root.SetActive(false);
 
     public void OnClickAttackBtn()
     {
@@ -65,6 +58,12 @@ public sealed class NPCInteractiveBar : Component
         Hide();
         if (!GlobalConfig.IsSurvival) onStoryTalk?.Invoke();
         else if (mMeta != null) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
+    }
+
+    protected override void OnActive()
+    {
+        Listen(QuillBoxFacade.NOTIFY.On<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR), OnReceiveClickAtFloor);
+        Listen(DelegateMgr.Instance.playerMove, OnWalkOff);
     }
 
     protected override void OnInactive() => Hide();

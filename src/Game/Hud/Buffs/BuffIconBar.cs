@@ -24,11 +24,9 @@ public sealed class BuffIconBar : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BUFF_VO_NUM_CHANGE, RefreshAllBuffIcon);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BUFF_VO_NUM_CHANGE), RefreshAllBuffIcon);
         Repeat(firstAfter: 0, every: 1, RefreshAllBuffIcon);
     }
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BUFF_VO_NUM_CHANGE, RefreshAllBuffIcon);
 
     private BuffIconCp IconOf(BuffVo buff)
     {

@@ -32,34 +32,21 @@ public sealed class MainFightControlUI : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, ShowWeapon);
-        DelegateMgr.Instance.updateOldWeaponInfo += ShowWeapon;
-        DelegateMgr.Instance.onIronManPowerRefresh += ShowWeapon;
-        DelegateMgr.Instance.playerUpdateEquipFinish += ShowWeapon;
-        DelegateMgr.Instance.onUpdatePickUpItem += ShowWeapon;
-        DelegateMgr.Instance.onNearCannonChange += ShowWeapon;
-        DelegateMgr.Instance.changeWeapon += ShowWeapon;
-        DelegateMgr.Instance.useWeapon += OnWear;
-        DelegateMgr.Instance.upHeroAtrributesNotify += OnMending;
-        DelegateMgr.Instance.updateInteraction += OnFuncChange;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE), ShowWeapon);
+        Listen(DelegateMgr.Instance.updateOldWeaponInfo, ShowWeapon);
+        Listen(DelegateMgr.Instance.onIronManPowerRefresh, ShowWeapon);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, ShowWeapon);
+        Listen(DelegateMgr.Instance.onUpdatePickUpItem, ShowWeapon);
+        Listen(DelegateMgr.Instance.onNearCannonChange, ShowWeapon);
+        Listen(DelegateMgr.Instance.changeWeapon, ShowWeapon);
+        Listen(DelegateMgr.Instance.useWeapon, OnWear);
+        Listen(DelegateMgr.Instance.upHeroAtrributesNotify, OnMending);
+        Listen(DelegateMgr.Instance.updateInteraction, OnFuncChange);
     }
 
     protected override void OnStart() => ShowWeapon();
 
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, ShowWeapon);
-        DelegateMgr.Instance.updateOldWeaponInfo -= ShowWeapon;
-        DelegateMgr.Instance.onIronManPowerRefresh -= ShowWeapon;
-        DelegateMgr.Instance.playerUpdateEquipFinish -= ShowWeapon;
-        DelegateMgr.Instance.onUpdatePickUpItem -= ShowWeapon;
-        DelegateMgr.Instance.onNearCannonChange -= ShowWeapon;
-        DelegateMgr.Instance.changeWeapon -= ShowWeapon;
-        DelegateMgr.Instance.useWeapon -= OnWear;
-        DelegateMgr.Instance.upHeroAtrributesNotify -= OnMending;
-        DelegateMgr.Instance.updateInteraction -= OnFuncChange;
-        LetGo();
-    }
+    protected override void OnInactive() => LetGo();
 
     private static void WarnOfSpentWeapon()
     {
@@ -98,7 +85,7 @@ public sealed class MainFightControlUI : Component
         curTouchState = true;
         hero.TurnToStick();
         hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), isCaheRuningCommand: false);
-        DelegateMgr.Instance.pointDownFireButton?.Invoke();
+        DelegateMgr.Instance.pointDownFireButton.Send();
     }
 
     private void LetGo() => curTouchState = GameVariable.IsTouchAttackBtn = false;

@@ -39,7 +39,7 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.pointDownFireButton += UpdateTick;
+        Listen(DelegateMgr.Instance.pointDownFireButton, UpdateTick);
     }
 
     protected override void OnFrame()
@@ -47,8 +47,6 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
         base.OnFrame();
         if (attackTick > 0) attackTick -= Time.Delta;
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.pointDownFireButton -= UpdateTick;
 
     private void UpdateTick() => attackTick = GameVariable.AttackInterval;
 }

@@ -23,7 +23,7 @@ public abstract class Stick : Component
 
     protected override void OnFrame()
     {
-        if (direct != 0 && !IsHeldBack) DelegateMgr.Instance.playerMove?.Invoke(direct);
+        if (direct != 0 && !IsHeldBack) DelegateMgr.Instance.playerMove.Send(direct);
     }
 
     protected Vector2 WithinRim(Vector2 offset) => offset.Length() > maxRadius ? Vector2.Normalize(offset) * maxRadius : offset;

@@ -24,17 +24,11 @@ public sealed class UseableItemBtn : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.USE_ITEM_IN_GAME_UI, OnUseItem);
-        DelegateMgr.Instance.updateOldItemInfo += UpdateView;
+        Listen(QuillBoxFacade.NOTIFY.On<string>(NotifyConfig.USE_ITEM_IN_GAME_UI), OnUseItem);
+        Listen(DelegateMgr.Instance.updateOldItemInfo, UpdateView);
     }
 
     protected override void OnStart() => UpdateView();
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener<string>(NotifyConfig.USE_ITEM_IN_GAME_UI, OnUseItem);
-        DelegateMgr.Instance.updateOldItemInfo -= UpdateView;
-    }
 
     private void OnUseItem(string metaID)
     {

@@ -24,21 +24,14 @@ public sealed class WeaponBtn : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.updateOldWeaponInfo += UpdateView;
-        DelegateMgr.Instance.onIronManPowerRefresh += UpdateView;
-        DelegateMgr.Instance.playerUpdateEquipFinish += UpdateView;
+        Listen(DelegateMgr.Instance.updateOldWeaponInfo, UpdateView);
+        Listen(DelegateMgr.Instance.onIronManPowerRefresh, UpdateView);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, UpdateView);
     }
 
     protected override void OnStart() => UpdateView();
 
     protected override void OnFrame() => selectFrame.SetActive(Current.Player.selectWeaponIndex == weaponIndex);
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.updateOldWeaponInfo -= UpdateView;
-        DelegateMgr.Instance.onIronManPowerRefresh -= UpdateView;
-        DelegateMgr.Instance.playerUpdateEquipFinish -= UpdateView;
-    }
 
     private void UpdateView()
     {

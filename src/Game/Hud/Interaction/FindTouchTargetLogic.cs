@@ -57,6 +57,6 @@ public sealed class FindTouchTargetLogic : Component
             if (mark != null) mark.UpdateSpirte(select: true, kind);
             iconMark = mark;
         }
-        DelegateMgr.Instance.updateInteraction?.Invoke(selectItem != null, kind, selectItem != null ? useSelection : null);
+        DelegateMgr.Instance.updateInteraction.Send(selectItem != null, kind, selectItem != null ? useSelection : null);
     }
 }

@@ -11,14 +11,8 @@ public sealed class RockerFuncView : Component
     protected override void OnActive()
     {
         Hide();
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_DIALOG_CLOSE, Hide);
-        DelegateMgr.Instance.updateInteraction += OnFuncChange;
-    }
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_DIALOG_CLOSE, Hide);
-        DelegateMgr.Instance.updateInteraction -= OnFuncChange;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHEST_DIALOG_CLOSE), Hide);
+        Listen(DelegateMgr.Instance.updateInteraction, OnFuncChange);
     }
 
     private void OnFuncChange(bool show, InteractionKind kind, Action? action)

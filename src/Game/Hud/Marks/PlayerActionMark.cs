@@ -15,11 +15,11 @@ public sealed class PlayerActionMark : Component
     {
         CleanTarget();
         var news = QuillBoxFacade.NOTIFY;
-        news.AddListener<SceneObject>(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, OnEnterSearchCommand);
-        news.AddListener<SceneObject>(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND, OnEnterAttackCommand);
-        news.AddListener<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR, OnReceiveClickAtFloor);
-        news.AddListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), CleanTarget);
-        news.AddListener(nameof(BDConfig.EVENT.PLAY_ATTACK_COMMAND_QUIT), CleanTarget);
+        Listen(news.On<SceneObject>(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND), OnEnterSearchCommand);
+        Listen(news.On<SceneObject>(NotifyConfig.PLAYER_ENTER_ATTACK_COMMAND), OnEnterAttackCommand);
+        Listen(news.On<Vector2>(NotifyConfig.GAME_TAP_ON_FLOOR), OnReceiveClickAtFloor);
+        Listen(news.On(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT)), CleanTarget);
+        Listen(news.On(nameof(BDConfig.EVENT.PLAY_ATTACK_COMMAND_QUIT)), CleanTarget);
     }
 
     protected override void OnLateFrame()

@@ -24,12 +24,12 @@ public sealed class HomeOffers : Component
 
     protected override void OnActive()
     {
-        Events.adAward += Refresh;
-        Events.finishAdCondition += Refresh;
-        Events.changeLoadAdState += Refresh;
-        Events.airdropRefresh += Refresh;
-        Events.onGiftPackUpdate += Refresh;
-        Events.redTipRefresh += UpdateRedTip;
+        Listen(Events.adAward, Refresh);
+        Listen(Events.finishAdCondition, Refresh);
+        Listen(Events.changeLoadAdState, Refresh);
+        Listen(Events.airdropRefresh, Refresh);
+        Listen(Events.onGiftPackUpdate, Refresh);
+        Listen(Events.redTipRefresh, UpdateRedTip);
         Repeat(firstAfter: 1, every: 1, OnSecond);
         Refresh();
     }
@@ -39,16 +39,6 @@ public sealed class HomeOffers : Component
         Ads.CheckAirDropCycleRefresh();
         Ads.CheckAirDropServerState();
         ServerDataMgr.Instance.OnOldActivityStateRequest();
-    }
-
-    protected override void OnInactive()
-    {
-        Events.adAward -= Refresh;
-        Events.finishAdCondition -= Refresh;
-        Events.changeLoadAdState -= Refresh;
-        Events.airdropRefresh -= Refresh;
-        Events.onGiftPackUpdate -= Refresh;
-        Events.redTipRefresh -= UpdateRedTip;
     }
 
     private void OnSecond()

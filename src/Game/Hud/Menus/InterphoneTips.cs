@@ -5,7 +5,7 @@ public sealed class InterphoneTips : SpeechBubble
 {
     private const float TIPS_SHOW_TIME = 2;
 
-    protected override void OnStart() => QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.SHOW_INTERPHONE_TIPS, OnReceiveShowTipsMsg);
+    protected override void OnStart() => Listen(QuillBoxFacade.NOTIFY.On<string>(NotifyConfig.SHOW_INTERPHONE_TIPS), OnReceiveShowTipsMsg);
 
     private void OnReceiveShowTipsMsg(string msg) => Say(msg, TIPS_SHOW_TIME);
 }

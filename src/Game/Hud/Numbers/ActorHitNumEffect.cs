@@ -11,7 +11,7 @@ public sealed class ActorHitNumEffect : Component
     /// <param name="value">Below 1 it was a miss.</param>
     public void PlayEffect(int value, bool isCriticalHit, bool isBadGuy)
     {
-        if (value >= 1 && DelegateMgr.Instance.playHpChange != null)
+        if (value >= 1 && DelegateMgr.Instance.playHpChange.IsHeard)
         {
             TextEffectMgr.Instance.PlayTextInfo(value, isCriticalHit, Transform.Position, isBadGuy);
             GeneralUtils.QBRecylseToPool(SceneObject);

@@ -5,14 +5,8 @@ public sealed class NumEffectUI : Component
 {
     protected override void OnActive()
     {
-        DelegateMgr.Instance.playHpChange += PlayHpChange;
-        DelegateMgr.Instance.playTextEffect += PlayTextEffect;
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.playHpChange -= PlayHpChange;
-        DelegateMgr.Instance.playTextEffect -= PlayTextEffect;
+        Listen(DelegateMgr.Instance.playHpChange, PlayHpChange);
+        Listen(DelegateMgr.Instance.playTextEffect, PlayTextEffect);
     }
 
     private void PlayHpChange(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos) =>

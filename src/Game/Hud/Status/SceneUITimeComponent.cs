@@ -28,7 +28,7 @@ public sealed class SceneUITimeComponent : Component
             cacheDay = date.day;
             dayTF.text = string.Format(QuillBoxFacade.I18N.GetText("Label_Day"), date.day + 1);
             HudMotion.Pop(dayTF.Transform);
-            DelegateMgr.Instance.changeGameDataTime?.Invoke();
+            DelegateMgr.Instance.changeGameDataTime.Send();
         }
 
         var minute = date.hour * 60 + date.min;

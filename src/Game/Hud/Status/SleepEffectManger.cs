@@ -14,13 +14,9 @@ public sealed class SleepEffectManger : Component
 
     private TweenSequence? sleep;
 
-    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_SHOW_SLEEP_EFFECT, OnShowSleepEffect);
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_SHOW_SLEEP_EFFECT), OnShowSleepEffect);
 
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_SHOW_SLEEP_EFFECT, OnShowSleepEffect);
-        WakeUp();
-    }
+    protected override void OnInactive() => WakeUp();
 
     private void OnShowSleepEffect()
     {

@@ -39,9 +39,9 @@ public sealed class CameraUI : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.upGradeSafehouse += UpdateVisible;
-        DelegateMgr.Instance.playCameraEffect += UpdateVisible;
-        DelegateMgr.Instance.changeCameraSize += OnZoom;
+        Listen(DelegateMgr.Instance.upGradeSafehouse, UpdateVisible);
+        Listen(DelegateMgr.Instance.playCameraEffect, UpdateVisible);
+        Listen(DelegateMgr.Instance.changeCameraSize, OnZoom);
     }
 
     protected override void OnStart()
@@ -55,13 +55,6 @@ public sealed class CameraUI : Component
         if (!isAside) TouchMgr.Instance.HandleMtlTouch();
         tick -= Time.RealDelta;
         controlRoot.alpha = tick > 0 ? 1 : MathF.Max(DimAlpha, controlRoot.alpha - Time.RealDelta);
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.upGradeSafehouse -= UpdateVisible;
-        DelegateMgr.Instance.playCameraEffect -= UpdateVisible;
-        DelegateMgr.Instance.changeCameraSize -= OnZoom;
     }
 
     private void OnZoom(float size)

@@ -36,6 +36,6 @@ public sealed class TouchMgr : Singleton<TouchMgr>
         Zoom = percent;
         if (Camera.Main is not { } camera) return;
         camera.size = GameVariable.CameraMainSize - Range * percent;
-        DelegateMgr.Instance.changeCameraSize?.Invoke(camera.size);
+        DelegateMgr.Instance.changeCameraSize.Send(camera.size);
     }
 }

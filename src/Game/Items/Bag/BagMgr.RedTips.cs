@@ -8,12 +8,12 @@ public sealed partial class BagMgr
     private static readonly EquipType[] clothingSlots = [EquipType.Hat, EquipType.Clothes, EquipType.Shoes, EquipType.BackPack];
 
     public void CheckHasCompose() =>
-        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
+        DelegateMgr.Instance.redTipRefresh.Send(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
 
     public bool CheckAllBetterEquipment()
     {
         var isOn = CheckAllBetterEquip() || HasBetter(EquipType.Weapon) || HasBetter(EquipType.Item);
-        DelegateMgr.Instance.redTipRefresh?.Invoke(RedTipType.HeroInfo, isOn);
+        DelegateMgr.Instance.redTipRefresh.Send(RedTipType.HeroInfo, isOn);
         return isOn;
     }
 
@@ -34,7 +34,7 @@ public sealed partial class BagMgr
 
         CheckHasCompose();
         CheckAllBetterEquipment();
-        DelegateMgr.Instance.equipAddRedTipCall?.Invoke(slot);
+        DelegateMgr.Instance.equipAddRedTipCall.Send(slot);
         StrengthenMgr.Instance.AllCheck();
     }
 

@@ -34,6 +34,6 @@ public sealed class BagWeapon : BagEquipBase
     public void ResetData()
     {
         leftUseTime = lastring;
-        DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.WearChanged);
+        DelegateMgr.Instance.upHeroAtrributesNotify.Send(DelegateMgr.WearChanged);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class ServerDataMgr
         var kind = Tools.Instance.GetBagItemType(nType);
         if (kind == BagItemType.Weapon) BagMgr.Instance.UpdateWeapon(new BagWeapon(bagEquip));
         if (kind == BagItemType.Equip) BagMgr.Instance.UpdateEquip(new BagEquip(bagEquip));
-        if (BagMgr.Instance.CheckItemEquiped(kind, bagEquip.Id)) DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        if (BagMgr.Instance.CheckItemEquiped(kind, bagEquip.Id)) DelegateMgr.Instance.LoginFinishListener.Send();
     }
 
     private static void ReceiveAndTell(IEnumerable<Pb.BagItem> items)
@@ -86,7 +86,7 @@ public sealed partial class ServerDataMgr
                 hero.RemoveEquipItem(BagMgr.Instance.GetEquipInfoById(off)!.Slot);
                 break;
         }
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        DelegateMgr.Instance.LoginFinishListener.Send();
     }
 
     private static void OnRpgMixEquipResponse(RpgMixEquipResponse answer)
@@ -95,15 +95,15 @@ public sealed partial class ServerDataMgr
         UpdateBagEquip(new Pb.BagEquip { Id = answer.Id, Count = 1 }, answer.Ntype);
         if (BagMgr.Instance.GetPiece(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype)) is { } made)
             BagMgr.Instance.UpdateItem(made.ChipId, -StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(made.Quality).make);
-        DelegateMgr.Instance.updateBagItem?.Invoke();
-        DelegateMgr.Instance.mixUpSuccess?.Invoke(answer);
+        DelegateMgr.Instance.updateBagItem.Send();
+        DelegateMgr.Instance.mixUpSuccess.Send(answer);
     }
 
     /// <summary>The gold or energy that it brought comes with the hero's values.</summary>
     private void OnItemGone(int id, int count)
     {
         BagMgr.Instance.UpdateItem(id, -count);
-        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.updateBagItem.Send();
         HeroAttributeReq();
     }
 
@@ -112,24 +112,24 @@ public sealed partial class ServerDataMgr
         Current.Hero.coin = answer.Coin;
         UpdateBagEquip(answer.BagEquip, answer.Ntype);
         foreach (var spent in answer.ItemList) BagMgr.Instance.UpdateItem(spent.Id, -spent.Count);
-        DelegateMgr.Instance.strengthSuccess?.Invoke();
-        DelegateMgr.Instance.heroAttributesChange?.Invoke();
+        DelegateMgr.Instance.strengthSuccess.Send();
+        DelegateMgr.Instance.heroAttributesChange.Send();
         AfterImprovement();
     }
 
     private void OnRpgAddStarEquipResponse(RpgAddStarEquipResponse answer)
     {
         var oldStar = BagMgr.Instance.GetPiece(answer.BagEquip.Id, Tools.Instance.GetBagItemType(answer.Ntype))?.star ?? 0;
-        DelegateMgr.Instance.starUpData?.Invoke(oldStar, answer);
+        DelegateMgr.Instance.starUpData.Send(oldStar, answer);
         UpdateBagEquip(answer.BagEquip, answer.Ntype);
         BagMgr.Instance.UpdateItem(answer.ItemList.Id, -answer.ItemList.Count);
-        DelegateMgr.Instance.starUpSuccess?.Invoke();
+        DelegateMgr.Instance.starUpSuccess.Send();
         AfterImprovement();
     }
 
     private void AfterImprovement()
     {
-        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.updateBagItem.Send();
         OnRpgTaskListRequest();
         HeroAttributeReq();
     }
@@ -138,8 +138,8 @@ public sealed partial class ServerDataMgr
     {
         BagMgr.Instance.RemoveItemByType(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype));
         ReceiveAndTell(answer.ItemList);
-        DelegateMgr.Instance.resolveEquipSuccess?.Invoke();
-        DelegateMgr.Instance.updateBagItem?.Invoke();
+        DelegateMgr.Instance.resolveEquipSuccess.Send();
+        DelegateMgr.Instance.updateBagItem.Send();
         HeroAttributeReq();
     }
 

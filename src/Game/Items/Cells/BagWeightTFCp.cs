@@ -7,15 +7,9 @@ public sealed class BagWeightTFCp(Text weightTF, Image weightBar) : QBDialogComp
 
     public override void OnShow()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, Refresh);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE), Refresh);
         Refresh();
-    }
-
-    public override void OnHide()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, Refresh);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
     }
 
     public void Refresh()

@@ -52,9 +52,7 @@ public sealed class SceneItemView : Component
         Reset();
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.userItemSuccess += UpdateCount;
-
-    protected override void OnInactive() => DelegateMgr.Instance.userItemSuccess -= UpdateCount;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.userItemSuccess, UpdateCount);
 
     private void UpdateCount(int usedId)
     {
@@ -82,7 +80,7 @@ public sealed class SceneItemView : Component
     private void Use()
     {
         if (bagItem?.config is { confirm: 1 } && !ItemMgr.Instance.CheckCanUseItem(id)) return;
-        if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem?.Invoke(id);
+        if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem.Send(id);
         else GUIFlyMsgManger.Say("Hud_Item_MidBlow");
     }
 }

@@ -46,10 +46,11 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
 
     public override void OnHide()
     {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, RefreshAllBtn);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHEST_DIALOG_CLOSE);
         if (chestVo.isExtraGainChest) FindSomethingMore();
     }
+
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHEST_VO_CHANGE), RefreshAllBtn);
 
     protected override void AddUIEvent()
     {
@@ -61,7 +62,6 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
     {
         chestVo = chest ?? new ChestVo();
         RefreshAllBtn();
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, RefreshAllBtn);
         if (chest != null) return;
 
         // What is put into a chest that doesn't exist would be lost. The grids are still to be shown, so it closes after them.

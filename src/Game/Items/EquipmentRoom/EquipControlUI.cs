@@ -80,23 +80,13 @@ public sealed class EquipControlUI : BaseUI
     {
         base.OnActive();
         var events = DelegateMgr.Instance;
-        events.changeEquipControlItem += SetItemData;
-        events.strengthSuccess += OnStrengthened;
-        events.starUpSuccess += UpdateView;
-        events.resolveEquipSuccess += OnTakenApart;
-        events.LoginFinishListener += UpdateView;
+        Listen(events.changeEquipControlItem, SetItemData);
+        Listen(events.strengthSuccess, OnStrengthened);
+        Listen(events.starUpSuccess, UpdateView);
+        Listen(events.resolveEquipSuccess, OnTakenApart);
+        Listen(events.LoginFinishListener, UpdateView);
         wasJustPressed = false;
         SelectFirst(Pieces, toBreakDown: false);
-    }
-
-    protected override void OnInactive()
-    {
-        var events = DelegateMgr.Instance;
-        events.changeEquipControlItem -= SetItemData;
-        events.strengthSuccess -= OnStrengthened;
-        events.starUpSuccess -= UpdateView;
-        events.resolveEquipSuccess -= OnTakenApart;
-        events.LoginFinishListener -= UpdateView;
     }
 
     private static IEnumerable<BagShowItem> EntriesOf(int tab) =>
@@ -106,7 +96,7 @@ public sealed class EquipControlUI : BaseUI
         entry.IsWorn && (Checks.CheckEquipStrengAble(entry.id, entry.itemType) || Checks.CheckEquipUpStarAble(entry.id, entry.itemType));
 
     private static void Pick(BagShowItem entry, bool toBreakDown, bool needReselect = false) =>
-        DelegateMgr.Instance.changeEquipControlItem?.Invoke(entry.id, entry.itemType, toBreakDown, needReselect);
+        DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {

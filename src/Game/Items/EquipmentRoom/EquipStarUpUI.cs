@@ -52,10 +52,8 @@ public sealed class EquipStarUpUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.starUpData += OnStarUpRet;
+        Listen(DelegateMgr.Instance.starUpData, OnStarUpRet);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.starUpData -= OnStarUpRet;
 
     private float ShareOf(int chips) => piece.IsMaxStar ? 1 : Math.Min(1, chips / (float)piece.NextStarCost);
 

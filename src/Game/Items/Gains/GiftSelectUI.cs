@@ -30,8 +30,6 @@ public sealed class GiftSelectUI : BaseUI
     {
         base.OnActive();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CLOSE_GIFTSELETUI, Close);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CLOSE_GIFTSELETUI), Close);
     }
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CLOSE_GIFTSELETUI, Close);
 }

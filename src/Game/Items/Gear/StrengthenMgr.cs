@@ -43,7 +43,7 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 
     private static bool Tell(RedTipType dot, bool isOn)
     {
-        DelegateMgr.Instance.redTipRefresh?.Invoke(dot, isOn);
+        DelegateMgr.Instance.redTipRefresh.Send(dot, isOn);
         return isOn;
     }
 }

@@ -46,9 +46,7 @@ public sealed class EquipAddView : Component
         else UIMgr.Instance.Open<ActivityListUI>().SwitchPage(UnlockingPage);
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.equipAddRedTipCall += UpdateRedTip;
-
-    protected override void OnInactive() => DelegateMgr.Instance.equipAddRedTipCall -= UpdateRedTip;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.equipAddRedTipCall, UpdateRedTip);
 
     private void UpdateRedTip(EquipType changed)
     {

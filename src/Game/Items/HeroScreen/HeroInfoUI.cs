@@ -45,18 +45,12 @@ public sealed class HeroInfoUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.changeHeroEquip += UpdateEquip;
-        DelegateMgr.Instance.LoginFinishListener += UpdateView;
+        Listen(DelegateMgr.Instance.changeHeroEquip, UpdateEquip);
+        Listen(DelegateMgr.Instance.LoginFinishListener, UpdateView);
         equipListView.Close();
         curType = EquipType.None;
         UpdateView();
         mirror.Show();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.changeHeroEquip -= UpdateEquip;
-        DelegateMgr.Instance.LoginFinishListener -= UpdateView;
     }
 
     private void UpdateEquip(EquipType changed)

@@ -38,7 +38,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     {
         reformDataDic.Clear();
         foreach (var weapon in serverData.Info) reformDataDic.TryAdd(weapon.MetaID, weapon.Level);
-        DelegateMgr.Instance.changeWeapon?.Invoke();
+        DelegateMgr.Instance.changeWeapon.Send();
     }
 
     /// <summary>The server's yes counts, even if the materials have gone meanwhile.</summary>
@@ -54,7 +54,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
         else PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
 
         if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
-        DelegateMgr.Instance.changeWeapon?.Invoke();
+        DelegateMgr.Instance.changeWeapon.Send();
         VoManger.instance.Save();
     }
 

@@ -46,16 +46,9 @@ public sealed class ReformUI : BaseUI
     {
         base.OnActive();
         OnSelectWeapon("");
-        DelegateMgr.Instance.onReformReturn += OnReformRet;
-        DelegateMgr.Instance.onBuyPrestigeItem += RefreshMaterialCost;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshMaterialCost);
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onReformReturn -= OnReformRet;
-        DelegateMgr.Instance.onBuyPrestigeItem -= RefreshMaterialCost;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshMaterialCost);
+        Listen(DelegateMgr.Instance.onReformReturn, OnReformRet);
+        Listen(DelegateMgr.Instance.onBuyPrestigeItem, RefreshMaterialCost);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE), RefreshMaterialCost);
     }
 
     private void OnReformRet() => OnSelectWeapon(Reforms.CheckItemCanReform(mCurMateId) ? mCurMateId : "");

@@ -22,7 +22,7 @@ public sealed partial class ServerDataMgr
     private void OnReformed(string metaID, int level)
     {
         ReformDataMgr.Instance.OnDoReformRet(metaID, level);
-        DelegateMgr.Instance.onReformReturn?.Invoke();
+        DelegateMgr.Instance.onReformReturn.Send();
         UIMgr.Instance.Open<ReformSuccesstUI>().SetWeaponInfo(metaID);
         OnRpgGetPrestigeItem(isAddToBag: true);
     }

@@ -52,10 +52,8 @@ public sealed class BagItemTipsUI : ItemCardUI
     {
         base.OnActive();
         maskObj.SetActive(false);
-        DelegateMgr.Instance.mixUpSuccess += OnMixUpRet;
+        Listen(DelegateMgr.Instance.mixUpSuccess, OnMixUpRet);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.mixUpSuccess -= OnMixUpRet;
 
     private void GoToEquipmentRoom(bool isBreakDown)
     {

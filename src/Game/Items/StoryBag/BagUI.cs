@@ -30,11 +30,9 @@ public sealed class BagUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.updateBagItem += UpdateView;
+        Listen(DelegateMgr.Instance.updateBagItem, UpdateView);
         UpdateView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.updateBagItem -= UpdateView;
 
     private void UpdateView()
     {

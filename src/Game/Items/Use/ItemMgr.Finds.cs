@@ -20,7 +20,7 @@ public sealed partial class ItemMgr
     public void AddTaskItem(CombatItemInfo found)
     {
         Add(taskItems, found);
-        DelegateMgr.Instance.finishSubTask?.Invoke();
+        DelegateMgr.Instance.finishSubTask.Send();
     }
 
     public void AddUsedItem(int id, int count) => usedItems[id] = usedItems.GetValueOrDefault(id) + count;
@@ -37,6 +37,6 @@ public sealed partial class ItemMgr
     {
         finds.TryAdd(found.id, new CombatItemInfo { id = found.id, pos = found.pos, isTask = found.isTask });
         finds[found.id].count += found.count;
-        DelegateMgr.Instance.PlayItemEffectListener?.Invoke(found);
+        DelegateMgr.Instance.PlayItemEffectListener.Send(found);
     }
 }

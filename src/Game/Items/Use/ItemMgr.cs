@@ -22,7 +22,7 @@ public sealed partial class ItemMgr : Singleton<ItemMgr>
         var mended = BagMgr.Instance.GetItemInfoById(id)?.config?.effect.FirstOrDefault()?.value ?? 0;
         if (mended * weapon.lastring <= weapon.lastring - weapon.LeftUseTime) return true;
 
-        Ask(WouldBeWasted, () => DelegateMgr.Instance.userItem?.Invoke(id));
+        Ask(WouldBeWasted, () => DelegateMgr.Instance.userItem.Send(id));
         return false;
     }
 

@@ -38,12 +38,12 @@ public static class StoryFood
                 break;
             case Heal:
                 hero.Hp += Utile.RoundToInt(hero.maxHp * effect.value);
-                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.HealthChanged);
+                DelegateMgr.Instance.upHeroAtrributesNotify.Send(DelegateMgr.HealthChanged);
                 break;
             case MendGun or MendWeapon:
                 if (HeroMgr.Instance.WeaponInHand is { } weapon)
                     weapon.LeftUseTime += Utile.RoundToInt(weapon.lastring * effect.value);
-                DelegateMgr.Instance.upHeroAtrributesNotify?.Invoke(DelegateMgr.WearChanged);
+                DelegateMgr.Instance.upHeroAtrributesNotify.Send(DelegateMgr.WearChanged);
                 break;
         }
     }

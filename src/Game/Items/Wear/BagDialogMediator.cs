@@ -58,7 +58,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         if (item != null) (item.isWear, item.wearIndex) = (true, index);
 
         if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON) TrySwitchWeaponAndNotify(index);
-        else if (type == MetaItem.ITEM_WEAR_TYPE.USEABLE) DelegateMgr.Instance.updateOldItemInfo?.Invoke();
+        else if (type == MetaItem.ITEM_WEAR_TYPE.USEABLE) DelegateMgr.Instance.updateOldItemInfo.Send();
         else PlayerVoHanlder.RecalcuatePlayerBasicProperty();
     }
 
@@ -69,7 +69,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
             if (Current.Player.weaponList[index] == null) TakeInHand(PlayerVo.BareHands);
             QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
         }
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 
     private static void TakeInHand(int index)
@@ -78,6 +78,6 @@ public sealed class BagDialogMediator : QBMediatorBasic
 
         // On the map there is no hero to hear it.
         Current.Player.selectWeaponIndex = index;
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 }

@@ -85,20 +85,11 @@ public sealed class PlayerBagDialog : QBDialogBasic
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, RefreshRevealEquip);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshRevealPose);
-        DelegateMgr.Instance.updateOldWeaponInfo += RefreshRevealWeapon;
-        DelegateMgr.Instance.changeRole += RefreshRevealCharactor;
-        DelegateMgr.Instance.onNameChange += RefreshPlayerName;
-    }
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, RefreshRevealEquip);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshRevealPose);
-        DelegateMgr.Instance.updateOldWeaponInfo -= RefreshRevealWeapon;
-        DelegateMgr.Instance.changeRole -= RefreshRevealCharactor;
-        DelegateMgr.Instance.onNameChange -= RefreshPlayerName;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE), RefreshRevealEquip);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), RefreshRevealPose);
+        Listen(DelegateMgr.Instance.updateOldWeaponInfo, RefreshRevealWeapon);
+        Listen(DelegateMgr.Instance.changeRole, RefreshRevealCharactor);
+        Listen(DelegateMgr.Instance.onNameChange, RefreshPlayerName);
     }
 
     protected override void OnDestroy()

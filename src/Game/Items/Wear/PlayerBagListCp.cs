@@ -10,13 +10,8 @@ public sealed class PlayerBagListCp : ItemListCpBasic
 
     public override void OnShow()
     {
-        foreach (var change in changes) QuillBoxFacade.NOTIFY.AddListener(change, Refresh);
+        foreach (var change in changes) Listen(QuillBoxFacade.NOTIFY.On(change), Refresh);
         ShowFromStart();
-    }
-
-    public override void OnHide()
-    {
-        foreach (var change in changes) QuillBoxFacade.NOTIFY.RemoveListener(change, Refresh);
     }
 
     /// <summary>Making the cells is what takes long.</summary>

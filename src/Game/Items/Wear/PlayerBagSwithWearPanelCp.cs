@@ -6,9 +6,7 @@ public sealed class PlayerBagSwithWearPanelCp(ObjectTemplate rowTemplate, SceneO
     private readonly List<SceneObject> rows = [];
     private PlayerWearItem? mCurrentSelectItem;
 
-    public override void OnShow() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
-
-    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE, Refresh);
+    public override void OnShow() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE), Refresh);
 
     public void RefreshWearableItemList(PlayerWearItem slot)
     {

@@ -7,11 +7,9 @@ public sealed class PlayerHealthTipsCp(Text playerStatusTipsTF, SceneObject bubb
 
     public override void OnShow()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshPlayerStatusTips);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), RefreshPlayerStatusTips);
         RefreshPlayerStatusTips();
     }
-
-    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, RefreshPlayerStatusTips);
 
     private void RefreshPlayerStatusTips()
     {

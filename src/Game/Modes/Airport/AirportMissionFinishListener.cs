@@ -9,18 +9,14 @@ public sealed class AirportMissionFinishListener : Component
     protected override void OnStart()
     {
         if (!GameLogicUtils.IsCanEnterFinalScene())
-            QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
+            Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.MISSION_HISTORY_VO_CHANGE), OnHistoryChange);
     }
-
-    protected override void OnDestroy() => StopListening();
 
     private void OnHistoryChange()
     {
         if (!GameLogicUtils.IsCanEnterFinalScene() || Current.Run.IsHaveTalkHistory(FINAL_DIALOG_META_ID)) return;
 
-        StopListening();
+        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
         After(SecondsUntilTheCall, () => Tools.Instance.HoldTalk(FINAL_DIALOG_META_ID, isRunFinishAction: true));
     }
-
-    private void StopListening() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
 }

@@ -5,14 +5,8 @@ public abstract class FinalFightListener : Component
 {
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
-    }
-
-    protected override void OnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.FINAL_FIGHT_START), OnFightStart);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.FINAL_FIGHT_END), OnFightEnd);
     }
 
     protected virtual void OnFightStart() { }

@@ -24,9 +24,9 @@ public sealed class FinalFightManger : Component
         for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++)
             mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
 
-        Notify.AddListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        Notify.AddListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
-        Notify.AddListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
+        Listen(Notify.On(NotifyConfig.FINAL_FIGHT_START), OnFightStart);
+        Listen(Notify.On(NotifyConfig.FINAL_FIGHT_END), OnFightEnd);
+        Listen(Notify.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), OnPlayerDied);
     }
 
     protected override void OnFrame()
@@ -35,13 +35,7 @@ public sealed class FinalFightManger : Component
         foreach (var proxy in mAllDropProxyList) proxy.Tick((float)(Time.Now - mStartTime));
     }
 
-    protected override void OnDestroy()
-    {
-        VoManger.instance.blackBoard.isDuringFinalFight = false;
-        Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_START, OnFightStart);
-        Notify.RemoveListener(NotifyConfig.FINAL_FIGHT_END, OnFightEnd);
-        Notify.RemoveListener(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED, OnPlayerDied);
-    }
+    protected override void OnDestroy() => VoManger.instance.blackBoard.isDuringFinalFight = false;
 
     private void OnFightStart()
     {

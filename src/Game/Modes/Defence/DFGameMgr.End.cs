@@ -19,10 +19,10 @@ public sealed partial class DFGameMgr
 
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         CloseAllScreens();
-        DelegateMgr.Instance.playDfWinEffect?.Invoke(isWin, target.Position.X < Tools.Instance.GetPlayer()!.Position.X);
+        DelegateMgr.Instance.playDfWinEffect.Send(isWin, target.Position.X < Tools.Instance.GetPlayer()!.Position.X);
         Tools.Instance.PlaySlowMotionOnTarget(target, () =>
         {
-            DelegateMgr.Instance.playDfWinEffect?.Invoke(isPlay: false, isLeft: false);
+            DelegateMgr.Instance.playDfWinEffect.Send(false, false);
             OnGameFinished(isWin);
             CameraFollow.Main!.isManual = false;
             ChangeCameraTarget(Tools.Instance.GetPlayer()!);
@@ -36,7 +36,7 @@ public sealed partial class DFGameMgr
         UIMgr.Instance.Open<DefendFinishUI>().SetFinishInfo(isWin, GetStatisticsData());
         if (isWin) GetAward();
         else GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.DefendLose);
-        DelegateMgr.Instance.onDefendGameEnd?.Invoke();
+        DelegateMgr.Instance.onDefendGameEnd.Send();
     }
 
     public DefendStatisticsData GetStatisticsData()

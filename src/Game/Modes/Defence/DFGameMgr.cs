@@ -50,5 +50,5 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
         tour.Places.Clear();
     }
 
-    private static void Announce(DefendUIUpdateType change) => DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(change);
+    private static void Announce(DefendUIUpdateType change) => DelegateMgr.Instance.onDefendInfoUpdate.Send(change);
 }

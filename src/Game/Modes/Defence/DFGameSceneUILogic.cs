@@ -8,9 +8,7 @@ public sealed class DFGameSceneUILogic : Component
     public CanvasGroup winEffect;
     public Transform lightEffect;
 
-    protected override void OnActive() => DelegateMgr.Instance.playDfWinEffect += PlayWinEffect;
-
-    protected override void OnInactive() => DelegateMgr.Instance.playDfWinEffect -= PlayWinEffect;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.playDfWinEffect, PlayWinEffect);
 
     private void PlayWinEffect(bool isPlay, bool isLeft)
     {

@@ -34,7 +34,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         set
         {
             field = value;
-            DelegateMgr.Instance.hightMapIndexChange?.Invoke();
+            DelegateMgr.Instance.hightMapIndexChange.Send();
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
                 return;
             }
             field = value;
-            DelegateMgr.Instance.ChangeCharpterListener?.Invoke();
+            DelegateMgr.Instance.ChangeCharpterListener.Send();
         }
     }
 
@@ -100,7 +100,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     {
         if (!talkWithNpc.ContainsKey(id)) return;
         talkWithNpc[id] = true;
-        DelegateMgr.Instance.finishSubTask?.Invoke();
+        DelegateMgr.Instance.finishSubTask.Send();
     }
 
     /// <summary>Between two scenes: the next fight begins anew.</summary>
@@ -141,7 +141,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         }
         IsWin = true;
         EndDungeon();
-        DelegateMgr.Instance.combatWin?.Invoke();
+        DelegateMgr.Instance.combatWin.Send();
     }
 
     /// <summary>Reports the win. The victory screen does so a second time, with what was found since, and gets the settlement.</summary>

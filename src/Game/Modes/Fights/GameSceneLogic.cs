@@ -19,14 +19,8 @@ public sealed class GameSceneLogic : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.changeSceneFinish += ShowTalkView;
-        DelegateMgr.Instance.combatWin += UpdateWinView;
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.changeSceneFinish -= ShowTalkView;
-        DelegateMgr.Instance.combatWin -= UpdateWinView;
+        Listen(DelegateMgr.Instance.changeSceneFinish, ShowTalkView);
+        Listen(DelegateMgr.Instance.combatWin, UpdateWinView);
     }
 
     private static int[] TalksOf(int scene) =>

@@ -22,7 +22,7 @@ public sealed class RepairUI : BaseUI
             selected.ResetData();
             ButtonEvents.Play(SoundManger.FX.Repair);
             TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(MendedTip)!.tips);
-            DelegateMgr.Instance.useTableNotify?.Invoke();
+            DelegateMgr.Instance.useTableNotify.Send();
         }
         Close();
     }

@@ -44,8 +44,8 @@ public sealed class RoomController : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.zombieDieNotify += ZombieDieNotify;
-        DelegateMgr.Instance.useTableNotify += UseTableNotify;
+        Listen(DelegateMgr.Instance.zombieDieNotify, ZombieDieNotify);
+        Listen(DelegateMgr.Instance.useTableNotify, UseTableNotify);
     }
 
     protected override void OnStart()
@@ -66,12 +66,6 @@ public sealed class RoomController : Component
 
         tickCount = 0;
         CreateMonster();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.zombieDieNotify -= ZombieDieNotify;
-        DelegateMgr.Instance.useTableNotify -= UseTableNotify;
     }
 
     private static ObjectTemplate Prop(int id) => Resources.Load<ObjectTemplate>(PrefabConfig.Instance.GetPrefabInfoById(id)!.path)!;

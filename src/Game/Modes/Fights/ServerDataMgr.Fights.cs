@@ -29,7 +29,7 @@ public sealed partial class ServerDataMgr
             UseItemList = { ItemMgr.Instance.GetUsedItems().Select(used => new Pb.BagItem { Id = used.Key, Count = used.Value }) },
         };
         Ask(GameConst.EndDungeonRequest, request, EndDungeonResponse.Parser, OnEndDungeonResponse,
-            refused: _ => DelegateMgr.Instance.onTaskBattleRet?.Invoke(false));
+            refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false));
     }
 
     private static void OnEndDungeonResponse(EndDungeonResponse answer)
@@ -44,6 +44,6 @@ public sealed partial class ServerDataMgr
         var oldLevel = hero.level;
         (hero.level, fight.CombatEndDataInfo) = (end.level, end);
         if (fight.HightMapIndex < end.id) fight.HightMapIndex = end.id;
-        DelegateMgr.Instance.combatEndNotify?.Invoke(oldLevel, end.level);
+        DelegateMgr.Instance.combatEndNotify.Send(oldLevel, end.level);
     }
 }

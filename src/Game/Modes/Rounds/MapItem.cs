@@ -25,7 +25,7 @@ public sealed class MapItem : Component
         if (mapId == Rounds.ChoiceMapId || mapId == Rounds.CurRoundInfo.mapId) return;
 
         Rounds.ChoiceMapId = mapId;
-        DelegateMgr.Instance.changeChoiceMap?.Invoke();
+        DelegateMgr.Instance.changeChoiceMap.Send();
     }
 
     protected override void OnActive()
@@ -34,10 +34,8 @@ public sealed class MapItem : Component
         finishTag.SetActive(isLit);
         btn.interactable = !isLit && !Rounds.IsFinalMap();
         mapName.text = RoundConfig.Instance.GetRoundCityInfo(mapId).City_name;
-        DelegateMgr.Instance.changeChoiceMap += ChangeMap;
+        Listen(DelegateMgr.Instance.changeChoiceMap, ChangeMap);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.changeChoiceMap -= ChangeMap;
 
     private void ChangeMap()
     {

@@ -43,8 +43,8 @@ public sealed class MapUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.gotoNewRoundMap += GotoNextRound;
-        DelegateMgr.Instance.changeChoiceMap += ChangeMap;
+        Listen(DelegateMgr.Instance.gotoNewRoundMap, GotoNextRound);
+        Listen(DelegateMgr.Instance.changeChoiceMap, ChangeMap);
         // After the last city there is no choice: the journey goes home.
         Rounds.ChoiceMapId = Rounds.IsFinalMap() ? 0 : RoundMgr.NoCity;
         curAirPlanMapId = Rounds.IsFinalMap() ? 0 : Rounds.CurRoundInfo.mapId;
@@ -52,12 +52,7 @@ public sealed class MapUI : BaseUI
         World.AtEndOfFrame(ShowChart);
     }
 
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.gotoNewRoundMap -= GotoNextRound;
-        DelegateMgr.Instance.changeChoiceMap -= ChangeMap;
-        StopEngine();
-    }
+    protected override void OnInactive() => StopEngine();
 
     private MapItem CityOf(int mapId) => mapInfo.GetComponentsBelow<MapItem>(inactiveToo: true).First(item => item.mapId == mapId);
 
@@ -68,7 +63,7 @@ public sealed class MapUI : BaseUI
         ShowRoute(false);
         ShowWhereWeAre();
         SetLeaving(false);
-        DelegateMgr.Instance.changeChoiceMap?.Invoke();
+        DelegateMgr.Instance.changeChoiceMap.Send();
     }
 
     private void ShowWhereWeAre()

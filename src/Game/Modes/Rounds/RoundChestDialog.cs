@@ -22,17 +22,11 @@ public sealed class RoundChestDialog : QBDialogBasic
             new RoundChestDialogPanelCp(RoundSwitchItem.TYPE.OWN_LIST) { listRootGo = ownContent, CellRenderPrefab = ownItemPrefab });
     }
 
-    public override void OnShow()
-    {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, ShowCapacity);
-        ShowCapacity();
-    }
+    public override void OnShow() => ShowCapacity();
 
-    public override void OnHide()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, ShowCapacity);
-        VoManger.instance.Save();
-    }
+    public override void OnHide() => VoManger.instance.Save();
+
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHEST_VO_CHANGE), ShowCapacity);
 
     protected override void AddUIEvent() => AddBtnEvent(btnConfirm, Close);
 

@@ -5,11 +5,9 @@ public sealed class RoundChestDialogPanelCp(RoundSwitchItem.TYPE type) : ItemLis
 {
     public override void OnShow()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHEST_VO_CHANGE), Refresh);
         ShowFromStart();
     }
-
-    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_VO_CHANGE, Refresh);
 
     protected override IReadOnlyList<ItemVo> GetSourceItemVoList()
     {

@@ -9,7 +9,7 @@ public sealed partial class ServerDataMgr
         GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
         {
             RoundMgr.Instance.OnRoundsRet(answer);
-            DelegateMgr.Instance.gotoNewRoundMap?.Invoke();
+            DelegateMgr.Instance.gotoNewRoundMap.Send();
             OnSkillDataRequest();
             OnUploadBaseAtkRequest();
         }, showLoading: false, useRetry: useRetry);

@@ -28,7 +28,7 @@ public sealed partial class GameSDK
         loginTime = null;
     }
 
-    public void SDKLogoutCallback(string _) => LoggedOut?.Invoke();
+    public void SDKLogoutCallback(string _) => LoggedOut.Send();
 
     /// <param name="message">A code, "#" and the receipt. Only 0 means paid.</param>
     public void IOSSDKPayCallback(string message)

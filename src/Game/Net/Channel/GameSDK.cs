@@ -20,10 +20,10 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     public static IHostActivity? Host { get; set; }
 
     /// <summary>The player has left the store's account.</summary>
-    public event Action? LoggedOut;
+    public readonly Signal LoggedOut = new();
 
     /// <summary>The program has been allowed what it needs.</summary>
-    public event Action? Authorized;
+    public readonly Signal Authorized = new();
 
     public bool IsFirstAuthorization { get; private set; }
 
@@ -96,11 +96,11 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
                 App.Quit();
                 break;
             case "LOGOUT_SUCCESS":
-                LoggedOut?.Invoke();
+                LoggedOut.Send();
                 break;
             case "FIRST_AUTHORIZATION_SUCCESS":
                 IsFirstAuthorization = true;
-                Authorized?.Invoke();
+                Authorized.Send();
                 break;
         }
     }
@@ -120,13 +120,13 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
         var reward = AdCallBack;
         AdCallBack = null;
         reward?.Invoke();
-        DelegateMgr.Instance.adAward?.Invoke();
+        DelegateMgr.Instance.adAward.Send();
         LoadAd();
     }
 
     private static void ChangeAdState(bool isLoad)
     {
         GameVariable.IsHasLoadedAd = isLoad;
-        DelegateMgr.Instance.changeLoadAdState?.Invoke();
+        DelegateMgr.Instance.changeLoadAdState.Send();
     }
 }

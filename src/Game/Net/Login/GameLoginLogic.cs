@@ -14,7 +14,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
     private Action? mFinishCallback;
     private GameHttpRequestProxy? request;
 
-    public GameLoginLogic() => GameSDK.Instance.LoggedOut += OnLoggedOut;
+    public GameLoginLogic() => GameSDK.Instance.LoggedOut.Add(OnLoggedOut);
 
     public static GameLoginLogic instance => Instance;
 

@@ -42,7 +42,7 @@ public sealed partial class ServerDataMgr
         GameVariable.PlayerAge = answer.Age;
         if (answer.Getrewards is [var survival, var story, ..]) GameVariable.GetAuthentNameReward = [survival, story];
         BagReq(callBack);
-        DelegateMgr.Instance.LoginFinishListener?.Invoke();
+        DelegateMgr.Instance.LoginFinishListener.Send();
         foreach (var seconds in diamondSyncs) QuillBoxFacade.instance?.After(seconds, OnRpgGetDiamondRequest);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class ServerDataMgr
         if (!SceneMgr.Instance.IsCombateScene())
         {
             Current.Hero.InitServerData(answer);
-            DelegateMgr.Instance.LoginFinishListener?.Invoke();
+            DelegateMgr.Instance.LoginFinishListener.Send();
         }
         GameVariable.GameOverReason = answer.IsGameOver;
     }

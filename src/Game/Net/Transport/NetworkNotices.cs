@@ -3,18 +3,18 @@ namespace KeepTheLamp;
 /// <summary>What the player is told about the line to the server. The screens that tell it subscribe here.</summary>
 public static class NetworkNotices
 {
-    public static event Action<string>? Failed;
+    public static readonly Signal<string> Failed = new();
 
     /// <summary>With the code of the failure, and what trying again does.</summary>
-    public static event Action<int, Action>? RetryOffered;
+    public static readonly Signal<int, Action> RetryOffered = new();
 
     /// <summary>The server said no, for the reason of this row of <see cref="ErrorCodeConfig"/>.</summary>
-    public static event Action<int>? Refused;
+    public static readonly Signal<int> Refused = new();
 
-    public static void ShowRefusal(int errorCode) => Refused?.Invoke(errorCode);
+    public static void ShowRefusal(int errorCode) => Refused.Send(errorCode);
 
     public static void ShowFailure(int code) =>
-        Failed?.Invoke(string.Format(Phrases.Say("网络不好，请重新登录，错误码为 {0}"), code));
+        Failed.Send(string.Format(Phrases.Say("网络不好，请重新登录，错误码为 {0}"), code));
 
-    public static void OfferRetry(int code, Action retry) => RetryOffered?.Invoke(code, retry);
+    public static void OfferRetry(int code, Action retry) => RetryOffered.Send(code, retry);
 }

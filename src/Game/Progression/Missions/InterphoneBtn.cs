@@ -14,14 +14,10 @@ public sealed class InterphoneBtn : Component
     protected override void OnStart()
     {
         Shown = this;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, Rattle);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.MISSION_HISTORY_VO_CHANGE), Rattle);
     }
 
-    protected override void OnDestroy()
-    {
-        Shown = null;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, Rattle);
-    }
+    protected override void OnDestroy() => Shown = null;
 
     private void Rattle()
     {

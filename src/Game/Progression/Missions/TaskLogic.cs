@@ -21,13 +21,11 @@ public sealed class TaskLogic : SlidingPanel
 
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, UpdateView);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.MISSION_HISTORY_VO_CHANGE), UpdateView);
         UpdateView();
         PullPanel();
         AutoPush(OpenSeconds);
     }
-
-    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, UpdateView);
 
     private void UpdateView()
     {

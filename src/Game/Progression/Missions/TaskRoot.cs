@@ -47,17 +47,11 @@ public sealed class TaskRoot : SlidingPanel
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.finishSubTask += UpdateView;
-        DelegateMgr.Instance.combatWin += UpdateWinView;
+        Listen(DelegateMgr.Instance.finishSubTask, UpdateView);
+        Listen(DelegateMgr.Instance.combatWin, UpdateWinView);
         UpdateView();
         PullPanel();
         if (Fight.HightMapIndex >= Experienced && passType != CombatPassType.CountDown) AutoPush(OpenSeconds);
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.finishSubTask -= UpdateView;
-        DelegateMgr.Instance.combatWin -= UpdateWinView;
     }
 
     protected override void OnFrame()

@@ -22,7 +22,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         rankListDic[page] = new RankListData(page, [.. answer.RankList.Select(LineOf).OrderBy(line => line.rank)]);
         myRankInfos[page] = LineOf(answer.MyRank ?? new PlayerRankData())
             with { uuid = GlobalConfig.PLAYER_ID, name = Current.Hero.playerName, mapID = 0 };
-        DelegateMgr.Instance.updateRankList?.Invoke(page);
+        DelegateMgr.Instance.updateRankList.Send(page);
     }
 
     public void ClearRankData()

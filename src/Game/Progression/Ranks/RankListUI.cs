@@ -27,11 +27,9 @@ public sealed class RankListUI : BaseUI
     {
         base.OnActive();
         RankDataMgr.Instance.ClearRankData();
-        DelegateMgr.Instance.updateRankList += OnRankDataRet;
+        Listen(DelegateMgr.Instance.updateRankList, OnRankDataRet);
         if (curPageID != 0) OnClickPage(curPageID);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.updateRankList -= OnRankDataRet;
 
     private void CreateRankPageSign(RankListInfo tab, SubRankInfo[] pages)
     {

@@ -15,6 +15,7 @@ public sealed class GameTalkDialog : QBDialogBasic
     private Talk? current;
     private int mTalkIndex;
     private int windowsBelow;
+    private bool goesOn;
 
     private static int OpenWindows => QBDialogManger.Instance.GetOpenUICount() + UIMgr.Instance.GetOpenUICount();
 
@@ -41,7 +42,7 @@ public sealed class GameTalkDialog : QBDialogBasic
         else Finish(current);
     }
 
-    protected override void OnDestroy() => DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
+    protected override void OnCreate() => Listen(DelegateMgr.Instance.handleDialog, GoOnWhenFree);
 
     private void Begin(Talk talk)
     {
@@ -63,19 +64,18 @@ public sealed class GameTalkDialog : QBDialogBasic
         windowsBelow = OpenWindows - 1;
         if (talk.RunsFinishAction) DoRunFinishAction(talk.Meta);
         if (talk.GuideID != 0) DefendGuideMgr.Instance.OnGuideFinish(talk.GuideID);
-        DelegateMgr.Instance.onDefendGuideBrocast?.Invoke(DefendGuideBrocastType.OnTalkDialogClose, true, 0);
+        DelegateMgr.Instance.onDefendGuideBrocast.Send(DefendGuideBrocastType.OnTalkDialogClose, true, 0);
 
-        DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
-        if (waiting.Count > 0) DelegateMgr.Instance.handleDialog += GoOnWhenFree;
+        goesOn = waiting.Count > 0;
         Close();
     }
 
     /// <summary>What a talk has led to is dealt with before the next one begins.</summary>
     private void GoOnWhenFree()
     {
-        if (OpenWindows > windowsBelow) return;
+        if (!goesOn || OpenWindows > windowsBelow) return;
 
-        DelegateMgr.Instance.handleDialog -= GoOnWhenFree;
+        goesOn = false;
         QBDialogManger.Instance.Open<GameTalkDialog>(_ => Begin(waiting.Dequeue()));
     }
 

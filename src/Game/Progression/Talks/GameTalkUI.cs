@@ -42,13 +42,13 @@ public sealed class GameTalkUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.onTalkUIShow?.Invoke(true);
+        DelegateMgr.Instance.onTalkUIShow.Send(true);
     }
 
     protected override void OnInactive()
     {
         talkList.Clear();
-        DelegateMgr.Instance.onTalkUIShow?.Invoke(false);
+        DelegateMgr.Instance.onTalkUIShow.Send(false);
     }
 
     private void UpdateView()

@@ -20,7 +20,7 @@ public sealed partial class ServerDataMgr
         RpgUpdateTaskResponse.Parser, answer =>
         {
             TaskMgr.Instance.UpdateTask(answer);
-            DelegateMgr.Instance.taskRefresh?.Invoke();
+            DelegateMgr.Instance.taskRefresh.Send();
         }, showLoading: false);
 
     private void FindOutWhatWasPaid() => Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, bag =>

@@ -18,13 +18,11 @@ public sealed class TaskLamp : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.taskRefresh += MarkStale;
+        Listen(DelegateMgr.Instance.taskRefresh, MarkStale);
         Recount();
         flame.KillTweens();
         flame.alpha = Brightness;
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.taskRefresh -= MarkStale;
 
     protected override void OnFrame()
     {

@@ -31,10 +31,8 @@ public abstract class TaskList : Component, ListViewDelegate
     {
         GetComponent<ScrollView>()!.ToStart();
         UpdateView();
-        DelegateMgr.Instance.taskRefresh += UpdateView;
+        Listen(DelegateMgr.Instance.taskRefresh, UpdateView);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.taskRefresh -= UpdateView;
 
     protected override void OnLateFrame()
     {

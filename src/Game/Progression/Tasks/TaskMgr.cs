@@ -38,7 +38,7 @@ public sealed class TaskMgr : Singleton<TaskMgr>
     {
         if (isInitOK || !GlobalConfig.IsStoryMode) return;
 
-        Events.onTaskComplete += OnMissionComplete;
+        Events.onTaskComplete.Add(OnMissionComplete);
         TaskRedTipMgr.Instance.Initialize();
         (isInitOK, isFirstLogin) = (true, true);
     }
@@ -54,7 +54,7 @@ public sealed class TaskMgr : Singleton<TaskMgr>
         Refill(dailyTaskList, data.DailyTask.Where(HasDailyRow));
         Refill(branchTaskList, data.BranchTask.Where(told => Table.GetBranchInfoById(told.Id) != null));
         RecordMission();
-        Events.taskRefresh?.Invoke();
+        Events.taskRefresh.Send();
         ShowRedTips();
     }
 
@@ -98,12 +98,12 @@ public sealed class TaskMgr : Singleton<TaskMgr>
     {
         var daily = dailyTaskList.Exists(task => task.ntype == TaskState.Done);
         var branch = branchTaskList.Exists(task => task.ntype == TaskState.Done);
-        Events.taskRedTip?.Invoke(TaskRedTipMgr.Daily, daily);
-        Events.taskRedTip?.Invoke(TaskRedTipMgr.Branch, branch);
-        Events.taskRedTip?.Invoke(TaskRedTipMgr.Home, daily || branch);
+        Events.taskRedTip.Send(TaskRedTipMgr.Daily, daily);
+        Events.taskRedTip.Send(TaskRedTipMgr.Branch, branch);
+        Events.taskRedTip.Send(TaskRedTipMgr.Home, daily || branch);
 
         if (isFirstLogin && IsNewPlayer)
-            Events.taskRedTip?.Invoke(TaskRedTipMgr.Home, dailyTaskList.Concat(branchTaskList).Any(task => task.ntype != TaskState.Paid));
+            Events.taskRedTip.Send(TaskRedTipMgr.Home, dailyTaskList.Concat(branchTaskList).Any(task => task.ntype != TaskState.Paid));
         isFirstLogin = false;
     }
 

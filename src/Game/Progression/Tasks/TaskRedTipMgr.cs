@@ -10,7 +10,7 @@ public sealed class TaskRedTipMgr : Singleton<TaskRedTipMgr>
 
     private readonly Dictionary<int, bool> taskTipState = [];
 
-    public void Initialize() => DelegateMgr.Instance.taskRedTip += ChangeState;
+    public void Initialize() => DelegateMgr.Instance.taskRedTip.Add(ChangeState);
 
     public bool GetTaskTipState(int type) => taskTipState.GetValueOrDefault(type);
 

@@ -14,7 +14,7 @@ public sealed class TaskUI : BaseUI
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (TaskMgr.IsNewPlayer) DelegateMgr.Instance.taskRedTip?.Invoke(TaskRedTipMgr.Home, false);
+        if (TaskMgr.IsNewPlayer) DelegateMgr.Instance.taskRedTip.Send(TaskRedTipMgr.Home, false);
     }
 
     protected override void OnActive()
@@ -22,11 +22,9 @@ public sealed class TaskUI : BaseUI
         base.OnActive();
         ButtonEvents.Play(SoundManger.FX.Walkie_talkie);
         ServerDataMgr.Instance.OnRpgTaskListRequest();
-        DelegateMgr.Instance.taskRedTip += ChangeState;
+        Listen(DelegateMgr.Instance.taskRedTip, ChangeState);
         RefreshRedTip();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.taskRedTip -= ChangeState;
 
     private void RefreshRedTip()
     {

@@ -18,7 +18,7 @@ public sealed partial class DFGameMgr
         if (isNear && nearWeapon != null && DistanceToHero(nearWeapon) <= DistanceToHero(cannon)) return;
 
         nearWeapon = isNear ? cannon : null;
-        DelegateMgr.Instance.onNearCannonChange?.Invoke();
+        DelegateMgr.Instance.onNearCannonChange.Send();
     }
 
     private static float DistanceToHero(SceneWeaponStuff cannon) =>

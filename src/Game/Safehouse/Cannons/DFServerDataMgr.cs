@@ -54,7 +54,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     {
         cannonDataDic.Clear();
         foreach (var told in data.Info) cannonDataDic.TryAdd(told.Id, new CannonInfo(told));
-        for (var index = 1; index <= MostPlatforms; index++) DelegateMgr.Instance.onCannonInfoUpdate?.Invoke(index);
+        for (var index = 1; index <= MostPlatforms; index++) DelegateMgr.Instance.onCannonInfoUpdate.Send(index);
     }
 
     private static bool IsKeptByServer(IdCount cost) => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id);
@@ -81,6 +81,6 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     {
         foreach (var cost in price.Where(cost => !IsKeptByServer(cost))) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
         cannonDataDic[serverData.Id] = new CannonInfo(serverData);
-        DelegateMgr.Instance.onCannonInfoUpdate?.Invoke(serverData.Id);
+        DelegateMgr.Instance.onCannonInfoUpdate.Send(serverData.Id);
     }
 }

@@ -34,11 +34,9 @@ public sealed class SafeHouseWeaponPlatform : Component, IInteractiveable
     protected override void OnStart()
     {
         GetComponent<HeroDistanceChecker>()!.CheckAction = OnPlayerDistanceChange;
-        DelegateMgr.Instance.onCannonInfoUpdate += OnDataReturn;
+        Listen(DelegateMgr.Instance.onCannonInfoUpdate, OnDataReturn);
         SetWeapon(showEffect: false);
     }
-
-    protected override void OnDestroy() => DelegateMgr.Instance.onCannonInfoUpdate -= OnDataReturn;
 
     private void OnDataReturn(int indexId)
     {

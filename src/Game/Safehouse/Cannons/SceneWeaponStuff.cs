@@ -141,19 +141,13 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.dFZombieDie += ZombiesDie;
-        DelegateMgr.Instance.playCameraEffect += OnCameraEffect;
+        Listen(DelegateMgr.Instance.dFZombieDie, ZombiesDie);
+        Listen(DelegateMgr.Instance.playCameraEffect, OnCameraEffect);
     }
 
     protected override void OnFrame()
     {
         if (rocketBones.Length > 0) ShowRockets();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.dFZombieDie -= ZombiesDie;
-        DelegateMgr.Instance.playCameraEffect -= OnCameraEffect;
     }
 
     /// <summary>The tube that fired last is the last to be filled.</summary>
@@ -175,7 +169,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     private void Tell(int change)
     {
         if (cannonInfoItem != null) cannonInfoItem.RefreshUI();
-        DelegateMgr.Instance.updateWeaponInfo?.Invoke(platformId, change);
+        DelegateMgr.Instance.updateWeaponInfo.Send(platformId, change);
     }
 
     private void ZombiesDie(int guid) => AttackerList.Remove(guid);

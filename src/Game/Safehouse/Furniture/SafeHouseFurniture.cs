@@ -47,12 +47,9 @@ public sealed class SafeHouseFurniture : HouseFitting
     {
         if (GlobalConfig.IsDefenceNight) SceneObject.Find("IconMark")!.SetActive(false);
         mLastCheckLevel = Level;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE, RefreshFurnitureDisplay);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE), RefreshFurnitureDisplay);
         DoRefreshDisplay();
     }
-
-    protected override void OnInactive() =>
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE, RefreshFurnitureDisplay);
 
     private void RefreshFurnitureDisplay()
     {

@@ -24,7 +24,7 @@ public sealed class GardenDialogMediator : QBMediatorBasic
         RepairPrice.Pay();
         Current.Run.GetOrCreateGardenVo(index).isAlreadyFixed = true;
         TellChange();
-        DelegateMgr.Instance.finishAdCondition?.Invoke();
+        DelegateMgr.Instance.finishAdCondition.Send();
     }
 
     private static void OnReceivePlantBtn(int index, MetaItem crop)

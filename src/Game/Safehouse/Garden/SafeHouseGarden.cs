@@ -31,9 +31,7 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
         if (GameVariable.FinishGame) SceneObject.SetActive(false);
     }
 
-    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE, RefreshDisplay);
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE, RefreshDisplay);
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_VO_GARDEN_VO_CHANGE), RefreshDisplay);
 
     protected override void OnStart()
     {

@@ -21,11 +21,9 @@ public sealed class SafeHouseInfoUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SAFE_HOUSE_UPGRADE), Refresh);
         Refresh();
     }
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Refresh);
 
     private void Refresh()
     {

@@ -10,17 +10,10 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE, RefreshRoomDeco);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Showupgrade);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, MoveHouse);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE), RefreshRoomDeco);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SAFE_HOUSE_UPGRADE), Showupgrade);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE), MoveHouse);
         RefreshRoomDeco();
-    }
-
-    protected override void OnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BUILDING_VO_SAFE_HOUSE_CHANGE, RefreshRoomDeco);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, Showupgrade);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, MoveHouse);
     }
 
     private void RefreshRoomDeco()

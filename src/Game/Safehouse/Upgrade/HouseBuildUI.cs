@@ -21,14 +21,8 @@ public sealed class HouseBuildUI : BaseUI
     {
         base.OnActive();
         RefreshUI();
-        DelegateMgr.Instance.onBuyPrestigeItem += RefreshUI;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshUI);
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onBuyPrestigeItem -= RefreshUI;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, RefreshUI);
+        Listen(DelegateMgr.Instance.onBuyPrestigeItem, RefreshUI);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE), RefreshUI);
     }
 
     private void RefreshUI()

@@ -7,17 +7,10 @@ public sealed class HouseUpgradeStuff : HouseFitting
 
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, CheckCanUp);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckCanUp);
-        DelegateMgr.Instance.onWorkShopUpRet += CheckCanUp;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SAFE_HOUSE_UPGRADE), CheckCanUp);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE), CheckCanUp);
+        Listen(DelegateMgr.Instance.onWorkShopUpRet, CheckCanUp);
         CheckCanUp();
-    }
-
-    protected override void OnDestroy()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, CheckCanUp);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckCanUp);
-        DelegateMgr.Instance.onWorkShopUpRet -= CheckCanUp;
     }
 
     private void CheckCanUp()

@@ -14,7 +14,7 @@ public sealed class SceneSafeUpgradeControl : Component
     {
         if (upgradeprefab == null) return;
 
-        DelegateMgr.Instance.upGradeSafehouse?.Invoke(true);
+        DelegateMgr.Instance.upGradeSafehouse.Send(true);
         var effect = upgradeprefab.Copy();
         effect.Transform.Position = conterPoint.Position;
         var isByAir = effect.Name != BuildersEffect;
@@ -28,7 +28,7 @@ public sealed class SceneSafeUpgradeControl : Component
         var camerasize = Camera.Main!.size;
         QBDialogManger.Instance.Clear();
         UIMgr.Instance.CloseAllUI();
-        DelegateMgr.Instance.onDisableUI?.Invoke(true);
+        DelegateMgr.Instance.onDisableUI.Send(true);
         ZoomTo(WideView);
         yield return Wait.Seconds(isByAir ? 4 : 1.5f);
 
@@ -51,10 +51,10 @@ public sealed class SceneSafeUpgradeControl : Component
             ChangeCameraTarget(Tools.Instance.GetPlayer());
             if (!isByAir) yield return Wait.Seconds(1);
         }
-        DelegateMgr.Instance.upGradeSafehouse?.Invoke(false);
+        DelegateMgr.Instance.upGradeSafehouse.Send(false);
         yield return Wait.Seconds(1);
 
-        DelegateMgr.Instance.onDisableUI?.Invoke(false);
+        DelegateMgr.Instance.onDisableUI.Send(false);
         if (reached != null) OnShowTutorialDialog(reached);
     }
 
@@ -67,7 +67,7 @@ public sealed class SceneSafeUpgradeControl : Component
     private void CreateNewHouse()
     {
         DFGameMgr.Instance.PlatForms.Clear();
-        DelegateMgr.Instance.clearSafeHouseRoadBloke?.Invoke();
+        DelegateMgr.Instance.clearSafeHouseRoadBloke.Send();
         // Everything goes, not only the house: all that the building has a record of is made again.
         SceneObject.DestroyChildren();
         SceneGeneratorFacade.instance.GenerateBuildingFromVo();

@@ -15,11 +15,9 @@ public sealed class FunitureInfo : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.onWorkShopUpRet += RefreshView;
+        Listen(DelegateMgr.Instance.onWorkShopUpRet, RefreshView);
         RefreshView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.onWorkShopUpRet -= RefreshView;
 
     private static string Say(string key) => LanguageConfig.Instance.GetUIStr(key);
 

@@ -97,7 +97,7 @@ public sealed class WorkshopCombineItemCellRender : Component
     {
         isMaking = making;
         cdCoverImg.fillAmount = making ? 1 : 0;
-        DelegateMgr.Instance.onDisableUI?.Invoke(making);
+        DelegateMgr.Instance.onDisableUI.Send(making);
         QuillBoxFacade.NOTIFY.Broadcast(making ? NotifyConfig.GUI_DISABLE_TOUCH : NotifyConfig.GUI_ENABLE_TOUCH);
     }
 }

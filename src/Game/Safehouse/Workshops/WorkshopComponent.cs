@@ -10,12 +10,7 @@ public abstract class WorkshopComponent(params string[] changes) : QBDialogCompo
 
     public override void OnShow()
     {
-        foreach (var change in heard) QuillBoxFacade.NOTIFY.AddListener(change, Refresh);
+        foreach (var change in heard) Listen(QuillBoxFacade.NOTIFY.On(change), Refresh);
         Refresh();
-    }
-
-    public override void OnHide()
-    {
-        foreach (var change in heard) QuillBoxFacade.NOTIFY.RemoveListener(change, Refresh);
     }
 }

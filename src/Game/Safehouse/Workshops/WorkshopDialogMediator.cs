@@ -22,7 +22,7 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
         (isFix ? row.RepairPrice() : row.BuildPrice()).Pay();
         if (!isFix) Raise(workshopType, level);
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE);
-        DelegateMgr.Instance.finishAdCondition?.Invoke();
+        DelegateMgr.Instance.finishAdCondition.Send();
     }
 
     private static void Raise(string workshopType, int level)

@@ -23,15 +23,9 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, A
 
     public void Listen()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHEST_DIALOG_CLOSE, OnChestVoChange);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BOX_SEARCH_PROPERTY_CHANGE, RefreshBoxTouchDisplay);
+        chest.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHEST_DIALOG_CLOSE), OnChestVoChange);
+        chest.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BOX_SEARCH_PROPERTY_CHANGE), RefreshBoxTouchDisplay);
         RefreshBoxTouchDisplay();
-    }
-
-    public void StopListening()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHEST_DIALOG_CLOSE, OnChestVoChange);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BOX_SEARCH_PROPERTY_CHANGE, RefreshBoxTouchDisplay);
     }
 
     public void Open()

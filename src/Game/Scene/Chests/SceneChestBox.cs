@@ -52,6 +52,4 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
         body = new ChestBody(this, Vo, onEmptied: () => Vo.isRemoved = true, onGone: () => GetComponent<BoxUI>()?.TouchBox());
         body.Listen();
     }
-
-    protected override void OnDestroy() => body?.StopListening();
 }

@@ -9,7 +9,7 @@ public sealed class SceneDestoryLogic : Component
     protected override void OnStart()
     {
         building = Current.Building;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GAME_SCENE_QUIT, Count);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_SCENE_QUIT), Count);
     }
 
     protected override void OnDestroy() => Count();

@@ -59,6 +59,4 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
                 EntityMgr.Instance.RemoveEntity(SceneObject));
         body.Listen();
     }
-
-    protected override void OnDestroy() => body?.StopListening();
 }

@@ -11,9 +11,9 @@ public sealed class SearchRattle : Component
 
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener<SceneObject>(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND, target => searched = target);
-        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING), Rock);
-        QuillBoxFacade.NOTIFY.AddListener(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT), Rest);
+        Listen(QuillBoxFacade.NOTIFY.On<SceneObject>(NotifyConfig.PLAYER_ENTER_SEARCH_COMMAND), target => searched = target);
+        Listen(QuillBoxFacade.NOTIFY.On(nameof(BDConfig.EVENT.START_PLAY_SEARCH_LOADING)), Rock);
+        Listen(QuillBoxFacade.NOTIFY.On(nameof(BDConfig.EVENT.SEARCH_COMMAND_QUIT)), Rest);
     }
 
     private void Rock()

@@ -24,10 +24,8 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
             core.size.X += IntoTheWalls;
             if (SkillDataMgr.Instance.investigatUnLock) core.image = Resources.Load<Picture>("Img/Room/Ui_board_X");
         }
-        QuillBoxFacade.NOTIFY.AddListener<Vector2>(NotifyConfig.OPEN_ROOM_DOOR, OnReceiveDoorOpen);
+        Listen(QuillBoxFacade.NOTIFY.On<Vector2>(NotifyConfig.OPEN_ROOM_DOOR), OnReceiveDoorOpen);
     }
-
-    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener<Vector2>(NotifyConfig.OPEN_ROOM_DOOR, OnReceiveDoorOpen);
 
     private void OnReceiveDoorOpen(Vector2 place)
     {

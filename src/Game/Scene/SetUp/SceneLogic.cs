@@ -10,7 +10,7 @@ public sealed class SceneLogic : Component
 
     private static bool IsInSafeHouseBuff => RedesignConfig.Instance.GetRedesignValueInfoById(SafeHouseBuffRow)?.time > Date.day;
 
-    protected override void OnActive() => DelegateMgr.Instance.changeGameDataTime += UpdateDayTime;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.changeGameDataTime, UpdateDayTime);
 
     protected override void OnStart()
     {
@@ -27,11 +27,7 @@ public sealed class SceneLogic : Component
         });
     }
 
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.changeGameDataTime -= UpdateDayTime;
-        Current.Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
-    }
+    protected override void OnInactive() => Current.Player.RemoveBuffVo(GlobalConfig.BUFF_SAVE_HOUSE);
 
     private static void Give(BuffVo buff)
     {

@@ -23,7 +23,7 @@ public sealed class HeroDistanceChecker : Component
         }
     }
 
-    protected override void OnActive() => DelegateMgr.Instance.changeRole += OnChangeRole;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.changeRole, OnChangeRole);
 
     protected override void OnStart() => hero = Tools.Instance.GetPlayerObjectHolder();
 
@@ -36,8 +36,6 @@ public sealed class HeroDistanceChecker : Component
         isNear = Vector2.Distance(hero.Transform.Position, Transform.Position) <= distance;
         CheckAction?.Invoke(isNear);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.changeRole -= OnChangeRole;
 
     private void OnChangeRole(int index) => hero = Tools.Instance.GetPlayerObjectHolder();
 }

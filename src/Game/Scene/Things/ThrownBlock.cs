@@ -16,9 +16,7 @@ public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObjec
     protected ThrowableBlockVo Vo => (ThrowableBlockVo)mVo!;
 
     // When the safe house grows, only the object goes: its record stays, and the new house makes it again.
-    protected override void OnActive() => DelegateMgr.Instance.clearSafeHouseRoadBloke += SceneObject.Destroy;
-
-    protected override void OnInactive() => DelegateMgr.Instance.clearSafeHouseRoadBloke -= SceneObject.Destroy;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.clearSafeHouseRoadBloke, SceneObject.Destroy);
 
     protected override void Initialize(bool isFirstTimeCreate)
     {

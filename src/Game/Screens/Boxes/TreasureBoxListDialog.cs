@@ -16,9 +16,7 @@ public sealed class TreasureBoxListDialog : QBDialogBasic
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLICK_TO_OPEN_TREASURE_BOX);
     }
 
-    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE, Refresh);
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE, Refresh);
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.OUT_GAME_TREASURE_BOX_VO_CHANGE), Refresh);
 
     private void Refresh()
     {

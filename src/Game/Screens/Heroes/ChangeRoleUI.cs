@@ -48,12 +48,11 @@ public sealed class ChangeRoleUI : BaseUI
         roleReveal.SetCurrentRole(played);
         roleReveal.SetRoleEquip(weapon?.metaID, weapon?.reformLv ?? 0, worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
         RefreshUI(played);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.OUT_GAME_VO_CHANGE, RefreshUI);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.OUT_GAME_VO_CHANGE), RefreshUI);
     }
 
     protected override void OnInactive()
     {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.OUT_GAME_VO_CHANGE, RefreshUI);
         if (roleReveal != null) roleReveal.SceneObject.Destroy();
         (roleReveal, rawImg.picture) = (null, null);
     }

@@ -31,11 +31,9 @@ public sealed class ChapterSelectUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.ChangeCharpterListener += UpdateView;
+        Listen(DelegateMgr.Instance.ChangeCharpterListener, UpdateView);
         UpdateView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.ChangeCharpterListener -= UpdateView;
 
     private static void Choose(ChapterInfo chapter)
     {

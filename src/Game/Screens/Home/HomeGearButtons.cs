@@ -21,15 +21,9 @@ public sealed class HomeGearButtons : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.redTipRefresh += UpdateRedTip;
-        DelegateMgr.Instance.LoginFinishListener += AskForDots;
+        Listen(DelegateMgr.Instance.redTipRefresh, UpdateRedTip);
+        Listen(DelegateMgr.Instance.LoginFinishListener, AskForDots);
         AskForDots();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.redTipRefresh -= UpdateRedTip;
-        DelegateMgr.Instance.LoginFinishListener -= AskForDots;
     }
 
     private static void AskForDots() => BagMgr.Instance.RefreshRedTips(EquipType.None);

@@ -45,12 +45,12 @@ public sealed class SetUpSceneUI : Component
 
     protected override void OnActive()
     {
-        Events.ChangeCharpterListener += UpdateMapView;
-        Events.LoginFinishListener += UpdateView;
-        Events.heroAttributesChange += UpdateText;
-        Events.redTipRefresh += UpdateRedTip;
-        Events.taskRedTip += UpdateTaskRedTip;
-        Events.hightMapIndexChange += HideSupplyBtn;
+        Listen(Events.ChangeCharpterListener, UpdateMapView);
+        Listen(Events.LoginFinishListener, UpdateView);
+        Listen(Events.heroAttributesChange, UpdateText);
+        Listen(Events.redTipRefresh, UpdateRedTip);
+        Listen(Events.taskRedTip, UpdateTaskRedTip);
+        Listen(Events.hightMapIndexChange, HideSupplyBtn);
         UpdateView();
     }
 
@@ -58,16 +58,6 @@ public sealed class SetUpSceneUI : Component
     {
         ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.StoryReward);
         ShowTalkView();
-    }
-
-    protected override void OnInactive()
-    {
-        Events.ChangeCharpterListener -= UpdateMapView;
-        Events.LoginFinishListener -= UpdateView;
-        Events.heroAttributesChange -= UpdateText;
-        Events.redTipRefresh -= UpdateRedTip;
-        Events.taskRedTip -= UpdateTaskRedTip;
-        Events.hightMapIndexChange -= HideSupplyBtn;
     }
 
     /// <summary>What was left to be said about the fight that he comes from.</summary>

@@ -30,12 +30,10 @@ public sealed class NamingUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.onNameChange += OnChangeNameRet;
+        Listen(DelegateMgr.Instance.onNameChange, OnChangeNameRet);
         nameInput.text = "";
         OnInputValueChange("");
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.onNameChange -= OnChangeNameRet;
 
     private void OnChangeNameRet()
     {

@@ -30,7 +30,7 @@ public sealed partial class ServerDataMgr
         var hero = Current.Hero;
         (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.ChangeNameTime);
         if (answer.Money is { } paid) Current.Account.SubDiamond((int)paid.Value);
-        DelegateMgr.Instance.onNameChange?.Invoke();
+        DelegateMgr.Instance.onNameChange.Send();
         OnUploadPlayerDataRequest();
     }
 }

@@ -24,9 +24,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
 
     public override void OnShow() => Refresh();
 
-    protected override void OnActive() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CHOICE_SKILL_DIALOG_ON_CHANGE, Refresh);
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CHOICE_SKILL_DIALOG_ON_CHANGE, Refresh);
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CHOICE_SKILL_DIALOG_ON_CHANGE), Refresh);
 
     private void Refresh()
     {

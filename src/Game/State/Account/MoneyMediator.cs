@@ -4,5 +4,5 @@ namespace KeepTheLamp;
 public sealed class MoneyMediator : QBMediatorBasic
 {
     public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener(
-        NotifyConfig.OUT_GAME_VO_CHANGE, () => DelegateMgr.Instance.LoginFinishListener?.Invoke());
+        NotifyConfig.OUT_GAME_VO_CHANGE, () => DelegateMgr.Instance.LoginFinishListener.Send());
 }

@@ -108,7 +108,7 @@ public sealed partial class HeroData
     public void UpdateEquip()
     {
         CalculateValue();
-        DelegateMgr.Instance.heroAttributesChange?.Invoke();
+        DelegateMgr.Instance.heroAttributesChange.Send();
     }
 
     /// <summary>Alive, and with all his health.</summary>

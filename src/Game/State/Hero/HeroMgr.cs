@@ -41,7 +41,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
                 ? GameValueConfig.Instance.GetWeaponEffectShowLv(weapon.intensify)
                 : 0;
             HeroDataInfo.UpdateEquip();
-            DelegateMgr.Instance.changeWeapon?.Invoke();
+            DelegateMgr.Instance.changeWeapon.Send();
         }
     }
 
@@ -233,7 +233,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     private static void TellChange(EquipType type)
     {
-        DelegateMgr.Instance.changeHeroEquip?.Invoke(type);
+        DelegateMgr.Instance.changeHeroEquip.Send(type);
         BagMgr.Instance.RefreshRedTips(type);
     }
 }

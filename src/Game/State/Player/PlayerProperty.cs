@@ -81,7 +81,7 @@ public sealed class PlayerProperty : IJsonSerializable
     public void SetSpeedAdd(float value)
     {
         speedMultiple = value;
-        DelegateMgr.Instance.onSpeedMultipleChange?.Invoke();
+        DelegateMgr.Instance.onSpeedMultipleChange.Send();
     }
 
     /// <summary>Whoever has no stamina left is exhausted until he has some again.</summary>

@@ -21,7 +21,7 @@ public sealed partial class PlayerVo
             if (stack.isWear)
             {
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
-                DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+                DelegateMgr.Instance.updateOldWeaponInfo.Send();
             }
         }
         else
@@ -70,7 +70,7 @@ public sealed partial class PlayerVo
             SubItemVoNumInBag(vo, 1);
         }
         DoubleCheckItemReference();
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 
     public bool IsItemInBag(long uid) => bagList.Exists(item => item.uid == uid);
@@ -166,7 +166,7 @@ public sealed partial class PlayerVo
                 QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
                 PlayerVoHanlder.RecalcuatePlayerBasicProperty();
             }
-            DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+            DelegateMgr.Instance.updateOldWeaponInfo.Send();
         }
         DoubleCheckItemReference();
     }
@@ -183,6 +183,6 @@ public sealed partial class PlayerVo
     private static void TellBagChange()
     {
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
-        DelegateMgr.Instance.updateOldItemInfo?.Invoke();
+        DelegateMgr.Instance.updateOldItemInfo.Send();
     }
 }

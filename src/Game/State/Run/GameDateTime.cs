@@ -41,7 +41,7 @@ public sealed class GameDateTime : IJsonSerializable
         min = secondFromStart % HOUS_SECOND / MIN_SECOND;
         if (!isDayChange) return;
 
-        DelegateMgr.Instance.onDayChange?.Invoke();
+        DelegateMgr.Instance.onDayChange.Send();
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.GameDay);
         SkillDataMgr.Instance.SyncSkillEffect();
         if (SkillEffectMgr.IsCreate) SkillEffectMgr.Instance.OnSkillDataUpdate();

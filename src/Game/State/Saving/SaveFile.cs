@@ -21,7 +21,7 @@ public sealed class SaveFile(string path, string password)
     static SaveFile() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
     /// <summary>Heard on the game's thread, for each save that fails; true for the first since one succeeded.</summary>
-    public static event Action<bool>? Failed;
+    public static readonly Signal<bool> Failed = new();
 
     public bool Exists => File.Exists(path);
 
@@ -103,7 +103,7 @@ public sealed class SaveFile(string path, string password)
             World.Post(() =>
             {
                 Log.Warning("The game couldn't be saved: " + fault.Message);
-                Failed?.Invoke(isNews);
+                Failed.Send(isNews);
             });
         }
         return true;

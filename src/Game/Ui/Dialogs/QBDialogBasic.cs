@@ -62,6 +62,6 @@ public abstract class QBDialogBasic : BaseView
 
     internal void SubComponentOnHide()
     {
-        foreach (var component in mAllSubComponentList) component.OnHide();
+        foreach (var component in mAllSubComponentList) component.Hide();
     }
 }

@@ -5,6 +5,8 @@ public abstract class QBDialogComponent
 {
     protected QBDialogBasic mDialog = null!;
 
+    private readonly Subscriptions whileShown = new();
+
     public void Initialize(QBDialogBasic dialog)
     {
         mDialog = dialog;
@@ -14,6 +16,16 @@ public abstract class QBDialogComponent
     public virtual void OnShow() { }
 
     public virtual void OnHide() { }
+
+    internal void Hide()
+    {
+        whileShown.End();
+        OnHide();
+    }
+
+    /// <summary>From <see cref="OnShow"/>: until the dialog closes.</summary>
+    protected void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate =>
+        whileShown.Add(signal, listener);
 
     protected virtual void DoInitialize() { }
 }

@@ -64,7 +64,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         openDialogs.Remove(name);
         HideCoveredDialogs();
         QBTimeScale.instance.Resume();
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
     }
 
     /// <summary>Forgets every dialog without a word, as at a scene change.</summary>
@@ -74,7 +74,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         foreach (var wrap in mAllExistDialogCacheDic.Values) wrap.SceneObject.Destroy();
         mAllExistDialogCacheDic.Clear();
         openDialogs.Clear();
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
     }
 
     private QBDialogBasic? Pop(string name, SoundManger.FX fx, Action<QBDialogBasic> show)
@@ -87,7 +87,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         if (openDialogs.Add(name)) QBTimeScale.instance.Pause();
         HideCoveredDialogs();
         ButtonEvents.Play(fx);
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
 
         show(dialog);
         dialog.SubComponentOnShow();

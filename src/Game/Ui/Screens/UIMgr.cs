@@ -38,7 +38,7 @@ public sealed class UIMgr : Singleton<UIMgr>
         // Closing releases a lock in any case, and that must not be the one of a dialog below.
         if (SceneMgr.Instance.IsCombateScene("") || QBDialogManger.Instance.GetOpenUICount() > 0) QBTimeScale.instance.Pause();
         ButtonEvents.Play(SoundManger.FX.GUI_open);
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
         return screen;
     }
 
@@ -78,7 +78,7 @@ public sealed class UIMgr : Singleton<UIMgr>
         UIOpenDict.Remove(uiName);
         // In every scene, also for a screen that took no lock: some release theirs early and count on this one.
         QBTimeScale.instance.Resume();
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
     }
 
     public void CloseAllUI()
@@ -87,7 +87,7 @@ public sealed class UIMgr : Singleton<UIMgr>
         foreach (var screen in UIDict.Values) screen.Destroy();
         UIDict.Clear();
         QBTimeScale.instance.Clear();
-        DelegateMgr.Instance.handleDialog?.Invoke();
+        DelegateMgr.Instance.handleDialog.Send();
     }
 
     public void CloseAllHUD()

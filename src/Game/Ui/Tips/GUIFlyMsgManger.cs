@@ -25,10 +25,10 @@ public sealed class GUIFlyMsgManger : Component
 
     protected override void OnStart()
     {
-        QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, text => DoFlyMsg(text, isError: true));
-        QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.UICOMMON_SHOW_FLY_MSG, text => DoFlyMsg(text, isError: false));
-        QuillBoxFacade.NOTIFY.AddListener<string, float>(
-            NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY, (text, delay) => Fly(text, isError: false, delay));
+        Listen(QuillBoxFacade.NOTIFY.On<string>(NotifyConfig.UICOMMON_SHOW_ERROR_MSG), text => DoFlyMsg(text, isError: true));
+        Listen(QuillBoxFacade.NOTIFY.On<string>(NotifyConfig.UICOMMON_SHOW_FLY_MSG), text => DoFlyMsg(text, isError: false));
+        Listen(QuillBoxFacade.NOTIFY.On<string, float>(
+            NotifyConfig.UICOMMON_SHOW_FLY_MSG_WITH_DELAY), (text, delay) => Fly(text, isError: false, delay));
     }
 
     private void DoFlyMsg(string text, bool isError)

@@ -7,16 +7,9 @@ public sealed class ServerNotices : Component
 {
     protected override void OnCreate()
     {
-        NetworkNotices.Failed += ShowFailure;
-        NetworkNotices.RetryOffered += OfferRetry;
-        NetworkNotices.Refused += ShowRefusal;
-    }
-
-    protected override void OnDestroy()
-    {
-        NetworkNotices.Failed -= ShowFailure;
-        NetworkNotices.RetryOffered -= OfferRetry;
-        NetworkNotices.Refused -= ShowRefusal;
+        Listen(NetworkNotices.Failed, ShowFailure);
+        Listen(NetworkNotices.RetryOffered, OfferRetry);
+        Listen(NetworkNotices.Refused, ShowRefusal);
     }
 
     private static void ShowFailure(string text) => TipsMgr.Instance.OpenTips(text);

@@ -12,14 +12,8 @@ public sealed class GUIMovieCover : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_MOVIE_COVER_SHOW, OnReceiveMovieCoverShow);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_MOVIE_COVER_HIDE, OnReceiveMovieCoverHide);
-    }
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_MOVIE_COVER_SHOW, OnReceiveMovieCoverShow);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_MOVIE_COVER_HIDE, OnReceiveMovieCoverHide);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_MOVIE_COVER_SHOW), OnReceiveMovieCoverShow);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_MOVIE_COVER_HIDE), OnReceiveMovieCoverHide);
     }
 
     private void OnReceiveMovieCoverShow()

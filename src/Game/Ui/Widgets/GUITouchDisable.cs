@@ -11,14 +11,8 @@ public sealed class GUITouchDisable : Component
     {
         // The end of the last wait may have been told while nobody here was listening.
         mBlocker.SetActive(false);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_ENABLE_TOUCH, OnReceiveEnableTouch);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.GUI_DISABLE_TOUCH, OnReceiveDisableTouch);
-    }
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_ENABLE_TOUCH, OnReceiveEnableTouch);
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.GUI_DISABLE_TOUCH, OnReceiveDisableTouch);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_ENABLE_TOUCH), OnReceiveEnableTouch);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_DISABLE_TOUCH), OnReceiveDisableTouch);
     }
 
     private void OnReceiveDisableTouch() => mBlocker.SetActive(true);

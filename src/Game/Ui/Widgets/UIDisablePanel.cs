@@ -8,8 +8,6 @@ public sealed class UIDisablePanel : Component
     protected override void OnActive()
     {
         mBlocker.SetActive(false);
-        DelegateMgr.Instance.onDisableUI += mBlocker.SetActive;
+        Listen(DelegateMgr.Instance.onDisableUI, mBlocker.SetActive);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.onDisableUI -= mBlocker.SetActive;
 }

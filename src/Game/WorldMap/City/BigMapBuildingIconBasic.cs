@@ -24,7 +24,7 @@ public abstract class BigMapBuildingIconBasic : Component
     {
         mVo = vo;
         mIsCurrentUnderFog = IsUnderFog;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BIG_MAP_FOG_VO_CHANGE), OnReceveFogVoChange);
         nameTF = SceneObject.Find("NameTF")!.GetComponent<WorldText>()!;
         nameTF.text = BigMapUtils.NameOf(vo);
         SceneObject.Find("Building")!.GetComponent<SortingGroup>()!.order = -vo.y;
@@ -33,8 +33,6 @@ public abstract class BigMapBuildingIconBasic : Component
     }
 
     protected override void OnLateFrame() => nameTF.Transform.LocalScale = new Vector2(MathF.Max(1, Camera.Main!.size / ReadableUpTo));
-
-    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, OnReceveFogVoChange);
 
     protected virtual void Refresh()
     {

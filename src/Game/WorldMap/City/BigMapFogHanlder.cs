@@ -16,12 +16,7 @@ public sealed class BigMapFogHanlder : Component
     {
         tilemap = GetComponent<TileMap>()!;
         foreach (var tile in Seen) tilemap.Erase(tile.x, tile.y);
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Refresh);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (tilemap != null) QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BIG_MAP_FOG_VO_CHANGE), Refresh);
     }
 
     private void Refresh()

@@ -27,7 +27,7 @@ public sealed class BigMapScenery : Component
     private readonly HashSet<QBIntVector2> besideLane = [];
     private readonly List<(QBIntVector2 Tile, Sprite Sprite)> underFog = [];
 
-    protected override void OnCreate() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Reveal);
+    protected override void OnCreate() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BIG_MAP_FOG_VO_CHANGE), Reveal);
 
     protected override void OnStart()
     {
@@ -37,8 +37,6 @@ public sealed class BigMapScenery : Component
             for (var x = 0; x < Current.Map.maxTileX; x++) Plant(new QBIntVector2(x, y));
         }
     }
-
-    protected override void OnDestroy() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.BIG_MAP_FOG_VO_CHANGE, Reveal);
 
     private void LayLane(QBIntVector2 door)
     {

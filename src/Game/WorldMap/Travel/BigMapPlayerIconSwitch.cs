@@ -7,11 +7,9 @@ public sealed class BigMapPlayerIconSwitch : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.changeRole += ChangePlayer;
+        Listen(DelegateMgr.Instance.changeRole, ChangePlayer);
         ShowHero();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.changeRole -= ChangePlayer;
 
     private void ChangePlayer(int index) => ShowHero();
 

@@ -51,9 +51,9 @@ public sealed class SecondThoughtTests : LoggedInTest
         var rounds = ItemConfig.Instance.items.First(item => item is { temType: ItemType.Food, action: 2 }).ID;
         BagMgr.Instance.InitData(new Pb.BagResponse { ItemList = { new Pb.BagItem { Id = rounds, Count = 2 } } });
         var used = new List<int>();
-        DelegateMgr.Instance.userItemSuccess += used.Add;
+        DelegateMgr.Instance.userItemSuccess.Add(used.Add);
 
-        DelegateMgr.Instance.userItem!(rounds);
+        DelegateMgr.Instance.userItem.Send(rounds);
         game.Hold(Key.D);
         game.Step(0.5f);
         Assert.That((Yard.Hero.animator.StateName, used.Count), Is.EqualTo(("Reload", 0)));

@@ -115,7 +115,7 @@ public sealed class WalkTests : LoggedInTest
         Assert.That(PlayerObjectHolder.self!.Name, Is.EqualTo("PlayerCharacter_2"));
         Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Pistol));
         Assert.That(Yard.X, Is.LessThan(-2));
-        Assert.That(DelegateMgr.Instance.playerMove!.GetInvocationList().Count(call => call.Target is PlayerBrainHandler), Is.EqualTo(1));
+        Assert.That(((IListeners)DelegateMgr.Instance.playerMove).All!.GetInvocationList().Count(call => call.Target is PlayerBrainHandler), Is.EqualTo(1));
     }
 
     [Test]

@@ -75,8 +75,8 @@ public sealed class Yard
         var item = slots[slot] = Player.bagList.FindLast(item => item.metaID == id)!;
         (item.isWear, item.wearIndex) = (true, slot);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
-        DelegateMgr.Instance.updateOldItemInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
+        DelegateMgr.Instance.updateOldItemInfo.Send();
         return item;
     }
 }

@@ -144,7 +144,7 @@ public sealed class PlayerFacadeTests : CorridorTest
     {
         var shown = new List<(string Text, float Delay)>();
         Change(blood: -10, hunger: -10);
-        DelegateMgr.Instance.playTextEffect += (text, _, delay) => shown.Add((text[text.IndexOf('+')..], delay));
+        DelegateMgr.Instance.playTextEffect.Add((text, _, delay) => shown.Add((text[text.IndexOf('+')..], delay)));
         Change(blood: 5, hunger: 3);
         Change(blood: -1, hunger: 0);
         Assert.That(shown, Is.EqualTo([("+5</color>", 0f), ("+3</color>", 0.8f)]));

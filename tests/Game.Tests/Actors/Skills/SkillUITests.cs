@@ -36,7 +36,7 @@ public sealed class SkillUITests : LoggedInTest
     public static void SkillBtn_glowing(LoggedInGame game)
     {
         game.NewRun().OnDay(8).EnterSafeHouse();
-        DelegateMgr.Instance.onDefendGuideBrocast!(DefendGuideBrocastType.SkillBtn, true, 0);
+        DelegateMgr.Instance.onDefendGuideBrocast.Send(DefendGuideBrocastType.SkillBtn, true, 0);
     }
 
     [TestCase(Key.C)]

@@ -44,7 +44,7 @@ public sealed class WoundTests : CorridorTest
     {
         Modes.Fights.Stages.FightWithoutEnd();
         var fallen = new List<int>();
-        DelegateMgr.Instance.zombieDieNotify += zombie => fallen.Add(zombie.guid);
+        DelegateMgr.Instance.zombieDieNotify.Add(zombie => fallen.Add(zombie.guid));
         var (falls, bursts) = (PutForStory("Z001"), PutForStory("Z015"));
         game.Step();
 
@@ -151,7 +151,7 @@ public sealed class WoundTests : CorridorTest
         var constable = Put("Z013", 3);
         game.WaitUntil(() => StateOf(constable) == "Walk");
         List<int> numbers = [];
-        DelegateMgr.Instance.playHpChange += (value, _, _, _) => numbers.Add(value);
+        DelegateMgr.Instance.playHpChange.Add((value, _, _, _) => numbers.Add(value));
 
         EntityMgr.Instance.Kill([constable.SceneObject]);
         game.WaitUntil(constable.IsDead);

@@ -89,6 +89,19 @@ public sealed class HotFixTests : PlayedTest
         Assert.That(GlobalConfig.JustLost, Is.True);
     }
 
+    [Test]
+    public void It_can_pass_on_what_it_hears_to_those_who_listened_before()
+    {
+        var heard = new List<bool>();
+        DelegateMgr.Instance.handleLoadingUI.Add(heard.Add);
+
+        Run("local news = game.DelegateMgr.Instance  local others = news.handleLoadingUI  "
+            + "news.handleLoadingUI = function(show) others(not show) end");
+        Tools.Instance.ShowLoading(true);
+
+        Assert.That(heard, Is.EqualTo(new[] { false }));
+    }
+
     [TestCase("self:NoSuchMethod()", "NoSuchMethod", TestName = "A mistake")]
     [TestCase("return 12.5", "GetTimeStamp", TestName = "An answer of the wrong kind")]
     [TestCase("while true do end", "still running", TestName = "A loop without end")]
@@ -162,7 +175,7 @@ public sealed class HotFixTests : PlayedTest
     [TestCase("local _ = game.DelegateMgr.Instance.handleDialog.Method")]
     public void Nothing_leads_out_of_the_game(string attempt)
     {
-        DelegateMgr.Instance.handleDialog += () => { };
+        DelegateMgr.Instance.handleDialog.Add(() => { });
 
         Run($"game.GlobalConfig.CHANNEL_NAME = 'before' {attempt} game.GlobalConfig.CHANNEL_NAME = 'after'");
 

@@ -16,10 +16,10 @@ public sealed class SceneMgrTests : PlayedTest
         protected override void OnActive()
         {
             QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Hear);
-            DelegateMgr.Instance.onDayChange += Hear;
+            DelegateMgr.Instance.onDayChange.Add(Hear);
         }
 
-        protected override void OnInactive() => DelegateMgr.Instance.onDayChange -= Hear;
+        protected override void OnInactive() => DelegateMgr.Instance.onDayChange.Remove(Hear);
 
         private void Hear() => Heard += luggage.Length;
     }
@@ -30,7 +30,7 @@ public sealed class SceneMgrTests : PlayedTest
     public void Begin()
     {
         told = [];
-        DelegateMgr.Instance.changeSceneFinish += () => told.Add("finished");
+        DelegateMgr.Instance.changeSceneFinish.Add(() => told.Add("finished"));
     }
 
     [Test]
@@ -96,7 +96,7 @@ public sealed class SceneMgrTests : PlayedTest
         Assert.That(Count().Bytes, Is.LessThan(bytes + 200_000));
         Townsman.Heard = 0;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
-        DelegateMgr.Instance.onDayChange?.Invoke();
+        DelegateMgr.Instance.onDayChange.Send();
         Assert.That(Townsman.Heard, Is.Zero);
     }
 

@@ -74,7 +74,7 @@ public sealed class StoryFightTests : LoggedInTest
         var found = ItemMgr.Instance.GetCombatItemList().Values.First();
         var paid = place.award.Concat(place.F_award).Where(one => one.id == found.id).Sum(one => one.count);
         var owned = game.Server.The<StoryBag>().items.GetValueOrDefault(found.id);
-        DelegateMgr.Instance.combatWin += () => wins++;
+        DelegateMgr.Instance.combatWin.Add(() => wins++);
 
         Fight.CombatFinish(isWin: true, canRevive: true);
         Fight.CombatFinish(isWin: true, canRevive: true);
@@ -115,7 +115,7 @@ public sealed class StoryFightTests : LoggedInTest
     {
         game.EnterPlace("1_5");
         var shown = new List<int>();
-        DelegateMgr.Instance.playHpChange += (damage, _, _, _) => shown.Add(damage);
+        DelegateMgr.Instance.playHpChange.Add((damage, _, _, _) => shown.Add(damage));
         EntityMgr.Instance.KillAllZombies();
         game.WaitUntil(() => EntityMgr.Instance.Zombies.Count == 0);
 

@@ -42,7 +42,7 @@ public sealed class CannonCareTests : FiringRange
         cannon.AttackerList.UnionWith([1, 2]);
         Assert.That((cannon.CanAddAttacker(2), cannon.CanAddAttacker(3)), Is.EqualTo((true, false)));
 
-        DelegateMgr.Instance.dFZombieDie!(1);
+        DelegateMgr.Instance.dFZombieDie.Send(1);
         Assert.That(cannon.CanAddAttacker(3));
     }
 

@@ -19,7 +19,7 @@ public sealed class ClockTests : WithGame
     public void A_new_day_begins_once_however_long_the_step()
     {
         var days = 0;
-        DelegateMgr.Instance.onDayChange += () => days++;
+        DelegateMgr.Instance.onDayChange.Add(() => days++);
         Clock.SetTime(24 * Hour - 120);
         Assert.That(days, Is.Zero);
 
@@ -36,7 +36,7 @@ public sealed class ClockTests : WithGame
         Clock.SetTime(5 * 24 * Hour + Hour);
         var days = 0;
         game.Restart();
-        DelegateMgr.Instance.onDayChange += () => days++;
+        DelegateMgr.Instance.onDayChange.Add(() => days++);
         Clock.AddSecond(120);
         Assert.That((Clock.day, days), Is.EqualTo((5, 0)));
     }
@@ -48,7 +48,7 @@ public sealed class ClockTests : WithGame
         Game.SaveBackUp();
         Game.FinishSaving();
         var days = 0;
-        DelegateMgr.Instance.onDayChange += () => days++;
+        DelegateMgr.Instance.onDayChange.Add(() => days++);
         Game.NewData();
         Game.LoadBackUpData(isLoadData: true);
         Assert.That((Clock.day, days), Is.EqualTo((5, 0)));

@@ -3,9 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Has the hero fight the enemy that was tapped, to the end.</summary>
 public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
-    public override void Initialize() => Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
-
-    public override void Dispose() => Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY, OnTapEnemey);
+    public override void Initialize() => Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY), OnTapEnemey);
 
     private void OnTapEnemey(SceneObject target)
     {

@@ -5,16 +5,9 @@ public sealed class PlayerBrainHandleChangeWeapon(PlayerBrainBD brain) : PlayerB
 {
     public override void Initialize()
     {
-        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, OnTapUIWeaponIcon);
-        Notify.AddListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, PushChangeWeaponCommand);
-        if (GlobalConfig.IsStoryMode) DelegateMgr.Instance.changeWeapon += PushChangeWeaponCommand;
-    }
-
-    public override void Dispose()
-    {
-        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, OnTapUIWeaponIcon);
-        Notify.RemoveListener(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE, PushChangeWeaponCommand);
-        DelegateMgr.Instance.changeWeapon -= PushChangeWeaponCommand;
+        Listen(Notify.On<int>(NotifyConfig.GAME_TAP_UI_WEAPON_ICON), OnTapUIWeaponIcon);
+        Listen(Notify.On(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE), PushChangeWeaponCommand);
+        if (GlobalConfig.IsStoryMode) Listen(DelegateMgr.Instance.changeWeapon, PushChangeWeaponCommand);
     }
 
     private void OnTapUIWeaponIcon(int slot)
@@ -24,7 +17,7 @@ public sealed class PlayerBrainHandleChangeWeapon(PlayerBrainBD brain) : PlayerB
 
         player.selectWeaponIndex = slot;
         PushChangeWeaponCommand();
-        DelegateMgr.Instance.updateOldWeaponInfo?.Invoke();
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 
     private void PushChangeWeaponCommand() => Brain.ChangeWeapon(isCaheRuningCommand: true);

@@ -10,14 +10,8 @@ public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : Playe
 
     public override void Initialize()
     {
-        Notify.AddListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
-        DelegateMgr.Instance.userItem += UseItem;
-    }
-
-    public override void Dispose()
-    {
-        Notify.RemoveListener<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON, OnTapUIItemIcon);
-        DelegateMgr.Instance.userItem -= UseItem;
+        Listen(Notify.On<int>(NotifyConfig.GAME_TAP_UI_ITEM_ICON), OnTapUIItemIcon);
+        Listen(DelegateMgr.Instance.userItem, UseItem);
     }
 
     private void OnTapUIItemIcon(int slot)
@@ -40,7 +34,7 @@ public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : Playe
         {
             case { temType: ItemType.Fight } row:
                 Throw(row.itemPrefab, new() { itemId = id });
-                DelegateMgr.Instance.userItemSuccess?.Invoke(id);
+                DelegateMgr.Instance.userItemSuccess.Send(id);
                 break;
             case { temType: ItemType.Food } row:
                 EatItemNew(row);

@@ -5,9 +5,7 @@ namespace KeepTheLamp;
 /// <summary>Sends the hero to use what was tapped.</summary>
 public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
-    public override void Initialize() => Notify.AddListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
-
-    public override void Dispose() => Notify.RemoveListener<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, OnTapExploreItem);
+    public override void Initialize() => Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM), OnTapExploreItem);
 
     private void OnTapExploreItem(SceneObject? target)
     {

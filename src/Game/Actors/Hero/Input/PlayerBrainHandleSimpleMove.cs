@@ -11,14 +11,8 @@ public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBra
 
     public override void Initialize()
     {
-        DelegateMgr.Instance.playerMove += PlayerMove;
-        Gestures.TouchUp += OnClickOnScreen;
-    }
-
-    public override void Dispose()
-    {
-        DelegateMgr.Instance.playerMove -= PlayerMove;
-        Gestures.TouchUp -= OnClickOnScreen;
+        Listen(DelegateMgr.Instance.playerMove, PlayerMove);
+        Listen(Gestures.TouchUp, OnClickOnScreen);
     }
 
     private void PlayerMove(short direction)

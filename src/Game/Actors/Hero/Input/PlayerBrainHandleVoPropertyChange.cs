@@ -9,10 +9,8 @@ public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : Pla
     {
         gains = new PlayerEffectHandler(Brain.bodyObjectHolder.hitNumPlayPosPH);
         RefreshIsWeak();
-        Notify.AddListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, OnReceivePlayerPropertyChange);
+        Listen(Notify.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), OnReceivePlayerPropertyChange);
     }
-
-    public override void Dispose() => Notify.RemoveListener(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE, OnReceivePlayerPropertyChange);
 
     private void OnReceivePlayerPropertyChange()
     {

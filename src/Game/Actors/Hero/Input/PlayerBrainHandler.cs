@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Listens to one kind of input on behalf of the hero's brain, from its waking to his end.</summary>
+/// <summary>Listens to one kind of input on behalf of the hero's brain, from its waking to the hero's end.</summary>
 public abstract class PlayerBrainHandler(PlayerBrainBD brain)
 {
     protected static QBNotification Notify => QuillBoxFacade.NOTIFY;
@@ -9,5 +9,6 @@ public abstract class PlayerBrainHandler(PlayerBrainBD brain)
 
     public abstract void Initialize();
 
-    public abstract void Dispose();
+    protected void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate =>
+        brain.bodyObjectHolder.Listen(signal, listener);
 }

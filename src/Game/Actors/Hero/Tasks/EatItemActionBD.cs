@@ -25,7 +25,7 @@ public class EatItemActionBD : HeroTask
     {
         if (!Take(command)) return false;
 
-        if (GlobalConfig.IsStoryMode) DelegateMgr.Instance.userItemSuccess?.Invoke(command.itemId);
+        if (GlobalConfig.IsStoryMode) DelegateMgr.Instance.userItemSuccess.Send(command.itemId);
         return true;
     }
 

@@ -7,7 +7,7 @@ public sealed class TryClearConfuse : ActorTask<ZombieObjectHolder>
     {
         if (!GlobalConfig.IsSurvival || !(holder.isBoss || holder.isDog)) return TreeStatus.Failure;
 
-        DelegateMgr.Instance.clearSmellyEffect?.Invoke(Transform, holder.metaActorProperty.viewRange);
+        DelegateMgr.Instance.clearSmellyEffect.Send(Transform, holder.metaActorProperty.viewRange);
         return TreeStatus.Success;
     }
 }

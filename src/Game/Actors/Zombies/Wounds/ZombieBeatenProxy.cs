@@ -65,7 +65,7 @@ public partial class ZombieBeatenProxy : Component
     /// <summary>A hit gives the hero away: his smell no longer fools this one, nor those near it.</summary>
     private void ComeToSenses(HitInfoData hit)
     {
-        DelegateMgr.Instance.clearSmellyEffect?.Invoke(Transform, holder.metaActorProperty.viewRange);
+        DelegateMgr.Instance.clearSmellyEffect.Send(Transform, holder.metaActorProperty.viewRange);
         holder.StopSmellyEffect();
         if (!holder.IsDead()) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
     }
@@ -90,8 +90,8 @@ public partial class ZombieBeatenProxy : Component
     {
         if (!GlobalConfig.IsStoryMode || hit.attacker == null || hit.attacker != HeroMgr.Instance.HeroEntity) return;
 
-        DelegateMgr.Instance.onTaskComplete?.Invoke(TaskType.KILL, 1);
-        if (holder.isBoss) DelegateMgr.Instance.onTaskComplete?.Invoke(TaskType.KILL_BOSS, 1);
+        DelegateMgr.Instance.onTaskComplete.Send(TaskType.KILL, 1);
+        if (holder.isBoss) DelegateMgr.Instance.onTaskComplete.Send(TaskType.KILL_BOSS, 1);
     }
 
     private void GiveCredit()

@@ -30,9 +30,7 @@ public abstract class ShopCellRender : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SHOP_DIALOG_REFRESH_UI, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SHOP_DIALOG_REFRESH_UI), Refresh);
         Refresh();
     }
-
-    protected override void OnInactive() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SHOP_DIALOG_REFRESH_UI, Refresh);
 }

@@ -66,16 +66,9 @@ public sealed class PrestigeShopUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.onBuyPrestigeItem += Refresh;
-        DelegateMgr.Instance.LoginFinishListener += Refresh;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SHOP_DIALOG_REFRESH_UI, Refresh);
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onBuyPrestigeItem -= Refresh;
-        DelegateMgr.Instance.LoginFinishListener -= Refresh;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SHOP_DIALOG_REFRESH_UI, Refresh);
+        Listen(DelegateMgr.Instance.onBuyPrestigeItem, Refresh);
+        Listen(DelegateMgr.Instance.LoginFinishListener, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SHOP_DIALOG_REFRESH_UI), Refresh);
     }
 
     private static IEnumerable<string> IdsOn(ShopItemType page) => page == ShopItemType.Prestige

@@ -15,9 +15,9 @@ public sealed class CameraTour
     {
         var events = DelegateMgr.Instance;
         IsUnderWay = true;
-        events.onDisableUI?.Invoke(true);
+        events.onDisableUI.Send(true);
         yield return Wait.Seconds(1);
-        events.onHideMianUI?.Invoke(true);
+        events.onHideMianUI.Send(true);
         yield return Wait.Seconds(SecondsToSettle);
         foreach (var place in Places.OrderBy(place => !place.SceneObject.Name.Contains("point")))
         {
@@ -26,10 +26,10 @@ public sealed class CameraTour
         }
         CameraFollow.Main!.FollowOnly(Tools.Instance.GetPlayer()!);
         yield return Wait.Seconds(SecondsToSettle);
-        events.onHideMianUI?.Invoke(false);
+        events.onHideMianUI.Send(false);
         Places.Clear();
         IsUnderWay = false;
         DefendGuideMgr.Instance.OnGuideFinish(guideID);
-        events.onDisableUI?.Invoke(false);
+        events.onDisableUI.Send(false);
     }
 }

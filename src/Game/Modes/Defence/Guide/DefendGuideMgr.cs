@@ -37,7 +37,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
         else VoManger.instance.roundVo.AddFinishedGuide(step.groupID);
     }
 
-    protected override void Init() => DelegateMgr.Instance.onDefendGuideBrocast += OnTalkDialogClose;
+    protected override void Init() => DelegateMgr.Instance.onDefendGuideBrocast.Add(OnTalkDialogClose);
 
     private static string Written(int number) => number.ToString(CultureInfo.InvariantCulture);
 
@@ -80,7 +80,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
                 DFGameMgr.Instance.PlayGuideCamera(guideID);
                 break;
             case DefendGuideType.ButtonLight:
-                DelegateMgr.Instance.onDefendGuideBrocast?.Invoke((DefendGuideBrocastType)step.targetParam, true, 0);
+                DelegateMgr.Instance.onDefendGuideBrocast.Send((DefendGuideBrocastType)step.targetParam, true, 0);
                 break;
         }
     }

@@ -26,7 +26,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
 
         var stood = Hp > 0;
         Hp -= Utile.RoundToInt(hit.attackValue * (1 - safeZoneInfo.DEF));
-        DelegateMgr.Instance.onDefendInfoUpdate?.Invoke(DefendUIUpdateType.HouseHpUpdata);
+        DelegateMgr.Instance.onDefendInfoUpdate.Send(DefendUIUpdateType.HouseHpUpdata);
         damage.Show((float)Hp / safeZoneInfo.HP);
         if (stood && Hp <= 0) Break();
         else SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, Transform.Position);

@@ -30,14 +30,8 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 
     protected override void OnStart()
     {
-        DelegateMgr.Instance.onDayChange += CheckShow;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckShow);
+        Listen(DelegateMgr.Instance.onDayChange, CheckShow);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE), CheckShow);
         CheckShow();
-    }
-
-    protected override void OnDestroy()
-    {
-        DelegateMgr.Instance.onDayChange -= CheckShow;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, CheckShow);
     }
 }

@@ -37,19 +37,12 @@ public sealed class DefendSceneUI : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.onDefendInfoUpdate += RefreshByType;
-        DelegateMgr.Instance.onDefendTimeUpdate += UpdateTime;
-        DelegateMgr.Instance.onDefendGameEnd += OnDefendGameEnd;
+        Listen(DelegateMgr.Instance.onDefendInfoUpdate, RefreshByType);
+        Listen(DelegateMgr.Instance.onDefendTimeUpdate, UpdateTime);
+        Listen(DelegateMgr.Instance.onDefendGameEnd, OnDefendGameEnd);
     }
 
     protected override void OnStart() => RefreshByType(DefendUIUpdateType.All);
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onDefendInfoUpdate -= RefreshByType;
-        DelegateMgr.Instance.onDefendTimeUpdate -= UpdateTime;
-        DelegateMgr.Instance.onDefendGameEnd -= OnDefendGameEnd;
-    }
 
     private static void Show(Text label, string text)
     {

@@ -78,6 +78,6 @@ public sealed partial class DFGameMgr
     private static void ShowSupplies()
     {
         Tools.Instance.GetPlayerObjectHolder()?.UpdatePickUpItem();
-        DelegateMgr.Instance.onUpdatePickUpItem?.Invoke();
+        DelegateMgr.Instance.onUpdatePickUpItem.Send();
     }
 }

@@ -36,10 +36,8 @@ public sealed class DefendRepairStuff : Component, IInteractiveable
         var checker = SceneObject.AddComponent<HeroDistanceChecker>();
         checker.distance = HintDistance;
         checker.CheckAction = clickPickSprite.SetActive;
-        DelegateMgr.Instance.onDefendGameEnd += OnDefendGameEnd;
+        Listen(DelegateMgr.Instance.onDefendGameEnd, OnDefendGameEnd);
     }
-
-    protected override void OnDestroy() => DelegateMgr.Instance.onDefendGameEnd -= OnDefendGameEnd;
 
     private void OnDefendGameEnd() => SceneObject.SetActive(false);
 }

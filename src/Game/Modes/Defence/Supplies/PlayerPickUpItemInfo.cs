@@ -10,9 +10,7 @@ public sealed class PlayerPickUpItemInfo : Component
 
     private readonly List<PickUpItemView> itemList = [];
 
-    protected override void OnActive() => DelegateMgr.Instance.onUpdatePickUpItem += OnUpdate;
-
-    protected override void OnInactive() => DelegateMgr.Instance.onUpdatePickUpItem -= OnUpdate;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.onUpdatePickUpItem, OnUpdate);
 
     private void OnUpdate()
     {

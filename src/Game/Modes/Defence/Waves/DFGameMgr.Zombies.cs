@@ -31,7 +31,7 @@ public sealed partial class DFGameMgr
 
     public void RemoveZombieEntity(int key)
     {
-        if (zombieList.Remove(key)) DelegateMgr.Instance.dFZombieDie?.Invoke(key);
+        if (zombieList.Remove(key)) DelegateMgr.Instance.dFZombieDie.Send(key);
     }
 
     /// <summary>Somebody has fallen. The last one wins the night.</summary>
@@ -65,7 +65,7 @@ public sealed partial class DFGameMgr
     public void SetWaveCountDown(int time)
     {
         WaveCountDown = time;
-        DelegateMgr.Instance.onDefendTimeUpdate?.Invoke();
+        DelegateMgr.Instance.onDefendTimeUpdate.Send();
     }
 
     public void SetZombieLeftNumber(int count)

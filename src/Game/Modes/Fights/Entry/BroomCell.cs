@@ -8,11 +8,9 @@ public sealed class BroomCell : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.updateBagItem += UpdateView;
+        Listen(DelegateMgr.Instance.updateBagItem, UpdateView);
         UpdateView();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.updateBagItem -= UpdateView;
 
     private void UpdateView()
     {

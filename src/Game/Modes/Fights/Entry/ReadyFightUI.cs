@@ -46,16 +46,9 @@ public sealed class ReadyFightUI : BaseUI
     {
         base.OnActive();
         UpdateView();
-        DelegateMgr.Instance.sweepSuccess += OnSwept;
-        DelegateMgr.Instance.LoginFinishListener += UpdateView;
-        DelegateMgr.Instance.heroAttributesChange += UpdateView;
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.sweepSuccess -= OnSwept;
-        DelegateMgr.Instance.LoginFinishListener -= UpdateView;
-        DelegateMgr.Instance.heroAttributesChange -= UpdateView;
+        Listen(DelegateMgr.Instance.sweepSuccess, OnSwept);
+        Listen(DelegateMgr.Instance.LoginFinishListener, UpdateView);
+        Listen(DelegateMgr.Instance.heroAttributesChange, UpdateView);
     }
 
     private static void OnClickFight()

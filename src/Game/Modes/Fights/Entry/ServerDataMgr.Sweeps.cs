@@ -17,11 +17,11 @@ public sealed partial class ServerDataMgr
         var (hero, events) = (Current.Hero, DelegateMgr.Instance);
         var oldLevel = hero.level;
         (hero.level, hero.energe, hero.exp, hero.coin) = (answer.Lv, answer.Energy, answer.Exp, answer.Coin);
-        events.LoginFinishListener?.Invoke();
+        events.LoginFinishListener.Send();
         foreach (var item in answer.ItemList) BagMgr.Instance.UpdateItem(item.Id, item.Count);
         foreach (var item in answer.UsedList) BagMgr.Instance.UpdateItem(item.Id, -item.Count);
-        events.updateBagItem?.Invoke();
-        events.sweepSuccess?.Invoke(answer);
+        events.updateBagItem.Send();
+        events.sweepSuccess.Send(answer);
         Tools.Instance.ShowLevelUpUI(oldLevel, hero.level);
         OnRpgTaskListRequest();
 

@@ -19,10 +19,8 @@ public sealed class SweepUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.sweepSuccess += UpdateView;
+        Listen(DelegateMgr.Instance.sweepSuccess, UpdateView);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.sweepSuccess -= UpdateView;
 
     private void UpdateView(MoppingUpDungeonResponse answer)
     {

@@ -32,11 +32,11 @@ public sealed class GameSceneUI : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.changeWeapon += UpdateWeaponView;
-        DelegateMgr.Instance.useWeapon += UseWeapon;
-        DelegateMgr.Instance.upHeroAtrributesNotify += UpdateWeaponMask;
-        DelegateMgr.Instance.userItem += UseItem;
-        DelegateMgr.Instance.combatWin += UpdateWinView;
+        Listen(DelegateMgr.Instance.changeWeapon, UpdateWeaponView);
+        Listen(DelegateMgr.Instance.useWeapon, UseWeapon);
+        Listen(DelegateMgr.Instance.upHeroAtrributesNotify, UpdateWeaponMask);
+        Listen(DelegateMgr.Instance.userItem, UseItem);
+        Listen(DelegateMgr.Instance.combatWin, UpdateWinView);
     }
 
     protected override void OnStart()
@@ -51,15 +51,6 @@ public sealed class GameSceneUI : Component
         placeName.text = place.name;
         clock.SetActive(Fight.PassType == CombatPassType.CountDown);
         if (clock.IsActiveSelf) StartRoutine(CountDown(place.pass_3));
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.changeWeapon -= UpdateWeaponView;
-        DelegateMgr.Instance.useWeapon -= UseWeapon;
-        DelegateMgr.Instance.upHeroAtrributesNotify -= UpdateWeaponMask;
-        DelegateMgr.Instance.userItem -= UseItem;
-        DelegateMgr.Instance.combatWin -= UpdateWinView;
     }
 
     private IEnumerator<Wait> CountDown(int seconds)

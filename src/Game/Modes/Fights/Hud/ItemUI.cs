@@ -16,7 +16,7 @@ public sealed class ItemUI : Component
     private readonly Stack<ItemView> itemPool = [];
     private double nextStart;
 
-    protected override void OnActive() => DelegateMgr.Instance.PlayItemEffectListener += waiting.Enqueue;
+    protected override void OnActive() => Listen(DelegateMgr.Instance.PlayItemEffectListener, waiting.Enqueue);
 
     protected override void OnFrame()
     {
@@ -24,8 +24,6 @@ public sealed class ItemUI : Component
         nextStart = Time.Now + SecondsBetween;
         PlayFlyItem(found);
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.PlayItemEffectListener -= waiting.Enqueue;
 
     private void PlayFlyItem(CombatItemInfo found)
     {

@@ -22,7 +22,7 @@ public sealed class CombatWinUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.combatEndNotify += UpdateLevel;
+        Listen(DelegateMgr.Instance.combatEndNotify, UpdateLevel);
     }
 
     protected override void OnStart()
@@ -36,8 +36,6 @@ public sealed class CombatWinUI : BaseUI
         rewardsShownAfter = rewards.PopIn(delay: 0.35f);
         fight.EndDungeon();
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.combatEndNotify -= UpdateLevel;
 
     private void UpdateLevel(int oldLv, int newLv)
     {

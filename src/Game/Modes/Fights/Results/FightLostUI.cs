@@ -10,7 +10,7 @@ public sealed class FightLostUI : BaseUI
 
         // Who was beaten needs better clothes first.
         if (BagMgr.Instance.Listed(BagItemType.Equip).ToList() is [var garment, ..])
-            DelegateMgr.Instance.changeEquipControlItem?.Invoke(garment.id, garment.itemType, isBreakDown: false, needReselect: true);
+            DelegateMgr.Instance.changeEquipControlItem.Send(garment.id, garment.itemType, false, true);
     }
 
     public void GoShop()

@@ -21,11 +21,9 @@ public sealed class ReviveUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        DelegateMgr.Instance.dungeonRevive += OnRevive;
+        Listen(DelegateMgr.Instance.dungeonRevive, OnRevive);
         consume.text = $" X {DropConfig.Instance.GetExpenseByCount(CombatMgr.Instance.ReviveCount)}";
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.dungeonRevive -= OnRevive;
 
     private void OnRevive(int refusal)
     {

@@ -10,7 +10,7 @@ public sealed partial class ServerDataMgr
         {
             CombatMgr.Instance.ReviveCount++;
             Current.Account.SubDiamond(answer.Cash);
-            DelegateMgr.Instance.dungeonRevive?.Invoke(0);
+            DelegateMgr.Instance.dungeonRevive.Send(0);
         },
         refused: reason =>
         {

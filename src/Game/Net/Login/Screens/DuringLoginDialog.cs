@@ -8,13 +8,7 @@ public sealed class DuringLoginDialog : QBDialogBasic
     public Button loginBtn;
     public Text msgTF;
 
-    public override void OnShow()
-    {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.DURING_LOGIN_FINISH, Close);
-        SwitchToDuringStatus();
-    }
-
-    public override void OnHide() => QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.DURING_LOGIN_FINISH, Close);
+    public override void OnShow() => SwitchToDuringStatus();
 
     public void OnClickLoginBtn()
     {
@@ -22,6 +16,8 @@ public sealed class DuringLoginDialog : QBDialogBasic
         SwitchToDuringStatus();
         GameLoginLogic.instance.DoLoginLogic();
     }
+
+    protected override void OnActive() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.DURING_LOGIN_FINISH), Close);
 
     private void SwitchToDuringStatus()
     {

@@ -29,15 +29,9 @@ public sealed class HouseCannonInfo : Component
 
     protected override void OnActive()
     {
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.SAFE_HOUSE_UPGRADE, RefreshView);
-        DelegateMgr.Instance.onCannonInfoUpdate += OnCannonUpDateRet;
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.SAFE_HOUSE_UPGRADE), RefreshView);
+        Listen(DelegateMgr.Instance.onCannonInfoUpdate, OnCannonUpDateRet);
         RefreshView();
-    }
-
-    protected override void OnInactive()
-    {
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.SAFE_HOUSE_UPGRADE, RefreshView);
-        DelegateMgr.Instance.onCannonInfoUpdate -= OnCannonUpDateRet;
     }
 
     private void OnCannonUpDateRet(int indexId)

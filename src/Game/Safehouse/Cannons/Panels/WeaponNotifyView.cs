@@ -25,7 +25,7 @@ public sealed class WeaponNotifyView : Component
     protected override void OnActive()
     {
         root.SetActive(false);
-        DelegateMgr.Instance.updateWeaponInfo += OnCannonChanged;
+        Listen(DelegateMgr.Instance.updateWeaponInfo, OnCannonChanged);
     }
 
     protected override void OnLateFrame()
@@ -41,8 +41,6 @@ public sealed class WeaponNotifyView : Component
         var way = Canvases.SceneToLocal(SceneObject.Rect, place);
         arrow.Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
     }
-
-    protected override void OnInactive() => DelegateMgr.Instance.updateWeaponInfo -= OnCannonChanged;
 
     private static float Setting(int row) => OtherConfig.Instance.GetOtherInfo(row)!.value;
 

@@ -16,15 +16,9 @@ public sealed class CannonPrice : Component
 
     protected override void OnActive()
     {
-        DelegateMgr.Instance.onBuyPrestigeItem += Refresh;
-        QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
+        Listen(DelegateMgr.Instance.onBuyPrestigeItem, Refresh);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE), Refresh);
         Refresh();
-    }
-
-    protected override void OnInactive()
-    {
-        DelegateMgr.Instance.onBuyPrestigeItem -= Refresh;
-        QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, Refresh);
     }
 
     private static int Owned(IdCount cost) => Current.Player.GetOwnItemNumByMetaId(cost.id);

@@ -1,0 +1,19 @@
+namespace KeepTheLamp.Engine;
+
+/// <summary>What somebody listens to, to end it all at once.</summary>
+public sealed class Subscriptions
+{
+    private readonly List<Action> endings = [];
+
+    public void Add<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate
+    {
+        signal.Add(listener);
+        endings.Add(() => signal.Remove(listener));
+    }
+
+    public void End()
+    {
+        foreach (var end in endings) end();
+        endings.Clear();
+    }
+}
