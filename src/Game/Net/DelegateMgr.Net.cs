@@ -3,33 +3,66 @@ namespace KeepTheLamp;
 public sealed partial class DelegateMgr
 {
     public readonly Signal LoginFinishListener = new();
+
+    /// <summary>Story mode: the server has put something into the bag, or has taken it out.</summary>
     public readonly Signal updateBagItem = new();
+
+    /// <summary>Story mode: a piece in the equipment room has been strengthened.</summary>
     public readonly Signal strengthSuccess = new();
+
+    /// <summary>Story mode: a piece in the equipment room has got its star, and the bag knows it.</summary>
     public readonly Signal starUpSuccess = new();
+
+    /// <summary>Story mode: a piece has been taken apart.</summary>
     public readonly Signal resolveEquipSuccess = new();
+
+    /// <summary>Story mode: the shop has other goods, parcels or limits for today.</summary>
     public readonly Signal shopDialogRefresh = new();
+
+    /// <summary>Story mode: the shop's usual goods have come from the server.</summary>
     public readonly Signal shopRefresh = new();
+
+    /// <summary>Story mode: the goods that change every day have come, or one of them is sold.</summary>
     public readonly Signal rdmShopRefresh = new();
+
+    /// <summary>Story mode: a card was bought, has run out or has given its present.</summary>
     public readonly Signal activityDialogRefresh = new();
+
+    /// <summary>An advert is ready to be shown, or no longer.</summary>
     public readonly Signal changeLoadAdState = new();
+
+    /// <summary>A kind of weapon has been rebuilt.</summary>
     public readonly Signal onReformReturn = new();
+
+    /// <summary>The same as <see cref="activityDialogRefresh"/>, in the survival game.</summary>
     public readonly Signal activityDialogRefreshOld = new();
+
+    /// <summary>
+    /// The server has told which cities are won and where the player is: at each login, and after the flight to the next one.
+    /// </summary>
     public readonly Signal gotoNewRoundMap = new();
+
+    /// <summary>The player has a new name.</summary>
     public readonly Signal onNameChange = new();
 
+    /// <summary>Story mode: the server has paid for a fight that was won. The hero's level before and after.</summary>
     public readonly Signal<int, int> combatEndNotify = new();
 
+    /// <summary>Story mode: a weapon or garment has been made from chips.</summary>
     public readonly Signal<Pb.RpgMixEquipResponse> mixUpSuccess = new();
 
+    /// <summary>Story mode: a piece gets a star. Its stars until now, and the answer, before the bag knows it.</summary>
     public readonly Signal<int, Pb.RpgAddStarEquipResponse> starUpData = new();
 
+    /// <summary>Story mode: what a sweep has brought.</summary>
     public readonly Signal<Pb.MoppingUpDungeonResponse> sweepSuccess = new();
 
+    /// <summary>Story mode: what was in the parcels that were just opened.</summary>
     public readonly Signal<Pb.RpgCardResponse> cardSuccess = new();
 
-    public readonly Signal<bool> onTaskBattleRet = new();
-
+    /// <summary>Story mode: energy or gold was bought for diamonds.</summary>
     public readonly Signal<Pb.RpgBuyEnergyResponse> onBuyEnergyRefresh = new();
 
+    /// <summary>Story mode: the hero was bought back into the fight. The value is always 0.</summary>
     public readonly Signal<int> dungeonRevive = new();
 }
