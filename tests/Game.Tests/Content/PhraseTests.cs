@@ -8,7 +8,7 @@ public sealed partial class PhraseTests : TableCheck
 {
     private const string PhraseTable = "Phrases_EN_US";
 
-    private static readonly Dictionary<string, string> english =
+    public static readonly IReadOnlyDictionary<string, string> English =
         Json.Read<Dictionary<string, string>>(PhraseTable, TestTables.Json(PhraseTable));
 
     [Test]
@@ -64,7 +64,7 @@ public sealed partial class PhraseTests : TableCheck
 
     private void NeedEnglish(string where, string text)
     {
-        if (Chinese().IsMatch(text)) faults.Need(where, english.ContainsKey(text), $"\"{text}\" has no English in {PhraseTable}.json");
+        if (Chinese().IsMatch(text)) faults.Need(where, English.ContainsKey(text), $"\"{text}\" has no English in {PhraseTable}.json");
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

@@ -22,7 +22,7 @@ public static class QuestionScreens
     }
 
     [ScreenState]
-    public static void NewTipUI_with_what_it_costs(LoggedInGame game) => Ask(showItemType: 1).SetItem1Param("30", "/1");
+    public static void NewTipUI_with_what_it_costs(LoggedInGame game) => Ask(showItemType: 1).SetItem1Param("30", "for 1");
 
     [ScreenState]
     public static void Welcome_with_a_short_message(LoggedInGame game) => TipsMgr.Instance.OpenTips(Say("Store_Done"));

@@ -16,7 +16,7 @@ public sealed class ActivityCardUI : ActivityPage
             ticket.ShowOffer(offer);
             ticket.SetTexts(row.name, row.dec);
             ticket.goods.Show(DiamondsOf(row, isHeld));
-            dayTxts[index].text = $"{Phrases.Say(isHeld ? "剩余有效时间" : "有效时间")}  {GetTimeStr(isHeld ? daysLeft : row.time)}";
+            dayTxts[index].text = $"{Phrases.Say(isHeld ? "剩余有效时间" : "有效时间")} {GetTimeStr(isHeld ? daysLeft : row.time)}";
 
             if (!isHeld) ticket.ForSale(CashPrice.Of(offer), () => QuillBoxFacade.NOTIFY.Broadcast(cards.PurchaseEvent, offer));
             else if (cards.HadGiftToday(id)) ticket.Spent(Phrases.Say("明天再来"), TellItIsCollected);

@@ -58,6 +58,6 @@ public sealed partial class ShopMgr
 
         var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);
         tip.GenerateTip(question);
-        tip.SetItem1Param(Invariant($"{pack.price}"), Invariant($"/{count}"));
+        tip.SetItem1Param(Invariant($"{pack.price}"), string.Format(QuillBoxFacade.I18N.GetText("NewTipUI_For"), count));
     }
 }

@@ -40,13 +40,13 @@ public sealed class WeaponInfo
     public short makeId;
     public string ownDec { get => Phrases.Say(field); set; } = "";
 
-    /// <summary>Its own line, then that of its family.</summary>
+    /// <summary>What its family does, then its own line.</summary>
     public string dec
     {
         get
         {
             var family = WeaponConfig.Instance.GetEffectInfoById(Effect)?.dec ?? "";
-            return $"{ownDec}\n{family}".Trim();
+            return $"{family}\n{ownDec}".Trim();
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Questions of the stage screens, and something to read while a scene loads.</summary>
+/// <summary>Questions of the story mode's screens, and something to read while a scene loads.</summary>
 public sealed class TipsConfig : TableReader<TipsConfig>
 {
     public TipsInfo[] tips = [];
@@ -12,7 +12,11 @@ public sealed class TipsConfig : TableReader<TipsConfig>
 
     public TipsInfo? GetTipsInfoById(int id) => GetTipsInfoByIndex(id - 1);
 
-    public string GetLoadingTips() => loading.Length == 0 ? "" : loading[Dice.Range(0, loading.Length)].tips;
+    /// <summary>One of the tips of the story mode, or none.</summary>
+    public string GetLoadingTips() => GeneralUtils.GetRandomElementInArray(LoadingTipsOf("")) ?? "";
+
+    /// <param name="picture">Of the survival game's loading pictures; without a name, the tips of the story mode.</param>
+    public string[] LoadingTipsOf(string picture) => [.. loading.Where(row => row.picture == picture).Select(row => row.tips)];
 }
 
 public sealed class TipsInfo
@@ -26,4 +30,6 @@ public sealed class LoadingInfo
 {
     public int ID;
     public string tips { get => Phrases.Say(field); set; } = "";
+    /// <summary>The tip is about the survival game, which shows it below this picture.</summary>
+    public string picture = "";
 }

@@ -19,8 +19,9 @@ public sealed class LoadingFacade : Component
     {
         if (loadingImgArray.Length == 0) return;
         var chosen = Dice.Range(0, loadingImgArray.Length);
-        loadingImg.picture = loadingImgArray[chosen];
-        loadingTipsTF.text = QuillBoxFacade.I18N.GetText($"LoadingTips_{chosen}");
+        var picture = loadingImgArray[chosen];
+        string[] tips = [QuillBoxFacade.I18N.GetText($"LoadingTips_{chosen}"), .. TipsConfig.Instance.LoadingTipsOf(picture.Name)];
+        (loadingImg.picture, loadingTipsTF.text) = (picture, GeneralUtils.GetRandomElementInArray(tips)!);
     }
 
     private static IEnumerator<Wait> StartLoading()

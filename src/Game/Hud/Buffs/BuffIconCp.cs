@@ -27,7 +27,7 @@ public sealed class BuffIconCp : Component
         var left = Math.Max(0, vo.finishTime - Current.Run.date.secondFromStart);
         var hours = Math.Round((decimal)left / GameDateTime.HOUS_SECOND, 1, MidpointRounding.ToEven);
         cdCover.fillAmount = 1 - (float)left / vo.durationTime;
-        remainTimeTF.text = hours.ToString("0.#", CultureInfo.InvariantCulture) + QuillBoxFacade.I18N.GetText("Common_Hour");
+        remainTimeTF.text = hours.ToString(hours < 10 ? "0.#" : "0", CultureInfo.InvariantCulture) + QuillBoxFacade.I18N.GetText("Common_Hour");
     }
 
     public void OnClickBuffIcon() => QBDialogManger.Instance.Open<BuffInfoDialog>(dialog => dialog.OnShow(vo.buffID));

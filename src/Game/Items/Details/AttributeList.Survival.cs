@@ -48,7 +48,7 @@ public sealed partial class AttributeList
         var durability = item.GetDurabilityByReformLv(reformLv);
         Add("攻击: ", Attack(reformLv), share: AttackShare);
         Add("暴击率: ", Critical(reformLv), write: Percent, share: CriticalShare);
-        Add("冷却: ", coolDown, share: seconds => seconds / FullCoolDown);
+        Add("冷却: ", coolDown, write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
         if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
         else Add("耐久度: ", durability, share: uses => uses / FullDurability);
 

@@ -12,8 +12,12 @@ public sealed class RepairUI : BaseUI
     public Text[] captions = [];
     public Image[] wearBars = [];
     public SceneObject nothingToMend;
+    public Text whichTxt;
 
     private BagWeapon? selected;
+
+    /// <summary>For a table that breaks in the end.</summary>
+    public void TellHowLongItLasts(int uses) => whichTxt.text = string.Format(QuillBoxFacade.I18N.GetText("RepairUI_Table"), uses);
 
     public void OnClickRepair()
     {
@@ -44,6 +48,7 @@ public sealed class RepairUI : BaseUI
             wearBars[slot].fillAmount = (float)weapon.LeftUseTime / weapon.lastring;
         }
         nothingToMend.SetActive(weapons.Count == 0);
+        whichTxt.text = QuillBoxFacade.I18N.GetText("RepairUI_Which");
         SelectWeaponId(HeroMgr.BareHands);
     }
 

@@ -14,8 +14,7 @@ public sealed class RoomController : Component
     private int part;
     private SceneObject actorRoot;
     private DropRange[] zombieDropRange = [];
-    private SceneObject? table;
-    private int tableUses;
+    private TableUI? table;
     private int createCount;
     private float tickCount;
 
@@ -105,7 +104,8 @@ public sealed class RoomController : Component
     private void CreateTable()
     {
         if (floor.table.ElementAtOrDefault(part) is not { count: > 0 } row) return;
-        (table, tableUses) = (PutDown(Prop(Dungeon.GetPoolInfoById(row.pool)!.other[0])), row.count);
+        table = PutDown(Prop(Dungeon.GetPoolInfoById(row.pool)!.other[0])).GetComponent<TableUI>()!;
+        table.usesLeft = row.count;
     }
 
     private void CreateBoxes(BoxItemInfo[] kinds, int count, bool isTaskBox)
@@ -171,10 +171,10 @@ public sealed class RoomController : Component
 
     private void UseTableNotify()
     {
-        if (table == null || --tableUses > 0) return;
+        if (table == null || --table.usesLeft > 0) return;
 
         Prop(BrokenTable).Copy(SceneObject, table.Transform.LocalPosition);
-        table.Destroy();
+        table.SceneObject.Destroy();
         table = null;
     }
 }

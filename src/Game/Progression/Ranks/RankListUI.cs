@@ -64,7 +64,7 @@ public sealed class RankListUI : BaseUI
     {
         var texts = LanguageConfig.Instance;
         string[] line = RankDataMgr.Instance.GetMyRankDataByType(curPageID) is { rank: > 0 } mine
-            ? [$"{mine.rank}", mine.name, mine.RoundOn(curPageID) + texts.GetUIStr("RankUI04"), mine.ValueOn(curPageID)]
+            ? [$"{mine.rank}", mine.name, $"{mine.RoundOn(curPageID)}", mine.ValueOn(curPageID)]
             : [texts.GetUIStr("RankUI06"), Current.Hero.playerName, "--", "--"];
         foreach (var (label, text) in myInfoTexts.Zip(line)) label.text = text;
     }

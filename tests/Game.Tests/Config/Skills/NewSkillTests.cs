@@ -79,8 +79,8 @@ public sealed class NewSkillTests
 
     [TestCase("Skill01", 0, ExpectedResult = "You're alive. These days that counts as a skill.")]
     [TestCase("Skill02", 3, ExpectedResult = "Food fills you 12% more. You lick the spoon.")]
-    [TestCase("HSkill02", 7, ExpectedResult = "22% of the dead take you for a colleague, for 7 seconds.")]
-    [TestCase("HSkill05", 2, ExpectedResult = "You move 6% faster than the person who used to take the lift.")]
+    [TestCase("HSkill02", 7, ExpectedResult = "22% of the dead take you for a colleague and don't bite, for 7 seconds.")]
+    [TestCase("HSkill05", 2, ExpectedResult = "You walk 6% faster. You used to take the lift.")]
     public string Description(string id, int level) => NewSkillConfig.Instance.GetSkillDesc(id, level);
 
     [TestCase("Skill03", 2, ExpectedResult = "10 more health.")]

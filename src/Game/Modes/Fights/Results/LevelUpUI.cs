@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The hero's new level, and his values before and after.</summary>
 public sealed class LevelUpUI : BaseUI
 {
-    /// <summary>The one value that is written in percent.</summary>
-    private const string Share = "CritRate";
+    /// <summary>The values that are written in percent.</summary>
+    private static readonly string[] shares = ["AttSpeed", "MoveSpeed", "CritRate"];
 
     /// <summary>Each child is called like the value that it shows, and has "Old", "Arrow" and "New".</summary>
     public SceneObject values;
@@ -24,7 +24,7 @@ public sealed class LevelUpUI : BaseUI
 
     private static void Show(SceneObject row, float before, float after)
     {
-        var (grew, format) = (after != before, row.Name == Share ? "0.##%" : "G7");
+        var (grew, format) = (after != before, shares.Contains(row.Name) ? "0.##%" : "G7");
         var now = row.Find("New")!.GetComponent<Text>()!;
         (now.text, now.color) = (after.ToString(format), grew ? Palette.Better : Palette.Text);
         QBGUIHelper.SetText(row.Find("Old")!, grew ? before.ToString(format) : "");
