@@ -9,7 +9,7 @@ public sealed class ChangeRoleReveal : RevealStage
     private const float OrderByScale = 30;
 
     private static readonly Vector2 place = new(-1000, -100);
-    private static readonly Color shade = Color.Parse("#59617f");
+    private static readonly Color shade = Color.Parse("#a9aecb");
 
     public Transform charactorParent;
 
@@ -21,13 +21,11 @@ public sealed class ChangeRoleReveal : RevealStage
 
     public static ChangeRoleReveal Create(Image shownIn) => Build<ChangeRoleReveal>("Prefab/Other/ChangeRoleReveal", place, shownIn);
 
+    /// <summary>Only on the hero in front: in the same hat nobody could tell the three apart.</summary>
     public void SetRoleEquip(string? weaponID, int reformLv, string? hatID, string? bodyID, string? bagID)
     {
-        foreach (var hero in charactors)
-        {
-            hero.SetCloth(hatID, bodyID, bagID);
-            hero.SetWeaponOld(weaponID, reformLv);
-        }
+        charactors[front].SetCloth(hatID, bodyID, bagID);
+        charactors[front].SetWeaponOld(weaponID, reformLv);
     }
 
     public void SetCurrentRole(int charactorID) => TurnTo(charactorID, isAtOnce: true);

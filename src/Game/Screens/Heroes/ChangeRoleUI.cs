@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets another of the three heroes go on with the run, in what the player wears and holds.</summary>
+/// <summary>Lets another of the three heroes go on with the run, and take over what the player wears and holds.</summary>
 public sealed class ChangeRoleUI : BaseUI
 {
     public Image rawImg;
