@@ -8,4 +8,12 @@ public static class StoryScreens
         game.Agree().Tap("Title/Menu/Game/Story");
         game.Step(seconds: 8);
     }
+
+    [ScreenState]
+    public static void OpenningUI_last_line(LoggedInGame game)
+    {
+        OpenningUI(game);
+        for (var line = 2; line < 5; line++) game.Tap("OpenningUI/Skip");
+        game.Step(seconds: 2.2f);
+    }
 }

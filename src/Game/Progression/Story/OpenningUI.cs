@@ -3,9 +3,15 @@ namespace KeepTheLamp;
 /// <summary>How the story mode begins: a few lines to read, then its first place.</summary>
 public sealed class OpenningUI : BaseUI
 {
-    /// <summary>The line stands under the background with those before it; otherwise alone, in place of the one before.</summary>
-    private const int UnderPicture = 1;
+    /// <summary>The line stands below those before it; otherwise alone, in place of the one before.</summary>
+    private const int PilesUp = 1;
 
+    public FilmPlayer film;
+
+    /// <summary>For each line, the second of the film that goes with it.</summary>
+    public float[] moments = [];
+
+    /// <summary>Darkens the film behind lines that pile up.</summary>
     public SceneObject Bg;
     public SceneObject content1;
     public ObjectTemplate text1Template;
@@ -33,9 +39,13 @@ public sealed class OpenningUI : BaseUI
         isGoingGameScene = false;
         curStoryIndex = -1;
         text2.Alpha = 0;
-        Bg.SetActive(true);
+        Bg.SetActive(false);
+        film.Play();
+        film.Time = moments[0];
         After(1, () => Play(0), "story");
     }
+
+    protected override void OnInactive() => film.Stop();
 
     private void OnClickSkip()
     {
@@ -52,9 +62,11 @@ public sealed class OpenningUI : BaseUI
             OnStoryEnd();
             return;
         }
-        Bg.SetActive(line.image == UnderPicture);
-        content1.SetActive(line.image == UnderPicture);
-        StartRoutine(line.image == UnderPicture ? PlayStoryText1(line) : PlayStoryText2(line), "story");
+        // The first picture is there before its line.
+        if (index > 0 && index < moments.Length) film.Time = moments[index];
+        Bg.SetActive(line.image == PilesUp);
+        content1.SetActive(line.image == PilesUp);
+        StartRoutine(line.image == PilesUp ? PlayStoryText1(line) : PlayStoryText2(line), "story");
     }
 
     private IEnumerator<Wait> PlayStoryText1(OpenInfo line)
