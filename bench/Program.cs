@@ -1,5 +1,6 @@
 using System.Globalization;
 using KeepTheLamp.Bench;
+using KeepTheLamp.Bench.Loudness;
 using KeepTheLamp.Bench.Soak;
 using KeepTheLamp.Bench.Story;
 using KeepTheLamp.Bench.Survival;
@@ -17,6 +18,7 @@ var benches = new Dictionary<string, Action>
     ["home"] = HomeBench.Run,
     ["kills"] = KillBench.Run,
     ["life"] = () => Life.Tell(seed: Number(1, usual: 1), player: args.ElementAtOrDefault(2) ?? Life.Good),
+    ["loudness"] = () => LoudnessBench.Run(only: args.ElementAtOrDefault(1) ?? "", recording: args.ElementAtOrDefault(2)),
     ["map"] = MapBench.Run,
     ["mashing"] = MashBench.Run,
     ["monkey"] = () => SoakBench.Screens(seed: Number(1, usual: 1), only: args.ElementAtOrDefault(2) ?? ""),

@@ -68,7 +68,7 @@ internal sealed class SoundSheet(int columns, int width)
         }
         canvas.DrawText(clip.Name, 2, 110, SKTextAlign.Left, font, text);
         canvas.DrawText(
-            $"{clip.Length:0.00}s {SoundMeasure.Loudness(samples):0}dB {peak:0.00} {effort:0.0}ms", 2, 122, SKTextAlign.Left, font, text);
+            $"{clip.Length:0.00}s {SoundMeasure.Loudness(samples):0} LUFS {peak:0.00} {effort:0.0}ms", 2, 122, SKTextAlign.Left, font, text);
     }
 
     /// <summary>One column, from 60 Hz at the bottom to 14 kHz at the top.</summary>

@@ -17,6 +17,10 @@ public static class Mixer
     private static readonly Lock gate = new();
     private static readonly List<PlayingSound> sounds = [];
     private static readonly float[] block = new float[BlockLength];
+    private static Limiter limiter = new();
+
+    /// <summary>Tells of each clip that begins to sound.</summary>
+    public static event Action<AudioClip>? Begun;
 
     public static int Count
     {
@@ -31,10 +35,11 @@ public static class Mixer
             if (sounds.Count >= MostSounds) MakeRoom();
             sounds.Add(sound);
         }
+        Begun?.Invoke(clip);
         return sound;
     }
 
-    /// <summary>Fills the buffer with the next moments, left and right in turn, between -1 and 1.</summary>
+    /// <summary>Fills the buffer with the next moments, left and right in turn, none above <see cref="Limiter.Ceiling"/>.</summary>
     public static void Fill(Span<float> stereo)
     {
         stereo.Clear();
@@ -45,15 +50,19 @@ public static class Mixer
             {
                 for (var i = sounds.Count - 1; i >= 0; i--)
                     if (!Add(sounds[i], part)) sounds.RemoveAt(i);
+                limiter.Pass(part);
             }
-            foreach (ref var sample in part) sample = Soften(sample);
         }
     }
 
     /// <summary>Ends everything at once, as when a test begins.</summary>
     public static void Clear()
     {
-        lock (gate) sounds.Clear();
+        lock (gate)
+        {
+            sounds.Clear();
+            limiter = new Limiter();
+        }
     }
 
     /// <returns>False when the sound has ended.</returns>
@@ -77,16 +86,5 @@ public static class Mixer
     {
         sounds.RemoveAll(static sound => !sound.IsPlaying);
         if (sounds.Count >= MostSounds) sounds.Remove(sounds.Find(static sound => !sound.IsLoop) ?? sounds[0]);
-    }
-
-    /// <summary>Leaves all but the loudest moments alone and bends those so that they never reach 1.</summary>
-    internal static float Soften(float sample)
-    {
-        const float Knee = 0.75f;
-        var size = MathF.Abs(sample);
-        if (size <= Knee) return sample;
-
-        var over = (size - Knee) / (1f - Knee);
-        return MathF.CopySign(Knee + (1f - Knee) * over / (1f + over), sample);
     }
 }

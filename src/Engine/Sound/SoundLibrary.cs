@@ -15,7 +15,7 @@ internal static class SoundLibrary
     {
         var patch = SoundPatch.Parse(path + ".patch", text);
         patch.CheckItEnds();
-        return new AudioClip(patch.Render);
+        return new AudioClip([.. Enumerable.Range(0, patch.Takes).Select(take => (Func<float[]>)(() => patch.Render(take)))]);
     });
 
     /// <exception cref="FormatException"/>

@@ -3,34 +3,34 @@ namespace KeepTheLamp.Engine;
 /// <summary>What an ear would say about a sound, in numbers.</summary>
 public static class SoundMeasure
 {
-    // What is shorter than this seems softer than it is.
-    private const int Moment = Mixer.Rate / 5;
-    private const int Hop = Moment / 8;
     private const int WindowLength = 2048;
 
     private static readonly float[] window =
         [.. Enumerable.Range(0, WindowLength).Select(i => (0.5f - 0.5f * MathF.Cos(MathF.Tau * i / WindowLength)) / WindowLength)];
 
-    /// <summary>The loudest moment in decibels; the lowest tones hardly count.</summary>
+    /// <summary>The loudest moment, in LUFS.</summary>
     public static float Loudness(ReadOnlySpan<float> stereo)
     {
-        var hops = new double[stereo.Length / 2 / Hop + 1];
-        SoundFilter left = default, right = default;
-        var sides = new float[2 * Hop];
-        for (var hop = 0; hop < hops.Length; hop++)
-        {
-            var part = stereo[(2 * hop * Hop)..Math.Min(stereo.Length, 2 * (hop + 1) * Hop)];
-            var half = part.Length / 2;
-            for (var i = 0; i < half; i++) (sides[i], sides[Hop + i]) = (part[2 * i], part[2 * i + 1]);
-            left.KeepHigh(sides.AsSpan(0, half), 160f, 0.7f);
-            right.KeepHigh(sides.AsSpan(Hop, half), 160f, 0.7f);
-            for (var i = 0; i < half; i++) hops[hop] += sides[i] * sides[i] + sides[Hop + i] * sides[Hop + i];
-        }
+        var meter = new LoudnessMeter();
+        meter.Hear(stereo);
+        return meter.Loudest;
+    }
 
-        var loudest = 1e-12;
-        for (var hop = 0; hop < hops.Length; hop++)
-            loudest = Math.Max(loudest, hops.Skip(hop).Take(8).Sum() / Moment);
-        return (float)(10.0 * Math.Log10(loudest));
+    /// <summary>How many decibels of the loudest moment are lost on the small loudspeakers of a laptop.</summary>
+    public static float LossOnLaptop(ReadOnlySpan<float> stereo)
+    {
+        const float lowest = 180f;
+        var sides = new float[stereo.Length / 2];
+        var left = stereo.ToArray();
+        for (var side = 0; side < 2; side++)
+        {
+            for (var i = 0; i < sides.Length; i++) sides[i] = stereo[2 * i + side];
+            SoundFilter first = default, second = default;
+            first.KeepHigh(sides, lowest, 0.54f);
+            second.KeepHigh(sides, lowest, 1.31f);
+            for (var i = 0; i < sides.Length; i++) left[2 * i + side] = sides[i];
+        }
+        return Loudness(stereo) - Loudness(left);
     }
 
     /// <summary>How strong each pitch is around one moment, in decibels, from 60 Hz up to 14 kHz by equal steps.</summary>

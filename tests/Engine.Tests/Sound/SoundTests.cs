@@ -11,12 +11,63 @@ public sealed class SoundTests
     public void StopListening() => Mixer.Clear();
 
     [Test]
-    public void However_much_sounds_at_once_nothing_is_cut_off()
+    public void However_much_sounds_at_once_it_is_turned_down_and_not_cut_off()
     {
         var shout = new AudioClip(() => Wave(0.9f));
         for (var i = 0; i < 20; i++) Mixer.Play(shout);
+        Assert.That(Pull(0.1f).Max(MathF.Abs), Is.InRange(0.8f, Limiter.Ceiling + 0.001f));
 
-        Assert.That(Pull(0.1f).Max(MathF.Abs), Is.InRange(0.9f, 0.9999f));
+        // A wave that keeps its shape is the same in its next round.
+        var round = 2 * Mixer.Rate / 100;
+        var heard = Pull(0.1f);
+        Assert.That(heard.Skip(round).Zip(heard, (next, one) => MathF.Abs(next - one)).Max(), Is.LessThan(0.01f));
+        Assert.That(heard.Take(round).Select((sample, i) => MathF.Abs(sample + heard[i + round / 2])).Max(), Is.LessThan(0.01f));
+    }
+
+    [Test]
+    public void A_sudden_peak_is_expected()
+    {
+        var limiter = new Limiter();
+        var wave = Wave(0.5f);
+        for (var i = 24000; i < 24010; i++) wave[i] *= 8;
+        limiter.Pass(wave);
+
+        Assert.That(wave.Max(MathF.Abs), Is.LessThan(Limiter.Ceiling + 0.001f));
+        Assert.That(LargestStep(wave[..23000]), Is.EqualTo(LargestStep(Wave(0.5f))).Within(0.0001f), "Long before it nothing changes");
+        Assert.That(wave[^9600..].Max(MathF.Abs), Is.EqualTo(0.5f).Within(0.01f), "Nor long after it");
+    }
+
+    [TestCase(1000f, -23f, ExpectedResult = -23f)]
+    [TestCase(1000f, -33f, ExpectedResult = -33f)]
+    [TestCase(50f, -23f, ExpectedResult = -27.6f)]
+    [TestCase(4000f, -23f, ExpectedResult = -19.7f)]
+    public float Loudness_is_measured_as_the_standard_says(float pitch, float decibels)
+    {
+        var meter = new LoudnessMeter();
+        meter.Hear(Wave(MathF.Pow(10f, decibels / 20f), pitch));
+        Assert.That(meter.Loudest, Is.EqualTo(meter.Whole).Within(0.1f));
+        return MathF.Round(meter.Whole, 1);
+    }
+
+    [Test]
+    public void An_effect_never_sounds_the_same_twice_running()
+    {
+        using var content = new ContentFixture(("Step.patch", "level step\ntakes 3\nnoise loud=1,.05:0"));
+        var step = Resources.Load<AudioClip>("Step")!;
+        var first = Heard();
+        // The other takes are worked out in the background.
+        Assert.That(() => Heard(), Is.Not.EqualTo(first).After(5000, 10));
+        Assert.That(() => Enumerable.Range(0, 20).Select(_ => Heard()).ToHashSet(), Has.Count.EqualTo(3).After(5000, 10));
+
+        var heard = Enumerable.Range(0, 20).Select(_ => Heard()).ToList();
+        Assert.That(heard.Zip(heard.Skip(1), (one, next) => one != next), Is.All.True);
+
+        float Heard()
+        {
+            var samples = new float[200];
+            step.Open(loop: false).Read(samples);
+            return samples.Sum();
+        }
     }
 
     [Test]
@@ -106,9 +157,9 @@ public sealed class SoundTests
         return heard;
     }
 
-    /// <summary>One second of a deep tone.</summary>
-    private static float[] Wave(float height) =>
-        [.. Enumerable.Range(0, 2 * Mixer.Rate).Select(i => height * MathF.Sin(i / 2 * MathF.Tau * 100f / Mixer.Rate))];
+    /// <summary>One second of a tone.</summary>
+    private static float[] Wave(float height, float pitch = 100f) =>
+        [.. Enumerable.Range(0, 2 * Mixer.Rate).Select(i => height * MathF.Sin(i / 2 * MathF.Tau * pitch / Mixer.Rate))];
 
     /// <summary>A click is a jump between two neighbours.</summary>
     private static float LargestStep(float[] stereo) =>

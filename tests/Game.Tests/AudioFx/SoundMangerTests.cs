@@ -66,6 +66,18 @@ public sealed class SoundMangerTests : PlayedTest
         Assert.That((sounds.BeatenCount, sounds.ClipCount), Is.EqualTo((0, 0)), "Sounds of the last scene end without a trace");
     }
 
+    [TestCase(SoundManger.FX.Hit_explode, 0.03f, ExpectedResult = 1)]
+    [TestCase(SoundManger.FX.Hit_explode, 0.06f, ExpectedResult = 2)]
+    [TestCase(SoundManger.FX.ZombieMove, 0.06f, ExpectedResult = 1, TestName = "A crowd walks, and not every foot is heard")]
+    public int A_sound_does_not_begin_again_in_the_same_moment(SoundManger.FX fx, float after)
+    {
+        sounds.PlayFX(fx, here);
+        game.Step(after);
+        sounds.PlayFX(fx, here);
+        Assert.That(sounds.BeatenCount, Is.LessThanOrEqualTo(sounds.ClipCount), "One that is left out takes no place");
+        return sounds.ClipCount;
+    }
+
     [Test]
     public void A_weapon_is_not_heard_twice_in_the_same_moment()
     {
@@ -113,6 +125,10 @@ public sealed class SoundMangerTests : PlayedTest
 
     private void Play(int times, SoundManger.FX fx, Vector2 position)
     {
-        for (var i = 0; i < times; i++) sounds.PlayFX(fx, position);
+        for (var i = 0; i < times; i++)
+        {
+            sounds.PlayFX(fx, position);
+            game.Step(seconds: 0.06f);
+        }
     }
 }

@@ -28,22 +28,10 @@ public sealed class SoundTests
     }
 
     [Test]
-    public void No_effect_is_distorted_or_out_of_proportion()
+    public void Every_effect_is_as_loud_as_its_kind_also_on_a_laptop()
     {
-        using var log = new HeardLog();
-        foreach (var name in Effects)
-        {
-            if (Resources.Load<AudioClip>("Sound/Fx/" + name) is not { } clip) continue;
-
-            var where = $"Sound/Fx/{name}.patch";
-            var samples = clip.Listen();
-            var peak = 0f;
-            foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
-            faults.Need(where, peak < 0.98f, "is cut off at its loudest");
-            faults.Need(where, SoundMeasure.Loudness(samples) is > -31f and < -11f, "is too soft or too loud beside the others");
-            faults.Need(where, clip.Length < 6f, "is longer than anybody listens to an effect");
-        }
-        foreach (var fault in log.Errors) faults.Add("Sound", fault);
+        foreach (var take in SoundSurvey.Takes)
+            if (take.Fault is { } fault) faults.Add(take.Path + ".patch", fault);
         faults.AssertNone();
     }
 

@@ -62,7 +62,7 @@ internal sealed class MusicStream(Score score, bool loop) : ISoundStream
             }
         }
         hall.Answer(toHall, block, 1f);
-        foreach (ref var sample in block.AsSpan()) sample = Mixer.Soften(sample * score.Gain);
+        foreach (ref var sample in block.AsSpan()) sample *= score.Gain;
         now += BlockLength;
     }
 

@@ -8,13 +8,16 @@ internal sealed class SoundPatch
 {
     private readonly List<PatchLayer> layers = [];
     private readonly string file;
-    private float level = -20f;
+    private float level = SoundLevels.Named("thing");
     private float roomSeconds;
     private float roomWet;
     private float roomDark = 0.5f;
     private float loopSeconds;
 
     private SoundPatch(string file) => this.file = file;
+
+    /// <summary>In how many ways it can sound.</summary>
+    public int Takes { get; private set; } = 1;
 
     /// <exception cref="FormatException">Names the file, the line and what is wrong with it.</exception>
     public static SoundPatch Parse(string file, string text)
@@ -29,8 +32,11 @@ internal sealed class SoundPatch
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         switch (words)
         {
-            case ["level", var decibels]:
-                level = FieldValue.Number(decibels);
+            case ["level", var kind]:
+                level = SoundLevels.Named(kind);
+                break;
+            case ["takes", var count]:
+                Takes = (int)FieldValue.Number(count);
                 break;
             case ["room", var seconds, var wet, .. var dark]:
                 roomSeconds = FieldValue.Number(seconds);
@@ -57,14 +63,18 @@ internal sealed class SoundPatch
     }
 
     /// <summary>Plays the patch once, as an effect.</summary>
-    public float[] Render()
+    /// <param name="take">0 plays it as it is written; each other one is a little higher or lower, louder or softer.</param>
+    public float[] Render(int take = 0)
     {
-        var voices = Play(Seed).ToList();
+        var seed = Seed + (uint)take;
+        var chance = new SoundNoise(seed);
+        var (tuning, force) = take == 0 ? (1f, 1f) : (1f + 0.05f * chance.Swing(), 1f + 0.12f * chance.Swing());
+        var voices = Play(seed, tuning, force).ToList();
         var samples = new float[2 * (int)((voices.Max(voice => voice.End) + roomSeconds * 0.8f) * Mixer.Rate + 64f)];
         foreach (var voice in voices) voice.AddTo(samples);
         if (roomWet > 0f) new Reverb(roomSeconds, roomDark).Answer(samples, samples, roomWet);
 
-        AdjustLevel(samples);
+        AdjustLevel(samples, force);
         return loopSeconds > 0f ? FoldIntoLoop(samples) : CutSilence(samples);
     }
 
@@ -88,10 +98,14 @@ internal sealed class SoundPatch
         }
     }
 
-    private void AdjustLevel(float[] samples)
+    /// <summary>What peaks too high for its level stays softer, because cutting the peaks off would sound hoarse.</summary>
+    private void AdjustLevel(float[] samples, float force)
     {
-        var gain = MathF.Pow(10f, (level - SoundMeasure.Loudness(samples)) / 20f);
-        foreach (ref var sample in samples.AsSpan()) sample = Mixer.Soften(sample * gain);
+        var peak = 1e-6f;
+        foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+        var gain = force * MathF.Pow(10f, (level - SoundMeasure.Loudness(samples)) / 20f);
+        gain = MathF.Min(gain, Limiter.Ceiling / peak);
+        foreach (ref var sample in samples.AsSpan()) sample *= gain;
     }
 
     private static float[] CutSilence(float[] samples)

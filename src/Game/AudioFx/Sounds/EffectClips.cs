@@ -22,9 +22,14 @@ public sealed class EffectClips
     /// <summary>A sound is worked out on its first use. In the middle of a fight that would be felt, so it is done before.</summary>
     public IEnumerator<Wait> PrepareAll()
     {
-        foreach (var fx in Enum.GetValues<SoundManger.FX>())
+        foreach (var fx in Enum.GetNames<SoundManger.FX>())
         {
-            Find(fx.ToString())?.Prepare();
+            Find(fx)?.Prepare();
+            yield return Wait.NextFrame;
+        }
+        foreach (var weapon in SoundConfig.Instance.weaponsound)
+        {
+            foreach (var name in new[] { weapon.sound_atk, weapon.sound_hit, weapon.sound_hit2 }) FindOrComplain(name)?.Prepare();
             yield return Wait.NextFrame;
         }
     }

@@ -6,6 +6,12 @@ public sealed partial class SoundManger
     // Sound settings, by their place in the table.
     private const int AttacksAtOneDistance = 7, CannonsOfOneKind = 8, CriesOfTheHit = 11, AllAtOnce = 13;
 
+    // The same clip twice at once is no second sound, only a louder one. Of a crowd one hears that it walks, not every foot.
+    private const float OneMoment = 0.05f, OneStepOfACrowd = 0.15f;
+
+    /// <summary>When each clip began last.</summary>
+    private readonly Dictionary<string, double> begun = [];
+
     /// <summary>Attacks that sound now, by their distance.</summary>
     public readonly Dictionary<int, short> AttackAudioDict = new(4);
 
@@ -81,6 +87,11 @@ public sealed partial class SoundManger
         lastClipName = "";
         tickCount = 0f;
     }
+
+    /// <summary>To be asked before the clip takes a place, which it would never give back.</summary>
+    private bool HasJustBegun(string clipName) =>
+        begun.TryGetValue(clipName, out var start)
+        && Time.RealNow - start < (clipName == nameof(FX.ZombieMove) ? OneStepOfACrowd : OneMoment);
 
     private bool IsCrowded(string clipName) =>
         ClipCount >= Setting(AllAtOnce)

@@ -50,11 +50,10 @@ public sealed partial class SoundManger
 
         music.UsualVolume = mCurrentBgMusic switch
         {
-            BG.BigMap => MusicPlayer.FullVolume,
             // Among the dead it is softer, so that they can be heard.
-            BG.InGameNormal or BG.InGameBoss or BG.InDefendGame =>
+            BG.InGameNormal or BG.InGameBoss or BG.InDefendGame or BG.AirPortFight or BG.GDAirport =>
                 MusicPlayer.FullVolume * OtherConfig.Instance.GetOtherInfo(MusicShareInDanger)!.value,
-            _ => music.UsualVolume,
+            _ => MusicPlayer.FullVolume,
         };
         music.ChangeTo(PieceFor(mCurrentBgMusic));
     }

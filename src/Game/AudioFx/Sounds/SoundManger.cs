@@ -10,6 +10,8 @@ public sealed partial class SoundManger : Component
     private const int NearBound = 1, MiddleBound = 2, FarBound = 3;
     private const int RepeatWindow = 12;
 
+    private const string BulletHit = "Hit_bullet";
+
     private static SoundManger? sInstance;
 
     /// <summary>Vertical distances: the next steps, the next floor, two floors.</summary>
@@ -35,7 +37,7 @@ public sealed partial class SoundManger : Component
     private static bool IsSilent => !Current.Account.isPlayFX;
 
     /// <summary>At full volume and without limits: for the interface, and for what belongs to no place.</summary>
-    /// <returns>What plays it, to stop a sound that goes round.</returns>
+    /// <returns>What plays it, to stop a sound that goes round. Nothing when the same one has just begun.</returns>
     public SoundFxPlayProxy? PlayFX(FX fx, bool loop = false) =>
         fx == FX.NONE || IsSilent ? null : Play(clips.Find(fx.ToString()), volume: 1f, level: 0, loop);
 
@@ -48,7 +50,7 @@ public sealed partial class SoundManger : Component
 
         var level = LevelAt(position);
         var volume = GetClipVolume(level);
-        if (volume == 0f || clips.Find(name) is not { } clip || !TakePlace(level, name)) return;
+        if (volume == 0f || clips.Find(name) is not { } clip || HasJustBegun(name) || !TakePlace(level, name)) return;
 
         Play(clip, volume, level, isCounted: true);
         maxTickCount = Setting(RepeatWindow);
@@ -64,7 +66,7 @@ public sealed partial class SoundManger : Component
         if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;
 
         var name = !ishit ? weapon.sound_atk : ismental != 0 ? weapon.sound_hit2 : weapon.sound_hit;
-        if (name == "" || clips.FindOrComplain(name) is not { } clip || (ishit && !TakePlace(level: 0, name))) return;
+        if (clips.FindOrComplain(name) is not { } clip || HasJustBegun(name) || (ishit && !TakePlace(level: 0, name))) return;
 
         lastClipName = name;
         tickCount = 0f;
@@ -78,7 +80,7 @@ public sealed partial class SoundManger : Component
         Play(clips.FindOrComplain(item.common), volume: 1f);
     }
 
-    /// <summary>What hit the player sounds, if it has a sound of its own; otherwise it is the player who does.</summary>
+    /// <summary>What hit the player sounds, if it has a sound of its own. Otherwise the player does, and also when it was a bullet.</summary>
     public void PlayPlayerBeatenSound(string weaponId)
     {
         if (IsSilent) return;
@@ -86,7 +88,7 @@ public sealed partial class SoundManger : Component
         if (weaponId != "")
         {
             if (FindWeapon(weaponId) is not { } weapon) return;
-            if (weapon.sound_hit != "")
+            if (weapon.sound_hit is not ("" or BulletHit))
             {
                 Play(clips.Find(weapon.sound_hit), volume: 1f);
                 return;
@@ -150,6 +152,9 @@ public sealed partial class SoundManger : Component
         if (clip == null) return null;
 
         lastSoundFrame = Time.FrameCount;
+        if (!loop && HasJustBegun(clip.Name)) return null;
+
+        begun[clip.Name] = Time.RealNow;
         var player = GeneralUtils.QBCloneFromPool(SoundFXPlayer)?.GetComponent<SoundFxPlayProxy>();
         if (player != null) player.PlayFx(clip, volume, level, loop, isCounted);
         return player;

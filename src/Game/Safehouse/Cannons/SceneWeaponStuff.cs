@@ -111,7 +111,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
         Hp -= hitInfo.attackValue;
         splinters.Emit(SplintersOfAHit);
         if (hp == 0 && box.enabled) SetBroken(true);
-        SoundManger.instance.PlayFX(hp == 0 ? FX.BrokenDoor : FX.Beaten_01, Transform.Position);
+        SoundManger.instance.PlayFX(hp == 0 ? FX.BrokenDoor : FX.Hit_house, Transform.Position);
     }
 
     /// <param name="side">1 right, -1 left.</param>

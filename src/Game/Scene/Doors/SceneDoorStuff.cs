@@ -47,7 +47,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
         if (IsBroken) return;
 
         Vo.blood -= hitInfo.attackValue;
-        SoundManger.instance.PlayFX(IsBroken ? SoundManger.FX.BrokenDoor : SoundManger.FX.Beaten_01, Transform.Position);
+        SoundManger.instance.PlayFX(IsBroken ? SoundManger.FX.BrokenDoor : SoundManger.FX.Hit_house, Transform.Position);
         if (IsBroken) Burst();
         else PlayBloodChangeEffect();
     }

@@ -29,7 +29,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         DelegateMgr.Instance.onDefendInfoUpdate.Send(DefendUIUpdateType.HouseHpUpdata);
         damage.Show((float)Hp / safeZoneInfo.HP);
         if (stood && Hp <= 0) Break();
-        else SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, Transform.Position);
+        else SoundManger.instance.PlayFX(SoundManger.FX.Hit_house, Transform.Position);
         PlayBloodChangeEffect();
     }
 

@@ -138,6 +138,7 @@ public sealed class DefendEntryUI : BaseUI
     private void EnterGame()
     {
         Close();
+        SoundManger.instance.PlayFX(SoundManger.FX.Gong);
         DFGameMgr.Instance.CheckPointIndex = Current.Run.GetCurPassId();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_DEFENCE);
     }

@@ -1,0 +1,82 @@
+using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Modes.Defence;
+using KeepTheLamp.Tests.Modes.Fights;
+using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.WorldMap;
+
+namespace KeepTheLamp.Bench.Loudness;
+
+/// <summary>What the game sounds like in one place, and how loud that may be in LUFS.</summary>
+/// <param name="Prepare">Goes there, unheard.</param>
+/// <param name="Play">Is heard.</param>
+internal sealed record Scene(string Name, float Softest, float Loudest, Action<LoggedInGame> Prepare, Action<LoggedInGame, Bot> Play)
+{
+    private const float OneRound = 125, AWhile = 60;
+    private const string Dustman = "B002";
+
+    /// <summary>From the soft to the loud ones.</summary>
+    public static readonly Scene[] All =
+    [
+        new("building, walking", -28, -24, game => game.NewRun().EnterBuilding("Apartment_1"), (_, bot) => WalkAbout(bot)),
+        new("tutorial, searching", -28, -23, EnterTutorial, (_, bot) => bot.ClearBuilding()),
+        new("home", -26, -22, game => game.NewRun().EnterSafeHouse(), (game, _) => game.Step(AWhile)),
+        new("opening film", -26, -21, StartFilm, (game, _) => game.Step(74)),
+        new("map", -26, -21, game => game.NewRun().OpenMap(), (game, _) => game.Step(AWhile)),
+        new("title", -25, -21, _ => { }, (game, _) => game.Step(OneRound)),
+        new("one dead, bat", -25, -18, game => EnterArena(game, Goods.Bat), (_, bot) => Fight(bot, crowd: 1)),
+        new("three dead, pistol", -25, -18, game => EnterArena(game, Goods.Pistol), (_, bot) => Fight(bot, crowd: 3)),
+        new("story fight, fists", -25, -20, game => game.EnterPlace("1_1"), (_, bot) => bot.WinPlace()),
+        new("first defence night, no cannons", -23, -18, game => game.BeforeNight(1, hasCannons: false).EnterNight(), (game, _) => game.Step(AWhile)),
+        new("tenth defence night, cannons", -22, -18, game => game.BeforeNight(10).EnterNight(), (game, _) => game.Step(AWhile)),
+        new("boss", -22, -18, MeetBoss, (game, bot) => bot.Kill(Sight.All<ZombieObjectHolder>().First(enemy => enemy.isBoss))),
+    ];
+
+    private static void StartFilm(LoggedInGame game)
+    {
+        game.Agree().Tap("Title/Menu/Game/Begin");
+        game.WaitFor("Canvas/Skip");
+    }
+
+    private static void EnterTutorial(LoggedInGame game)
+    {
+        StartFilm(game);
+        game.Tap("Canvas/Skip");
+        game.WaitUntil(() => Sight.IsOpen(DialogConfig.NewUserGuideDialog), "The tutorial");
+    }
+
+    private static void WalkAbout(Bot bot)
+    {
+        foreach (var zombie in Sight.All<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
+        var end = Time.RealNow + AWhile;
+        while (Time.RealNow < end) bot.Hold(Time.RealNow % 12 < 6 ? Key.D : Key.A, 3, until: () => false);
+    }
+
+    private static void EnterArena(LoggedInGame game, string weapon)
+    {
+        const int plenty = 100_000;
+        game.NewRun().Carrying(weapon).Carrying(Goods.PistolRounds, 500).EnterEmptyRoom();
+        (Sight.Vitals.baseMaxBlood, Sight.Vitals.maxBlood, Sight.Vitals.currentBlood) = (plenty, plenty, plenty);
+    }
+
+    private static void Fight(Bot bot, int crowd)
+    {
+        for (var end = Time.RealNow + AWhile; Time.RealNow < end; bot.Wait())
+        {
+            if (Sight.Enemies.FirstOrDefault(enemy => !enemy.IsDead()) is var enemy && enemy != null) bot.Kill(enemy);
+            else
+            {
+                for (var i = 0; i < crowd; i++)
+                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(3 + i, 0));
+            }
+        }
+    }
+
+    private static void MeetBoss(LoggedInGame game)
+    {
+        game.NewRun().Carrying(Goods.Pistol).Carrying(Goods.PistolRounds, 100).Carrying(Goods.Bandage, 5);
+        Sight.Run.date.day = 5;
+        OnTheMap.PutBoss(Dustman, OnTheMap.Map.player.Tile);
+        game.EnterStreet();
+        game.WaitUntil(() => Sight.All<ZombieObjectHolder>().Exists(enemy => enemy.isBoss), "The Dustman");
+    }
+}
