@@ -13,7 +13,7 @@ public sealed class Subscriptions
 
     public void End()
     {
-        foreach (var end in endings) end();
+        foreach (var end in endings) Guard.Run(end);
         endings.Clear();
     }
 }

@@ -60,11 +60,11 @@ public sealed partial class Tools
         var vitals = Current.Vitals;
         return effect switch
         {
-            ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when vitals.currentBlood >= vitals.maxBlood =>
+            ITEM_EFFECT_TYPE.HEALTH or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE when vitals.currentBlood >= vitals.maxBlood =>
                 HealthyTip,
-            ITEM_EFFECT_TYPE.RECLDL_XLVJHHH or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when vitals.currentHungry >= vitals.maxHungry =>
+            ITEM_EFFECT_TYPE.FOOD or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE when vitals.currentHungry >= vitals.maxHungry =>
                 FedTip,
-            ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when vitals.currentEnergy >= vitals.maxEnergy =>
+            ITEM_EFFECT_TYPE.STAMINA or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when vitals.currentEnergy >= vitals.maxEnergy =>
                 RestedTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => WrongModeTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => NotAtHomeTip,

@@ -36,11 +36,21 @@ public sealed partial class Tools
             .Take(count),
     ];
 
-    /// <summary>Hits and pushes the nearest of the dead around one who was hit already. He takes one of the places.</summary>
+    /// <summary>Hits and pushes the nearest of the dead around one that was hit already. That one takes one of the places.</summary>
     /// <param name="nextSound">From so many others on, <paramref name="fx2"/> sounds in place of <paramref name="fx1"/>.</param>
+    public void HitAround(
+        int hurtCount, float range, SceneObject target, int checkLayer, HitInfoData hitInfo, Vector2 force,
+        SoundManger.FX fx1 = SoundManger.FX.NONE, SoundManger.FX fx2 = SoundManger.FX.NONE, int nextSound = 0) =>
+        PlayGroudEffect(hurtCount, range, target, checkLayer, hitInfo, force, fx1, fx2, nextSound);
+
+    /// <summary>Hits and pushes the nearest of the dead around a place.</summary>
+    public void HitAround(int hurtCount, float range, Vector2 targetPos, int checkLayer, HitInfoData hitInfo, Vector2 force) =>
+        PlayGroudEffect(hurtCount, range, targetPos, checkLayer, hitInfo, force);
+
+    /// <summary>The name by which scripts know <c>HitAround</c>.</summary>
     public void PlayGroudEffect(
         int hurtCount, float range, SceneObject target, int checkLayer, HitInfoData hitInfo, Vector2 force,
-        SoundManger.FX fx1 = SoundManger.FX.NONE, SoundManger.FX fx2 = SoundManger.FX.NONE, int nextSound = 0)
+        SoundManger.FX fx1, SoundManger.FX fx2, int nextSound)
     {
         if (hurtCount < 1 || range <= 0) return;
 
@@ -50,7 +60,7 @@ public sealed partial class Tools
         SoundManger.instance.PlayFX(others.Count >= nextSound ? fx2 : fx1);
     }
 
-    /// <summary>Hits and pushes the nearest of the dead around a place.</summary>
+    /// <summary>The name by which scripts know <c>HitAround</c>.</summary>
     public void PlayGroudEffect(int hurtCount, float range, Vector2 targetPos, int checkLayer, HitInfoData hitInfo, Vector2 force)
     {
         if (hurtCount > 0 && range > 0) HitAndPush(FindAround(targetPos, range, checkLayer, hurtCount), hitInfo, force);
@@ -62,10 +72,16 @@ public sealed partial class Tools
             ? Utile.RoundToInt(row.Attck * row.zombies_skill)
             : defaultValue;
 
-    /// <summary>On a defence night: whether a zombie may go for the gun on this platform.</summary>
-    public bool CheckCanFireWeapon(bool unLimit, byte comeFrom, int platform) => unLimit || !CheckIsLimit(comeFrom, platform);
+    /// <summary>On a defence night: whether a zombie may go for the cannon on this platform.</summary>
+    public bool MayGoForCannon(bool unLimit, byte comeFrom, int platform) => CheckCanFireWeapon(unLimit, comeFrom, platform);
 
-    /// <summary>Whether the platform is on the other side of the house.</summary>
+    /// <summary>Whether the platform is on the other side of the house than the one from which a zombie has come.</summary>
+    public bool IsAcrossHouse(byte comeFrom, int platform) => CheckIsLimit(comeFrom, platform);
+
+    /// <summary>The name by which scripts know <see cref="MayGoForCannon"/>.</summary>
+    public bool CheckCanFireWeapon(bool unLimit, byte comeFrom, int platform) => unLimit || !IsAcrossHouse(comeFrom, platform);
+
+    /// <summary>The name by which scripts know <see cref="IsAcrossHouse"/>.</summary>
     public bool CheckIsLimit(byte comeFrom, int platform) => comeFrom switch
     {
         ZombieObjectHolder.FromLeft => !GameConst.DFLeftPlatform.Contains(platform),

@@ -6,31 +6,32 @@ public sealed class MetaItemEffect
     public float value;
 }
 
-/// <summary>What using or wearing an item does.</summary>
+/// <summary>What using or wearing an item does. Seven values have two names: scripts may know the unreadable one.</summary>
 public enum ITEM_EFFECT_TYPE
 {
     NONE = -1,
 
-    /// <summary>Health.</summary>
     RECKSKD_XSFIXXX = 1,
+    HEALTH = RECKSKD_XSFIXXX,
 
-    /// <summary>Food.</summary>
     RECLDL_XLVJHHH = 2,
+    FOOD = RECLDL_XLVJHHH,
 
-    /// <summary>Stamina.</summary>
     REFDKF_DFKLDEEE = 3,
+    STAMINA = REFDKF_DFKLDEEE,
 
-    /// <summary>Most health, while worn.</summary>
+    // What the hero can have at most while he wears the item
     ZBSS_JAI_DA_XXX = 4,
+    MOST_HEALTH = ZBSS_JAI_DA_XXX,
 
-    /// <summary>Most food, while worn.</summary>
     ZBSS_JIA_DA_DFJHH = 5,
+    MOST_FOOD = ZBSS_JIA_DA_DFJHH,
 
-    /// <summary>Most stamina, while worn.</summary>
     ZBFKD_JIA_DA_DFJLKEEE = 6,
+    MOST_STAMINA = ZBFKD_JIA_DA_DFJLKEEE,
 
-    /// <summary>Carrying limit, while worn.</summary>
     ZBSFD_JIA_DA_FDKZZZZ = 7,
+    MOST_WEIGHT = ZBSFD_JIA_DA_FDKZZZZ,
 
     /// <summary>Seconds that a garden bed is ahead.</summary>
     ACCELERATED_GROWTH = 8,

@@ -6,13 +6,13 @@ public sealed class ItemEffectRow : Component
     /// <summary>Their texts are "ItemEffect_" and the number of the effect.</summary>
     private static readonly Dictionary<ITEM_EFFECT_TYPE, string> symbols = new()
     {
-        [ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX] = "drop",
-        [ITEM_EFFECT_TYPE.RECLDL_XLVJHHH] = "food",
-        [ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE] = "bolt",
-        [ITEM_EFFECT_TYPE.ZBSS_JAI_DA_XXX] = "drop",
-        [ITEM_EFFECT_TYPE.ZBSS_JIA_DA_DFJHH] = "food",
-        [ITEM_EFFECT_TYPE.ZBFKD_JIA_DA_DFJLKEEE] = "bolt",
-        [ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ] = "bag",
+        [ITEM_EFFECT_TYPE.HEALTH] = "drop",
+        [ITEM_EFFECT_TYPE.FOOD] = "food",
+        [ITEM_EFFECT_TYPE.STAMINA] = "bolt",
+        [ITEM_EFFECT_TYPE.MOST_HEALTH] = "drop",
+        [ITEM_EFFECT_TYPE.MOST_FOOD] = "food",
+        [ITEM_EFFECT_TYPE.MOST_STAMINA] = "bolt",
+        [ITEM_EFFECT_TYPE.MOST_WEIGHT] = "bag",
         [ITEM_EFFECT_TYPE.ADD_ATTACK] = "fist",
         [ITEM_EFFECT_TYPE.SUB_HP] = "skull",
         [ITEM_EFFECT_TYPE.ADD_SPEED] = "boot",
@@ -45,7 +45,7 @@ public sealed class ItemEffectRow : Component
 
     private static string AmountOf(MetaItemEffect effect) => effect.type switch
     {
-        ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ => "+" + WeightText.Of((int)effect.value),
+        ITEM_EFFECT_TYPE.MOST_WEIGHT => "+" + WeightText.Of((int)effect.value),
         ITEM_EFFECT_TYPE.SUB_HP => Signed(-Math.Abs(effect.value)),
         >= ITEM_EFFECT_TYPE.ADD_SPEED => Signed(effect.value) + "%",
         _ => Signed(effect.value),

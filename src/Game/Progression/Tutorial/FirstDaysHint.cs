@@ -92,7 +92,7 @@ public sealed class FirstDaysHint : Component
     private static string NameOf(string id) => QuillBoxFacade.I18N.GetText(id + "_Name");
 
     private static bool StillsHunger(ItemVo item) =>
-        item.meta != null && item.meta.effect.Any(effect => effect is { type: ITEM_EFFECT_TYPE.RECLDL_XLVJHHH, value: > 0 });
+        item.meta != null && item.meta.effect.Any(effect => effect is { type: ITEM_EFFECT_TYPE.FOOD, value: > 0 });
 
     private static string Say(string hint) => QuillBoxFacade.I18N.GetText("FirstDays_" + hint);
 

@@ -8,13 +8,13 @@ public static partial class PlayerVoHanlder
         var vitals = Current.Vitals;
         switch (type)
         {
-            case ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX:
+            case ITEM_EFFECT_TYPE.HEALTH:
                 vitals.AddBlood((int)value);
                 break;
-            case ITEM_EFFECT_TYPE.RECLDL_XLVJHHH:
+            case ITEM_EFFECT_TYPE.FOOD:
                 vitals.AddHungry(Floor(value * (1 + Current.Run.skillEatExtraGainPercent * 0.01f)));
                 break;
-            case ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE:
+            case ITEM_EFFECT_TYPE.STAMINA:
                 vitals.AddEnergy((int)value);
                 break;
             case ITEM_EFFECT_TYPE.ADD_ATTACK:
@@ -56,10 +56,10 @@ public static partial class PlayerVoHanlder
             var value = (int)effect.value;
             switch (effect.type)
             {
-                case ITEM_EFFECT_TYPE.ZBSS_JAI_DA_XXX: blood += value; break;
-                case ITEM_EFFECT_TYPE.ZBSS_JIA_DA_DFJHH: hungry += value; break;
-                case ITEM_EFFECT_TYPE.ZBFKD_JIA_DA_DFJLKEEE: energy += value; break;
-                case ITEM_EFFECT_TYPE.ZBSFD_JIA_DA_FDKZZZZ: weight += value; break;
+                case ITEM_EFFECT_TYPE.MOST_HEALTH: blood += value; break;
+                case ITEM_EFFECT_TYPE.MOST_FOOD: hungry += value; break;
+                case ITEM_EFFECT_TYPE.MOST_STAMINA: energy += value; break;
+                case ITEM_EFFECT_TYPE.MOST_WEIGHT: weight += value; break;
                 case ITEM_EFFECT_TYPE.ADD_SPEED: speed += value; break;
             }
         }

@@ -107,7 +107,7 @@ public sealed class SkillEffectTests : LoggedInTest
     {
         const int meal = 100;
         Vitals.currentHungry = 0;
-        PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.RECLDL_XLVJHHH, meal);
+        PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.FOOD, meal);
         return 100f * Vitals.currentHungry / meal;
     }
 

@@ -5,9 +5,9 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Eats, drinks and bandages from the bag, while that holds the clock.</summary>
 public static class Eating
 {
-    public const ITEM_EFFECT_TYPE Health = ITEM_EFFECT_TYPE.RECKSKD_XSFIXXX;
-    public const ITEM_EFFECT_TYPE Food = ITEM_EFFECT_TYPE.RECLDL_XLVJHHH;
-    public const ITEM_EFFECT_TYPE Stamina = ITEM_EFFECT_TYPE.REFDKF_DFKLDEEE;
+    public const ITEM_EFFECT_TYPE Health = ITEM_EFFECT_TYPE.HEALTH;
+    public const ITEM_EFFECT_TYPE Food = ITEM_EFFECT_TYPE.FOOD;
+    public const ITEM_EFFECT_TYPE Stamina = ITEM_EFFECT_TYPE.STAMINA;
 
     /// <summary>Sweets and coffee are for the moment before his blows begin to miss.</summary>
     private const int WornOut = 10;

@@ -5,6 +5,8 @@ public sealed class RealPlayerAimBD : RealTaskActionBase
 {
     private double mLastAttackTime;
 
+    public override string Name => "Gate";
+
     public override string GetID() => "WWJfFCwMFgAOVYMv";
 
     public override void OnStart() => Hero.animator.SetOnlyTrigger(AnimationConfig.TRIGGER.playAttackAimTrigger);

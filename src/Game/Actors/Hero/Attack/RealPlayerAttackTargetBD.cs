@@ -14,6 +14,8 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 
     private HeldWeapon Weapon => Hero.Weapon;
 
+    public override string Name => "Hit";
+
     public override string GetID() => "kXIizUCpbmDBUuQk";
 
     public override TreeStatus OnUpdate()

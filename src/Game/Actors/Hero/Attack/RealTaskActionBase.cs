@@ -7,6 +7,9 @@ public abstract class RealTaskActionBase
     protected PlayerObjectHolder Hero { get; private set; }
 
     /// <summary>By which a <see cref="WrapTaskAction"/> asks for it.</summary>
+    public abstract string Name { get; }
+
+    /// <summary>Another name, for trees that come with an update.</summary>
     public abstract string GetID();
 
     public void Initialize(PlayerObjectHolder hero)

@@ -7,7 +7,7 @@ public sealed class RealTaskFacade : Singleton<RealTaskFacade>
 
     public RealTaskActionBase? GetAction(string id)
     {
-        var found = Array.Find(mAllActionList, action => action.GetID() == id);
+        var found = Array.Find(mAllActionList, action => action.Name == id || action.GetID() == id);
         if (found == null) Log.Error("lwjbTSJmje : " + id);
         return found;
     }

@@ -14,11 +14,11 @@ public sealed record Splash(float Range, int MaxHurtCount, ObjectTemplate? Explo
     public void Hit(SceneObject target, HitInfoData hit)
     {
         target.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hit);
-        Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, target, Actors, hit, force: Vector2.Zero);
+        Tools.Instance.HitAround(MaxHurtCount, Range, target, Actors, hit, force: Vector2.Zero);
     }
 
     public void Hit(Vector2 place, HitInfoData hit) =>
-        Tools.Instance.PlayGroudEffect(MaxHurtCount, Range, place, Actors, hit, Vector2.Zero);
+        Tools.Instance.HitAround(MaxHurtCount, Range, place, Actors, hit, Vector2.Zero);
 
     public SceneObject? Show(Vector2 place)
     {

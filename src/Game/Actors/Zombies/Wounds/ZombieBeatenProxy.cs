@@ -84,7 +84,7 @@ public partial class ZombieBeatenProxy : Component
     /// <summary>Indoors, by a cannon on the other side of the house.</summary>
     private bool IsShotFromBehind(HitInfoData hit) => GlobalConfig.IsDefenceNight && DFGameMgr.Instance.CheckStayHouse(holder.guid)
         && hit.attacker != null && hit.attacker.GetComponent<SceneWeaponStuff>() is { } cannon
-        && Tools.Instance.CheckIsLimit(holder.ComeFrom, cannon.platformId);
+        && Tools.Instance.IsAcrossHouse(holder.ComeFrom, cannon.platformId);
 
     private void CountForTasks(HitInfoData hit)
     {

@@ -22,7 +22,7 @@ public sealed partial class Tools
     public bool MayTearDown(SceneObject thing, ZombieObjectHolder zombie) =>
         GlobalConfig.IsDefenceNight && thing.Tag == GlobalConfig.TAG_WEAPON && thing.GetComponent<IAttackableObject>() is { } target
         && (target is not SceneWeaponStuff cannon
-            || (cannon.CanAddAttacker(zombie.guid) && CheckCanFireWeapon(zombie.UnLimitAttack, zombie.ComeFrom, cannon.platformId)));
+            || (cannon.CanAddAttacker(zombie.guid) && MayGoForCannon(zombie.UnLimitAttack, zombie.ComeFrom, cannon.platformId)));
 
     /// <summary>Sends one that sees nothing to tear down into the house. While that is full, it waits its turn in the yard.</summary>
     public void SetZombiePatrol(ZombieBrainBD? brain)

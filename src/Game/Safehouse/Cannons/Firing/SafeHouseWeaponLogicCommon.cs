@@ -61,9 +61,9 @@ public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
         {
             fireTarget.GetComponent<IAttackableObject>()?.OnReceiveHitInfo(hit);
             fireTarget.GetComponent<Body>()?.AddImpulse(force);
-            Tools.Instance.PlayGroudEffect(Row.Range_Target, Range.harmRange, fireTarget, checkLayer, hit, force, FX.Fist, FX.Fist1, 1);
+            Tools.Instance.HitAround(Row.Range_Target, Range.harmRange, fireTarget, checkLayer, hit, force, FX.Fist, FX.Fist1, 1);
         }
-        else Tools.Instance.PlayGroudEffect(Row.Range_Target, Range.harmRange, mtargetPos, checkLayer, hit, force);
+        else Tools.Instance.HitAround(Row.Range_Target, Range.harmRange, mtargetPos, checkLayer, hit, force);
         splash.Show(mtargetPos + chest);
     }
 
