@@ -48,10 +48,10 @@ public static class HouseScreens
     public static void MainScene_home_level_10(LoggedInGame game) => WholeHouse(game, 10);
 
     [ScreenState]
-    public static void MainScene_home_builders(LoggedInGame game) => Upgrading(game, from: 2).Step(0.8f);
+    public static void MainScene_home_builders(LoggedInGame game) => Upgrading(game, from: 2).Step(0.9f);
 
     [ScreenState]
-    public static void MainScene_home_airship(LoggedInGame game) => Upgrading(game, from: 8).Step(3);
+    public static void MainScene_home_airship(LoggedInGame game) => Upgrading(game, from: 8).Step(3.2f);
 
     [ScreenState]
     public static void MainScene_home_flash(LoggedInGame game) => Upgrading(game, from: 2).Step(3.4f);

@@ -1,13 +1,15 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The scene in which the house grows: the camera steps back, and behind dust and a flash the house is built anew. All is paid
+/// The scene in which the house grows: the camera steps back until all of it is seen, and behind dust and a flash the house is built anew. All is paid
 /// and saved before it begins. It stands on the house's parent, which outlives the old house.
 /// </summary>
 public sealed class SceneSafeUpgradeControl : Component
 {
     private const string BuildersEffect = "anquanwui_shengji";
-    private const float WideView = 20;
+
+    /// <summary>What the camera shows above the roof and below the lowest floor, in units.</summary>
+    private const float Above = 7.2f, Below = 1.8f;
     private const float SecondsOfZoom = 1;
 
     public void RoomUpgradeLogic(ObjectTemplate? upgradeprefab, Transform conterPoint, SafeZoneInfo? reached, bool needShowCannon)
@@ -17,19 +19,23 @@ public sealed class SceneSafeUpgradeControl : Component
         DelegateMgr.Instance.upGradeSafehouse.Send(true);
         var effect = upgradeprefab.Copy();
         effect.Transform.Position = conterPoint.Position;
+        var ridge = conterPoint.SceneObject.Find("Ridge")!.Transform.LocalPosition;
+        effect.Find("Top")!.Transform.LocalPosition = ridge;
         var isByAir = effect.Name != BuildersEffect;
         SoundManger.instance.PlayFX(isByAir ? SoundManger.FX.SafeHouseUp2 : SoundManger.FX.SafeHouseUp1);
-        StartRoutine(Rebuild(effect, isByAir, reached, needShowCannon));
+        StartRoutine(Rebuild(effect, ridge.Y, isByAir, reached, needShowCannon));
     }
 
     /// <param name="reached">None when the hero only moves in.</param>
-    private IEnumerator<Wait> Rebuild(SceneObject effect, bool isByAir, SafeZoneInfo? reached, bool needShowCannon)
+    private IEnumerator<Wait> Rebuild(SceneObject effect, float roof, bool isByAir, SafeZoneInfo? reached, bool needShowCannon)
     {
-        var camerasize = Camera.Main!.size;
+        var follow = CameraFollow.Main!;
+        var (camerasize, aim, window) = (Camera.Main!.size, follow.aim, follow.window);
         QBDialogManger.Instance.Clear();
         UIMgr.Instance.CloseAllUI();
         DelegateMgr.Instance.onDisableUI.Send(true);
-        ZoomTo(WideView);
+        follow.window = Vector2.Zero;
+        ShowWhole(effect.Transform, roof);
         yield return Wait.Seconds(isByAir ? 4 : 1.5f);
 
         if (FlashEffect.Instance != null) FlashEffect.Instance.playEffect(0.5f, 1.5f, 1);
@@ -38,7 +44,9 @@ public sealed class SceneSafeUpgradeControl : Component
         CreateNewHouse();
         yield return Wait.Seconds(2);
 
-        ZoomTo(camerasize);
+        follow.window = window;
+        ZoomTo(camerasize, aim);
+        ChangeCameraTarget(Tools.Instance.GetPlayer());
         if (needShowCannon) ChangeCameraTarget(isByAir ? Platform(5) : NewestPlatform(below: 1, above: 3));
         yield return Wait.Seconds(SecondsOfZoom);
 
@@ -58,10 +66,19 @@ public sealed class SceneSafeUpgradeControl : Component
         if (reached != null) OnShowTutorialDialog(reached);
     }
 
-    private static void ZoomTo(float size)
+    private static void ShowWhole(Transform house, float roof)
     {
-        var camera = Camera.Main!;
+        var cellar = Home.Level.RoomData[3] * GlobalConfig.SCENE_ROOM_HEIGHT;
+        var height = Below + cellar + roof + Above;
+        ZoomTo(height / 2, new Vector2(0, 0.5f - (Below + cellar) / height));
+        ChangeCameraTarget(house);
+    }
+
+    private static void ZoomTo(float size, Vector2 aim)
+    {
+        var (camera, follow) = (Camera.Main!, CameraFollow.Main!);
         camera.TweenValue(() => camera.size, value => camera.size = value, size, SecondsOfZoom).Ease(Ease.Linear);
+        camera.TweenValue(() => follow.aim, value => follow.aim = value, aim, SecondsOfZoom).Ease(Ease.Linear);
     }
 
     private void CreateNewHouse()
