@@ -54,6 +54,20 @@ public sealed class RoundTests : LoggedInTest
     }
 
     [Test]
+    public void Enter_packs_the_box_and_only_then_chooses_a_city()
+    {
+        RoundTalkUI(game);
+        game.Carrying(Goods.Tin).Press(Key.Enter);
+        Assert.That(QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.RoundChestDialog));
+
+        RoundChestMgr.Instance.Pack(Current.Player.bagList.First(item => item.metaID == Goods.Tin), 1);
+        game.Press(Key.Escape);
+        game.Step(1);
+        game.Press(Key.Enter);
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(MapUI)));
+    }
+
+    [Test]
     public void A_long_press_packs_as_many_as_are_chosen()
     {
         RoundChestSwitchUI(game);

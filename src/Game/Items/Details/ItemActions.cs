@@ -33,7 +33,7 @@ public sealed class ItemActions : BaseView
         OfferWearing(canWear ? item : null, wearBtn, takeOffBtn);
         useBtn.SetActive(canUse);
         okBtn.SetActive(item != null && !canWear && !canUse);
-        MakeMain(wearBtn, isMain: !canUse);
+        MainButton.Mark(wearBtn, isMain: !canUse, otherKey: Key.Q);
     }
 
     protected override void OnCreate()
@@ -47,17 +47,6 @@ public sealed class ItemActions : BaseView
     private static void Label(SceneObject button, string key) => LabelOf(button).text = QuillBoxFacade.I18N.GetText(key);
 
     private static Text LabelOf(SceneObject button) => button.Find("Text")!.GetComponent<Text>()!;
-
-    /// <summary>Only one button is amber.</summary>
-    private static void MakeMain(SceneObject button, bool isMain)
-    {
-        var picture = isMain ? "Img/Ui/button_amber" : "Img/Ui/button_grey";
-        button.GetComponent<Image>()!.picture = ItemArt.At(picture);
-        button.GetComponent<Button>()!.pressedPicture = ItemArt.At(picture + "_pressed");
-        var shortcut = button.GetComponent<Shortcut>()!;
-        (shortcut.key, shortcut.otherKey) = isMain ? (Key.Enter, Key.Q) : (Key.Q, Key.None);
-        LabelOf(button).color = isMain ? Palette.DarkText : Palette.Text;
-    }
 
     private void ChangeWear()
     {

@@ -7,6 +7,19 @@ public sealed class RoundTalkUI : BaseUI
     public Button btnChest;
     public Button btnGo;
 
+    private bool? wasPacked;
+
+    // The box is packed in a dialog above this window.
+    protected override void OnFrame()
+    {
+        var isPacked = VoManger.instance.roundVo.roundChest.itemVoList.Count > 0;
+        if (isPacked == wasPacked) return;
+
+        wasPacked = isPacked;
+        MainButton.Mark(btnChest.SceneObject, !isPacked, otherKey: Key.E);
+        MainButton.Mark(btnGo.SceneObject, isPacked, otherKey: Key.E);
+    }
+
     protected override void AddUIEvent()
     {
         AddBtnEvent(btnClose, Close);
