@@ -99,13 +99,7 @@ public class TestGame : IDisposable
     /// <summary>Fails where something else lies above the object, as a player could not tap it either.</summary>
     public void Tap(string path) => Tap(Find(path));
 
-    public void Tap(SceneObject target)
-    {
-        var point = PlaceOf(target);
-        Press(target);
-        Input.Release(Input.Mouse, point);
-        Step();
-    }
+    public void Tap(SceneObject target) => Release(Press(target));
 
     /// <summary>A point of the scene, in units. Fails where it is out of sight or the UI lies above it.</summary>
     public void TapScene(Vector2 world)
@@ -118,14 +112,17 @@ public class TestGame : IDisposable
     }
 
     /// <summary>Keeps the finger down.</summary>
-    public void Press(SceneObject target, int finger = Input.Mouse)
+    /// <returns>Where it is.</returns>
+    public Vector2 Press(SceneObject target, int finger = Input.Mouse)
     {
-        var point = PlaceOf(target);
-        var top = ObjectAt(point);
-        if (top == null || !top.IsWithin(target))
+        // What has just been opened gets its place in the next frame.
+        if (!IsOnTop(target, out _)) Step();
+        if (!IsOnTop(target, out var top))
             throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
+        var point = PlaceOf(target);
         Input.Press(finger, point);
         Step();
+        return point;
     }
 
     public void Release(Vector2 at, int finger = Input.Mouse)
@@ -138,9 +135,7 @@ public class TestGame : IDisposable
     public void Drag(string path, Vector2 by)
     {
         const int steps = 6;
-        var target = Find(path);
-        var start = PlaceOf(target);
-        Press(target);
+        var start = Press(Find(path));
         for (var i = 1; i <= steps; i++)
         {
             Input.Move(Input.Mouse, start + by * i / steps);
@@ -195,6 +190,12 @@ public class TestGame : IDisposable
     public static Vector2 PlaceOf(Vector2 world) => Camera.Main is { } camera && camera.View.Contains(world)
         ? camera.WorldToScreen(world)
         : throw new AssertionException($"{world} is out of sight.");
+
+    private static bool IsOnTop(SceneObject target, out SceneObject? top)
+    {
+        top = ObjectAt(PlaceOf(target));
+        return top != null && top.IsWithin(target);
+    }
 
     private static SceneObject? ObjectAt(Vector2 point)
     {

@@ -42,6 +42,16 @@ public sealed class WindowTests : PlayedTest
     }
 
     [Test]
+    public void A_window_can_be_tapped_as_soon_as_it_is_open()
+    {
+        var isAgreed = false;
+        QBDialogManger.Instance.PopDialog("CommonMsgDialog", "Open the door?", () => { isAgreed = true; });
+        game.Tap("Wrap_CommonMsgDialog/CommonMsgDialog/OkBtn");
+
+        Assert.That(isAgreed);
+    }
+
+    [Test]
     public void A_question_is_asked_in_front_and_answered_with_a_tap()
     {
         var answers = new List<string>();
