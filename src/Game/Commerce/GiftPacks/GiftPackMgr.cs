@@ -92,8 +92,12 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     }
 
     /// <summary>Tells the server what has been offered, so that it isn't offered again.</summary>
-    public void UploadGiftPackTriggerInfo(int[] recordId) =>
-        ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, recordId.Where(mRecordShowList.Add));
+    public void UploadGiftPackTriggerInfo(int[] recordId)
+    {
+        var news = recordId.Except(mRecordShowList).ToArray();
+        mRecordShowList.UnionWith(news);
+        ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, news);
+    }
 
     public void OnBuyFinish(int triggerID)
     {
