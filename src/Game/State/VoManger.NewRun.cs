@@ -66,7 +66,7 @@ public sealed partial class VoManger
         if (id == GlobalConfig.DEFAULT_SKILL_META_ID) return;
         if (MetaSkillConfig.instance.GetSkillMeta(id) is not { } skill)
         {
-            Log.Error("Error:HCPPCzRc1z ID: " + id);
+            Log.Error($"The chosen skill \"{id}\" doesn't exist (HCPPCzRc1z).");
             return;
         }
 

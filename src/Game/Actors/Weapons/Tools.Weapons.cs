@@ -50,7 +50,7 @@ public sealed partial class Tools
             var path = FolderOf(part) + rebuilt![level - 1];
             if (Resources.Load<ObjectTemplate>(path) is { } found) return found;
 
-            Log.Info("未找到相关预制体:" + path);
+            Log.Info("There is no template " + path);
         }
         return LoadWeaponPart(own);
     }

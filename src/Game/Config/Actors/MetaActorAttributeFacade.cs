@@ -69,7 +69,7 @@ public sealed class MetaActorAttributeFacade
     public MetaActorAttributeData? GetMetaByID(string id)
     {
         var meta = mAllMetaList.Find(actor => actor.metaID == id);
-        if (meta == null) Log.Error("StfbOowPvguobNQb : " + id);
+        if (meta == null) Log.Error($"No actor is called \"{id}\" (StfbOowPvguobNQb).");
         return meta;
     }
 

@@ -61,7 +61,7 @@ public sealed class GameManager : SingletonComponent<GameManager>
         yield return Wait.For(fetch);
         if (update.Failure is { } reason)
         {
-            Log.Warning("============更新失败!>" + reason);
+            Log.Warning("The update failed: " + reason);
             updateFailNotify.Send(reason);
         }
         else OnResourceInited();

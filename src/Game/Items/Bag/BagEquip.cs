@@ -13,7 +13,7 @@ public sealed class BagEquip : BagEquipBase
         config = EquipConfig.Instance.GetEquipmentInfoById(id);
         if (config == null)
         {
-            Log.Error($"BagEquip id={id}");
+            Log.Error($"The table of equipment has no row {id}.");
             return;
         }
 

@@ -33,7 +33,7 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
             body.Search();
             return;
         }
-        Log.Error("Found bug,and igngor");
+        Log.Error($"The building has no record of what {SceneObject.Name} holds, so it is emptied.");
         vo.itemVoList.Clear();
         body.OnChestVoChange();
     }

@@ -137,7 +137,7 @@ public sealed class AppVo : IJsonSerializable
     {
         if (metaID == GlobalConfig.DEFAULT_SKILL_META_ID)
         {
-            Log.Error("Error:eA45OruWKg");
+            Log.Error("The first skill has only one level (eA45OruWKg).");
             return;
         }
         var skill = skilVoList.Find(skill => skill.ID == metaID);

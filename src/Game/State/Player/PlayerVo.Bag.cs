@@ -46,8 +46,8 @@ public sealed partial class PlayerVo
         vo.num -= Math.Abs(subNum);
         if (vo.num < 0)
         {
+            Log.Info($"{subNum} {vo.metaID} were taken out of the bag, {-vo.num} more than it had (aYcqeHgnIHmPmKLi).");
             vo.num = 0;
-            Log.Info($"aYcqeHgnIHmPmKLi,{vo.metaID},{subNum},{vo.num}");
         }
         if (vo.num < 1) TakeOut(vo);
         TellBagChange();
@@ -58,7 +58,7 @@ public sealed partial class PlayerVo
     {
         if (vo == null)
         {
-            Log.Error("fNAFKpcSwZmKvEld");
+            Log.Error("There is no item to wear out (fNAFKpcSwZmKvEld).");
             return;
         }
         if (vo.meta?.NeverBreaks(vo.reformLv) == true) return;
@@ -151,7 +151,7 @@ public sealed partial class PlayerVo
     private void TakeOut(ItemVo vo)
     {
         var wasInHand = vo.isWear && vo == WeaponInHand;
-        if (!bagList.Remove(vo)) Log.Error("cLkpdkzxEwDOBuiD" + vo.metaID);
+        if (!bagList.Remove(vo)) Log.Error($"{vo.metaID} is not in the bag that it should be taken out of (cLkpdkzxEwDOBuiD).");
         if (vo.isWear)
         {
             if (wasInHand)

@@ -35,7 +35,7 @@ public static partial class PlayerVoHanlder
                 vitals.AddHungry(Floor(value * 0.01f * vitals.maxHungry));
                 break;
             default:
-                Log.Warning("NrGnHghMbPOkZWQm:" + type);
+                Log.Warning($"The effect {type} of an item does nothing (NrGnHghMbPOkZWQm).");
                 break;
         }
     }

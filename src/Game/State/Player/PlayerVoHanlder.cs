@@ -55,13 +55,13 @@ public static partial class PlayerVoHanlder
     {
         if (vo == null)
         {
-            Log.Error("UtUjamNGGRBTvcMT");
+            Log.Error("There is no item to use (UtUjamNGGRBTvcMT).");
             throw new ArgumentNullException(nameof(vo));
         }
         useNum = Math.Abs(useNum);
         if (vo.num < useNum)
         {
-            Log.Error("aMbmkjiGRszKlUld");
+            Log.Error($"Can't use {useNum} {vo.metaID}: there are only {vo.num} (aMbmkjiGRszKlUld).");
             return;
         }
         if (vo.meta is { type: MetaItem.ITEM_TYPE.GIFT })

@@ -216,14 +216,14 @@ public sealed class GameVo : IJsonSerializable
 
     private static int UnknownWorkshop(string? type)
     {
-        Log.Error("unknow workshop type: " + type);
+        Log.Error($"There is no workshop \"{type}\".");
         return 0;
     }
 
     private static MetaItem.ITEM_TYPE? TypeOf(string metaID)
     {
         var meta = MetaItemConfig.instance.GetMetaItemByID(metaID);
-        if (meta == null) Log.Error("Unknow npcMetaID: " + metaID);
+        if (meta == null) Log.Error($"There is no item \"{metaID}\".");
         return meta?.type;
     }
 

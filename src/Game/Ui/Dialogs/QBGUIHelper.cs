@@ -19,7 +19,7 @@ public static class QBGUIHelper
     {
         if (Find(target, path, "9WfeKg9f") is not { } child) return null;
         var component = child.GetComponent<T>();
-        if (component == null) Log.Error("M9r3SzYO : " + path);
+        if (component == null) Log.Error($"\"{target.Name}\" has no {typeof(T).Name} at \"{path}\" (M9r3SzYO).");
         return component;
     }
 
@@ -33,10 +33,10 @@ public static class QBGUIHelper
         }
     }
 
-    private static SceneObject? Find(SceneObject target, string path, string tag)
+    private static SceneObject? Find(SceneObject target, string path, string code)
     {
         var child = target.Find(path);
-        if (child == null) Log.Error($"{tag} : {path}");
+        if (child == null) Log.Error($"\"{target.Name}\" has no child \"{path}\" ({code}).");
         return child;
     }
 }

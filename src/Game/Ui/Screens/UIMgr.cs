@@ -105,12 +105,12 @@ public sealed class UIMgr : Singleton<UIMgr>
     {
         if (!UIPath.Path.TryGetValue(name, out var path))
         {
-            Log.Error("========UIPath找不到==========" + name);
+            Log.Error($"UIPath has no screen \"{name}\".");
             return null;
         }
         if (Resources.Load<ObjectTemplate>(path) is not { } template)
         {
-            Log.Error("======UIPath==找不到==========" + path);
+            Log.Error($"UIPath leads to \"{path}\", where there is no template.");
             return null;
         }
         var screen = template.Copy(layer);

@@ -8,7 +8,7 @@ public sealed class RealTaskFacade : Singleton<RealTaskFacade>
     public RealTaskActionBase? GetAction(string id)
     {
         var found = Array.Find(mAllActionList, action => action.Name == id || action.GetID() == id);
-        if (found == null) Log.Error("lwjbTSJmje : " + id);
+        if (found == null) Log.Error($"The hero's attack has no step \"{id}\" (lwjbTSJmje).");
         return found;
     }
 

@@ -40,7 +40,7 @@ public sealed partial class DFGameMgr
             : GetDFRepairSupplyInfo().count[0];
         if (rule == null)
         {
-            Log.Error("子弹补给配置缺少对应炮塔的数量");
+            Log.Error("The table of supplies has no number of shells for one of the cannons.");
             return;
         }
 
