@@ -15,8 +15,6 @@ public static partial class GameConst
     public static readonly HashSet<int> DFLeftPlatform = [1, 3, 5, 6, 7, 8];
     public static readonly HashSet<int> DFRightPlatform = [2, 4, 5, 6, 7, 8];
 
-    public static readonly string[] SafeHouseWeaponAni = ["idle", "attack", "die", "attack01"];
-
     private static readonly string[] equipTypes = ["", "武器", "头盔", "衣服", "鞋子", "口袋", "道具"];
     private static readonly string[] weaponTypes = ["", "近战", "手枪", "连发枪", "狙击枪", "散弹枪", "重火枪"];
     private static readonly string[] equipAttributes = ["战力: ", "血量: ", "防御: ", "暴击率: "];

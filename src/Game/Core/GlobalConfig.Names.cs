@@ -35,7 +35,6 @@ public static partial class GlobalConfig
     public const string TAG_WEAPON = "Weapon";
 
     // Layers: one for sorting, the others for cameras and physics
-    public const string SORTING_LAYER_NAME_GAME = "Game";
     public const string LAYER_STATIC_PHYSIC_BLOCK = "PhysicStaicBlock";
     public const string LAYER_ITEM_PHYSIC_BLOCK = "PhysicItemBlock";
     public const string LAYER_ACTOR = "Actor";

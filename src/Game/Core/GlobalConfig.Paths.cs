@@ -6,7 +6,6 @@ public static partial class GlobalConfig
     public const string ICON_FOLDER_PATH = "Img/Item";
     public const string BUFF_FOLDER_PATH = "Img/Buff";
     public const string NPC_ICON_FOLDER_PATH = "Img/Npc";
-    public const string PROP_ITEM_FOLDER_PATH = "Img/PropItem";
     public const string CANNON_IMG_PATH = "Img/Cannon";
     public const string HOUSE_IMG_PATH = "Img/House";
     public const string SHOP_ITEM_IMG_PATH = "Img/ShopItem";
@@ -16,7 +15,6 @@ public static partial class GlobalConfig
     public const string ITEM_PREFAB_FOLDER_PATH = "Prefab/Item";
     public const string BIG_MAP_BUILDING_PREFAB_FOLDER_PATH = "Prefab/BigMap/Building";
     public const string BIG_MAP_BOSS_ICON_PREFAB_FOLODER_PATH = "Prefab/BigMap/Boss";
-    public const string SOUND_FX_PREFAB_PATH = "Prefab/Sound/SoundFX";
     public const string ZOMBIE_SHOW_EFFECT = "Effect/Prefabs/UITX_csongmen";
     public const string CLOTH_EFFECT_PATH = "Prefab/Actor/Equip/";
     public const string WEAPON_PREFAB_PATH = "Prefab/Actor/Weapon/";
@@ -25,28 +23,17 @@ public static partial class GlobalConfig
     public const string WEAPON_SHELL_PREFAB_PATH = "Prefab/Actor/Weapon/Common/Bullet/Sheel/";
     public const string WEAPON_SPARK_PREFAB_PATH = "Prefab/Actor/Weapon/Common/Spark/";
     public const string WEAPON_HIT_FX_PREFAB_PATH = "Prefab/Actor/Weapon/Common/HitFX/";
-    public const string DEFEND_GAME_ITEM_PATH = "Prefab/GameScene/TD/";
-    public const string ACTOR_ENEMEY_ITEM_PATH = "Prefab/Actor/Enemey/";
     public const string InvincibleEffectPath = "Effect/Prefabs/UITX_fuhuo";
-    public const string TXEffectPath = "Effect/Prefabs";
     public const string GuideComicPath = "ComicGuidePic";
 
     // Templates of the story mode's widgets
     public const string DialogItem = "ServerGame/Prefabs/DialogItem";
-    public const string ItemPath = "ServerGame/Prefabs/DialogItem/ItemView";
-    public const string EquipPath = "ServerGame/Prefabs/DialogItem/EquipView";
-    public const string StarItemPath = "ServerGame/Prefabs/DialogItem/StarItemView";
-    public const string ProbItemPath = "ServerGame/Prefabs/DialogItem/ProbItemView";
-    public const string ItemTipPath = "ServerGame/Prefabs/DialogItem/ItemTipsView";
     public const string DiamondShopPath = "ServerGame/Prefabs/DialogItem/DiamonShopView";
     public const string ItemShopPath = "ServerGame/Prefabs/DialogItem/ItemInfo";
-    public const string ItemNamePath = "ServerGame/Prefabs/DialogItem/ItemViewName";
-    public const string RedTipItemPath = "ServerGame/Prefabs/DialogItem/RedTip";
     public const string ComicPrefabPath = "ServerGame/Prefabs/DialogItem/Comic";
 
     // Weapons, and what lies about on a defence night
     public const string WEAPON_HAND_META = "MetaWeaponHand";
     public const string WEAPON_META_PATH = "Meta/Weapon";
-    public const int TD_PICK_UP_ITEM_WEAPON_TYPE = 2;
     public const string TD_PICK_UP_ITEM_NAME = "PickUpItme";
 }

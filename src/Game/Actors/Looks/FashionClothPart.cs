@@ -25,7 +25,7 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
     {
         RemoveEffect();
         target.image = null;
-        if (Resources.Load<ObjectTemplate>("Prefab/Actor/Equip/" + mCurrentMetaID) is not { } effect) return false;
+        if (Resources.Load<ObjectTemplate>(GlobalConfig.CLOTH_EFFECT_PATH + mCurrentMetaID) is not { } effect) return false;
 
         lastEffectObject = effect.Copy(target.SceneObject, Vector2.Zero);
         lastEffectObject.GetComponent<Sprite>()!.image = picture;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Presents and tickets, a page each. The survival game has this screen as "OldActivityListUI".</summary>
 public sealed class ActivityListUI : BaseUI
 {
-    public const int FirstRechargePage = 0, DailyPage = 1, CardPage = 2, InvestPage = 3;
+    public const int FirstRechargePage = 0, DailyPage = 1, CardPage = 2;
 
     public bool isForSurvival;
     public Toggle[] Btns = [];

@@ -16,7 +16,7 @@ public static class ShopDialogMgr
     public static string MoneyPicture(MetaShopItem offer) =>
         offer.IsForCash ? ItemArt.Cash : offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? ItemArt.Diamond : ItemArt.Coins;
 
-    public static string PictureOf(MetaShopItem offer) => "Img/ShopItem/" + offer.shopIcon;
+    public static string PictureOf(MetaShopItem offer) => $"{GlobalConfig.SHOP_ITEM_IMG_PATH}/{offer.shopIcon}";
 
     public static bool CanAfford(MetaShopItem offer) =>
         offer.IsForCash

@@ -5,7 +5,6 @@ public sealed class ShopListUI : BaseUI
 {
     public const int ParcelsPage = 1;
     public const int DiamondsPage = 2;
-    public const int PacksPage = 3;
     public const int ShelfPage = 4;
 
     public Button closeBtn;

@@ -20,12 +20,12 @@ public sealed class NpcInfo : EntityAttribute
 {
     public string name { get => Phrases.Say(field); set; } = "";
     public int talkId;
-    public short prize;
+    [Unread] public short prize;
 }
 
 public sealed class ZombiesInfo : EntityAttribute
 {
-    public string diffculty = "";
+    [Unread] public string diffculty = "";
     public int level;
     /// <summary>How many things it leaves, drawn from the pool <see cref="prize"/>.</summary>
     public int amount;

@@ -26,16 +26,16 @@ public sealed class HeroInfo
 
 public sealed class HeroUpgrade
 {
-    public short HeroLevel;
+    [Unread] public short HeroLevel;
     /// <summary>Experience from this level to the next.</summary>
     public int UpgradeExp;
-    public short MaxLevel;
-    public int ExpEfficiency;
+    [Unread] public short MaxLevel;
+    [Unread] public int ExpEfficiency;
 }
 
 public sealed class HeroAttrConf
 {
-    public int Level;
+    [Unread] public int Level;
     public int ATK;
     public int DEF;
     public int HP;

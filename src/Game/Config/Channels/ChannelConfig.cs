@@ -32,6 +32,6 @@ public sealed class ChannelInfo
 
     /// <summary>1 = shown.</summary>
     public short showQQ;
-    public short cancelAggement;
+    [Unread] public short cancelAggement;
     public short showCdKey;
 }

@@ -15,7 +15,7 @@ public sealed class CardInfo
     public const int ForGood = -1;
 
     public string name { get => Phrases.Say(field); set; } = "";
-    public int type;
+    [Unread] public int type;
 
     /// <summary>Diamonds a day.</summary>
     public int diamond;
@@ -25,6 +25,6 @@ public sealed class CardInfo
 
     /// <summary>Days, or <see cref="ForGood"/>.</summary>
     public int time;
-    public int price;
+    [Unread] public int price;
     public string dec { get => Phrases.Say(field); set; } = "";
 }

@@ -6,8 +6,8 @@ public sealed class DropConfig : TableReader<DropConfig>
     private const int RefreshesPerPriceStep = 10;
 
     public DrawInfo[] Draw = [];
-    public DropShop[] shop = [];
-    public DropShop2[] shop2 = [];
+    [Unread] public DropShop[] shop = [];
+    [Unread] public DropShop2[] shop2 = [];
     public DropShop3[] shop3 = [];
     public DropShop4[] shop4 = [];
     public DropDShop[] D_shop = [];

@@ -15,20 +15,20 @@ public sealed class DrawInfo
 
 public sealed class DropShop
 {
-    public int type;
+    [Unread] public int type;
     public int ID;
-    public int price;
-    public int price_2;
-    public int weight;
-    public int count;
+    [Unread] public int price;
+    [Unread] public int price_2;
+    [Unread] public int weight;
+    [Unread] public int count;
 }
 
 public sealed class DropShop2
 {
     public int ID;
-    public int[] HeroLevel = [];
-    public int[] type = [];
-    public int[] weight = [];
+    [Unread] public int[] HeroLevel = [];
+    [Unread] public int[] type = [];
+    [Unread] public int[] weight = [];
 }
 
 /// <summary>The shelf that changes.</summary>
@@ -37,7 +37,7 @@ public sealed class DropShop3
     public int time;
     /// <summary>How often a day it can be changed for nothing.</summary>
     public int presented;
-    public int CD;
+    [Unread] public int CD;
     public int[] pay = [];
 }
 
@@ -67,7 +67,7 @@ public sealed class DropDShop
     /// <summary>The row of the offline shop that it sells.</summary>
     public string ID = "";
     public string name { get => Phrases.Say(field); set; } = "";
-    public string item = "";
+    [Unread] public string item = "";
     public int price;
 }
 

@@ -10,14 +10,14 @@ public sealed class AmmunitionInfo
     public float AttackCD;
 
     public IdCount[] makeId = [];
-    public short make_cd;
-    public short cd_price;
+    [Unread] public short make_cd;
+    [Unread] public short cd_price;
     public IdCount[] repair_item = [];
 
     /// <summary>What it costs to put it back onto a platform where it stood before.</summary>
     public IdCount[] replace_item = [];
 
-    public int repair_price;
+    [Unread] public int repair_price;
 
     public int ATK;
     public int HP;

@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 public sealed class DFCheckPointInfo
 {
     public string ID = "";
-    public short Index;
+    [Unread] public short Index;
     public short wave;
 
     /// <summary>Days of peace after the night before.</summary>

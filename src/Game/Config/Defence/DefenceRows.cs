@@ -9,8 +9,8 @@ public sealed class DFPoolInfo
 /// <summary>Somebody who comes to a defence night.</summary>
 public sealed class DFZombies : EntityAttribute
 {
-    public IdCount[] prize = [];
-    public short level;
+    [Unread] public IdCount[] prize = [];
+    [Unread] public short level;
 
     /// <summary>What the house loses, and how often, while he stands inside.</summary>
     public MultiData2[] bleed = [];
@@ -31,7 +31,7 @@ public sealed class DFSupplyInfo
     public short ID;
     public int level;
     public MultiData3[] count = [];
-    public float CD;
+    [Unread] public float CD;
 }
 
 /// <summary>So many with one grip, so many at most.</summary>

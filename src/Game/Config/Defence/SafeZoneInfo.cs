@@ -21,9 +21,9 @@ public sealed class SafeZoneInfo
     public int[]? roomdata;
     public short level;
     public IdCount[] makeId = [];
-    public short make_cd;
-    public short cd_price;
-    public IdCount[] repair_item = [];
+    [Unread] public short make_cd;
+    [Unread] public short cd_price;
+    [Unread] public IdCount[] repair_item = [];
     public int ATK;
 
     /// <summary>Of each part of the walls.</summary>

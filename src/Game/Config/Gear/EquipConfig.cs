@@ -34,13 +34,13 @@ public sealed class EquipmentInfo
     public int HP;
     /// <summary>The share of every blow that it takes.</summary>
     public float ERA;
-    public short ST;
+    [Unread] public short ST;
     /// <summary>Added to the chance of a critical hit.</summary>
     public float CHC;
     /// <summary>Added to what a critical hit multiplies with.</summary>
     public float CHD;
-    public float DEX;
-    public float AGI;
+    [Unread] public float DEX;
+    [Unread] public float AGI;
     public short END;
     /// <summary>What a star and a strengthening add to the base values.</summary>
     public float G_star;
@@ -60,6 +60,6 @@ public sealed class EquipEffect
 {
     public short ID;
     public string name { get => Phrases.Say(field); set; } = "";
-    public short damage;
+    [Unread] public short damage;
     public string dec { get => Phrases.Say(field); set; } = "";
 }

@@ -32,8 +32,8 @@ public sealed class ItemInfo
     public short level;
     public string icon = "";
     public ItemType temType;
-    public short maxNum;
-    public short time;
+    [Unread] public short maxNum;
+    [Unread] public short time;
     public short CD;
     /// <summary>How many a fight allows.</summary>
     public short Limit;

@@ -19,10 +19,10 @@ public sealed class WeaponInfo
     public short ST;
     /// <summary>Seconds between two blows.</summary>
     public short A_SPD;
-    public float DEX;
+    [Unread] public float DEX;
     /// <summary>How many blows it lasts.</summary>
     public short END;
-    public float E_DPS;
+    [Unread] public float E_DPS;
     /// <summary>What a star and a strengthening add to the attack.</summary>
     public float G_star;
     public float G_up;

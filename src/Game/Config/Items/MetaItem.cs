@@ -23,7 +23,7 @@ public sealed class MetaItem
     public int timeCost;
     public int tradeValue;
     public ITEM_TYPE type;
-    public int unlockPrice;
+    [Unread] public int unlockPrice;
     public short unlockLv;
     public ITEM_WEAR_TYPE wearType;
     public string goShop = "";

@@ -28,7 +28,7 @@ public sealed class MetaShopItem
     public MetaCombineInfo[] gainItemList = [];
     public int maxBuyNum;
     public string priceString = "";
-    public int increase;
+    [Unread] public int increase;
 
     public ShopItemType Page => (ShopItemType)shopType;
 

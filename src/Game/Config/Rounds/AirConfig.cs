@@ -24,7 +24,7 @@ public sealed class AirConfig : TableReader<AirConfig>
 
 public sealed class AirInfo
 {
-    public int Air_ID;
+    [Unread] public int Air_ID;
 
     /// <summary>1 = the fight lasts until they are gone.</summary>
     public byte winfactor;

@@ -33,16 +33,16 @@ public sealed class RoundConfig : TableReader<RoundConfig>
 
 public sealed class RoundCityInfo
 {
-    public short Round_ID;
+    [Unread] public short Round_ID;
     public string City_name { get => Phrases.Say(field); set; } = "";
-    public short City_map;
-    public short City_location;
-    public short showDay;
+    [Unread] public short City_map;
+    [Unread] public short City_location;
+    [Unread] public short showDay;
 }
 
 public sealed class RoundValue
 {
-    public short Value_ID;
+    [Unread] public short Value_ID;
     public short Value_begin;
     public short Value_increasing;
     public short Value_decreasing;

@@ -113,7 +113,7 @@ public sealed class SkillUpgradeInfo
 /// <summary>The price of reaching a level: _1 for skills that are taught, _2 for those that are earned.</summary>
 public sealed class SkillCostInfo
 {
-    public int Level;
+    [Unread] public int Level;
     public int diamondCost_1;
     public int cupCost_1;
     public int diamondCost_2;

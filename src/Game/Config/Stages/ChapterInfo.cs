@@ -9,7 +9,7 @@ public sealed class ChapterInfo
     public string introduce { get => Phrases.Say(field); set; } = "";
     /// <summary>Items that the chapter is worth playing for.</summary>
     public int[] prize = [];
-    public string roadPrefab = "";
+    [Unread] public string roadPrefab = "";
     public string chapterPrefab = "";
 
     /// <summary>Its number and its name.</summary>

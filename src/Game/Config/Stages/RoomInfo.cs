@@ -46,7 +46,7 @@ public sealed class BoxItemInfo
 public sealed class RoomPrefabInfo
 {
     public int ID;
-    public string name = "";
+    [Unread] public string name = "";
     /// <summary>The template of the part.</summary>
     public string room_list = "";
     public int size;

@@ -38,7 +38,7 @@ public sealed class TaskInfo
 {
     public short ID;
     public string Dec { get => Phrases.Say(field); set; } = "";
-    public short awardItem;
+    [Unread] public short awardItem;
     public ItemData[] award = [];
     public short taskType;
     public short taskVal;
@@ -72,8 +72,8 @@ public sealed class BranchTaskInfo
 {
     public short ID;
     public string Dec { get => Phrases.Say(field); set; } = "";
-    public BranchItemInfo[] V_awardItem = [];
-    public BranchItemInfo[] Z_awardItem = [];
+    [Unread] public BranchItemInfo[] V_awardItem = [];
+    [Unread] public BranchItemInfo[] Z_awardItem = [];
     public BranchItemInfo[] award = [];
     public BranchItemInfo[] V_award = [];
     public BranchItemInfo[] Z_award = [];

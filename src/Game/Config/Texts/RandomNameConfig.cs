@@ -22,8 +22,8 @@ public sealed class RandomNameInfo
 {
     public int ID;
     public string[] firstName = [];
-    public string[] midName = [];
-    public string[] lastName = [];
+    [Unread] public string[] midName = [];
+    [Unread] public string[] lastName = [];
 }
 
 public sealed class NameCostInfo

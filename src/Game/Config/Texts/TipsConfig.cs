@@ -23,7 +23,7 @@ public sealed class TipsInfo
 {
     public int ID;
     public string tips { get => Phrases.Say(field); set; } = "";
-    public int way;
+    [Unread] public int way;
 }
 
 public sealed class LoadingInfo

@@ -29,7 +29,7 @@ public sealed class MKInfo
     public short SPEED;
     public float recoil;
     public short ATK_range;
-    public short mitigation;
+    [Unread] public short mitigation;
     public float atkCD3;
     public float atkCD;
 
@@ -53,6 +53,6 @@ public sealed class XY
 
 public sealed class TimeValue
 {
-    public short time;
+    [Unread] public short time;
     public short value;
 }

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class RedesignConfig : TableReader<RedesignConfig>
 {
     public RedesignValueInfo[] value = [];
-    public RedesignPayInfo[] pay = [];
+    [Unread] public RedesignPayInfo[] pay = [];
 
     private Dictionary<int, RedesignValueInfo> valueInfoDict = [];
 
@@ -39,24 +39,24 @@ public sealed class RedesignValueInfo
     public int time;
     public short unit;
     public float value;
-    public int limit;
+    [Unread] public int limit;
     public int rise;
-    public string newicon = "";
-    public string Dec = "";
+    [Unread] public string newicon = "";
+    [Unread] public string Dec = "";
     public string[] picture = [];
 }
 
 public sealed class RedesignPayInfo
 {
     public int ID;
-    public int price;
-    public PayItemInfo[] award = [];
-    public int gold;
-    public int diamond;
+    [Unread] public int price;
+    [Unread] public PayItemInfo[] award = [];
+    [Unread] public int gold;
+    [Unread] public int diamond;
 }
 
 public sealed class PayItemInfo
 {
-    public string id = "";
-    public int count;
+    [Unread] public string id = "";
+    [Unread] public int count;
 }

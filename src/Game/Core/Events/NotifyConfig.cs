@@ -1,10 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>The names of what is announced on <see cref="QBNotification"/>, each with what its listeners get.</summary>
-public static class NotifyConfig
+public static partial class NotifyConfig
 {
-    public const string SHOW_NETWORK_LOADING = "m1";
-    public const string HIDE_NETWORK_LOADING = "m2";
     public const string BIG_MAP_FOG_VO_CHANGE = "m3";
     public const string UICOMMON_SHOW_ERROR_MSG = "m4"; // string
     public const string UICOMMON_SHOW_FLY_MSG = "m5"; // string
@@ -50,7 +48,6 @@ public static class NotifyConfig
     public const string BOX_SEARCH_PROPERTY_CHANGE = "m36";
     public const string MISSION_HISTORY_VO_CHANGE = "m37";
     public const string PLAYER_VO_PROPERTY_CHANGE = "m38";
-    public const string PLAYER_VO_PROPERTY_VALUE_ADD = "m39";
     public const string PLAYER_VO_BAG_LIST_CHANGE = "m40";
     public const string PLAYER_VO_USE_WEAPON_CHANGE = "m41";
     public const string PLAYER_VO_WEAR_ITEM_LIST_CHANGE = "m42";
@@ -69,8 +66,6 @@ public static class NotifyConfig
     public const string SHOP_DIALOG_BUY_PRESTIGE = "shop_dialog_buy_prestige"; // string
 
     public const string CHOICE_HERO_UNLOCK_HERO = "m54"; // string
-    public const string OPEN_DIALOG_ELEVATOR_CHOICE_FLOOR = "m55";
-    public const string ELEVATOR_CHOICE_FLOOR_CLICK_OKBTN = "m56";
 
     public const string BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM = "m57"; // PlayerWearItem, ItemVo
     public const string BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR = "m58"; // ItemVo

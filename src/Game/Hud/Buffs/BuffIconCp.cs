@@ -15,7 +15,7 @@ public sealed class BuffIconCp : Component
     public void Initialize(BuffVo buff)
     {
         vo = buff;
-        icon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/Buff/" + buff.buffID, logError: true);
+        icon.picture = QuillBoxFacade.RES?.GetRes<Picture>($"{GlobalConfig.BUFF_FOLDER_PATH}/{buff.buffID}", logError: true);
         HudMotion.Pop(Transform);
     }
 

@@ -32,7 +32,7 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
         canShowAd = !lasting.Contains(buffID) && usesLeft > 0;
         var costsDiamonds = canShowAd && !AdManager.IsAdReady;
 
-        icon.picture = Resources.Load<Picture>("Img/Buff/" + buffID);
+        icon.picture = Resources.Load<Picture>($"{GlobalConfig.BUFF_FOLDER_PATH}/{buffID}");
         itemNameTF.text = texts.NameOf(buffID);
         itemDescTF.text = texts.DescriptionOf(buffID);
         adCounterTxt.text = canShowAd ? string.Format(texts.GetText("AD_leftTime"), usesLeft) : "";

@@ -46,7 +46,7 @@ public sealed class EquipView : ItemView
 
     private void SetEquipEffect(int quality)
     {
-        if (Resources.Load<ObjectTemplate>(Invariant($"Effect/UiEffect/UITX_ICON_{quality}")) is not { } glow) return;
+        if (Resources.Load<ObjectTemplate>(Invariant($"{GlobalConfig.ITEM_QUALITY_EFFECT}/UITX_ICON_{quality}")) is not { } glow) return;
 
         effect = glow.Copy(SceneObject);
         effect.Transform.LocalScale = new Vector2(SceneObject.Rect.Size.X / GlowWidth);

@@ -3,16 +3,13 @@ namespace KeepTheLamp;
 /// <summary>Two offers, as the trader weighs them.</summary>
 public readonly record struct Bargain(int Asked, int Offered)
 {
-    /// <summary>Up to this many per cent too much still count as fair.</summary>
-    private const int FairPercent = 10;
-
     public enum Verdict { Waiting, TooLittle, Fair, Generous }
 
     public Verdict Mood => this switch
     {
         (0, 0) => Verdict.Waiting,
         _ when Offered < Asked => Verdict.TooLittle,
-        _ when Asked <= 0 || Surplus * 100 / Asked > FairPercent => Verdict.Generous,
+        _ when Asked <= 0 || Surplus * 100 / Asked > GlobalConfig.TRADE_FAIR_DEALING_PERCENT => Verdict.Generous,
         _ => Verdict.Fair,
     };
 

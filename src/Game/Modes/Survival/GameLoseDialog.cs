@@ -3,7 +3,6 @@ namespace KeepTheLamp;
 /// <summary>Says how long the hero has lasted, and offers to get up again or to begin anew.</summary>
 public sealed class GameLoseDialog : QBDialogBasic
 {
-    private const int LastFreeDay = 3;
     private const int LookedAtSharing = 10;
 
     /// <summary>A click that was still meant for the fight must not end the run.</summary>
@@ -19,7 +18,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     public SceneObject shareInfo;
     public Text shareTF;
 
-    private static bool IsFree => Current.Run.rebornTime == 0 && Current.Run.date.day <= LastFreeDay;
+    private static bool IsFree => Current.Run.rebornTime == 0 && Current.Run.date.day <= GlobalConfig.FREE_REBORN_DAY_TIME;
 
     private static int Cost => GameLogicUtils.GetGameRebornDiamondCostNum();
 

@@ -11,7 +11,7 @@ public sealed class HouseBuildItem : Component
     public void Refresh(string metaID)
     {
         var level = DefendConfig.Instance.GetSafeZoneInfoByID(metaID)!;
-        weaponImg.picture = Resources.Load<Picture>("Img/House/" + metaID);
+        weaponImg.picture = Resources.Load<Picture>($"{GlobalConfig.HOUSE_IMG_PATH}/{metaID}");
         nameTxt.text = level.name;
         descTxt.text = LanguageConfig.Instance.GetUIStr(level.house_Des);
         price.Show(level);

@@ -3,14 +3,12 @@ namespace KeepTheLamp;
 /// <summary>Asks for a rating once, and only where the game came from a store that has ratings.</summary>
 public static class BigMapAskForVotePopHelper
 {
-    private const int FirstDay = 6;
-
     public static string Store => ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name;
 
     public static void TryToPopAskForVoteDialog()
     {
         var saved = VoManger.instance;
-        if (Store is not ("zorvix" or "quml" or "ios") || saved.gameVo.date.day < FirstDay || saved.appVo.isAlreadyAskForVote) return;
+        if (Store is not ("zorvix" or "quml" or "ios") || saved.gameVo.date.day < GlobalConfig.ASK_VOTE_DIALOG_POP_DAY || saved.appVo.isAlreadyAskForVote) return;
 
         saved.appVo.isAlreadyAskForVote = true;
         QBDialogManger.Instance.Open<AskVoteDialog>();

@@ -3,10 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The constable's shield takes nine tenths of every hit, as long as he walks behind it.</summary>
 public sealed class RitoPoliceBeatenProxy : ZombieBeatenProxy
 {
-    private const float Shielded = 0.9f;
-
     protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(Stops(hit)
-        ? hit with { attackValue = Math.Max(1, (int)(hit.attackValue * (1 - Shielded))) }
+        ? hit with { attackValue = Math.Max(1, (int)(hit.attackValue * (1 - GlobalConfig.RIOT_POLICE_SUB_HIT_PERCENT))) }
         : hit);
 
     private bool Stops(HitInfoData hit) => holder.IsMoveActorBySpeed && !hit.IsMiss && !hit.breaksThrough;

@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>The shop's coins for a video. Without one on offer a plain picture takes the button's place.</summary>
 public sealed class ShopVideoRewardBtn : Component
 {
-    private const int Coins = 100;
-
     public SceneObject normalIcon;
     public SceneObject videoBtn;
 
@@ -22,7 +20,7 @@ public sealed class ShopVideoRewardBtn : Component
 
     private void OnVideoPlayFinish(bool isGainReward)
     {
-        if (isGainReward) NetworkServerVerify.instance.OnADGainDiamon(() => PlayerVoHanlder.GainCoins(Coins));
+        if (isGainReward) NetworkServerVerify.instance.OnADGainDiamon(() => PlayerVoHanlder.GainCoins(GlobalConfig.IAD_SHOP_BTN_REWARD_COINS_NUM));
         RefreshBtn();
     }
 

@@ -1,0 +1,11 @@
+namespace KeepTheLamp;
+
+// The game neither sends nor hears these. Scripts may.
+public static partial class NotifyConfig
+{
+    public const string SHOW_NETWORK_LOADING = "m1";
+    public const string HIDE_NETWORK_LOADING = "m2";
+    public const string PLAYER_VO_PROPERTY_VALUE_ADD = "m39";
+    public const string OPEN_DIALOG_ELEVATOR_CHOICE_FLOOR = "m55";
+    public const string ELEVATOR_CHOICE_FLOOR_CLICK_OKBTN = "m56";
+}
