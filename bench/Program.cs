@@ -16,7 +16,7 @@ var benches = new Dictionary<string, Action>
     ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),
     ["frames"] = () => FrameBench.Run(isWiped: args.ElementAtOrDefault(1) == "wiped"),
     ["home"] = HomeBench.Run,
-    ["kills"] = KillBench.Run,
+    ["kills"] = () => KillBench.Run(kills: Number(1, usual: 500), only: args.ElementAtOrDefault(2) ?? ""),
     ["life"] = () => Life.Tell(seed: Number(1, usual: 1), player: args.ElementAtOrDefault(2) ?? Life.Good),
     ["loudness"] = () => LoudnessBench.Run(only: args.ElementAtOrDefault(1) ?? "", recording: args.ElementAtOrDefault(2)),
     ["map"] = MapBench.Run,
