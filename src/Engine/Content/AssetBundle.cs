@@ -5,6 +5,9 @@ namespace KeepTheLamp.Engine;
 /// <summary>Content as it is delivered: one file, a zip inside, whose entries are the assets by their names.</summary>
 public sealed class AssetBundle
 {
+    /// <summary>A few bytes can unpack to more than any machine has room for.</summary>
+    private const int LargestAsset = 64 << 20;
+
     private readonly ZipArchive zip;
 
     private AssetBundle(ZipArchive zip) => this.zip = zip;
@@ -25,14 +28,23 @@ public sealed class AssetBundle
     }
 
     /// <returns>None where the bundle has no such asset.</returns>
+    /// <exception cref="FormatException">The asset is damaged or too large.</exception>
     public byte[]? Load(string name)
     {
         if (zip.GetEntry(name) is not { } entry) return null;
+        if (entry.Length > LargestAsset) throw new FormatException($"\"{name}\" is too large");
 
-        using var stream = entry.Open();
-        var asset = new MemoryStream();
-        stream.CopyTo(asset);
-        return asset.ToArray();
+        try
+        {
+            using var stream = entry.Open();
+            var asset = new byte[entry.Length];
+            stream.ReadExactly(asset);
+            return asset;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or EndOfStreamException)
+        {
+            throw new FormatException($"\"{name}\" is damaged: {fault.Message}", fault);
+        }
     }
 
     /// <summary>The same assets always give the same bytes, so that their hash tells whether anything has changed.</summary>

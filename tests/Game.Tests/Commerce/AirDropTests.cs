@@ -45,6 +45,21 @@ public sealed class AirDropTests : OfferTest
         Assert.That((Record.airdropRoundCount, Record.everyStartIndex), Is.EqualTo((0, 2)));
     }
 
+    [TestCase(0, TestName = "A clock that was ahead for the first parcel hides the others no longer")]
+    [TestCase(3, TestName = "Nor does one in a later chain")]
+    public void WrongClock(int round)
+    {
+        OfferScreens.ADAirdropDialog(game);
+        Record.airdropRoundCount = round;
+        Pass(TimeSpan.FromDays(365));
+        Record.everyStartIndex = 0;
+        game.CatchParcel();
+
+        Pass(TimeSpan.FromDays(-365));
+        Pass(TimeSpan.FromSeconds(Chain[1].time));
+        Assert.That(game.Find<Button>("ADAirdropDialog/CatchBtn").interactable);
+    }
+
     [Test]
     public void When_the_server_has_no_plane_there_is_no_button_until_tomorrow()
     {

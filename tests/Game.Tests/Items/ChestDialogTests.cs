@@ -63,6 +63,23 @@ public sealed class ChestDialogTests : LoggedInTest
         Assert.That(InBag(Goods.StreetLamp).isWear);
     }
 
+    [TestCase(Goods.NoonBell)]
+    [TestCase(Goods.Cement)]
+    public void What_the_server_counts_lies_in_no_chest_but_the_one_at_home(string item)
+    {
+        if (item == Goods.Cement) PlayerVoHanlder.GetPrestigeItem(item, 1);
+        else game.Carrying(item);
+        var (chest, complaints) = (new ChestVo(), HearComplaints());
+
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag(item), chest, 1);
+        Assert.That((complaints.Count, chest.itemVoList.Count), Is.EqualTo((1, 0)));
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN, chest);
+        Assert.That((complaints.Count, chest.itemVoList.Count), Is.EqualTo((1, 0)));
+
+        SwitchItemCellRender.AskToMove(SwitchItemCellRender.TYPE.BAG, InBag(item), Current.Run.storageBox, 1);
+        Assert.That(Current.Run.storageBox.itemVoList.Exists(stored => stored.metaID == item));
+    }
+
     [Test]
     public void At_the_airport_the_loot_is_left_behind_but_not_what_was_only_put_down()
     {

@@ -101,6 +101,18 @@ public sealed class ConfigSyncTests : PlayedTest
     }
 
     [Test]
+    public void What_the_server_no_longer_offers_leaves_the_disk()
+    {
+        foreach (byte version in (byte[])[1, 2])
+        {
+            Web.ConnectTo(Shelf.With("news", AssetBundle.Pack([new("today", [version])])));
+            Fetch();
+        }
+
+        Assert.That(Directory.GetFiles(Path.Combine(App.DataFolder, "Bundles")), Has.Length.EqualTo(1));
+    }
+
+    [Test]
     public void A_bundle_stays_open_until_it_is_unloaded_and_then_comes_from_the_disk()
     {
         Web.ConnectTo(Shelf.With("news", AssetBundle.Pack([new("today", [1])])));

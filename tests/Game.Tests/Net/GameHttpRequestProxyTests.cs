@@ -106,9 +106,10 @@ public sealed class GameHttpRequestProxyTests
     {
         var login = new SeverLoginRequest { Uuid = "secret-1", Token = "secret-2", UserId = "secret-3" };
         var identity = new AuthenticationRequest { Id = "secret-4", Name = "secret-5" };
+        var device = new GameLoginRequest { Device = "secret-7" };
         var ranks = new RankListResponse { RankList = { new PlayerRankData { Uuid = "secret-6", Name = "Lin" } } };
 
-        var log = MessageLog.Text(login) + MessageLog.Text(identity) + MessageLog.Text(ranks);
+        var log = MessageLog.Text(login) + MessageLog.Text(identity) + MessageLog.Text(device) + MessageLog.Text(ranks);
 
         Assert.That(log, Does.Not.Contain("secret").And.Contains("Lin"));
         Assert.That(login.Token, Is.EqualTo("secret-2"), "what is sent stays as it is");

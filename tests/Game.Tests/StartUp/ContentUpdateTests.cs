@@ -76,6 +76,26 @@ public sealed class ContentUpdateTests : PlayedTest
     }
 
     [Test]
+    public void Scripts_that_are_no_archive_keep_nobody_from_playing()
+    {
+        LogWatch.Expect("doesn't count");
+        Install(1, ("AndroidRes/gamelua", "no archive"));
+        Start();
+
+        Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
+    }
+
+    [Test]
+    public void A_server_that_says_nothing_is_left_alone_after_five_seconds()
+    {
+        server.IsSilent = true;
+        Start();
+        game.Step(5.5f);
+
+        Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
+    }
+
+    [Test]
     public void An_update_that_breaks_off_can_be_left()
     {
         Publish(("AndroidRes/lamp", "new"));
@@ -266,10 +286,13 @@ public sealed class ContentUpdateTests : PlayedTest
         /// <summary>Sent in place of the files of the update.</summary>
         public HttpContent? Slow { get; set; }
 
+        public bool IsSilent { get; set; }
+
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
         {
             var address = request.RequestUri!.AbsoluteUri;
             if (!address.StartsWith(Address)) return base.SendAsync(request, cancel);
+            if (IsSilent) return new TaskCompletionSource<HttpResponseMessage>().Task.WaitAsync(cancel);
 
             var path = address[$"{Address}{App.Version}/".Length..];
             if (!lists.Contains(path)) Fetched.Add(path);

@@ -3,6 +3,8 @@ namespace KeepTheLamp;
 // The parcels with a parachute come one after the other. The first chain waits for the player; later ones begin anew each day.
 public sealed partial class AdManager
 {
+    private const int SecondsPerDay = 24 * 60 * 60;
+
     /// <summary>The server has said no today.</summary>
     public bool IsAirDropRefused => IsToday(Record.serverRejectTime);
 
@@ -19,6 +21,7 @@ public sealed partial class AdManager
 
     public void CheckAirDropCycleRefresh()
     {
+        ForgiveWrongClock();
         if (IsToday(Record.lastAirdropTime) || IsBeforeLastAirDrop || Record.airdropRoundCount == 0 && !AirDropGiftFinish()) return;
 
         Record.airdropRoundCount++;
@@ -51,6 +54,16 @@ public sealed partial class AdManager
             ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.InPlaceOfAnAdvert, index, gift.MoneyChanges, () => gift.Announce());
             SetAirDropIndex(index);
         });
+    }
+
+    /// <summary>Whoever sets the clock back for another parcel waits. But a clock that was wrong before is no reason to.</summary>
+    private static void ForgiveWrongClock()
+    {
+        if (Record.lastAirdropTime <= Now + SecondsPerDay) return;
+
+        Record.lastAirdropTime = Now;
+        Record.nextUnlockTime =
+            Math.Min(Record.nextUnlockTime, Now + (AdvertisingConfig.Instance.GetEveryStartInfoByIndex(Record.everyStartIndex)?.time ?? 0));
     }
 
     private static bool IsToday(long time) => Tools.Instance.CheckIsSameDay(time, Now);

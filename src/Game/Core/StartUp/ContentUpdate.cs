@@ -9,6 +9,9 @@ namespace KeepTheLamp;
 [NoScripts]
 internal sealed class ContentUpdate
 {
+    /// <summary>In seconds. The player wants to play, and sees no picture yet: an update can wait for the next start.</summary>
+    private const float Patience = 5;
+
     /// <summary>Something is missing here, or differs.</summary>
     public bool HasNews { get; private set; }
 
@@ -34,7 +37,8 @@ internal sealed class ContentUpdate
         UpdateList? list = null;
         var isRead = false;
         FetchList(found => (list, isRead) = (found, true));
-        yield return Wait.Until(() => isRead);
+        var end = Time.RealNow + Patience;
+        yield return Wait.Until(() => isRead || Time.RealNow > end);
         if (list == null) yield break;
 
         var here = UpdateFolder.InForce;
@@ -82,8 +86,12 @@ internal sealed class ContentUpdate
             found(null);
             return;
         }
-        Web.Get(Address + AppConst.FileName, text => Web.Get(Address + AppConst.SignatureName, signature =>
-            found(text != null && signature != null && UpdateList.Open(text, signature) is { } list && !IsOutdated(list) ? list : null)));
+        Web.Get(Address + AppConst.FileName, text =>
+        {
+            if (text == null) found(null);
+            else Web.Get(Address + AppConst.SignatureName, signature =>
+                found(signature != null && UpdateList.Open(text, signature) is { } list && !IsOutdated(list) ? list : null));
+        });
     }
 
     /// <summary>An old list is signed as well as a new one, and would bring back what has been put right since.</summary>

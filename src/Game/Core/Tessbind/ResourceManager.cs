@@ -39,17 +39,34 @@ public sealed class ResourceManager : Singleton<ResourceManager>
     public void LoadLuaFile()
     {
         if (LoadAssetBundle(AppConst.ScriptBundle) is not { } scripts) return;
-        foreach (var name in scripts.Names) HotFixes.Run(name, Encoding.UTF8.GetString(scripts.Load(name)!));
+        foreach (var name in scripts.Names)
+        {
+            if (Readable(name, () => scripts.Load(name)) is { } script) HotFixes.Run(name, Encoding.UTF8.GetString(script));
+        }
     }
 
     private static AssetBundle? Open(UpdateFile file)
     {
-        if (UpdateFolder.InForce.Read(file) is { } bytes) return AssetBundle.Open(bytes);
+        if (UpdateFolder.InForce.Read(file) is { } bytes) return Readable(file.Path, () => AssetBundle.Open(bytes));
 
         Log.Error($"The update of \"{file.Path}\" is damaged or missing, so it doesn't count.");
         return null;
     }
 
-    private byte[]? FindDelivered(string path, string extension) =>
-        LoadAssetBundle(path.Replace('/', '_').ToLowerInvariant())?.Load(path[(path.LastIndexOf('/') + 1)..] + extension);
+    /// <summary>What can't be read doesn't count: without it the game can still be played.</summary>
+    private static T? Readable<T>(string what, Func<T?> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (FormatException fault)
+        {
+            Log.Error($"The update of \"{what}\" doesn't count: {fault.Message}");
+            return null;
+        }
+    }
+
+    private byte[]? FindDelivered(string path, string extension) => Readable(path, () =>
+        LoadAssetBundle(path.Replace('/', '_').ToLowerInvariant())?.Load(path[(path.LastIndexOf('/') + 1)..] + extension));
 }

@@ -20,6 +20,11 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
     {
         count = StillThere(Current.Player.bagList, item, count);
         if (count < 1) return;
+        if (!CanLieIn(chest, item))
+        {
+            GUIFlyMsgManger.SayError("Error_12");
+            return;
+        }
 
         Current.Player.SubItemVoNumInBag(item, count);
         chest.AddItemVoNumInChest(item, count, isBroughtAlong: IsFinalFight && item.fromScene == ItemVo.FromCity);
@@ -47,9 +52,12 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 
     private static void OnReceiveClickSaveAllBagItemToChest(ChestVo chest)
     {
-        foreach (var item in Current.Player.bagList.Where(item => !item.isWear).Reverse().ToList())
+        foreach (var item in Current.Player.bagList.Where(item => !item.isWear && CanLieIn(chest, item)).Reverse().ToList())
             OnReceiveClickBagItem(item, chest, item.num);
     }
+
+    /// <summary>What the server counts would be there twice after the next login, unless it lies at home.</summary>
+    private static bool CanLieIn(ChestVo chest, ItemVo item) => chest == Current.Run.storageBox || !item.IsCountedByServer;
 
     private static bool TryToMoveItemFromChestToBag(ChestVo chest, ItemVo item)
     {

@@ -19,7 +19,7 @@ public sealed class TradeDialogDTO
         (npcVo, npcMeta) = (_npcVo, MetaNpcConfig.instance.GetNpcInfo(_npcVo.npcMetaID)!);
         foreach (var type in Enum.GetValues<TYPE>()) GetTradeDataListByType(type).Clear();
 
-        playerBagItemList.AddRange(Current.Player.bagList.Where(CanBeGivenAway).Select(TradeItemData.CloneFromItemVo));
+        playerBagItemList.AddRange(Current.Player.bagList.Where(item => !item.IsCountedByServer).Select(TradeItemData.CloneFromItemVo));
         npcBagItemList.AddRange(npcVo.tradeItemList.Select(TradeItemData.CloneFromItemVo));
     }
 
@@ -46,10 +46,6 @@ public sealed class TradeDialogDTO
         if (target.Find(entry => entry.Source == item) is { } joined) joined.num++;
         else target.Add(new TradeItemData(item, 1));
     }
-
-    /// <summary>What the server keeps count of would be back in the bag at the next login.</summary>
-    private static bool CanBeGivenAway(ItemVo item) =>
-        item.meta is { isPrestige: false } && !PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID);
 
     private static TYPE Across(TYPE list) => list switch
     {

@@ -22,6 +22,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         Fetch(PLATFORM, file =>
         {
             mServerManifest = ReadManifest(file);
+            RemoveOldBundles(mServerManifest);
             finishCallback();
         }, onErrorCallback);
     }
@@ -65,9 +66,26 @@ public sealed class QBABManger : Singleton<QBABManger>
         {
             SafeFile.Write(KeptFile(hash), file);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
             Log.Warning("A bundle has to be fetched again next time: " + fault.Message);
+        }
+    }
+
+    /// <summary>Of what the server no longer offers.</summary>
+    private static void RemoveOldBundles(AssetBundleManifest manifest)
+    {
+        var folder = Path.GetDirectoryName(KeptFile(""))!;
+        if (!Directory.Exists(folder)) return;
+
+        var current = manifest.bundles.Values.Select(bundle => KeptFile(bundle.hash)).ToHashSet();
+        try
+        {
+            foreach (var file in Directory.GetFiles(folder).Where(file => !current.Contains(file))) File.Delete(file);
+        }
+        catch (Exception fault) when (SafeFile.IsRefusal(fault))
+        {
+            Log.Warning("An old bundle couldn't be removed: " + fault.Message);
         }
     }
 

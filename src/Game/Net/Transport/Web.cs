@@ -35,8 +35,9 @@ public static class Web
     /// <param name="progress">Gets the share of the bytes that have come, where the server tells how many there are.</param>
     public static void Get(string url, Action<byte[]?> completed, Action<float>? progress = null) => Send(completed, async () =>
     {
-        using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead).ConfigureAwait(false);
-        return response.IsSuccessStatusCode ? await Download(response.Content, progress).ConfigureAwait(false) : null;
+        using var silence = new CancellationTokenSource(Patience);
+        using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, silence.Token).ConfigureAwait(false);
+        return response.IsSuccessStatusCode ? await Download(response.Content, progress, silence).ConfigureAwait(false) : null;
     });
 
     private static Action<byte[]?> OpenUntil(Action<byte[]?> completed, byte[] command)
@@ -56,11 +57,10 @@ public static class Web
         };
     }
 
-    private static async Task<byte[]> Download(HttpContent content, Action<float>? progress)
+    private static async Task<byte[]> Download(HttpContent content, Action<float>? progress, CancellationTokenSource silence)
     {
         var size = content.Headers.ContentLength;
         using var line = await content.ReadAsStreamAsync().ConfigureAwait(false);
-        using var silence = new CancellationTokenSource(Patience);
         var (file, piece) = (new MemoryStream(), new byte[PieceSize]);
         while (await line.ReadAsync(piece, silence.Token).ConfigureAwait(false) is > 0 and var count)
         {

@@ -63,6 +63,9 @@ public sealed class ItemVo : IJsonSerializable
 
     public bool IsValid => num >= 1 && metaID.Length > 0 && durability >= 0;
 
+    /// <summary>Wherever the player leaves it, the next login brings it back.</summary>
+    public bool IsCountedByServer => meta is not { isPrestige: false } || PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID);
+
     public int TotalWeight => Math.Abs((meta?.weight ?? 0) * num);
 
     /// <summary>An entry that still counts nothing.</summary>

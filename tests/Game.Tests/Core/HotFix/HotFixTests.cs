@@ -107,6 +107,7 @@ public sealed class HotFixTests : PlayedTest
     [TestCase("while true do end", "still running", TestName = "A loop without end")]
     [TestCase("return table.sort({ 3, 2, 1 }, function() while true do end end)", "still running",
         TestName = "A loop within a function of the library")]
+    [TestCase("local s = 'x' while true do s = s .. s end", "of memory", TestName = "A text that doubles again and again")]
     [TestCase("return self:GetTimeStamp(true)", "without end", TestName = "A fix that calls itself through the game")]
     public void A_fix_that_fails_is_taken_back_and_the_method_works_as_before(string body, string reason)
     {
