@@ -91,4 +91,20 @@ public static partial class GameConst
     public const short FrequencyRequest = 1115;
     public const short EnterNextRoundRequest = 1116;
     public const short PlayerNamingRequest = 1117;
+
+    /// <summary>What costs or brings something: a lost answer to one of these has to be found again.</summary>
+    private static readonly HashSet<short> orders =
+    [
+        GameBeginRequest, GameConsumeRequest, GameAdItemRequest, CDKeyRequest, GameReviveRequest, GameOpenBoxRequest,
+        GameShareBoxRequest, OpenBoxNewRequest, LevelUpSkillRequest, DailyRequest,
+        RpgMixEquipRequest, RpgAddStarEquipRequest, RpgAddIntensifyEquipRequest, RpgResolveEquipRequest, RpgSellItemRequest,
+        RpgCardRequest, BeginDungeonRequest, EndDungeonRequest, MoppingUpDungeonRequest, RpgWearEquipRequest, RpgUseItemRequest,
+        RpgShopRequest, RpgShopBuyRequest, RpgGetCardGiftRequest, RpgGetTaskGiftRequest, RpgBuyEnergyRequest, RpgDungeonReviveRequest,
+        RpgGetActivityGiftRequest, RpgDoReformRequest, RpgOperBatteryRequest, RpgOperWarItemRequest, RpgBuyPrestigeItem,
+        RpgAuthenticationItem, RpgMoneyChangeRequest, OldGetCardGiftRequest, OldGetActivityGiftRequest, SkillUpgradeRequest,
+        AddSpecialItemRequest, AirDropTakeRequest, ShopOrderRequest, DefendWinRequest, FinishAirportRequest, EnterNextRoundRequest,
+        PlayerNamingRequest,
+    ];
+
+    public static bool IsOrder(short command) => orders.Contains(command);
 }

@@ -32,10 +32,12 @@ internal sealed class Account : Topic
     }
 
     /// <summary>The id in a request is all that proves who sends it, so it counts only after a login.</summary>
-    internal void CheckSender(IMessage request)
+    /// <returns>False for the few requests that anybody may send.</returns>
+    internal bool CheckSender(IMessage request)
     {
-        if (request.Descriptor.FindFieldByName("uuid") is not { } uuid) return;
+        if (request.Descriptor.FindFieldByName("uuid") is not { } uuid) return false;
         if (!isLoggedIn || !PlayerId.Equals(uuid.Accessor.GetValue(request))) throw new Refusal(ServerError.LoginAgain);
+        return true;
     }
 
     [Answers(GameConst.GameLoginRequest)]

@@ -11,6 +11,11 @@ internal sealed class GameServer
         .Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract)
         .OrderBy(type => type.Name)];
 
+    /// <summary>None of them is asked for again so much later.</summary>
+    private const int AnswersKept = 1000;
+
+    private readonly Dictionary<int, byte[]> answers = [];
+
     // The first look into the schemas takes as long as making the topics, and the player waits for both.
     private readonly Task<Dictionary<short, Command>> commands = Task.Run(Command.All);
     private Dictionary<Type, Topic> topics;
@@ -31,10 +36,18 @@ internal sealed class GameServer
             if (!commands.Result.TryGetValue(frame.CommandId, out var command)) throw new Refusal(ServerError.BadRequest);
 
             var request = command.Read(frame.Message);
-            The<Account>().CheckSender(request);
-            var answer = command.Answer(request);
+            // The game counts its requests anew at each start, so numbers mean nothing before the login.
+            var isLoggedIn = The<Account>().CheckSender(request);
+            if (frame.CommandId == GameConst.GameLoginRequest) answers.Clear();
+
+            // An answer got lost. Whatever is asked under its number, nothing is done twice.
+            if (isLoggedIn && answers.TryGetValue(frame.Uid, out var given)) return given;
+
+            var answer = new GameResponseFrame(0, frame.CommandId, command.Answer(request).ToByteArray()).ToBytes();
             Remember();
-            return new GameResponseFrame(0, frame.CommandId, answer.ToByteArray()).ToBytes();
+            if (isLoggedIn) answers[frame.Uid] = answer;
+            answers.Remove(frame.Uid - AnswersKept);
+            return answer;
         }
         catch (Refusal refusal)
         {

@@ -202,6 +202,7 @@ public sealed class StoryShopTests : LoggedInTest
         var line = isLineDead ? BreakLineAt(GameConst.RpgShopBuyRequest) : null;
         game.Hit(Key.Enter);
         line?.IsDead = false;
+        if (isLineDead) game.Hit(Key.Enter);
         game.Hit(Key.Digit3).Press("Offer1/BuyBtn").Settle();
 
         Assert.That((IsRevealing, BagMgr.Instance.GetOwnedCount(Slip)), Is.EqualTo((false, 10)));

@@ -9,6 +9,7 @@ namespace KeepTheLamp.Tests.LocalServer;
 internal sealed class Line : IDisposable
 {
     private HttpClient? client;
+    private int number;
 
     public Line()
     {
@@ -47,7 +48,7 @@ internal sealed class Line : IDisposable
     private IMessage Ask(short command, IMessage request)
     {
         request.Descriptor.FindFieldByName("uuid")?.Accessor.SetValue(request, "keeper-of-the-lamp");
-        var answer = Post(new GameRequestFrame(command, request.ToByteArray(), Uid: 1).ToBytes());
+        var answer = Post(new GameRequestFrame(command, request.ToByteArray(), Uid: ++number).ToBytes());
         Assert.That(answer.ErrorCode, Is.Zero, $"the frame of {command} tells of a failure");
         return Command.All()[command].AnswerKind.Parser.ParseFrom(answer.Message);
     }

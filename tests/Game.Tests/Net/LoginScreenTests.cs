@@ -112,6 +112,23 @@ public sealed class LoginScreenTests : PlayedTest
         Assert.That(logins, Is.EqualTo(1));
     }
 
+    [Test]
+    public void One_tap_tries_all_again_that_failed_even_after_a_change_of_scene()
+    {
+        var tries = new List<string>();
+        NetworkNotices.OfferRetry(-101, () => tries.Add("house"));
+        NetworkNotices.OfferRetry(-101, () => tries.Add("cannon"));
+        game.Step(0.5f);
+        QBDialogManger.Instance.Clear();
+        game.Step(0.5f);
+
+        game.Tap("NetworkErrorDialog/OkBtn");
+        game.Step(0.5f);
+
+        Assert.That(tries, Is.EqualTo(new[] { "house", "cannon" }));
+        Assert.That(SceneObject.FindActive("NetworkErrorDialog"), Is.Null);
+    }
+
     [TestCaseSource(nameof(BadAnswers))]
     public void A_form_that_did_not_arrive_stays_open(byte[]? answer)
     {

@@ -5,9 +5,10 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 namespace KeepTheLamp.Tests.Safehouse;
 
 /// <summary>The line breaks during an order, before or after the server has done it. Price and goods stay together.</summary>
-[TestFixture(false)]
-[TestFixture(true)]
-public sealed class LostAnswerTests(bool serverAgreed) : ChoreTest
+[TestFixture(false, true)]
+[TestFixture(true, true)]
+[TestFixture(true, false)]
+public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) : ChoreTest
 {
     private const int BedCode = 1;
 
@@ -92,7 +93,7 @@ public sealed class LostAnswerTests(bool serverAgreed) : ChoreTest
     /// <summary>Nothing is taken while the line is dead; once it is back, the price if the server did it.</summary>
     private void Order(short command, IdCount[] price, Action order)
     {
-        var (before, line) = (Possessions, new BadLine(game.Server, command, serverAgreed));
+        var (before, line) = (Possessions, new BadLine(game.Server, command, serverAgreed, serverKnowsNumbers));
         Web.ConnectTo(line);
         LogWatch.Expect("response in error");
         LogWatch.Expect("OnError");

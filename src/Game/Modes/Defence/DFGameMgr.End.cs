@@ -82,12 +82,14 @@ public sealed partial class DFGameMgr
     private void GetAward()
     {
         var night = GetCurCheckPointInfo()!;
-        ServerDataMgr.Instance.OnDefendWinRequest(CheckPointIndex);
         foreach (var item in night.award.Select(award => award.ToItemVo()))
             Current.Player.AddItemVoNumInBag(item.metaID, item.num, item.durability, item.reformLv, fromScene: ItemVo.FromCity);
 
-        var pay = night.money.Select(money => money.AsGain());
-        if (night.money.Length > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, CheckPointIndex, pay);
+        var (server, won, pay) = (ServerDataMgr.Instance, CheckPointIndex, night.money.Select(money => money.AsGain()).ToList());
+        server.OnDefendWinRequest(won, booked: () =>
+        {
+            if (pay.Count > 0) server.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, won, pay);
+        });
         Current.Run.AddPass();
     }
 }

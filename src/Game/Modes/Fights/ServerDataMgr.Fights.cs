@@ -14,7 +14,7 @@ public sealed partial class ServerDataMgr
             // Kills are counted only for open tasks, and midnight may have opened them again.
             OnRpgTaskListRequest();
             SceneMgr.Instance.StartChangeScene();
-        }, refused: _ => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle());
+        }, refused: _ => LeaveOpening(), unanswered: LeaveOpening);
 
     /// <summary>Tells how the fight has ended, and all that was found and used up in it.</summary>
     public void EndDungeonReq(bool isWin, int killZombie = 0, int killBoss = 0)
@@ -31,6 +31,8 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.EndDungeonRequest, request, EndDungeonResponse.Parser, OnEndDungeonResponse,
             refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false));
     }
+
+    private static void LeaveOpening() => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle();
 
     private static void OnEndDungeonResponse(EndDungeonResponse answer)
     {

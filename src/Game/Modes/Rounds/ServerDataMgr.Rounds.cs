@@ -39,8 +39,9 @@ public sealed partial class ServerDataMgr
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
         answer => Current.Run.SetPass((int)answer.Pass + 1));
 
-    public void OnDefendWinRequest(int pass) =>
-        Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser);
+    /// <param name="booked">The pay. The server refuses it before it knows of the victory.</param>
+    public void OnDefendWinRequest(int pass, Action? booked = null) => Ask(
+        GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser, _ => booked?.Invoke(), useRetry: true);
 
     private static RoundAward AwardOf(int money, int rowId)
     {

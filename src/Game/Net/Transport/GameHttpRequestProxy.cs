@@ -5,7 +5,8 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// One question to the game server and its answer. Make a new one for each: set it up, send it once, and either the
-/// answer arrives or the player is told why not.
+/// answer arrives or the player is told why not. Where the answer to an order gets lost, it is looked up by the order's number:
+/// a server that has given it gives it again.
 /// </summary>
 [NoScripts]
 public sealed class GameHttpRequestProxy
@@ -22,7 +23,12 @@ public sealed class GameHttpRequestProxy
     private Action<IMessage>? mFinishCallback;
     private Action? mOnErrorCallback;
     private MessageParser mResponseParser;
+    private short command;
     private byte[] frame;
+
+    /// <summary>Costs nothing, but has the number of the order.</summary>
+    private byte[]? lookUp;
+    private int codeOfLoss;
     private bool mIsShowLoadingIcon;
     private bool mIsUseRetry;
     private bool isErrorReport;
@@ -44,7 +50,9 @@ public sealed class GameHttpRequestProxy
         mOnErrorCallback = onError;
         mResponseParser = parser;
         isErrorReport = commandId == GameConst.ErrorStackTraceRequest;
+        command = commandId;
         frame = new GameRequestFrame(commandId, request.ToByteArray(), uid).ToBytes();
+        if (!mIsUseRetry && GameConst.IsOrder(commandId)) lookUp = LookUp();
         DoSend();
     }
 
@@ -54,6 +62,12 @@ public sealed class GameHttpRequestProxy
         mFinishCallback = null;
         mOnErrorCallback = null;
         mIsUseRetry = false;
+    }
+
+    private byte[] LookUp()
+    {
+        var question = new RpgGetDiamondRequest { Uuid = GlobalConfig.PLAYER_ID };
+        return new GameRequestFrame(GameConst.RpgGetDiamondRequest, question.ToByteArray(), uid).ToBytes();
     }
 
     private void DoSend()
@@ -66,8 +80,8 @@ public sealed class GameHttpRequestProxy
     {
         if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(false);
 
-        if (body == null) OnError(ERROR_HTTP_RESPONSE, "[Network] response in error no data");
-        else if (body.Length == 0) OnError(ERROR_DECODE_DATA);
+        if (body == null) OnLoss(ERROR_HTTP_RESPONSE, "[Network] response in error no data");
+        else if (body.Length == 0) OnLoss(ERROR_DECODE_DATA);
         else if (Decode(body) is { } answer) Finish(answer);
     }
 
@@ -83,15 +97,34 @@ public sealed class GameHttpRequestProxy
         try
         {
             var response = GameResponseFrame.Parse(body);
-            if (response.ErrorCode == 0) return mResponseParser.ReadKnown(response.Message);
-
-            OnError(response.ErrorCode);
+            if (response.ErrorCode != 0) OnError(response.ErrorCode);
+            else if (response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
+            // The order never came to the server, which won't carry it out any more. Or it is a server that remembers no numbers.
+            else if (frame == lookUp) OnError(codeOfLoss);
+            else OnLoss(ERROR_DECODE_DATA, $"[Network] The answer to {command} is one to {response.CommandId}");
         }
         catch (Exception fault) when (fault is FormatException or InvalidProtocolBufferException)
         {
-            OnError(ERROR_DECODE_DATA, "[Network] Decode error:\n" + fault.Message);
+            OnLoss(ERROR_DECODE_DATA, "[Network] Decode error:\n" + fault.Message);
         }
         return null;
+    }
+
+    /// <summary>The server may have done it or not.</summary>
+    private void OnLoss(int code, string? reason = null)
+    {
+        if (lookUp != null && frame != lookUp)
+        {
+            Log.Warning($"[Network] The answer to order {command} is lost ({code}) and looked up. {reason}");
+            (frame, codeOfLoss) = (lookUp, code);
+            DoSend();
+        }
+        else if (frame == lookUp)
+        {
+            Tell(code, reason);
+            NetworkNotices.OfferRetry(code, DoSend);
+        }
+        else OnError(code, reason);
     }
 
     private void OnError(int code, string? reason = null)
@@ -99,10 +132,15 @@ public sealed class GameHttpRequestProxy
         // Every error in the log is reported to the server. A report that fails must not become the next one.
         if (isErrorReport) return;
 
+        Tell(code, reason);
+        mOnErrorCallback?.Invoke();
+        if (mIsUseRetry) NetworkNotices.OfferRetry(code, DoSend);
+    }
+
+    private static void Tell(int code, string? reason)
+    {
         if (reason != null) Log.Error(reason);
         NetworkNotices.ShowFailure(code);
         Log.Error($"[NETWORK] OnError  ErrorCode: {code}");
-        mOnErrorCallback?.Invoke();
-        if (mIsUseRetry) NetworkNotices.OfferRetry(code, DoSend);
     }
 }
