@@ -82,7 +82,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
             var item = StoryItem.Of(offer.Id, BagItemType.Item);
             return new ShopSellItem(offer.Id, offer.Price, offer.PriceType, offer.Num, item.Name)
             {
-                dec = item.Description,
+                dec = item.WhatItDoes,
                 itemId = offer.Id,
             };
         });

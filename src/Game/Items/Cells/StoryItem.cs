@@ -13,6 +13,9 @@ public readonly record struct StoryItem(string Name, string Icon, int Level, str
         _ => Of(EquipConfig.Instance.GetEquipmentInfoById(id)),
     };
 
+    /// <summary>The first line of its description. The joke stands below it.</summary>
+    public string WhatItDoes => Description.Split('\n')[0];
+
     private static StoryItem Blank => new("", "", 0, "");
 
     private static StoryItem Of(ItemInfo? row) => row == null ? Blank : new(row.name, row.icon, row.level, row.Description, row.make != 0);

@@ -32,7 +32,7 @@ public sealed class EquipInstallView : Component
 
         var item = StoryItem.Of(id, kind);
         title.text = item.Name;
-        desc.text = kind == BagItemType.Equip ? "" : item.Description.Split('\n')[0];
+        desc.text = kind == BagItemType.Equip ? "" : item.WhatItDoes;
     }
 
     public void OnClick()
