@@ -41,6 +41,7 @@ public abstract class Component : EngineObject
     /// </summary>
     public void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate
     {
+        if (IsDestroyed) return;
         var subscriptions = isActivating ? whileActive ??= new Subscriptions() : untilDestroyed ??= new Subscriptions();
         subscriptions.Add(signal, listener);
     }
@@ -131,6 +132,8 @@ public abstract class Component : EngineObject
     internal void Doom()
     {
         IsDoomed = true;
+        // Those of a component that has switched itself off as it became active are still there.
+        whileActive?.End();
         untilDestroyed?.End();
     }
 

@@ -2,6 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
+    /// <summary>Money, or the story hero's values or gear, have changed or have come from the server.</summary>
     public readonly Signal LoginFinishListener = new();
 
     /// <summary>Story mode: the server has put something into the bag, or has taken it out.</summary>

@@ -59,7 +59,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     {
         if (isInitOK || !GlobalConfig.IsStoryMode) return;
         isInitOK = true;
-        DelegateMgr.Instance.onTalkUIShow.Add(isShow => isOnTalkUI = isShow);
+        Listen(DelegateMgr.Instance.onTalkUIShow, isShow => isOnTalkUI = isShow);
         CurGuideId = Current.Hero.newHand;
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }

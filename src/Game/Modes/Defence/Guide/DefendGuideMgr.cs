@@ -37,7 +37,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
         else VoManger.instance.roundVo.AddFinishedGuide(step.groupID);
     }
 
-    protected override void Init() => DelegateMgr.Instance.onDefendGuideBrocast.Add(OnTalkDialogClose);
+    protected override void Init() => Listen(DelegateMgr.Instance.onDefendGuideBrocast, OnTalkDialogClose);
 
     private static string Written(int number) => number.ToString(CultureInfo.InvariantCulture);
 
