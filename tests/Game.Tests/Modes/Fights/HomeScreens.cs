@@ -74,7 +74,7 @@ public static class HomeScreens
     public static void SetUpSceneUI_river(LoggedInGame game) => game.AtStoryHome(won: 27, level: 25);
 
     [ScreenState]
-    public static void SetUpSceneUI_school(LoggedInGame game) => game.AtStoryHome(won: 30, level: 30);
+    public static void SetUpSceneUI_school(LoggedInGame game) => game.AtStoryHome(won: 36, level: 34);
 
     [ScreenState]
     public static void SetUpSceneUI_all_won(LoggedInGame game) => game.AtStoryHome(won: 50, level: 60);
