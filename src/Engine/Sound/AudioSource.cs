@@ -24,6 +24,9 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => sound is { IsPlaying: true };
 
+    /// <summary>The seconds that have gone to the loudspeakers since it began; 0 where there are none.</summary>
+    public float Heard => sound?.Heard ?? 0;
+
     /// <summary>From the beginning.</summary>
     public void Play()
     {

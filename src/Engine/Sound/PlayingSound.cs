@@ -12,6 +12,7 @@ public sealed class PlayingSound
     private volatile bool isStopped;
     private volatile bool isOver;
     private volatile float volume;
+    private volatile int heard;
 
     internal PlayingSound(AudioClip clip, float volume, bool isLoop)
     {
@@ -28,6 +29,9 @@ public sealed class PlayingSound
     }
 
     public bool IsPlaying => !isStopped && !isOver;
+
+    /// <summary>The seconds of it that have gone to the loudspeakers.</summary>
+    public float Heard => (float)heard / Mixer.Rate;
 
     internal bool IsLoop { get; }
 
@@ -47,6 +51,7 @@ public sealed class PlayingSound
             mix[i + 1] += scratch[i + 1] * heardVolume;
         }
         heardVolume = target;
+        heard += count / 2;
 
         isOver = (isStopped && target == 0f) || count < mix.Length;
         return !isOver;

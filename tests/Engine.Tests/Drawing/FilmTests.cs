@@ -40,5 +40,25 @@ public sealed class FilmTests
         Assert.That(game.Find("Boy").Transform.LocalPosition, Is.EqualTo(new Vector2(10, 0)).Using<Vector2>(IsNear));
     }
 
+    [Test]
+    public void A_picture_that_comes_late_catches_up_with_its_sound()
+    {
+        using var content = new ContentFixture(("CG/Walk.xml", Walk));
+        using var game = new TestGame();
+        Mixer.Clear();
+        var player = new SceneObject("Player", isUi: true).AddComponent<FilmPlayer>();
+        player.clip = Resources.Load<ObjectTemplate>("CG/Walk");
+        player.sound = player.SceneObject.AddComponent<AudioSource>();
+        player.sound.clip = new AudioClip(() => new float[2 * 3 * Mixer.Rate]);
+        player.Play();
+        player.sound.Play();
+
+        Mixer.Fill(new float[2 * Mixer.Rate]);
+        game.Step();
+        Assert.That(player.Time, Is.EqualTo(1).Within(0.001f));
+        game.Step(0.5f);
+        Assert.That(player.Time, Is.EqualTo(1.5f).Within(0.02f), "Without a sound device it goes on by itself");
+    }
+
     private static bool IsNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < 2;
 }

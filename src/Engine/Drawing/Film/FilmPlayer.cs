@@ -3,8 +3,14 @@ namespace KeepTheLamp.Engine;
 /// <summary>Shows films, as large as they fit into its rectangle.</summary>
 public sealed class FilmPlayer : Component, IOnCanvas
 {
+    // Sound goes out in small portions, and following each of them would make the picture tremble.
+    private const float Noticeable = 0.1f;
+
     /// <summary>A template with a <see cref="Film"/>.</summary>
     public ObjectTemplate? clip;
+
+    /// <summary>What sounds with it. A machine that is too slow leaves out pictures, but they don't fall behind the sound.</summary>
+    public AudioSource? sound;
 
     private readonly List<IFilmed> parts = [];
     private ObjectTemplate? loaded;
@@ -49,7 +55,9 @@ public sealed class FilmPlayer : Component, IOnCanvas
     {
         if (screen != null) Fit(screen.Rect);
         if (!IsPlaying) return;
-        Time = MathF.Min(now + Engine.Time.Delta, length);
+        var next = now + Engine.Time.Delta;
+        if (sound != null && sound.Heard > next + Noticeable) next = sound.Heard;
+        Time = MathF.Min(next, length);
         if (now < length) return;
         IsPlaying = false;
         Ended.Send();

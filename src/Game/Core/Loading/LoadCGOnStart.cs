@@ -24,7 +24,7 @@ public sealed class LoadCGOnStart : Component
     {
         mVideoPlayer = GetComponent<FilmPlayer>()!;
         mAudioPlayer = GetComponent<AudioSource>()!;
-        mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/StartGameCG");
+        (mVideoPlayer.clip, mVideoPlayer.sound) = (Resources.Load<ObjectTemplate>("CG/StartGameCG"), mAudioPlayer);
         mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
         Listen(mVideoPlayer.Ended, EndFirst);
         StartRoutine(PlayWith(() =>
@@ -46,7 +46,8 @@ public sealed class LoadCGOnStart : Component
     private void EndFirst()
     {
         mVideoPlayer.Ended.Remove(EndFirst);
-        mVideoPlayer.clip = Resources.Load<ObjectTemplate>("CG/MapCG");
+        subTileTF.StopPlaySubtitle();
+        (mVideoPlayer.clip, mVideoPlayer.sound) = (Resources.Load<ObjectTemplate>("CG/MapCG"), null);
         Listen(mVideoPlayer.Ended, EndReached);
         StartRoutine(PlayWith(() => SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish)));
     }

@@ -25,11 +25,19 @@ public sealed class SubtitleTF : Component
     /// <summary>Behind the words, so that they can be read over any picture.</summary>
     public CanvasGroup card;
 
+    public FilmPlayer film;
+
     private Text mTF;
-    private double? mStartTime;
+    private bool isStarted;
     private SubTitleTimelineInfo? shown;
 
-    public void StartPlaySubtitle() => mStartTime = Time.Now;
+    public void StartPlaySubtitle() => isStarted = true;
+
+    public void StopPlaySubtitle()
+    {
+        isStarted = false;
+        Show(null);
+    }
 
     protected override void OnCreate()
     {
@@ -40,10 +48,11 @@ public sealed class SubtitleTF : Component
 
     protected override void OnFrame()
     {
-        if (mStartTime is not { } start) return;
+        if (isStarted) Show(Array.Find(mTimelineInfos, line => line.IsShownAt(film.Time)));
+    }
 
-        var now = Time.Now - start;
-        var line = Array.Find(mTimelineInfos, line => line.IsShownAt(now));
+    private void Show(SubTitleTimelineInfo? line)
+    {
         if (line == shown) return;
 
         shown = line;
