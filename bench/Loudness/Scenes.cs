@@ -65,8 +65,9 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
             if (Sight.Enemies.FirstOrDefault(enemy => !enemy.IsDead()) is var enemy && enemy != null) bot.Kill(enemy);
             else
             {
+                bot.Wait(2);
                 for (var i = 0; i < crowd; i++)
-                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(3 + i, 0));
+                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(5 + i, 0));
             }
         }
     }
