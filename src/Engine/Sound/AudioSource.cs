@@ -8,6 +8,9 @@ public sealed class AudioSource : Component
     public AudioClip? clip;
     public bool loop;
 
+    /// <summary>-1 left, 1 right, from the next time that it plays.</summary>
+    public float pan;
+
     private PlayingSound? sound;
     private float loudness = 1f;
 
@@ -31,7 +34,7 @@ public sealed class AudioSource : Component
     public void Play()
     {
         Stop();
-        if (clip != null) sound = Mixer.Play(clip, volume, loop);
+        if (clip != null) sound = Mixer.Play(clip, volume, loop, pan);
     }
 
     public void Stop()

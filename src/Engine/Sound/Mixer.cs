@@ -27,9 +27,10 @@ public static class Mixer
         get { lock (gate) return sounds.Count; }
     }
 
-    public static PlayingSound Play(AudioClip clip, float volume = 1f, bool loop = false)
+    /// <param name="pan">-1 left, 1 right.</param>
+    public static PlayingSound Play(AudioClip clip, float volume = 1f, bool loop = false, float pan = 0f)
     {
-        var sound = new PlayingSound(clip, volume, loop);
+        var sound = new PlayingSound(clip, volume, loop, pan);
         lock (gate)
         {
             if (sounds.Count >= MostSounds) MakeRoom();

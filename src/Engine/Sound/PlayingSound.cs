@@ -8,14 +8,17 @@ public sealed class PlayingSound
 
     private readonly ISoundStream stream;
     private readonly bool isMusic;
+    private readonly float left;
+    private readonly float right;
     private float heardVolume;
     private volatile bool isStopped;
     private volatile bool isOver;
     private volatile float volume;
     private volatile int heard;
 
-    internal PlayingSound(AudioClip clip, float volume, bool isLoop)
+    internal PlayingSound(AudioClip clip, float volume, bool isLoop, float pan)
     {
+        (left, right) = (MathF.Min(1f, 1f - pan), MathF.Min(1f, 1f + pan));
         IsLoop = isLoop;
         stream = clip.Open(isLoop);
         isMusic = clip.IsMusic;
@@ -47,8 +50,8 @@ public sealed class PlayingSound
         for (var i = 0; i + 1 < count; i += 2)
         {
             heardVolume += step;
-            mix[i] += scratch[i] * heardVolume;
-            mix[i + 1] += scratch[i + 1] * heardVolume;
+            mix[i] += scratch[i] * heardVolume * left;
+            mix[i + 1] += scratch[i + 1] * heardVolume * right;
         }
         heardVolume = target;
         heard += count / 2;

@@ -66,6 +66,19 @@ public sealed class SoundMangerTests : PlayedTest
         Assert.That((sounds.BeatenCount, sounds.ClipCount), Is.EqualTo((0, 0)), "Sounds of the last scene end without a trace");
     }
 
+    [Test]
+    public void What_happens_on_the_left_is_heard_on_the_left()
+    {
+        Mixer.Clear();
+        sounds.PlayFX(SoundManger.FX.OpenDoor, new Vector2(-6f, 0f));
+        var heard = new float[Mixer.Rate];
+        Mixer.Fill(heard);
+
+        Assert.That(Loudest(side: 1), Is.InRange(0.5f * Loudest(side: 0), 0.9f * Loudest(side: 0)));
+
+        float Loudest(int side) => heard.Where((_, i) => i % 2 == side).Max(MathF.Abs);
+    }
+
     [TestCase(SoundManger.FX.Hit_explode, 0.03f, ExpectedResult = 1)]
     [TestCase(SoundManger.FX.Hit_explode, 0.06f, ExpectedResult = 2)]
     [TestCase(SoundManger.FX.ZombieMove, 0.06f, ExpectedResult = 1, TestName = "A crowd walks, and not every foot is heard")]

@@ -13,8 +13,9 @@ public sealed class SoundFxPlayProxy : Component
 
     /// <param name="level">How far away it is, as <see cref="SoundManger.GetVolumeLevel"/> tells.</param>
     /// <param name="loop">Goes round until <see cref="Stop"/>.</param>
+    /// <param name="pan">-1 left, 1 right.</param>
     /// <param name="takesPlace">It is one of those of which only so many may sound at once.</param>
-    public void PlayFx(AudioClip? clip, float volume, int level, bool loop, bool takesPlace = false)
+    public void PlayFx(AudioClip? clip, float volume, int level, bool loop, float pan = 0, bool takesPlace = false)
     {
         if (clip == null)
         {
@@ -32,6 +33,7 @@ public sealed class SoundFxPlayProxy : Component
         audioPlayer.clip = clip;
         audioPlayer.volume = SoundConfig.Instance.GetSoundVolume(clipName) * volume;
         audioPlayer.loop = loop;
+        audioPlayer.pan = pan;
         audioPlayer.Play();
         endsAt = loop ? double.MaxValue : Time.Now + clip.Length;
     }

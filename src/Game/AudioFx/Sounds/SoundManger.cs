@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Plays every sound of the game. Those in the world grow softer with their distance from the player, and when too much
+/// Plays every sound of the game. Those in the world come from their side and grow softer with their distance from the player; when too much
 /// happens at once the least important is left out.
 /// </summary>
 public sealed partial class SoundManger : Component
@@ -52,7 +52,7 @@ public sealed partial class SoundManger : Component
         var volume = GetClipVolume(level);
         if (volume == 0f || clips.Find(name) is not { } clip || HasJustBegun(name) || !TakePlace(level, name)) return;
 
-        Play(clip, volume, level, isCounted: true);
+        Play(clip, volume, level, pan: PanAt(position), isCounted: true);
         maxTickCount = Setting(RepeatWindow);
     }
 
@@ -147,7 +147,17 @@ public sealed partial class SoundManger : Component
 
     private int LevelAt(Vector2 position) => Tools.Instance.GetPlayer() is { } player ? GetVolumeLevel(player.Position, position) : 1;
 
-    private SoundFxPlayProxy? Play(AudioClip? clip, float volume, int level = 0, bool loop = false, bool isCounted = false)
+    /// <summary>On headphones a sound in one ear alone would hurt, so even the furthest is heard on both sides.</summary>
+    private static float PanAt(Vector2 position)
+    {
+        const float furthest = 0.6f;
+        return Tools.Instance.GetPlayer() is { } player
+            ? furthest * Math.Clamp((position.X - player.Position.X) / Setting(MiddleBound), -1, 1)
+            : 0;
+    }
+
+    private SoundFxPlayProxy? Play(
+        AudioClip? clip, float volume, int level = 0, bool loop = false, float pan = 0, bool isCounted = false)
     {
         if (clip == null) return null;
 
@@ -156,7 +166,7 @@ public sealed partial class SoundManger : Component
 
         begun[clip.Name] = Time.RealNow;
         var player = GeneralUtils.QBCloneFromPool(SoundFXPlayer)?.GetComponent<SoundFxPlayProxy>();
-        if (player != null) player.PlayFx(clip, volume, level, loop, isCounted);
+        if (player != null) player.PlayFx(clip, volume, level, loop, pan, isCounted);
         return player;
     }
 }
