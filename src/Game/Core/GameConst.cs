@@ -15,10 +15,10 @@ public static partial class GameConst
     public static readonly HashSet<int> DFLeftPlatform = [1, 3, 5, 6, 7, 8];
     public static readonly HashSet<int> DFRightPlatform = [2, 4, 5, 6, 7, 8];
 
-    private static readonly string[] equipTypes = ["", "武器", "头盔", "衣服", "鞋子", "口袋", "道具"];
-    private static readonly string[] weaponTypes = ["", "近战", "手枪", "连发枪", "狙击枪", "散弹枪", "重火枪"];
-    private static readonly string[] equipAttributes = ["战力: ", "血量: ", "防御: ", "暴击率: "];
-    private static readonly string[] weaponAttributes = ["战力: ", "攻击: ", "耐久度: ", "攻击速度: ", "射程: "];
+    private static readonly string[] equipTypes = ["", "Gear_Weapon", "Gear_Helmet", "Gear_Clothes", "Gear_Shoes", "Gear_Pocket", "Gear_Item"];
+    private static readonly string[] weaponTypes = ["", "Gear_Melee", "Gear_Pistol", "Gear_Repeater", "Gear_Sniper", "Gear_Shotgun", "Gear_Heavy"];
+    private static readonly string[] equipAttributes = ["AttributeList_Strength", "AttributeList_Health", "AttributeList_Armour", "AttributeList_Critical"];
+    private static readonly string[] weaponAttributes = ["AttributeList_Strength", "AttributeList_Attack", "AttributeList_Durability", "AttributeList_Speed", "AttributeList_Range"];
 
     /// <summary>What flashes over a thing that is hit.</summary>
     public static Color BehitColor => new(144 / 255f, 25 / 255f, 29 / 255f);
@@ -31,5 +31,6 @@ public static partial class GameConst
     public static string[] EquipAttDes => InOurLanguage(equipAttributes);
     public static string[] WeaponAttDes => InOurLanguage(weaponAttributes);
 
-    private static string[] InOurLanguage(string[] chinese) => Array.ConvertAll(chinese, Phrases.Say);
+    private static string[] InOurLanguage(string[] keys) =>
+        Array.ConvertAll(keys, key => key == "" ? "" : QuillBoxFacade.I18N.GetText(key));
 }

@@ -22,17 +22,27 @@ public sealed partial class PhraseTests : TableCheck
         }
     }
 
+    /// <summary>Who reads no Chinese has to follow the code, too. A comment above the line can say why it must be there.</summary>
     [Test]
-    public void Texts_in_the_code()
+    public void The_code_names_its_texts_by_key()
     {
         var source = Path.Combine(TestTables.Folder.Root, "../src");
         // The engine and the window show no sentences of their own.
         foreach (var file in new[] { "Game", "LocalServer" }
             .SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories))
             .Where(file => !file.Contains("/obj/")))
-            foreach (var (number, line) in File.ReadLines(file).Index().Where(line => IsShown(line.Item)))
-                foreach (Match literal in Literal().Matches(line))
-                    NeedEnglish($"{Path.GetRelativePath(source, file)}, line {number + 1}", Regex.Unescape(literal.Groups[1].Value));
+        {
+            var (where, above) = (Path.GetRelativePath(source, file), "");
+            foreach (var (number, line) in File.ReadLines(file).Index())
+            {
+                if (!IsComment(line) && !IsComment(above))
+                    foreach (Match literal in Literal().Matches(line))
+                        faults.Need($"{where}, line {number + 1}", !Chinese().IsMatch(literal.Value), $"{literal} belongs into the tables I18N");
+                foreach (Match asked in AskedKey().Matches(line))
+                    faults.NeedText($"{where}, line {number + 1}", asked.Groups[1].Value);
+                above = line;
+            }
+        }
     }
 
     [Test]
@@ -50,7 +60,7 @@ public sealed partial class PhraseTests : TableCheck
         }
     }
 
-    private static bool IsShown(string line) => !line.TrimStart().StartsWith("//") && !line.Contains("Log.");
+    private static bool IsComment(string line) => line.TrimStart().StartsWith("//");
 
     private void NeedEnglish(string where, JsonElement element)
     {
@@ -76,6 +86,9 @@ public sealed partial class PhraseTests : TableCheck
         "((?:[^"\\]|\\.)*)"
         """)]
     private static partial Regex Literal();
+
+    [GeneratedRegex("""GetText\("(\w+)"\)""")]
+    private static partial Regex AskedKey();
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Placeholder();

@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Content;
 using Pb;
 
 namespace KeepTheLamp.Tests.Net;
@@ -16,6 +17,7 @@ public sealed class GameHttpRequestProxyTests
         // Without it an answer is on its way at once, not some time later on another thread.
         SynchronizationContext.SetSynchronizationContext(null);
 
+        TestTables.SpeakEnglish();
         Web.ConnectTo(server = new MadeUpServer());
         GlobalConfig.GAME_SERVER_URL = "https://made.up/game";
         told = [];

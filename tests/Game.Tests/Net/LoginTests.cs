@@ -10,7 +10,7 @@ public sealed class LoginTests : PlayedTest
     [SetUp]
     public void Open()
     {
-        TestTables.Load();
+        TestTables.SpeakEnglish();
         Connection.Open();
     }
 

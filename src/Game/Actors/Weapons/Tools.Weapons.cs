@@ -55,9 +55,9 @@ public sealed partial class Tools
         return LoadWeaponPart(own);
     }
 
-    /// <summary>The label before the reach of a weapon of the story mode.</summary>
+    /// <summary>The key of the label before the reach of a weapon of the story mode.</summary>
     public string GetWeaponAttackRangeDesc(int id) =>
-        WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? "攻击距离:" : "射程:";
+        WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? "AttributeList_Reach" : "AttributeList_Shot";
 
     private static ObjectTemplate? LoadWeaponPart(string path)
     {

@@ -20,10 +20,10 @@ public sealed class DailyGiftPackUI : ActivityPage
         switch (activities.dailyGift.Find(bag => bag.id == id)?.ntype)
         {
             case null: card.Done(""); break;
-            case ActivityState.Taken: card.Done(Phrases.Say("已领取")); break;
+            case ActivityState.Taken: card.Done(QuillBoxFacade.I18N.GetText("ActivityListUI_Taken")); break;
             case ActivityState.Unpaid when isForSale: card.ForSale(CashPrice.Of(offer), () => activities.Buy(offer)); break;
             default:
-                var label = Phrases.Say(activities.DailyPrice(id) == 0 ? "免费领取" : "领取");
+                var label = QuillBoxFacade.I18N.GetText(activities.DailyPrice(id) == 0 ? "ActivityListUI_TakeFree" : "ActivityListUI_Take");
                 card.Ready(label, () => activities.OnGetGiftRequest(ActivityType.DailyGiftPack, id));
                 break;
         }

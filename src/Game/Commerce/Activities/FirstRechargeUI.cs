@@ -13,11 +13,11 @@ public sealed class FirstRechargeUI : ActivityPage
         priceTxt.text = activities.FirstRecharge == ActivityState.Unpaid ? CashPrice.Of(activities.FirstOffer) : "";
         switch (activities.FirstRecharge)
         {
-            case ActivityState.Unpaid: gift.ForSale(Phrases.Say("前往充值"), () => activities.Buy(activities.FirstOffer)); break;
+            case ActivityState.Unpaid: gift.ForSale(QuillBoxFacade.I18N.GetText("ActivityListUI_GoAndPay"), () => activities.Buy(activities.FirstOffer)); break;
             case ActivityState.Ready:
-                gift.Ready(Phrases.Say("领取"), () => activities.OnGetGiftRequest(ActivityType.FirstRecharge, 0));
+                gift.Ready(QuillBoxFacade.I18N.GetText("ActivityListUI_Take"), () => activities.OnGetGiftRequest(ActivityType.FirstRecharge, 0));
                 break;
-            default: gift.Done(Phrases.Say("已领取")); break;
+            default: gift.Done(QuillBoxFacade.I18N.GetText("ActivityListUI_Taken")); break;
         }
     }
 }

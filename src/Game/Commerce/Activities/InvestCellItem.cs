@@ -17,7 +17,7 @@ public sealed class InvestCellItem : Component
         var (title, desc, sum) = activities.InvestStep(step.id)!.Value;
         card.SetTexts(title, desc);
         card.goods.Show(activities.CellsOf(ActivityType.Invest, step.id));
-        card.Ready(Phrases.Say("领取"), () => activities.OnGetGiftRequest(ActivityType.Invest, step.id));
+        card.Ready(QuillBoxFacade.I18N.GetText("ActivityListUI_Take"), () => activities.OnGetGiftRequest(ActivityType.Invest, step.id));
         card.button.SceneObject.SetActive(step.ntype == ActivityState.Ready);
         shortcut.enabled = hasKey;
         keyCap.SetActive(hasKey);

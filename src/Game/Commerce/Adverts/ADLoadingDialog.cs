@@ -16,7 +16,7 @@ public sealed class ADLoadingDialog : QBDialogBasic
     private IEnumerator<Wait> CountDown()
     {
         yield return Wait.RealSeconds(Patience);
-        TipsMgr.Instance.OpenTips(Phrases.Say("网络开小差了"));
+        TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("ADLoadingDialog_Failed"));
         Close();
     }
 }

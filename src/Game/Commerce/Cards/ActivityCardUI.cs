@@ -16,17 +16,17 @@ public sealed class ActivityCardUI : ActivityPage
             ticket.ShowOffer(offer);
             ticket.SetTexts(row.name, row.dec);
             ticket.goods.Show(DiamondsOf(row, isHeld));
-            dayTxts[index].text = $"{Phrases.Say(isHeld ? "剩余有效时间" : "有效时间")} {GetTimeStr(isHeld ? daysLeft : row.time)}";
+            dayTxts[index].text = $"{QuillBoxFacade.I18N.GetText(isHeld ? "ActivityListUI_TimeLeft" : "ActivityListUI_ValidFor")} {GetTimeStr(isHeld ? daysLeft : row.time)}";
 
             if (!isHeld) ticket.ForSale(CashPrice.Of(offer), () => QuillBoxFacade.NOTIFY.Broadcast(cards.PurchaseEvent, offer));
-            else if (cards.HadGiftToday(id)) ticket.Spent(Phrases.Say("明天再来"), TellItIsCollected);
-            else ticket.Ready(Phrases.Say("领取收益"), () => cards.AskForGift(id));
+            else if (cards.HadGiftToday(id)) ticket.Spent(QuillBoxFacade.I18N.GetText("ActivityListUI_Tomorrow"), TellItIsCollected);
+            else ticket.Ready(QuillBoxFacade.I18N.GetText("ActivityListUI_TakePay"), () => cards.AskForGift(id));
         }
     }
 
     private static void TellItIsCollected() => NetworkNotices.ShowRefusal((int)ServerError.CollectedToday);
 
-    private static string GetTimeStr(int days) => days == CardInfo.ForGood ? Phrases.Say("永久") : string.Format(Phrases.Say("{0}天"), days);
+    private static string GetTimeStr(int days) => days == CardInfo.ForGood ? QuillBoxFacade.I18N.GetText("ActivityListUI_ForGood") : string.Format(QuillBoxFacade.I18N.GetText("ActivityListUI_Days"), days);
 
     private static RewardList DiamondsOf(CardInfo row, bool isHeld)
     {

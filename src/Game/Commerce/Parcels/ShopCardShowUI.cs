@@ -65,7 +65,7 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
         desk.SetActive(Count == 1);
         boards.SetActive(Count > 1);
         cardItemNumTxt.text = ShopMgr.SlipsText(Count);
-        reCardTxt.text = string.Format(Phrases.Say("再抽{0}次"), Phrases.Say(Count == 1 ? "一" : "十"));
+        reCardTxt.text = string.Format(QuillBoxFacade.I18N.GetText("ShopCardShowUI_Again"), QuillBoxFacade.I18N.GetText(Count == 1 ? "ShopCardShowUI_One" : "ShopCardShowUI_Ten"));
         ButtonEvents.Play(SoundManger.FX.OpenBox);
         StopRoutines();
         StartRoutine(WaitConfirm());

@@ -24,7 +24,7 @@ public sealed class ShopCardUI : BaseView
 
     private void UpdateCardView()
     {
-        card1Txt.text = ShopMgr.Instance.FreeCard > 0 ? Phrases.Say(" 免费") : ShopMgr.SlipsText(1);
+        card1Txt.text = ShopMgr.Instance.FreeCard > 0 ? QuillBoxFacade.I18N.GetText("ShopCardUI_Free") : ShopMgr.SlipsText(1);
         card10Txt.text = ShopMgr.SlipsText(DrawInfo.InARow);
     }
 }

@@ -50,10 +50,10 @@ public sealed partial class ShopMgr
     private void SetAutoBuyTip(int count)
     {
         var question = new NewTipData();
-        question.SetContent(Phrases.Say("道具不足,是否花费钻石购买?"));
-        question.SetLeftBtn(Phrases.Say("确定"), () => BuySlipsAndDraw(count));
-        question.SetRightBtn(Phrases.Say("取消"), () => BuysSlipsUnasked = false);
-        question.SetToggle(Phrases.Say("不再提示，自动购买"), isOn => BuysSlipsUnasked = isOn, isOn: false);
+        question.SetContent(QuillBoxFacade.I18N.GetText("ShopCardUI_BuySlips"));
+        question.SetLeftBtn(QuillBoxFacade.I18N.GetText("NewTipUI_Yes"), () => BuySlipsAndDraw(count));
+        question.SetRightBtn(QuillBoxFacade.I18N.GetText("NewTipUI_No"), () => BuysSlipsUnasked = false);
+        question.SetToggle(QuillBoxFacade.I18N.GetText("ShopCardUI_AlwaysBuy"), isOn => BuysSlipsUnasked = isOn, isOn: false);
         question.SetShowItem(NewTipData.ItemCost);
 
         var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);

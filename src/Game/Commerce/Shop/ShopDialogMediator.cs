@@ -84,7 +84,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
     {
         if (!GamePurchaseFacade.instance.isInitialized)
         {
-            TipsMgr.Instance.OpenTips(Phrases.Say("不支持购买"));
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Store_Closed"));
             return;
         }
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>

@@ -62,29 +62,29 @@ public sealed class PurchaseCurrencyUI : BaseUI
 
     private void ShowGold()
     {
-        ShowOffer("购买金币", "金币", Table.GetGoldAmount(CombatMgr.Instance.HightMapIndex), Table.GetGoldPrice(Current.Hero.buyCoinCount));
+        ShowOffer("PurchaseEnergyUI_BuyGold", "Common_Gold", Table.GetGoldAmount(CombatMgr.Instance.HightMapIndex), Table.GetGoldPrice(Current.Hero.buyCoinCount));
         tx_counter.text = "";
-        tx_curEnergy.text = string.Format(Phrases.Say("当前金币:{0}"), Current.Hero.coin);
+        tx_curEnergy.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_GoldNow"), Current.Hero.coin);
     }
 
     private void ShowEnergy()
     {
         var row = Table.GetEnergyTipsInfo()!;
         var left = Math.Max(0, row.Cost.Length - Current.Hero.buyEnergyCount);
-        ShowOffer("购买体力", "体力", row.energy, left > 0 ? Table.GetPrice(Current.Hero.buyEnergyCount) : null);
-        tx_counter.text = string.Format(Phrases.Say("今日剩余次数:{0}"), left);
+        ShowOffer("PurchaseEnergyUI_BuyEnergy", "PurchaseEnergyUI_Energy", row.energy, left > 0 ? Table.GetPrice(Current.Hero.buyEnergyCount) : null);
+        tx_counter.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_LeftToday"), left);
 
         var isUsual = Current.Hero.energe > 0 && Current.Hero.energe <= row.StoreMax;
-        var now = Phrases.Say(isUsual ? "当前体力:{0}/{1}" : "当前体力:<color=#9e1d16>{0}</color>/{1}");
+        var now = QuillBoxFacade.I18N.GetText(isUsual ? "PurchaseEnergyUI_EnergyNow" : "PurchaseEnergyUI_EnergyUnusual");
         tx_curEnergy.text = string.Format(now, Current.Hero.energe, row.StoreMax);
     }
 
     /// <param name="price">None when no more is sold today.</param>
     private void ShowOffer(string title, string goods, int amount, int? price)
     {
-        txt_title.text = Phrases.Say(title);
-        goodsValue.text = Invariant($"<size=35>{amount}</size> {Phrases.Say(goods)}");
-        tx_cost.text = price == null ? Phrases.Say("次数耗尽") : Invariant($"{price}");
+        txt_title.text = QuillBoxFacade.I18N.GetText(title);
+        goodsValue.text = Invariant($"<size=35>{amount}</size> {QuillBoxFacade.I18N.GetText(goods)}");
+        tx_cost.text = price == null ? QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_SoldOut") : Invariant($"{price}");
         purchaseBtn.interactable = price != null;
     }
 }

@@ -55,8 +55,8 @@ public sealed class ShopRdmUI : Component
         freeTimeTxt.text = Invariant($"{free}/{DropConfig.Instance.GetRdmShopFreeCount()}");
         refreshTimeObj.SetActive(free < 1);
         refreshTimeTxt.text =
-            string.Format(Phrases.Say("{0}时{1}分{2}秒"), $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
+            string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_Countdown"), $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
         refreshIcon.SetActive(costs);
-        refreshPriceTxt.text = costs ? Invariant($"{Shop.GetRefreshPrice()}") : Phrases.Say("免费");
+        refreshPriceTxt.text = costs ? Invariant($"{Shop.GetRefreshPrice()}") : QuillBoxFacade.I18N.GetText("ShopListUI_Free");
     }
 }

@@ -13,7 +13,7 @@ public sealed class ChapterInfo
     public string chapterPrefab = "";
 
     /// <summary>Its number and its name.</summary>
-    public string Title => string.Format(Phrases.Say("第{0}章 "), ID) + name;
+    public string Title => string.Format(QuillBoxFacade.I18N.GetText("ChapterSelectUI_Chapter"), ID) + name;
 }
 
 /// <summary>One way to win, in words.</summary>

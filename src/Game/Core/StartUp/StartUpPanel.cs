@@ -43,7 +43,7 @@ public sealed class StartUpPanel : Component
 
     private void UpdateProgress(float progress, string file)
     {
-        updateProgress.text = string.Format(CultureInfo.InvariantCulture, Phrases.Say("正在下载:{0} {1}%"),
+        updateProgress.text = string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("StartUp_Fetching"),
             file, (progress * 100).ToString("0.0", CultureInfo.InvariantCulture));
         progressImg.fillAmount = progress;
     }
@@ -53,6 +53,6 @@ public sealed class StartUpPanel : Component
         updateFail.SetActive(true);
         ButtonEvents.Play(SoundManger.FX.GUI_open);
         updateProgress.text = "";
-        failText.text = Phrases.Say("没有下载成功：") + reason;
+        failText.text = QuillBoxFacade.I18N.GetText("StartUp_NotFetched") + reason;
     }
 }

@@ -11,10 +11,10 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
 
     private static readonly Dictionary<int, string> texts = new()
     {
-        [STATUS_START_PING_SERVER] = "正在与服务器建立连接...",
-        [STATUS_START_LOAD_CONFIG] = "正在初始化游戏...",
-        [STATUS_START_LOGIN_GC] = "正在连接GameCenter...",
-        [STATUS_START_LOGIN_AC] = "正在连接请求登陆...",
+        [STATUS_START_PING_SERVER] = "Welcome_Connecting",
+        [STATUS_START_LOAD_CONFIG] = "Welcome_Preparing",
+        [STATUS_START_LOGIN_GC] = "Welcome_GameCenter",
+        [STATUS_START_LOGIN_AC] = "Welcome_LoggingIn",
     };
 
     private SceneObject? mLoadingInfoGo;
@@ -35,6 +35,6 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
         IsFinished = nowStatus == STATUS_ALL_FINISH;
         if (mLoadingInfoGo == null) return;
         mLoadingInfoGo.SetActive(!IsFinished);
-        QBGUIHelper.SetText(mLoadingInfoGo.Find("MsgTF")!, Phrases.Say(texts.GetValueOrDefault(nowStatus, "")));
+        QBGUIHelper.SetText(mLoadingInfoGo.Find("MsgTF")!, texts.TryGetValue(nowStatus, out var key) ? QuillBoxFacade.I18N.GetText(key) : "");
     }
 }

@@ -151,7 +151,7 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
-        btn_Text.text = Phrases.Say(CombatMgr.Instance.HightMapIndex == 0 ? "新-剧情模式" : "剧情模式");
+        btn_Text.text = QuillBoxFacade.I18N.GetText(CombatMgr.Instance.HightMapIndex == 0 ? "Welcome_NewStory" : "Welcome_Story");
         oldGameNode.SetActive(true);
         if (IsOnWayHome) OnClickGameMode2();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);

@@ -149,7 +149,7 @@ public sealed class GMMgr : Singleton<GMMgr>
         foreach (var pack in VoManger.instance.giftPackVo.giftPackList) Log.Info($"ActiveGiftPack{pack.curTriggerID} {pack.curGiftPackID}");
         if (VoManger.instance.giftPackVo.GetActiveGiftPackVo(trigger) is not { } offered)
         {
-            TipsMgr.Instance.OpenTips(Phrases.Say("还未激活该礼包"));
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GMUI_NoPack"));
             return;
         }
         GiftPackMgr.Instance.OnBuyFinish(trigger);

@@ -30,7 +30,7 @@ public sealed class GMUI : BaseUI
     private void Choose(GMInfo? command)
     {
         curCommond = command;
-        TextTitle.text = command?.defaultDesc ?? Phrases.Say("未选择");
+        TextTitle.text = command?.defaultDesc ?? QuillBoxFacade.I18N.GetText("GMUI_None");
         inputField.text = command?.param ?? "";
     }
 
@@ -38,7 +38,7 @@ public sealed class GMUI : BaseUI
     {
         if (curCommond is not { } command)
         {
-            TipsMgr.Instance.OpenTips(Phrases.Say("格式不合法"));
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GMUI_BadFormat"));
             return;
         }
         var param = inputField.text;

@@ -51,7 +51,7 @@ public sealed class MainFightControlUI : Component
     private static void WarnOfSpentWeapon()
     {
         if (GlobalConfig.IsStoryMode && HeroMgr.Instance.WeaponInHand is { LeftUseTime: 0 })
-            TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GameSceneUI_WornOut"));
 
         // An empty gun clicks, and its count jumps.
         if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero)

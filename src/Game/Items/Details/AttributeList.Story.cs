@@ -27,9 +27,9 @@ public sealed partial class AttributeList
 
         if (row.make == ItemInfo.MakesWeapon) ShowWeapon(row.relationId, isOwn: false);
         else if (row.make == ItemInfo.MakesClothing) ShowClothing(row.relationId, isOwn: false);
-        else if (isOwn) SetText("拥有量: ", Number(BagMgr.Instance.GetOwnedCount(id)), "");
+        else if (isOwn) SetText("AttributeList_Owned", Number(BagMgr.Instance.GetOwnedCount(id)), "");
 
-        if (!tellsOfResult || row.make == 0) Describe("物品描述:\n{0}", row.Description);
+        if (!tellsOfResult || row.make == 0) Describe("AttributeList_AboutItem", row.Description);
     }
 
     private void ShowWeapon(int id, bool isOwn)
@@ -38,13 +38,13 @@ public sealed partial class AttributeList
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
-        if (showPower && now != null) AddWithBar("战力: ", now.fight, best.Max(piece => piece.fight), next?.fight);
+        if (showPower && now != null) AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), next?.fight);
         // The attack grows some hundredfold from the first weapon to the last: every doubling adds the same to its bar.
         var bestAttack = best.Max(piece => piece.attack);
-        Add("攻击: ", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));
+        Add("AttributeList_Attack", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));
         AddWithBar(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, best.Max(piece => piece.config!.ST));
-        AddWithBar("耐久度: ", now?.lastring ?? row.END, best.Max(piece => piece.lastring), next?.lastring);
-        Describe("武器效果:\n{0}", row.dec);
+        AddWithBar("AttributeList_Durability", now?.lastring ?? row.END, best.Max(piece => piece.lastring), next?.lastring);
+        Describe("AttributeList_AboutWeapon", row.dec);
     }
 
     private void ShowClothing(int id, bool isOwn)
@@ -53,13 +53,13 @@ public sealed partial class AttributeList
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetEquipInfoById(id) : null, data => new BagEquip(data));
         var best = EquipConfig.Instance.equipment.Select(other => new BagEquip(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
-        if (showPower && now != null) AddWithBar("战力: ", now.fight, best.Max(piece => piece.fight), next?.fight);
-        AddWithBar("攻击: ", now?.attack ?? row.ATK, best.Max(piece => piece.attack), next?.attack);
-        AddWithBar("防御: ", now?.def ?? row.DEF, best.Max(piece => piece.def), next?.def);
-        AddWithBar("伤害减免: ", now?.ERA ?? row.ERA, best.Max(piece => piece.ERA), next?.ERA, Percent);
-        AddWithBar("血量: ", now?.hp ?? row.HP, best.Max(piece => piece.hp), next?.hp);
-        AddWithBar("暴击率: ", row.CHC, best.Max(piece => piece.config!.CHC), write: Percent);
-        Describe("装备描述:\n{0}", row.dec);
+        if (showPower && now != null) AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), next?.fight);
+        AddWithBar("AttributeList_Attack", now?.attack ?? row.ATK, best.Max(piece => piece.attack), next?.attack);
+        AddWithBar("AttributeList_Armour", now?.def ?? row.DEF, best.Max(piece => piece.def), next?.def);
+        AddWithBar("AttributeList_Protection", now?.ERA ?? row.ERA, best.Max(piece => piece.ERA), next?.ERA, Percent);
+        AddWithBar("AttributeList_Health", now?.hp ?? row.HP, best.Max(piece => piece.hp), next?.hp);
+        AddWithBar("AttributeList_Critical", row.CHC, best.Max(piece => piece.config!.CHC), write: Percent);
+        Describe("AttributeList_AboutClothes", row.dec);
     }
 
     /// <summary>The pieces of the two columns.</summary>
@@ -84,5 +84,5 @@ public sealed partial class AttributeList
     private void AddWithBar(string title, float value, float best, float? upgraded = null, Func<float, string>? write = null) =>
         Add(title, value, upgraded, write, amount => MathF.Sqrt(amount / best));
 
-    private void Describe(string heading, string description) => SetDesc(string.Format(Phrases.Say(heading), description));
+    private void Describe(string heading, string description) => SetDesc(string.Format(QuillBoxFacade.I18N.GetText(heading), description));
 }

@@ -38,19 +38,19 @@ public sealed partial class AttributeList
         var reforms = ReformConfig.Instance;
         if (upGrageType is UpGrageType.Reform or UpGrageType.ReformSuccess)
         {
-            Add("攻击: ", Attack(reformLv), Attack(reformLv + 1), share: AttackShare);
-            Add("暴击率: ", Critical(reformLv), Critical(reformLv + 1), Percent, CriticalShare);
-            Add("攻击距离: ", Reach(reformLv), Reach(reformLv + 1), reach => Invariant($"{reach:f1}"), reach => reach / FullReach);
+            Add("AttributeList_Attack", Attack(reformLv), Attack(reformLv + 1), share: AttackShare);
+            Add("AttributeList_Critical", Critical(reformLv), Critical(reformLv + 1), Percent, CriticalShare);
+            Add("AttributeList_Distance", Reach(reformLv), Reach(reformLv + 1), reach => Invariant($"{reach:f1}"), reach => reach / FullReach);
             return;
         }
 
         var coolDown = weapon.coolDown * difficulty.Fist_Speed;
         var durability = item.GetDurabilityByReformLv(reformLv);
-        Add("攻击: ", Attack(reformLv), share: AttackShare);
-        Add("暴击率: ", Critical(reformLv), write: Percent, share: CriticalShare);
-        Add("冷却: ", coolDown, write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
-        if (item.NeverBreaks(reformLv)) Add("耐久度: ", durability, write: _ => Phrases.Say("永不损坏"));
-        else Add("耐久度: ", durability, share: uses => uses / FullDurability);
+        Add("AttributeList_Attack", Attack(reformLv), share: AttackShare);
+        Add("AttributeList_Critical", Critical(reformLv), write: Percent, share: CriticalShare);
+        Add("AttributeList_CoolDown", coolDown, write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
+        if (item.NeverBreaks(reformLv)) Add("AttributeList_Durability", durability, write: _ => QuillBoxFacade.I18N.GetText("AttributeList_NeverBreaks"));
+        else Add("AttributeList_Durability", durability, share: uses => uses / FullDurability);
 
         float Attack(int level) => AttackOf(weapon, level);
         float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);

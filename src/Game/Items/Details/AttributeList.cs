@@ -39,7 +39,7 @@ public sealed partial class AttributeList : Component
 
     private void SetText(string title, string value, string upValue, (float, float)? shares = null)
     {
-        if (textIndex < attrText.Length) attrText[textIndex++].Show(Phrases.Say(title), value, upValue, shares);
+        if (textIndex < attrText.Length) attrText[textIndex++].Show(QuillBoxFacade.I18N.GetText(title), value, upValue, shares);
         else Log.Error(Invariant($"Attribute Number Out Of Index,Id:{shownId}   Index:{textIndex}"));
     }
 

@@ -36,7 +36,7 @@ public sealed class EquipControlUI : BaseUI
     public static void OpenOrTell()
     {
         if (Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
-        else TipsMgr.Instance.OpenTips(Phrases.Say("没有武器跟装备"));
+        else TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipControlUI_Nothing"));
     }
 
     /// <param name="needReselect">It was picked on another screen, so the list has to move to it.</param>
@@ -138,7 +138,7 @@ public sealed class EquipControlUI : BaseUI
         if (isBreakDown) costs.ShowRefund(piece);
         else costs.ShowPrice(piece);
 
-        btnText.text = isBreakDown ? Phrases.Say("分解") : piece.IsMaxIntensify ? "Max" : Phrases.Say("强化");
+        btnText.text = isBreakDown ? QuillBoxFacade.I18N.GetText("EquipControlUI_TakeApart") : piece.IsMaxIntensify ? "Max" : QuillBoxFacade.I18N.GetText("EquipControlUI_Strengthen");
         starBtn.SetActive(!piece.IsMaxStar);
         starRedTip.SetActive(!isBreakDown && Checks.CheckEquipUpStarAble(piece.id, piece.Kind));
         strengthenRedTip.SetActive(!isBreakDown && Checks.CheckEquipStrengAble(piece.id, piece.Kind));
@@ -150,7 +150,7 @@ public sealed class EquipControlUI : BaseUI
         attributeList.SetShowUpgrade(!piece.IsMaxIntensify && !isBreakDown);
         attributeList.SetId(piece.id, piece.Kind, AttributeOpenType.Bag);
         titleName.text = StoryItem.Of(piece.id, piece.Kind).Name;
-        level.text = string.Format(Phrases.Say("等级: {0}"), piece.intensify);
+        level.text = string.Format(QuillBoxFacade.I18N.GetText("EquipControlUI_Level"), piece.intensify);
         itemType.text = piece is BagWeapon weapon ? GameConst.WeaponTypeDes[weapon.config!.Type] : GameConst.EquipTypeDes[(int)piece.Slot];
     }
 }

@@ -38,7 +38,7 @@ public class TaskAwardItem : BaseView
     /// <param name="isNew">The gold of the story mode, not the coins of the survival game.</param>
     public void SetGoldView(int count, bool isNew)
     {
-        if (isNew) Show(ItemArt.At(ItemArt.Gold), Phrases.Say("金币"), count, MoneyLevel, onTap: null);
+        if (isNew) Show(ItemArt.At(ItemArt.Gold), QuillBoxFacade.I18N.GetText("Common_Gold"), count, MoneyLevel, onTap: null);
         else ShowMoney(ItemArt.Coins, GlobalConfig.COINS_META_ID, count, level: 0);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class EquipMgr : Singleton<EquipMgr>
     {
         if (HeroMgr.Instance.WeaponInHand is not { LeftUseTime: > 0 } weapon) return;
 
-        if (--weapon.LeftUseTime == 0) TipsMgr.Instance.OpenTips(Phrases.Say("武器耐久不足，请更换武器"));
+        if (--weapon.LeftUseTime == 0) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GameSceneUI_WornOut"));
         DelegateMgr.Instance.useWeapon.Send(weapon);
     }
 

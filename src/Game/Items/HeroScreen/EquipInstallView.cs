@@ -26,9 +26,9 @@ public sealed class EquipInstallView : Component
         takeOffBtn.SetActive(candidate.IsWorn);
 
         var (next, now) = (candidate.Piece, BagMgr.Instance.GetPiece(oldId, kind));
-        attrItems[0].SetValue(Phrases.Say("攻"), next?.attack - now?.attack ?? 0);
-        attrItems[1].SetValue(Phrases.Say("防"), next?.def - now?.def ?? 0);
-        attrItems[2].SetValue(Phrases.Say("血量"), next?.hp - now?.hp ?? 0);
+        attrItems[0].SetValue(QuillBoxFacade.I18N.GetText("HeroInfoUI_AttackChange"), next?.attack - now?.attack ?? 0);
+        attrItems[1].SetValue(QuillBoxFacade.I18N.GetText("HeroInfoUI_ArmourChange"), next?.def - now?.def ?? 0);
+        attrItems[2].SetValue(QuillBoxFacade.I18N.GetText("HeroInfoUI_HealthChange"), next?.hp - now?.hp ?? 0);
 
         var item = StoryItem.Of(id, kind);
         title.text = item.Name;

@@ -14,12 +14,12 @@ public sealed class EquipItemInfoUI : BaseUI
         var item = StoryItem.Of(id, BagItemType.Item);
         equipView.SetItemId(id, BagItemType.Item, showBagCount: true);
         title.text = item.Name;
-        owned.text = string.Format(Phrases.Say("持有量: {0}"), BagMgr.Instance.GetOwnedCount(id));
-        about.text = string.Format(Phrases.Say("道具信息: {0}"), item.Description);
+        owned.text = string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_Owned"), BagMgr.Instance.GetOwnedCount(id));
+        about.text = string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_About"), item.Description);
 
         var hurts = id is StoryThrow.Grenade or StoryThrow.FireBottle or StoryThrow.Nails;
         var attack = Current.Hero.attack;
-        damage.text = hurts ? string.Format(Phrases.Say("伤害: {0}"), Utile.RoundToInt(attack * StoryThrow.ValueOf(id))) : "";
+        damage.text = hurts ? string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_Damage"), Utile.RoundToInt(attack * StoryThrow.ValueOf(id))) : "";
     }
 
     public void OnClickWear()

@@ -14,11 +14,11 @@ public static class StoryFood
         var percent = Utile.RoundToInt(effect.value * 100);
         return effect.type switch
         {
-            Attack => string.Format(Phrases.Say("攻击 +{0}，持续{1}分钟。"), effect.value, BoostSeconds / 60),
-            Defence => string.Format(Phrases.Say("防御 +{0}，持续{1}分钟。"), effect.value, BoostSeconds / 60),
-            Heal => string.Format(Phrases.Say("恢复{0}%的生命。"), percent),
-            MendGun => string.Format(Phrases.Say("手里的枪恢复{0}%的耐久。"), percent),
-            MendWeapon => string.Format(Phrases.Say("手里的武器恢复{0}%的耐久。"), percent),
+            Attack => string.Format(QuillBoxFacade.I18N.GetText("BagUI_RaisesAttack"), effect.value, BoostSeconds / 60),
+            Defence => string.Format(QuillBoxFacade.I18N.GetText("BagUI_RaisesArmour"), effect.value, BoostSeconds / 60),
+            Heal => string.Format(QuillBoxFacade.I18N.GetText("BagUI_Heals"), percent),
+            MendGun => string.Format(QuillBoxFacade.I18N.GetText("BagUI_MendsGun"), percent),
+            MendWeapon => string.Format(QuillBoxFacade.I18N.GetText("BagUI_MendsWeapon"), percent),
             _ => "",
         };
     }

@@ -17,7 +17,7 @@ public sealed class BoxUI : Component
         var finds = Enumerable.Range(0, Dice.Range(size.min, size.max + 1))
             .CountBy(_ => DungeonConfig.Instance.GetRandomItemIdByPoolId(boxItemInfo.pool))
             .ToList();
-        if (finds.Count == 0) TipsMgr.Instance.OpenTips(Phrases.Say("什么都没找到"));
+        if (finds.Count == 0) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GameSceneUI_NothingFound"));
 
         foreach (var (turn, (id, count)) in finds.Index())
         {

@@ -56,7 +56,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         {
             if (value >= CheckPointCount / GameConst.ChapterMapCount)
             {
-                TipsMgr.Instance.OpenTips(Phrases.Say("敬请期待！"));
+                TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("ChapterSelectUI_ComingSoon"));
                 return;
             }
             field = value;

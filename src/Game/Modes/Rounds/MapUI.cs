@@ -68,7 +68,7 @@ public sealed class MapUI : BaseUI
 
     private void ShowWhereWeAre()
     {
-        roundCount.text = string.Format(Phrases.Say("{0}周目"), Rounds.CurRoundInfo.roundId);
+        roundCount.text = string.Format(QuillBoxFacade.I18N.GetText("MapUI_City"), Rounds.CurRoundInfo.roundId);
         city.text = RoundConfig.Instance.GetRoundCityInfo(Rounds.CurRoundInfo.mapId).City_name;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class GameSDK
     {
         if (isGameCenter && !message.Contains("gamecentID"))
         {
-            UIMgr.Instance.OpenTips(Phrases.Say("登录参数有误"));
+            UIMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("LoginChooseUI_Refused"));
             return;
         }
         SDKDataMgr.Instance.InitDataInLoginIOS(message);
@@ -39,7 +39,7 @@ public sealed partial class GameSDK
 
     private void Choose(bool gameCenter)
     {
-        if (Time.Now - loginTime <= ChoiceSeconds) TipsMgr.Instance.OpenTips(Phrases.Say("登录中，请稍等！"));
+        if (Time.Now - loginTime <= ChoiceSeconds) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("LoginChooseUI_Wait"));
         else (loginTime, isGameCenter) = (Time.Now, gameCenter);
     }
 }

@@ -14,7 +14,7 @@ public static class NetworkNotices
     public static void ShowRefusal(int errorCode) => Refused.Send(errorCode);
 
     public static void ShowFailure(int code) =>
-        Failed.Send(string.Format(Phrases.Say("网络不好，请重新登录，错误码为 {0}"), code));
+        Failed.Send(string.Format(QuillBoxFacade.I18N.GetText("NetworkErrorDialog_Code"), code));
 
     public static void OfferRetry(int code, Action retry) => RetryOffered.Send(code, retry);
 }

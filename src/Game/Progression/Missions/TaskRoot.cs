@@ -63,13 +63,13 @@ public sealed class TaskRoot : SlidingPanel
     }
 
     private static Errand TalkTo(short npc) => new(
-        string.Format(Phrases.Say("与{0}完成对话"), CharacterConfig.Instance.GetNpcInfoById(npc)?.name), Fight.GetTalkIsFinish(npc));
+        string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_TalkTo"), CharacterConfig.Instance.GetNpcInfoById(npc)?.name), Fight.GetTalkIsFinish(npc));
 
     private static Errand Find(ItemIDAndCount wanted)
     {
         var name = ItemConfig.Instance.GetItemInfoById(wanted.id)?.name;
         var found = ItemMgr.Instance.GetTaskItems().GetValueOrDefault(wanted.id)?.count ?? 0;
-        return new(string.Format(Phrases.Say("查找道具{0} {1}/{2}"), name, found, wanted.count), found >= wanted.count);
+        return new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_Find"), name, found, wanted.count), found >= wanted.count);
     }
 
     private void TellGuide(int step)
@@ -90,9 +90,9 @@ public sealed class TaskRoot : SlidingPanel
     {
         var isBoss = passType == CombatPassType.KillBoss;
         var isLeft = isBoss ? info.IsBossAtTheLeft : info.IsFromRight;
-        if (info.floor == 1) return isLeft ? Phrases.Say("在最左边") : Phrases.Say("在最右边");
-        if (isBoss) return isLeft ? Phrases.Say("在某一层的最左边") : Phrases.Say("在某一层的最右边");
-        return isLeft ? Phrases.Say("在顶层最左边") : Phrases.Say("在顶层最右边");
+        if (info.floor == 1) return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_Left") : QuillBoxFacade.I18N.GetText("GameSceneUI_Right");
+        if (isBoss) return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_SomewhereLeft") : QuillBoxFacade.I18N.GetText("GameSceneUI_SomewhereRight");
+        return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_TopLeft") : QuillBoxFacade.I18N.GetText("GameSceneUI_TopRight");
     }
 
     private void UpdateView()
@@ -111,7 +111,7 @@ public sealed class TaskRoot : SlidingPanel
     private void Show(Errand[] errands)
     {
         Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
-        if (deadLeft > 0) lines = [.. lines, new(string.Format(Phrases.Say("还剩{0}个"), deadLeft), isWin)];
+        if (deadLeft > 0) lines = [.. lines, new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_DeadLeft"), deadLeft), isWin)];
         if (passType is CombatPassType.Arrival or CombatPassType.KillBoss) lines = [.. lines, new(FarEnd(), isWin)];
         foreach (var (index, line) in tasks.Index())
         {
@@ -120,7 +120,7 @@ public sealed class TaskRoot : SlidingPanel
         }
         var taskCount = Math.Max(1, errands.Length);
         var finishCount = isWin ? taskCount : errands.Count(errand => errand.IsDone);
-        Write(title, string.Format(Phrases.Say("当前任务已完成:({0}/{1})"), finishCount, taskCount), isWin);
+        Write(title, string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_GoalsReached"), finishCount, taskCount), isWin);
     }
 
     private static void Write(Text line, string words, bool isDone) => (line.text, line.color) = (words, isDone ? Done : Palette.Text);

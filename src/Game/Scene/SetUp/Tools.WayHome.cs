@@ -24,7 +24,7 @@ public sealed partial class Tools
         {
             if (vitals.currentBlood <= cost.Blood)
             {
-                TipsMgr.Instance.OpenTips(Phrases.Say("身体欠佳,无法快速回家"));
+                TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Hud_TooWeakForHome"));
                 return true;
             }
             vitals.SubBlood(cost.Blood);

@@ -50,9 +50,9 @@ public sealed class ChapterSelectUI : BaseUI
 
         picture.picture = Resources.Load<Picture>("Img/Chapter/" + chapter.chapterPrefab);
         (chapterName.text, desc.text) = (chapter.name, chapter.introduce);
-        level.text = string.Format(Phrases.Say("建议战力:{0}"), chapter.CE);
+        level.text = string.Format(QuillBoxFacade.I18N.GetText("ChapterSelectUI_Strength"), chapter.CE);
         var won = Math.Clamp(CombatMgr.Instance.ServerMapIndex - index * Places, 0, Places);
-        finish.text = string.Format(Phrases.Say("完成度:<color=#00ffffff>{0}</color>/10"), won);
+        finish.text = string.Format(QuillBoxFacade.I18N.GetText("ChapterSelectUI_Won"), won);
         finishBar.fillAmount = (float)won / Places;
         prizes.Clear();
         foreach (var id in chapter.prize) prizes.AddItem(id);

@@ -46,7 +46,7 @@ public sealed class SettingDialog : QBDialogBasic
         else if (IsInStoryFight)
         {
             Close();
-            UIMgr.Instance.OpenTips(Phrases.Say("是否退出战斗?"), () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME));
+            UIMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("SettingDialog_AskToLeaveFight"), () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME));
         }
         else
         {

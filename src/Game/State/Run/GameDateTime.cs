@@ -76,7 +76,7 @@ public sealed class GameDateTime : IJsonSerializable
 
     public static float GetHour(int second) => (float)second / HOUS_SECOND;
 
-    public override string ToString() => string.Format(Phrases.Say("{0} 天  {1} 小时  {2} 分钟"), day, hour, min);
+    public override string ToString() => string.Format(QuillBoxFacade.I18N.GetText("Common_DaysHoursMinutes"), day, hour, min);
 
     public void Fields(JsonFields json)
     {

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// English for the texts that the game itself holds in Chinese only: rows of the story-mode tables, sentences in the
-/// code. The Chinese is the key, placeholders included, so a text passes through here before they are filled.
+/// English for the texts that tables hold in Chinese only. The Chinese is the key, placeholders included, so a text passes
+/// through here before they are filled. The code names its texts by key: <see cref="QBI18NManger.GetText"/>.
 /// <para>
 /// A text column of a table does it by itself:
 /// <c>public string name { get => Phrases.Say(field); set; } = "";</c>

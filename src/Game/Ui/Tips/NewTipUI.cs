@@ -49,7 +49,7 @@ public sealed class NewTipUI : BaseUI
         toggle.isOn = false;
         diamondCost.SetActive(false);
         content.text = tipData.content ?? "";
-        title.text = tipData.title ?? Phrases.Say("提示");
+        title.text = tipData.title ?? QuillBoxFacade.I18N.GetText("NewTipUI_Title");
 
         MidAction = ShowButton(midBtn, midText, tipData.midText, tipData.midAction);
         LeftAction = ShowButton(leftBtn, leftText, tipData.leftText, tipData.leftAction);

@@ -10,8 +10,8 @@ public sealed class PhrasesTests
     [TearDown]
     public void Restore() => Phrases.Language = "EN_US";
 
-    [TestCase("EN_US", "等级: {0}", ExpectedResult = "Level: {0}", TestName = "English play shows the English, its placeholders open")]
-    [TestCase("ZH_CN", "等级: {0}", ExpectedResult = "等级: {0}", TestName = "Chinese play shows the Chinese")]
+    [TestCase("EN_US", "房子{0}级开放", ExpectedResult = "Opens at house level {0}", TestName = "English play shows the English, its placeholders open")]
+    [TestCase("ZH_CN", "房子{0}级开放", ExpectedResult = "房子{0}级开放", TestName = "Chinese play shows the Chinese")]
     public string Say(string language, string chinese)
     {
         Phrases.Language = language;
@@ -21,11 +21,11 @@ public sealed class PhrasesTests
     [Test]
     public void A_text_column_follows_a_change_of_language()
     {
-        var row = Json.Read<Row>("rows", """{"name": "确定"}""");
-        Assert.That(row.name, Is.EqualTo("OK"));
+        var row = Json.Read<Row>("rows", """{"name": "一条街"}""");
+        Assert.That(row.name, Is.EqualTo("One Street"));
 
         Phrases.Language = "ZH_CN";
-        Assert.That(row.name, Is.EqualTo("确定"));
+        Assert.That(row.name, Is.EqualTo("一条街"));
     }
 
     [Test]

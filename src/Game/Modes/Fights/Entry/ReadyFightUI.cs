@@ -63,9 +63,9 @@ public sealed class ReadyFightUI : BaseUI
     {
         var (place, index, won) = (Place, CombatMgr.Instance.SelectMapIndex, CombatMgr.Instance.HightMapIndex);
         title.text = place.Title;
-        energe.text = string.Format(Phrases.Say("消耗体力：{0}"), place.expend);
-        sPower.text = string.Format(Phrases.Say("建议战斗力：{0}"), place.fight);
-        conditon.text = string.Format(Phrases.Say("过关条件：{0}"), place.pass_note);
+        energe.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Energy"), place.expend);
+        sPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Strength"), place.fight);
+        conditon.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Goal"), place.pass_note);
         ownPower.text = string.Format(QuillBoxFacade.I18N.GetText("ReadyFightUI_Yours"), Current.Hero.fightPower);
         ownPower.color = IsStrongEnough ? strongColor : tooWeakColor;
         powerBar.fillAmount = IsStrongEnough ? 1 : (float)Current.Hero.fightPower / place.fight;

@@ -72,15 +72,15 @@ public sealed class WeaponNotifyView : Component
         effect.SceneObject.SetActive(least < Setting(Low));
         effect.color = least < Setting(Critical) ? alarmColor : lowColor;
 
-        TellOnce(ref hasToldOfDamage, isGone: health == 0, isWell: !cannon.NeedsRepair, "炮台损坏", "Red");
-        TellOnce(ref hasToldOfBullets, isGone: bullets == 0, isWell: !cannon.NeedsBullets, "炮台需补给", "Yellow");
+        TellOnce(ref hasToldOfDamage, isGone: health == 0, isWell: !cannon.NeedsRepair, "DefendSceneUI_CannonBroken", "Red");
+        TellOnce(ref hasToldOfBullets, isGone: bullets == 0, isWell: !cannon.NeedsBullets, "DefendSceneUI_CannonEmpty", "Yellow");
     }
 
     /// <summary>It is said again only after the cannon has been well in between.</summary>
     private void TellOnce(ref bool hasTold, bool isGone, bool isWell, string trouble, string font)
     {
         if (isGone && !hasTold)
-            TipsMgr.Instance.OpenArtTips($"{Phrases.Say(trouble)} · {DefendConfig.Instance.GetWeaponPlatformInfoById(index)!.name}", font);
+            TipsMgr.Instance.OpenArtTips($"{QuillBoxFacade.I18N.GetText(trouble)} · {DefendConfig.Instance.GetWeaponPlatformInfoById(index)!.name}", font);
         hasTold = isGone || (hasTold && !isWell);
     }
 }
