@@ -63,6 +63,14 @@ public static class GearScreens
     public static void EquipControlUI(LoggedInGame game) => game.WellOff().Press("Bottom/Equipment");
 
     [ScreenState]
+    public static void EquipControlUI_short_of_gold(LoggedInGame game)
+    {
+        game.WellOff();
+        Current.Hero.coin = 7;
+        game.Press("Bottom/Equipment");
+    }
+
+    [ScreenState]
     public static void EquipControlUI_taking_apart(LoggedInGame game) =>
         game.WellOff().Press("Bottom/Equipment").Press("Tabs/TakeApart").Press("Content/Equip24/View");
 

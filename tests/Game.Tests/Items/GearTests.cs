@@ -65,6 +65,18 @@ public sealed class GearTests : LoggedInTest
         return StrengthenMgr.Instance.CheckEquipStrengAble(ChairLeg, BagItemType.Weapon);
     }
 
+    [TestCase(0, 40, "gold")]
+    [TestCase(3000, 0, "material")]
+    public void Strengthening_names_what_is_missing(int gold, int screws, string missing)
+    {
+        game.WellOff();
+        game.Server.The<Purse>().gold = gold;
+        game.Server.The<StoryBag>().items[StrengthenConfig.Instance.GetWeaponIntensifyItem()[0]] = screws;
+        game.Press("Bottom/Equipment").Press("ContentPanel/ActionBtn");
+
+        Assert.That(UIRoot.Layer("DialogRoot/TipsUI").GetComponentsBelow<Tips>().Single().text.text, Does.Contain(missing));
+    }
+
     [Test]
     public void A_weapon_keeps_its_slot_when_the_one_before_it_is_taken_off()
     {

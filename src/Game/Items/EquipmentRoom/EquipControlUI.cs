@@ -4,7 +4,6 @@ namespace KeepTheLamp;
 public sealed class EquipControlUI : BaseUI
 {
     private const int WeaponTab = 0, ClothesTab = 1, BreakDownTab = 2;
-    private const int NotEnoughTip = 6;
     private const float DoubleClickSeconds = 0.35f;
 
     public ListControlView listControl;
@@ -56,9 +55,7 @@ public sealed class EquipControlUI : BaseUI
         wasJustPressed = true;
         After(DoubleClickSeconds, () => wasJustPressed = false);
         if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);
-        else if (piece.IsMaxIntensify || StrengthenMgr.CanPayStep(piece))
-            ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
-        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(NotEnoughTip)!.tips);
+        else ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
     }
 
     public void OnClickStar() => UIMgr.Instance.Open<EquipStarUpUI>().SetItemData(selected.id, selected.itemType);

@@ -11,7 +11,8 @@ public sealed class EquipCosts : Component
 
     public void ShowPrice(BagEquipBase piece)
     {
-        Begin(piece.IsMaxIntensify ? "EquipControlUI_Done" : "EquipControlUI_Cost");
+        var isShortOfGold = Current.Hero.coin < piece.NextStep.GoldCost;
+        Begin(piece.IsMaxIntensify ? "EquipControlUI_Done" : isShortOfGold ? "EquipControlUI_CostGold" : "EquipControlUI_Cost");
         if (piece.IsMaxIntensify) return;
 
         foreach (var cost in StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost))

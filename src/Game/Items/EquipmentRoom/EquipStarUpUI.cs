@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Chips go into a piece until it has its next star.</summary>
 public sealed class EquipStarUpUI : BaseUI
 {
-    private const int ChooseChipsTip = 7;
+    private const int NoChipsTip = 6, ChooseChipsTip = 7;
     private const float FeedSeconds = 2.5f, FullBarSeconds = 1.5f, StarSeconds = 1.5f;
 
     public Text titleName;
@@ -46,7 +46,7 @@ public sealed class EquipStarUpUI : BaseUI
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (listView.UseCount > 0) ServerDataMgr.Instance.RpgAddStarEquipReq(piece.id, piece.Kind, listView.ChipId, listView.UseCount);
-        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(ChooseChipsTip)!.tips);
+        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(listView.ChipId == 0 ? NoChipsTip : ChooseChipsTip)!.tips);
     }
 
     protected override void OnActive()

@@ -25,7 +25,7 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
         Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece
         && piece.intensify < Current.Hero.level && CanPayStep(piece);
 
-    public static bool CanPayStep(BagEquipBase piece) =>
+    private static bool CanPayStep(BagEquipBase piece) =>
         Current.Hero.coin >= piece.NextStep.GoldCost
         && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost)
             .All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
