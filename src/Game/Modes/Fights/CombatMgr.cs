@@ -48,6 +48,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>The same, but one more when all are won.</summary>
     public int ServerMapIndex { get; private set; }
 
+    /// <summary>The hundredth night is over.</summary>
+    public bool IsStoryWon => ServerMapIndex >= CheckPointCount;
+
     /// <summary>The chapter that the map shows, from 0. Of one that doesn't exist the player is told.</summary>
     public int CurrentChapterIndex
     {
@@ -89,7 +92,8 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         if (SceneMgr.Instance.IsCombateScene()) return;
 
         CurrentMapIndex = wonCheckpoints;
-        CurrentChapterIndex = CurrentMapIndex / GameConst.ChapterMapCount;
+        // In the end he looks at the house in which all began, with the lit city behind it.
+        CurrentChapterIndex = IsStoryWon ? 0 : CurrentMapIndex / GameConst.ChapterMapCount;
     }
 
     public void InitTalkWithNpcData(int id) => talkWithNpc.TryAdd(id, false);

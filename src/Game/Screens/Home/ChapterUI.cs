@@ -17,8 +17,7 @@ public sealed class ChapterUI : Component
         var first = fights.CurrentChapterIndex * DungeonConfig.CheckPointsPerChapter;
         for (var i = 0; i < buildList.Count; i++) buildList[i].Show(first + i);
 
-        var isStoryWon = fights.ServerMapIndex >= DungeonConfig.Instance.checkpoint.Length;
-        foreach (var light in lights) light.SetActive(isStoryWon);
+        foreach (var light in lights) light.SetActive(fights.IsStoryWon);
 
         var next = buildList.ElementAtOrDefault(fights.CurrentMapIndex - first);
         head.SetActive(next != null);

@@ -10,6 +10,7 @@ public sealed class SetUpSceneUI : Component
 
     public Text chapterTitle;
     public SceneObject chapterRoot;
+    public Text nextNight;
     public Text heroName;
     public Text level;
     public Text fightPower;
@@ -80,7 +81,9 @@ public sealed class SetUpSceneUI : Component
         var map = (Chapter: CombatMgr.Instance.CurrentChapterIndex, Won: CombatMgr.Instance.ServerMapIndex);
         if (DungeonConfig.Instance.GetChapterInfoByIndex(map.Chapter) is not { } chapter) return;
 
-        chapterTitle.text = chapter.Title;
+        var isOver = CombatMgr.Instance.IsStoryWon;
+        chapterTitle.text = isOver && map.Chapter == 0 ? QuillBoxFacade.I18N.GetText("SetUpSceneUI_End") : chapter.Title;
+        nextNight.text = QuillBoxFacade.I18N.GetText(isOver ? "SetUpSceneUI_Again" : "SetUpSceneUI_Next");
         if (map == shownMap) return;
 
         shownMap = map;

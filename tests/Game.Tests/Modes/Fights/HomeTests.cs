@@ -41,6 +41,18 @@ public sealed class HomeTests : LoggedInTest
         AssertSoundAtHome(1);
     }
 
+    [TestCase(49, "Next night", false)]
+    [TestCase(50, "One more night", true)]
+    public void After_the_last_place_the_lights_are_on(int won, string nextNight, bool areLit)
+    {
+        game.AtStoryHome(won, level: 59);
+        if (!areLit) CombatMgr.Instance.CurrentChapterIndex = 0;
+        game.Step(0.1f);
+
+        Assert.That(game.Find<Text>(Home + "NextBtn/Text").text, Is.EqualTo(nextNight));
+        Assert.That(game.Find<ChapterUI>(Home + "Chapter/Chapter1").lights.Select(light => light.IsActive), Is.All.EqualTo(areLit));
+    }
+
     [Test]
     public void A_sweep_pays_what_it_shows_and_takes_a_broom_until_there_is_none()
     {
