@@ -1,5 +1,6 @@
 using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Net;
+using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Core.Scenes;
 
@@ -29,6 +30,7 @@ public sealed class SceneMgrTests : PlayedTest
     [SetUp]
     public void Begin()
     {
+        TestTables.SpeakEnglish();
         told = [];
         DelegateMgr.Instance.changeSceneFinish.Add(() => told.Add("finished"));
     }

@@ -40,6 +40,6 @@ public sealed class AccountTests : WithGame
         Current.Account.LevelUpSkill("Skill01");
         Current.Account.LevelUpSkill("Skill02");
         Assert.That((Current.Account.GetSkillNowLevel("Skill01"), Current.Account.GetSkillNowLevel("Skill02")), Is.EqualTo((1, 1)));
-        Assert.That(log.Errors, Is.EqualTo(new[] { "Error:eA45OruWKg" }));
+        Assert.That(log.Errors, Is.EqualTo(new[] { "The first skill has only one level (eA45OruWKg)." }));
     }
 }
