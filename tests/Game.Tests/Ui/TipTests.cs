@@ -4,6 +4,8 @@ namespace KeepTheLamp.Tests.Ui;
 
 public sealed class TipTests : PlayedTest
 {
+    private static SceneObject Layer => UIRoot.Layer("DialogRoot/TipsUI");
+
     [SetUp]
     public void Begin()
     {
@@ -11,25 +13,36 @@ public sealed class TipTests : PlayedTest
     }
 
     [Test]
-    public void A_tip_waits_rises_for_a_second_while_the_game_is_paused_and_is_used_again()
+    public void A_tip_waits_can_be_read_while_the_game_is_paused_and_is_used_again()
     {
         QBTimeScale.instance.Pause();
         TipsMgr.Instance.OpenTips("The door is locked.", 0.5f);
-        var layer = UIRoot.Layer("DialogRoot/TipsUI");
-        var tip = layer.Children.Single();
+        var tip = Layer.Children.Single();
 
         game.Step(0.4f);
         Assert.That(tip.IsActive, Is.False);
-        game.Step(0.2f);
-        var height = tip.Transform.Position.Y;
+        game.Step(2);
         Assert.That(tip.IsActive);
-        game.Step(0.5f);
-        Assert.That(tip.Transform.Position.Y, Is.GreaterThan(height));
         game.Step(0.6f);
-        Assert.That(layer.Children, Is.Empty);
+        Assert.That(Layer.Children, Is.Empty);
 
         TipsMgr.Instance.OpenTips("Still locked.");
-        Assert.That(layer.Children.Single(), Is.SameAs(tip));
+        Assert.That(Layer.Children.Single(), Is.SameAs(tip));
+    }
+
+    [Test]
+    public void Several_refusals_at_once_can_all_be_read_and_one_that_is_repeated_stands_there_once()
+    {
+        string[] refusals = ["Too heavy. Something has to stay.", "Not enough coins.", "The house is too small for that. Enlarge the house first."];
+        foreach (var refusal in refusals) TipsMgr.Instance.OpenTips(refusal);
+        game.Step(1);
+        TipsMgr.Instance.OpenTips(refusals[0]);
+        game.Step(1);
+
+        var places = Layer.Children.Select(tip => tip.Rect).ToList();
+        Assert.That(Layer.GetComponentsBelow<Tips>().Select(tip => tip.text.text), Is.EqualTo(new[] { refusals[1], refusals[2], refusals[0] }));
+        foreach (var (upper, lower) in places.Zip(places.Skip(1)))
+            Assert.That(upper.Position.Y - lower.Position.Y, Is.GreaterThan((upper.Size.Y + lower.Size.Y) / 2));
     }
 
     [Test]
@@ -52,6 +65,6 @@ public sealed class TipTests : PlayedTest
         Assert.That(Seen(), Contains.Item("three"));
 
         static string[] Seen() =>
-            [.. UIRoot.Layer("DialogRoot/TipsUI").GetComponentsBelow<GUIFlyMsg>().Select(msg => msg.msgTF.text)];
+            [.. Layer.GetComponentsBelow<GUIFlyMsg>().Select(msg => msg.msgTF.text)];
     }
 }

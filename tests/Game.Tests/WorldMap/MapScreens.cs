@@ -32,6 +32,15 @@ public static class MapScreens
     public static void MapScene_new_boss(LoggedInGame game) => game.NewRun().OnDay(6).OpenMap().Step(3);
 
     [ScreenState]
+    public static void MapScene_refused(LoggedInGame game)
+    {
+        game.NewRun();
+        var airport = Building("Airport").Tile;
+        game.OpenMap(airport.Beside(1)).TapTile(airport);
+        game.Step(2);
+    }
+
+    [ScreenState]
     public static void BigMapBuildingInfoDialog(LoggedInGame game)
     {
         game.NewRun();

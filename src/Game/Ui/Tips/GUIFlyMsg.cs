@@ -4,9 +4,11 @@ public sealed class GUIFlyMsg : RisingMessage
 {
     public Text msgTF;
 
+    protected override Text Label => msgTF;
+
     public void ShowMsg(string text, bool isError, float delay)
     {
-        msgTF.text = isError ? $"<color=red>{text}</color>" : text;
-        Rise(delay);
+        Show(text, delay);
+        if (isError) msgTF.text = $"<color=red>{text}</color>";
     }
 }

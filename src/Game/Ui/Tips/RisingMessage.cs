@@ -1,19 +1,42 @@
 namespace KeepTheLamp;
 
-/// <summary>A short message that rises, vanishes and goes back to its pool. It goes on while the game is paused.</summary>
+/// <summary>
+/// A short message that stays as long as it takes to read, then goes back to its pool. It goes on while the game is paused.
+/// </summary>
 public abstract class RisingMessage : Component
 {
-    public float seconds = 1;
+    private const float SecondsToNotice = 1, LettersPerSecond = 15, FadeSeconds = 0.2f;
 
-    /// <summary>Three units of the world, as the interface is seen through its camera.</summary>
-    public float height = 144;
+    // A Chinese character says as much as two letters.
+    private const int FirstWideLetter = 0x2e80;
 
-    protected void Rise(float delay)
+    protected abstract Text Label { get; }
+
+    /// <returns>For how many seconds it will be there.</returns>
+    protected float Show(string text, float delay)
     {
+        Label.text = text;
+        var seconds = SecondsToNotice + text.Sum(letter => letter < FirstWideLetter ? 1 : 2) / LettersPerSecond;
         SceneObject.SetActive(false);
-        Transform.KillTweens();
-        Transform.TweenLocalPosition(Transform.LocalPosition + new Vector2(0, height), seconds).Unscaled().Delay(delay)
-            .Begins(() => SceneObject.SetActive(true))
-            .Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
+        this.TweenNothing(seconds).Unscaled().Delay(delay).Begins(Appear).Then(Fade);
+        return seconds;
+    }
+
+    /// <summary>Whoever taps a dead button again and again needs its reason only once.</summary>
+    private void Appear()
+    {
+        foreach (var other in SceneObject.Parent!.GetComponentsBelow<RisingMessage>().Where(other => other.Label.text == Label.text).ToList())
+            other.Leave();
+        GetComponent<CanvasGroup>()!.alpha = 1;
+        SceneObject.MoveToLastSibling();
+        SceneObject.SetActive(true);
+    }
+
+    private void Fade() => GetComponent<CanvasGroup>()!.TweenAlpha(0, FadeSeconds).Unscaled().Then(Leave);
+
+    private void Leave()
+    {
+        SceneObject.KillTweens();
+        GeneralUtils.QBRecylseToPool(SceneObject);
     }
 }

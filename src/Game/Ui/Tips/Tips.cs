@@ -4,11 +4,13 @@ public sealed class Tips : RisingMessage
 {
     public Text text;
 
+    protected override Text Label => text;
+
     /// <param name="font">None keeps the font of the template.</param>
-    public void SetMassage(string msg, float delay, Font? font)
+    /// <returns>For how many seconds it will be there.</returns>
+    public float SetMassage(string msg, float delay, Font? font)
     {
-        text.text = msg;
         if (font != null) text.font = font;
-        Rise(delay);
+        return Show(msg, delay);
     }
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows short messages that rise and vanish by themselves.</summary>
+/// <summary>Shows short messages that vanish by themselves.</summary>
 public sealed class TipsMgr : Singleton<TipsMgr>
 {
     private readonly ObjectTemplate? tipsPrefab = Resources.Load<ObjectTemplate>("ServerGame/Prefabs/Base/Tips");
@@ -20,8 +20,8 @@ public sealed class TipsMgr : Singleton<TipsMgr>
     public void OpenArtTips(string msg, string fontName)
     {
         var wait = Math.Max(stripIsFreeAt - Time.RealNow, 0);
-        var tip = Open(artTipsPrefab, strip, msg, Resources.Load<Font>("Font/TipsFont/tips" + fontName), (float)wait);
-        stripIsFreeAt = Time.RealNow + wait + tip.seconds;
+        var seconds = Open(artTipsPrefab, strip, msg, Resources.Load<Font>("Font/TipsFont/tips" + fontName), (float)wait);
+        stripIsFreeAt = Time.RealNow + wait + seconds;
     }
 
     public void Clear()
@@ -31,10 +31,10 @@ public sealed class TipsMgr : Singleton<TipsMgr>
         stripIsFreeAt = 0;
     }
 
-    private static Tips Open(ObjectTemplate? template, SceneObject parent, string msg, Font? font, float delay)
+    /// <returns>For how many seconds it will be there.</returns>
+    private static float Open(ObjectTemplate? template, SceneObject parent, string msg, Font? font, float delay)
     {
         var tip = PoolMgr.Instance.GetObject(template, Vector2.Zero, parent)!.GetComponent<Tips>()!;
-        tip.SetMassage(msg, delay, font);
-        return tip;
+        return tip.SetMassage(msg, delay, font);
     }
 }
