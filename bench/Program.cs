@@ -11,6 +11,7 @@ var benches = new Dictionary<string, Action>
     ["animation"] = AnimationBench.Run,
     ["bag"] = BagBench.Run,
     ["buildings"] = BuildingBench.Run,
+    ["doors"] = DoorBench.Run,
     ["drawing"] = DrawBench.Run,
     ["fight"] = FightBench.Run,
     ["firstday"] = () => BotBench.FirstDay(Seeds(usual: 20)),

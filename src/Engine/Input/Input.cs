@@ -55,6 +55,9 @@ public static class Input
     /// <summary>Went down in this frame, and not to write text.</summary>
     public static bool WasPressed(Key key) => !isWriting && pressed.Contains(key);
 
+    /// <summary>Whether any key or finger went down in this frame.</summary>
+    public static bool WasAnythingPressed => pressed.Count > 0 || touches.Exists(static touch => touch.Phase == TouchPhase.Began);
+
     /// <summary>Came up in this frame.</summary>
     public static bool WasReleased(Key key) => released.Contains(key);
 

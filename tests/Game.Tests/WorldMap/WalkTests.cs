@@ -108,6 +108,17 @@ public sealed class WalkTests : LoggedInTest
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING, seconds: 0.5f);
     }
 
+    [TestCase(false, 2.5f, ExpectedResult = GlobalConfig.SCENE_LOADING, TestName = "Whoever reads the loading picture has time for it")]
+    [TestCase(true, 0.2f, ExpectedResult = GlobalConfig.SCENE_MAIN, TestName = "Any key ends the loading picture")]
+    public string The_door(bool pressesKey, float seconds)
+    {
+        Tools.Instance.EnterSafeHouse();
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);
+        if (pressesKey) game.Press(Key.Space);
+        game.Step(seconds);
+        return Scenes.Current;
+    }
+
     [Test]
     public void The_airport_stays_shut_until_its_parts_are_found()
     {

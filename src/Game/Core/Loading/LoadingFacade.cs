@@ -1,8 +1,10 @@
 namespace KeepTheLamp;
 
-/// <summary>A picture and something to read, while memory is tidied up for the building that comes next.</summary>
+/// <summary>A picture and something to read before the building that comes next. Any key or click goes on at once.</summary>
 public sealed class LoadingFacade : Component
 {
+    private const float SecondsToRead = 3;
+
     public Image loadingImg;
     public Text loadingTipsTF;
     public Picture[] loadingImgArray = [];
@@ -11,8 +13,15 @@ public sealed class LoadingFacade : Component
     {
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         ShowPicture();
-        StartRoutine(StartLoading());
         QBDialogManger.Instance.Clear();
+        Resources.UnloadUnused();
+        GC.Collect();
+        After(SecondsToRead, GoOn);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WasAnythingPressed) GoOn();
     }
 
     private void ShowPicture()
@@ -24,12 +33,9 @@ public sealed class LoadingFacade : Component
         (loadingImg.picture, loadingTipsTF.text) = (picture, GeneralUtils.GetRandomElementInArray(tips)!);
     }
 
-    private static IEnumerator<Wait> StartLoading()
+    private void GoOn()
     {
-        Resources.UnloadUnused();
-        yield return Wait.Seconds(1);
-        GC.Collect();
-        yield return Wait.Seconds(2);
+        enabled = false;
         SceneMgr.Instance.ChangeOldScene(VoManger.instance.blackBoard.enterSceneType switch
         {
             BlackBoardVo.LOADING_ENTER_MAIN_SCENE.GAME_NORMAL => GlobalConfig.SCENE_MAIN,
