@@ -42,7 +42,6 @@ public static partial class GameVariable
     // Rounds
     [Tuned] public static int RoundCountOneMaps = 34;
     public static bool FinishGame;
-    public static bool JustEnterNewRound;
 
     /// <summary>From this level on the safe house keeps the bosses out.</summary>
     [Tuned] public static int RealSafeHouseLv = 3;

@@ -45,9 +45,9 @@ public sealed class OldGameSceneUILogic : Component
             run.showRoundTalk = true;
             Tools.Instance.OpenGameTalkDialog(RoundMgr.Instance.GetCurRoundID() > 1 ? AnotherCityLit : FirstCityLit);
         }
-        else if (GameVariable.JustEnterNewRound)
+        else if (run.isWelcomeDue)
         {
-            GameVariable.JustEnterNewRound = false;
+            run.isWelcomeDue = false;
             Tools.Instance.OpenGameTalkDialog(NewCity, isRunFinishAction: true);
         }
         else if (run.CheckCallBossItemCanCraft() && !run.IsHaveTalkHistory(OldManStuff.RadioAboutFlare))

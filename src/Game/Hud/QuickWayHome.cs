@@ -25,8 +25,9 @@ public static class QuickWayHome
         var factor = GameVariable.isBattleState ? Value(FactorInBattle) : UsualFactor;
         var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
         var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
-        var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor);
         var isCarried = cost.Blood >= Current.Vitals.currentBlood - TooWeak;
+        var hours = WorkPriceView.Hours(isCarried ? 0 : WalkPrice.For(steps).Seconds);
+        var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, hours);
         var price = isCarried ? GetDiamondCost(cost.Hunger, cost.Energy) : 0;
 
         Ask(question, isCarried ? () => ShowConfirmDiamondGoHome(price) : () => QuikeGoHoume(factor, steps), price,
@@ -69,8 +70,8 @@ public static class QuickWayHome
         screen.SetDiamondCost(diamonds);
     }
 
-    private static string Say(string key, float number) =>
-        string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText(key), number);
+    private static string Say(string key, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText(key), values);
 
     private static float Value(int row) => GameValueConfig.Instance.GetGameValueByID(row)?.value ?? 0;
 }

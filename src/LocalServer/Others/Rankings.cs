@@ -10,6 +10,9 @@ internal sealed class Rankings : Topic
     public byte[] summary = [];
     public int longestLife;
 
+    /// <summary>As the player wants to be called in the list of lives.</summary>
+    public string lifeName = "";
+
     private PlayerGameData Me => PlayerGameData.Parser.ParseFrom(summary);
 
     [Answers(GameConst.UploadPlayerDataRequest)]
@@ -45,13 +48,14 @@ internal sealed class Rankings : Topic
     private UploadRankResponse NoteLife(UploadRankRequest request)
     {
         longestLife = Math.Max(longestLife, request.Time);
+        lifeName = request.Name;
         return new UploadRankResponse { Uuid = request.Uuid, Name = request.Name };
     }
 
     [Answers(GameConst.RankRequest)]
     private RankResponse RankLives(RankRequest _)
     {
-        var mine = new Rank { Name = The<Identity>().name, Time = longestLife };
+        var mine = new Rank { Name = lifeName == "" ? The<Identity>().name : lifeName, Time = longestLife };
         var rows = Rivals.All
             .Select(rival => new Rank { Name = rival.Name, Time = Rivals.LongestLifeOf(rival) })
             .Append(mine)

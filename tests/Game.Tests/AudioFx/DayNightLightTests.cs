@@ -25,14 +25,15 @@ public sealed class DayNightLightTests : PlayedTest
     [TestCase(5, ExpectedResult = DayNightLight.StateTime.EarlyMorning)]
     [TestCase(8, ExpectedResult = DayNightLight.StateTime.Day)]
     [TestCase(17, ExpectedResult = DayNightLight.StateTime.Dusk)]
-    [TestCase(19, ExpectedResult = DayNightLight.StateTime.Night)]
+    [TestCase(19, ExpectedResult = DayNightLight.StateTime.Dusk)]
+    [TestCase(20, ExpectedResult = DayNightLight.StateTime.Night)]
     public DayNightLight.StateTime The_hours_of_a_house(int hour) => Open<CameraLightSwithFX>(hour).GetStateTime();
 
     [TestCase(4, ExpectedResult = DayNightLight.StateTime.Night)]
     [TestCase(5, ExpectedResult = DayNightLight.StateTime.EarlyMorning)]
-    [TestCase(19, ExpectedResult = DayNightLight.StateTime.Day)]
-    [TestCase(20, ExpectedResult = DayNightLight.StateTime.Dusk)]
-    [TestCase(21, ExpectedResult = DayNightLight.StateTime.Night)]
+    [TestCase(18, ExpectedResult = DayNightLight.StateTime.Day)]
+    [TestCase(19, ExpectedResult = DayNightLight.StateTime.Dusk)]
+    [TestCase(20, ExpectedResult = DayNightLight.StateTime.Night)]
     public DayNightLight.StateTime The_longer_hours_of_a_view(int hour) => Open<ChangeCameraLightByGameTime>(hour).GetStateTime();
 
     [Test]

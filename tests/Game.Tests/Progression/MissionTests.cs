@@ -69,6 +69,19 @@ public sealed class MissionTests : LoggedInTest
     }
 
     [Test]
+    public void The_log_keeps_quiet_about_talks_that_this_city_never_heard()
+    {
+        game.NewRun().EnterEmptyRoom();
+        RoundMgr.Instance.CurRoundInfo.roundId = 2;
+        foreach (var talk in (string[])["Dialogue001", "Dialogue004"]) Tools.Instance.HoldTalk(talk);
+        game.Listen();
+        game.Tap("InterphoneBtn");
+
+        Assert.That(game.Find("MissionHistoryDialog/List/Viewport/Content").Children, Has.Count.EqualTo(1));
+        Assert.That(Current.Run.IsHaveTalkHistory("Dialogue001"), "It counts as held, or the map would wait for it for ever");
+    }
+
+    [Test]
     public void The_list_of_parts_folds_away_by_itself_and_comes_back_for_good_at_a_tap()
     {
         game.NewRun().EnterEmptyRoom();

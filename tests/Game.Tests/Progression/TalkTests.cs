@@ -128,7 +128,7 @@ public sealed class TalkTests : LoggedInTest
     public void The_new_city_shows_the_award_of_the_last_one_and_does_not_pay_it_again()
     {
         game.NewRun();
-        (RoundMgr.Instance.CurRoundInfo.roundId, GameVariable.JustEnterNewRound) = (2, true);
+        (RoundMgr.Instance.CurRoundInfo.roundId, Current.Run.isWelcomeDue) = (2, true);
         var coins = Current.Account.coins;
         game.EnterSafeHouse().WaitUntil(() => Talking.IsTalking);
         game.Listen();

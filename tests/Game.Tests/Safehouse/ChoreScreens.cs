@@ -36,6 +36,13 @@ public static class ChoreScreens
         AtWorkshop(game, "Bed", 1, () => Survivor.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_ID_NO_SLEEP }));
 
     [ScreenState]
+    public static void BedWorkShopDialog_no_room(LoggedInGame game)
+    {
+        Stocked(game).LivingAtLevel(1).EnterSafeHouse();
+        Housekeeping.Workshop("Bed").Interactive(Hero.SceneObject);
+    }
+
+    [ScreenState]
     public static void FixGardenDialog(LoggedInGame game) => AtPlot(game, _ => { });
 
     [ScreenState]

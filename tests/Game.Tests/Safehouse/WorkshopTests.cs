@@ -45,6 +45,15 @@ public sealed class WorkshopTests : ChoreTest
     }
 
     [Test]
+    public void A_workshop_that_the_house_has_no_room_for_says_so_before_the_player_tries()
+    {
+        ChoreScreens.BedWorkShopDialog_no_room(game);
+        var dialog = All<BedWorkshopDialog>()[0];
+        Assert.That(dialog.levelupBtn.interactable, Is.False);
+        Assert.That(dialog.workshopDestTF.text, Does.Contain("Enlarge the house first"));
+    }
+
+    [Test]
     public void The_first_level_and_a_recipe_in_a_hard_run_take_what_they_show()
     {
         Stocked(game).Carrying(Goods.Planks, 5).EnterSafeHouse();

@@ -33,6 +33,17 @@ public sealed class LiftTests : LoggedInTest
     }
 
     [Test]
+    public void A_chest_on_another_floor_sends_the_hero_to_the_lift()
+    {
+        CallLift("R_3_2");
+        Assert.That(HerosFloor, Is.EqualTo(1));
+        var below = SceneObject.FindAll<SceneChestBox>().First(chest => chest.Transform.Position.Y < Hero.Position.Y - 1);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, below.SceneObject);
+
+        game.WaitUntil(() => HerosFloor == 0, "The hero on the ground floor", seconds: 10);
+    }
+
+    [Test]
     public void A_hunter_follows_the_hero_upstairs_through_whatever_doors_are_in_his_way()
     {
         CallLift("R_3_2");

@@ -22,7 +22,7 @@ public sealed class SkillBtn : Component
             haloImg.SceneObject.SetActive(false);
             DefendGuideMgr.Instance.OnGuideFinish(HaloGuide);
         }
-        else UIMgr.Instance.Open<SkillUI>();
+        UIMgr.Instance.Open<SkillUI>();
     }
 
     protected override void OnCreate()

@@ -9,7 +9,7 @@ public sealed class CameraLightSwithFX : DayNightLight
     // The times of day in the table of places
     private const int StoryNight = 2, StoryEarlyMorning = 3, StoryDusk = 4;
 
-    public const int DAY_START = 5, DAY_MID = 8, NIGHT_START = 17, NIGHT_MID = 19;
+    private const int MorningEnds = 8, DuskBegins = 17;
 
     /// <summary>Somebody is home.</summary>
     public Color safeHouseNight = Color.Parse("#5b4f6c");
@@ -39,10 +39,10 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     public override StateTime GetStateTime() => Date.hour switch
     {
-        >= DAY_START and < DAY_MID => StateTime.EarlyMorning,
-        >= DAY_MID and < NIGHT_START => StateTime.Day,
-        >= NIGHT_START and < NIGHT_MID => StateTime.Dusk,
-        _ => StateTime.Night,
+        var hour when GameDateTime.IsDarkAt(hour) => StateTime.Night,
+        < MorningEnds => StateTime.EarlyMorning,
+        < DuskBegins => StateTime.Day,
+        _ => StateTime.Dusk,
     };
 
     protected override void OnStart()

@@ -3,16 +3,16 @@ namespace KeepTheLamp;
 /// <summary>Longer days than those of <see cref="CameraLightSwithFX"/>, for places that are seen from afar.</summary>
 public sealed class ChangeCameraLightByGameTime : DayNightLight
 {
-    public const int DAY_START = 6, DAY_END = 20, NIGHT_START = 21, NIGHT_END = 5;
+    private const int MorningEnds = 6, DuskBegins = 19;
 
     private int mLastCheckSecond = -1;
 
     public override StateTime GetStateTime() => Date.hour switch
     {
-        NIGHT_END => StateTime.EarlyMorning,
-        >= DAY_START and < DAY_END => StateTime.Day,
-        >= DAY_END and < NIGHT_START => StateTime.Dusk,
-        _ => StateTime.Night,
+        var hour when GameDateTime.IsDarkAt(hour) => StateTime.Night,
+        < MorningEnds => StateTime.EarlyMorning,
+        < DuskBegins => StateTime.Day,
+        _ => StateTime.Dusk,
     };
 
     protected override void OnFrame()

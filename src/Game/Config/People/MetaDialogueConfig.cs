@@ -39,6 +39,8 @@ public sealed class MetaDialogue
 
     /// <summary>The last city in which it is still shown unasked; 0 for all.</summary>
     public short dialoguelimit;
+
+    public bool IsToldHere => dialoguelimit == 0 || RoundMgr.Instance.CurRoundInfo.roundId <= dialoguelimit;
 }
 
 public sealed class MetaDialogueQueueList

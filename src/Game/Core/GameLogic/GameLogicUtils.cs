@@ -43,9 +43,6 @@ public static partial class GameLogicUtils
     public static bool IsCanEnterFinalScene() =>
         Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, Current.Run.IsHaveTalkHistory);
 
-    // No run earns reward boxes, however long it was.
-    public static int GetGainRewardBoxNum(int survivalDays) => 0;
-
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
 
     public static int GetGameRebornDiamondCostNum() => 500;

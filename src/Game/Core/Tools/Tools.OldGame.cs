@@ -32,8 +32,8 @@ public sealed partial class Tools
     public void EnterNextRound()
     {
         GameVariable.FinishGame = false;
-        GameVariable.JustEnterNewRound = true;
         VoManger.instance.EnterNextRound();
+        Current.Run.isWelcomeDue = true;
         GetServerData();
         RoundChestMgr.Instance.MoveAllToPlayerChest();
         EnterSafeHouse();

@@ -1,13 +1,14 @@
 namespace KeepTheLamp;
 
 /// <summary>What the hero stands before.</summary>
-public enum InteractionKind { None, Door, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp }
+public enum InteractionKind { None, Exit, Door, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp }
 
 public static class InteractionKinds
 {
     /// <summary>What the button and the mark over the thing show.</summary>
     public static Picture? Icon(this InteractionKind kind) => Resources.Load<Picture>(kind switch
     {
+        InteractionKind.Door => "Img/Icon/func_9",
         InteractionKind.Switch or InteractionKind.Workshop => "Img/Icon/func_2",
         InteractionKind.Chest => "Img/Icon/func_3",
         InteractionKind.Npc => "Img/Icon/func_4",

@@ -26,7 +26,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         if (IsSearched(thing)) return new(thing, InteractionKind.Chest, mark);
         if (Has(name, "switch")) return new(thing, InteractionKind.Switch, mark);
         if (Has(name, MarkName) && parent.Contains("Door")) return new(thing, InteractionKind.Door, thing);
-        if (thing.GetComponent<SceneExitSign>() != null) return new(thing, InteractionKind.Door, mark);
+        if (thing.GetComponent<SceneExitSign>() != null) return new(thing, InteractionKind.Exit, mark);
         if (thing.GetComponent<SafeHouseGarden>() != null || thing.GetComponent<TableUI>() != null)
             return new(thing, InteractionKind.Workshop, mark);
         if (Has(name, "stair")) return new(thing, InteractionKind.Stairs, mark);

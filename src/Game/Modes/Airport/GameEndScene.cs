@@ -68,8 +68,10 @@ public sealed class GameEndScene : Component
         }
 
         survivalDayTF.text = SurvivalTime.InFigures(Date);
-        playerNameTF.text = Current.Account.playerNickName == "" ? DefaultName : Current.Account.playerNickName;
-        boxMsgTF.text = $"{texts.GetText("Dialog_Lose_07")}X {GameLogicUtils.GetGainRewardBoxNum(Date.day)}";
+        playerNameTF.text = Current.Hero.playerName == "" ? DefaultName : Current.Hero.playerName;
+        var (rounds, round) = (RoundConfig.Instance, RoundMgr.Instance.GetCurRoundID());
+        boxMsgTF.text = string.Format(
+            texts.GetText("GameEndScene_Award"), rounds.GetGainCupByRound(round), rounds.GetGainPrestigeByRound(round));
         Appear(survivalDayTF.SceneObject, TimeAt, FadeSeconds);
         Appear(topBar, NameAt, AppearSeconds);
         Appear(boxGo, ExitAt, AppearSeconds);

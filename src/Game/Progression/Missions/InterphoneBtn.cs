@@ -21,6 +21,8 @@ public sealed class InterphoneBtn : Component
 
     private void Rattle()
     {
+        if (!Current.Run.talkHistoryVoList[^1].IsInLog) return;
+
         icon.KillTweens();
         icon.TweenAngle(0, seconds: 0).Then(() => icon.ShakeAngle(degrees: 18, swings: 6, seconds: 0.6f));
     }

@@ -14,7 +14,7 @@ public sealed class MissionHistoryDialog : QBDialogBasic
 
     public override void OnShow()
     {
-        var history = Current.Run.talkHistoryVoList;
+        var history = Current.Run.talkHistoryVoList.FindAll(entry => entry.IsInLog);
         emptyNote.SetActive(history.Count == 0);
         var height = HeightWithoutRows + Math.Clamp(history.Count, FewestRows, MostRows) * RowHeight;
         SceneObject.Rect.Size = SceneObject.Rect.Size with { Y = height };

@@ -51,7 +51,13 @@ public sealed class PlayerGameInfoUI : BaseUI
     /// <summary>An empty slot of somebody else doesn't invite to fill it.</summary>
     private static void Show(ItemIcon cell, string? metaID, int reformLv)
     {
-        if (metaID == null) cell.SetAsEmpty();
-        else cell.DisplayAsEquipmentIcon(metaID, reformLv);
+        cell.bg.isTouchable = metaID != null;
+        if (metaID == null)
+        {
+            cell.SetAsEmpty();
+            return;
+        }
+        cell.DisplayAsEquipmentIcon(metaID, reformLv);
+        cell.SetClickDetail(metaID, reformLv);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Tools
     public void OpenGameTalkDialog(string talkID, bool isRunFinishAction = false, short guideID = 0, bool forceOpen = false)
     {
         if (MetaDialogueConfig.instance.GetMetaDialogueByID(talkID) is not { } talk) return;
-        if (talk.dialoguelimit != 0 && !forceOpen && RoundMgr.Instance.CurRoundInfo.roundId > talk.dialoguelimit) return;
+        if (!forceOpen && !talk.IsToldHere) return;
 
         QBDialogManger.Instance.Open<GameTalkDialog>(dialog => dialog.OnShow(talk, isRunFinishAction, guideID));
     }

@@ -19,6 +19,9 @@ public sealed class WorkshopLevelupCp(WorkshopDialogBasic dialog)
         var price = next.BuildPrice();
         dialog.nextLevelTF.text = string.Format(texts.GetText("Dialog_WorkShop_Next"), LanguageConfig.Instance.GetUIStr(next.name));
         dialog.levelupPrice.Show(price);
-        dialog.levelupBtn.interactable = price.CanBePaid;
+
+        var houseHasRoom = PrestigeItemMgr.Instance.CheckWorkShopCanUpgrade(type);
+        dialog.levelupBtn.interactable = houseHasRoom && price.CanBePaid;
+        if (!houseHasRoom) dialog.workshopDestTF.text = $"<color=red>{LanguageConfig.Instance.GetUIStr("DefendUI15")}</color>";
     }
 }

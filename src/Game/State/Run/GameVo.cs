@@ -57,6 +57,9 @@ public sealed class GameVo : IJsonSerializable
     /// </summary>
     public int wonRound;
 
+    /// <summary>He has landed in a new city, and nobody has spoken to him or shown him his award yet.</summary>
+    public bool isWelcomeDue;
+
     public bool showRoundTalk;
     public int forceCallBossTime;
 
@@ -205,6 +208,7 @@ public sealed class GameVo : IJsonSerializable
         json.Field("a6", ref isFirstTimeGame);
         json.Field("key_last_defend_day", ref lastDefendDay);
         json.Field("key_night_to_sleep_off", ref nightToSleepOff);
+        json.Field("key_welcome_due", ref isWelcomeDue);
         json.Field("a7", ref showRoundTalk);
         json.Field("a8", ref forceCallBossTime);
         json.Field("key_won_round", ref wonRound);

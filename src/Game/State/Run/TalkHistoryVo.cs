@@ -13,6 +13,9 @@ public sealed class TalkHistoryVo : IJsonSerializable
 
     public string metaID = "";
 
+    /// <summary>False for a talk that counts as held in a city in which it is no longer told.</summary>
+    public bool IsInLog => type == TYPE_MISSION_ITEM || MetaDialogueConfig.instance.GetMetaDialogueByID(metaID) is { IsToldHere: true };
+
     public bool IsValid => metaID.Length > 0;
 
     public void Fields(JsonFields json)

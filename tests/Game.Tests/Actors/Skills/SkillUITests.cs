@@ -39,6 +39,14 @@ public sealed class SkillUITests : LoggedInTest
         DelegateMgr.Instance.onDefendGuideBrocast.Send(DefendGuideBrocastType.SkillBtn, true, 0);
     }
 
+    [Test]
+    public void The_button_that_glows_opens_at_the_first_press()
+    {
+        SkillBtn_glowing(game);
+        game.Tap("SkillBtn");
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(SkillUI)));
+    }
+
     [TestCase(Key.C)]
     [TestCase(Key.V)]
     public void Every_skill_takes_the_price_that_it_shows_and_is_kept(Key money)

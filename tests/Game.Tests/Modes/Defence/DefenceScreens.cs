@@ -41,6 +41,15 @@ public static class DefenceScreens
     }
 
     [ScreenState]
+    public static void DefendEntryUI_refused(LoggedInGame game)
+    {
+        game.NewRun().OnDay(8).EnterSafeHouse();
+        UIMgr.Instance.Open<DefendEntryUI>();
+        game.Press(Key.Enter);
+        game.Step(5);
+    }
+
+    [ScreenState]
     public static void DefendGameScene(LoggedInGame game)
     {
         game.BeforeNight(9).EnterNight().PutHeroAt(Night.RangePos[0] + new Vector2(-1.5f, 0.2f));

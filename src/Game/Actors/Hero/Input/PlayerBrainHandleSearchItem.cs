@@ -9,7 +9,14 @@ public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBra
 
     private void OnTapExploreItem(SceneObject? target)
     {
-        if (target == null || target.GetComponent<IInteractiveable>() is not { } thing) return;
+        if (target == null) return;
+        var lift = IsOnHerosFloor(target) ? null : SceneObject.FindAll<SceneLift>().Find(lift => IsOnHerosFloor(lift.SceneObject));
+        if (lift != null)
+        {
+            GUIFlyMsgManger.Say("Hud_OtherFloor");
+            target = lift.SceneObject;
+        }
+        if (target.GetComponent<IInteractiveable>() is not { } thing) return;
 
         var command = new PlayerCommandArgBD
         {
@@ -23,4 +30,6 @@ public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBra
         };
         Brain.PushNewCommand(command, isCaheRuningCommand: false);
     }
+
+    private bool IsOnHerosFloor(SceneObject thing) => BDUtils.IsOverFloorAt(thing.Transform.Position, Brain.Transform.Position.Y);
 }

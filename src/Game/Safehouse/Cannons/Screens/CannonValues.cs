@@ -12,13 +12,12 @@ public sealed class CannonValues : Component
 
     public void Show(AmmunitionInfo cannon, int level)
     {
-        var burst = cannon.Kind == CannonKind.Gatling ? $"{cannon.Tybe_Value} × " : "";
-        AttackTxt.text = burst + Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.ATK));
+        AttackTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.ATK) * ShotsOf(cannon));
         RangeTxt.text = Line(_ => cannon.AttackRange);
         BloodTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.HP));
         BulletTxt.text = Line(cannon.BulletsAt);
 
-        attackBar.fillAmount = ShareOfBest(one => one.GrowthAt(level) * one.ATK * (one.Kind == CannonKind.Gatling ? one.Tybe_Value : 1));
+        attackBar.fillAmount = ShareOfBest(one => one.GrowthAt(level) * one.ATK * ShotsOf(one));
         rangeBar.fillAmount = ShareOfBest(one => one.AttackRange);
         bloodBar.fillAmount = ShareOfBest(one => one.GrowthAt(level) * one.HP);
         bulletBar.fillAmount = ShareOfBest(one => one.BulletsAt(level));
@@ -28,6 +27,8 @@ public sealed class CannonValues : Component
             var (now, next) = (valueAt(level), valueAt(level + 1));
             return showsNextLevel && next != now ? $"{now}  →  {CannonArt.InGreen(next)}" : $"{now}";
         }
+
+        static int ShotsOf(AmmunitionInfo one) => one.Kind == CannonKind.Gatling ? one.Tybe_Value : 1;
 
         float ShareOfBest(Func<AmmunitionInfo, float> valueOf) => valueOf(cannon) / DefendConfig.Instance.ammunition.Max(valueOf);
     }
