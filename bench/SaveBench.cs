@@ -1,36 +1,53 @@
-using System.Diagnostics;
 using KeepTheLamp.Tests;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>A frame that saves game and books late in a long run, when every building has been searched. Target: under 20 ms.</summary>
+/// <summary>
+/// A frame that saves in the middle of a fight, late in a long run, when every building has been searched. It fails where such a frame
+/// usually takes longer than the sixtieth of a second that it has.
+/// </summary>
 public static class SaveBench
 {
     private const int RoomsEach = 30;
     private const int ItemsInStorage = 200;
-    private const int Saves = 100;
+    private const int Saves = 100, FramesBetween = 20;
+    private const int Zombies = 100;
+    private const double Frame = 1000 / 60.0;
 
     public static void Run()
     {
-        using var played = new LoggedInGame().NewRun();
+        using var played = new LoggedInGame();
+        played.NewRun().GoElsewhere();
         var game = VoManger.instance;
         game.mapVo.allBuildingVoList.ForEach(LiveIn);
         for (var i = 0; i < ItemsInStorage; i++) game.gameVo.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bat, 0), 1);
+        Arena.Build();
+        for (var i = 0; i < Zombies; i++) Arena.AddZombie(i);
+        played.Step(5f);
 
-        var times = new List<double>();
+        var (usual, saving, garbage) = (new List<double>(), new List<double>(), new List<long>());
         for (var i = 0; i < Saves; i++)
         {
-            var start = Stopwatch.GetTimestamp();
-            game.Save();
-            played.Step();
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            for (var frame = 0; frame < FramesBetween; frame++) usual.Add(Measure(played));
+            game.SaveWithScene();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            saving.Add(Measure(played));
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
             SaveFile.FinishWriting();
         }
 
         var size = Directory.GetFiles(App.DataFolder, "save.data", SearchOption.AllDirectories).Sum(file => new FileInfo(file).Length);
         Console.WriteLine($"{game.mapVo.allBuildingVoList.Count} buildings, {size / 1024} KB");
-        Console.WriteLine($"first save {times[0]:0.0} ms, then between {times.Min():0.0} and {times.Skip(1).Max():0.0} ms, "
-            + $"half of them under {times.Median():0.0} ms");
+        Console.WriteLine($"A frame with {Zombies} zombies takes {usual.Median():0.0} ms, and {saving.Median():0.0} ms if it saves "
+            + $"(from {saving.Min():0.0} to {saving.Max():0.0}), with {garbage.Median() / 1024} KB of garbage");
+        if (saving.Median() > Frame) Environment.ExitCode = 1;
+    }
+
+    private static double Measure(LoggedInGame played)
+    {
+        var start = ThreadClock.Milliseconds;
+        played.Step();
+        return ThreadClock.Milliseconds - start;
     }
 
     private static void LiveIn(BuildingVo building)

@@ -10,7 +10,7 @@ public static class SafeFile
         Write(path, Encoding.UTF8.GetBytes(text), keepPrevious);
 
     /// <param name="keepPrevious">What the file held until now stays as <see cref="Previous"/>, to fall back on.</param>
-    public static void Write(string path, byte[] content, bool keepPrevious = false)
+    public static void Write(string path, ReadOnlySpan<byte> content, bool keepPrevious = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
 

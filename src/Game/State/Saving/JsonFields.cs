@@ -11,9 +11,6 @@ public sealed class JsonFields
 {
     public delegate void Element<T>(JsonFields json, ref T item);
 
-    /// <summary>Kept, since a large game is saved often.</summary>
-    private static readonly ArrayBufferWriter<byte> written = new();
-
     private readonly Utf8JsonWriter? writer;
     private JsonElement source;
 
@@ -23,17 +20,17 @@ public sealed class JsonFields
 
     public bool IsReading => writer == null;
 
+    /// <param name="spare">To be filled anew: a large game is saved often, and each time it would be a megabyte of garbage.</param>
     /// <returns>UTF-8.</returns>
-    public static byte[] Write(IJsonSerializable record)
+    public static ArrayBufferWriter<byte> Write(IJsonSerializable record, ArrayBufferWriter<byte>? spare = null)
     {
-        written.ResetWrittenCount();
-        using (var writer = new Utf8JsonWriter(written, new JsonWriterOptions { SkipValidation = true }))
-        {
-            writer.WriteStartObject();
-            record.Fields(new JsonFields(writer));
-            writer.WriteEndObject();
-        }
-        return written.WrittenSpan.ToArray();
+        var text = spare ?? new ArrayBufferWriter<byte>();
+        text.ResetWrittenCount();
+        using var writer = new Utf8JsonWriter(text, new JsonWriterOptions { SkipValidation = true });
+        writer.WriteStartObject();
+        record.Fields(new JsonFields(writer));
+        writer.WriteEndObject();
+        return text;
     }
 
     /// <exception cref="FormatException">The text isn't what <see cref="Write"/> makes of this record.</exception>
@@ -77,7 +74,7 @@ public sealed class JsonFields
     public void Field(string key, ref float value, float missing = 0)
     {
         // JSON has no word for what comes of a division by zero, and one such number must not cost the whole game.
-        if (writer != null) writer.WriteNumber(key, float.IsFinite(value) ? value : missing);
+        if (writer != null) WriteNumber(key, float.IsFinite(value) ? value : missing);
         else value = Has(key, out var found) ? found.GetSingle() : missing;
     }
 
@@ -191,7 +188,14 @@ public sealed class JsonFields
 
     private void WriteAxis(string key, float value)
     {
-        if (value != 0 && float.IsFinite(value)) writer!.WriteNumber(key, value);
+        if (value != 0 && float.IsFinite(value)) WriteNumber(key, value);
+    }
+
+    /// <summary>Fractions take long to write, and in a large game most numbers are whole.</summary>
+    private void WriteNumber(string key, float value)
+    {
+        if (value == (int)value) writer!.WriteNumber(key, (int)value);
+        else writer!.WriteNumber(key, value);
     }
 
     private static float Axis(JsonElement vector, string key) => vector.TryGetProperty(key, out var found) ? found.GetSingle() : 0;

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Diagnostics.CodeAnalysis;
 
 namespace KeepTheLamp;
@@ -14,7 +15,8 @@ public sealed class SaveFile(string path, string password)
 
     private readonly Seal seal = new(password);
     private Waiting? waiting;
-    private byte[]? written;
+    private ArrayBufferWriter<byte>? written;
+    private ArrayBufferWriter<byte>? spare;
     private SaveFile? previous;
     private bool isInTheWay;
 
@@ -38,7 +40,8 @@ public sealed class SaveFile(string path, string password)
     public void Write(VoSaveWrap record, bool twice = false)
     {
         // A game that still waits to be written is out of date now.
-        if (Interlocked.Exchange(ref waiting, new Waiting(JsonFields.Write(record), twice)) == null)
+        var game = JsonFields.Write(record, Interlocked.Exchange(ref spare, null));
+        if (Interlocked.Exchange(ref waiting, new Waiting(game, twice)) == null)
             writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default).Unwrap();
     }
 
@@ -86,13 +89,13 @@ public sealed class SaveFile(string path, string password)
     }
 
     /// <returns>Whether it is over, well or badly.</returns>
-    private bool TryWrite(byte[] game, bool twice, bool isLast)
+    private bool TryWrite(ArrayBufferWriter<byte> game, bool twice, bool isLast)
     {
         try
         {
             // A game that nobody plays is saved again and again, too. The one before it is worth more than a twin.
-            if (written == null || !game.AsSpan().SequenceEqual(written) || !Exists) Write(game, twice);
-            HasFailed = false;
+            if (written == null || !game.WrittenSpan.SequenceEqual(written.WrittenSpan) || !Exists) Write(game.WrittenSpan, twice);
+            (spare, written, HasFailed) = (written, game, false);
         }
         catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
@@ -109,15 +112,14 @@ public sealed class SaveFile(string path, string password)
         return true;
     }
 
-    private void Write(byte[] game, bool twice)
+    private void Write(ReadOnlySpan<byte> game, bool twice)
     {
         // What couldn't even be moved when it was read still isn't overwritten.
         if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
         isInTheWay = false;
         var content = seal.Close(game);
         for (var left = twice ? 2 : 1; left > 0; left--) SafeFile.Write(path, content, keepPrevious: true);
-        written = game;
     }
 
-    private sealed record Waiting(byte[] Game, bool Twice);
+    private sealed record Waiting(ArrayBufferWriter<byte> Game, bool Twice);
 }

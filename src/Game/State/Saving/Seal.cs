@@ -16,21 +16,24 @@ public sealed class Seal(string password)
     private static readonly byte[] mark = "LAMP1"u8.ToArray();
     private static readonly int headSize = mark.Length + SaltSize + NonceSize + TagSize;
 
+    private byte[] file = [];
     private byte[] salt = RandomNumberGenerator.GetBytes(SaltSize);
     private byte[]? key;
 
-    public byte[] Close(byte[] plain)
+    /// <returns>What a file should hold. The next call writes over it.</returns>
+    public ReadOnlySpan<byte> Close(ReadOnlySpan<byte> plain)
     {
         key ??= KeyFrom(salt);
-        var file = new byte[headSize + plain.Length];
+        var size = headSize + plain.Length;
+        if (file.Length < size) file = new byte[size + size / 4];
         mark.CopyTo(file, 0);
         salt.CopyTo(file, mark.Length);
 
         var nonce = file.AsSpan(mark.Length + SaltSize, NonceSize);
         RandomNumberGenerator.Fill(nonce);
         using var aes = new AesGcm(key, TagSize);
-        aes.Encrypt(nonce, plain, file.AsSpan(headSize), file.AsSpan(headSize - TagSize, TagSize));
-        return file;
+        aes.Encrypt(nonce, plain, file.AsSpan(headSize, plain.Length), file.AsSpan(headSize - TagSize, TagSize));
+        return file.AsSpan(0, size);
     }
 
     /// <exception cref="FormatException">Not sealed with this password, or not whole.</exception>

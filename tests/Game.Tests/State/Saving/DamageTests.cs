@@ -180,5 +180,5 @@ public sealed class DamageTests
 
     private static byte[] Sealed(string json, string player, string? password = null) =>
         new Seal(password ?? Settings.Current.SavePassword).Close(
-            Encoding.UTF8.GetBytes($$"""{"playerID": "{{player}}", "json": {{json}}}"""));
+            Encoding.UTF8.GetBytes($$"""{"playerID": "{{player}}", "json": {{json}}}""")).ToArray();
 }

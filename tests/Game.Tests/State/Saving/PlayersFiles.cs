@@ -31,7 +31,7 @@ internal static class PlayersFiles
         {
             var record = JsonNode.Parse(seal.Open(bytes))!.AsObject();
             change(record);
-            return seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString()));
+            return seal.Close(Encoding.UTF8.GetBytes(record.ToJsonString())).ToArray();
         });
     }
 
