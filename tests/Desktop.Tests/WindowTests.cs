@@ -67,6 +67,28 @@ public sealed class WindowTests
         first.WaitForItsEnd();
     }
 
+    [Test]
+    public void What_cannot_be_saved_is_said_before_the_game_ends()
+    {
+        using (var first = new PlayedGame(display, dataFolder))
+        {
+            first.WaitUntilItHasBegun();
+            first.Close();
+            first.WaitForItsEnd();
+        }
+        var save = Directory.GetFiles(dataFolder, "save.data", SearchOption.AllDirectories).Single();
+        File.CreateSymbolicLink(save + ".new", "/dev/full");
+        File.Delete(Path.Combine(dataFolder, "log.txt"));
+
+        // On this display no message box waits for a click.
+        using var second = new PlayedGame(
+            display, dataFolder, "", ("SDL_VIDEO_DRIVER", "dummy"), ("DISPLAY", ""), ("LANG", "en_US.UTF-8"));
+        second.WaitUntilItHasBegun();
+        second.Close();
+
+        Assert.That(second.WaitForItsEnd(), Does.Contain("tries once more"));
+    }
+
     [TestCase(true, TestName = "The game goes on in a folder that can only be read")]
     [TestCase(false, TestName = "The game goes on with a full disk")]
     public void Nothing_can_be_written(bool isReadOnly)

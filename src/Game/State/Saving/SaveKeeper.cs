@@ -98,6 +98,8 @@ public sealed class SaveKeeper
     /// <returns>Whether the last save lies on the disk.</returns>
     public bool Finish()
     {
+        // By now the disk may have room.
+        if (last is { HasFailed: true }) Save();
         nextSave.Hurry();
         SaveFile.FinishWriting();
         return last is not { HasFailed: true };

@@ -134,8 +134,13 @@ public sealed class DamageTests
         VoManger.instance.Save();
 
         Assert.That(VoManger.instance.FinishSaving(), Is.EqualTo(isSaved));
+        if (!isSaved)
+        {
+            File.Delete(beside);
+            Assert.That(VoManger.instance.FinishSaving(), "once there is room");
+        }
         machine.Restart();
-        Assert.That(Coins, Is.EqualTo(isSaved ? 3 : 2));
+        Assert.That(Coins, Is.EqualTo(3));
     }
 
     [Test, Platform("Linux")]
