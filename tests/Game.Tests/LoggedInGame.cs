@@ -39,7 +39,7 @@ public sealed class LoggedInGame : TestGame
         return this;
     }
 
-    /// <summary>The first morning of a run that the server knows of. The scene stays the same.</summary>
+    /// <summary>The first morning of a run that the server knows of, with the lesson over. The scene stays the same.</summary>
     public LoggedInGame NewRun()
     {
         Agree();
@@ -47,6 +47,7 @@ public sealed class LoggedInGame : TestGame
         VoManger.instance.CreateNewGameData(Tools.Instance.GetServerData);
         WaitForServer();
         Current.Vitals.Refill();
+        Current.Map.FirstHouse = null;
         if (!TellsOfSkills) VoManger.instance.roundVo.AddFinishedGuide(SkillGuide);
         return this;
     }

@@ -11,11 +11,6 @@ public sealed partial class DelegateMgr
     /// <summary>The server has agreed to raise, break or repair a workshop.</summary>
     public readonly Signal onWorkShopUpRet = new();
 
-    /// <summary>
-    /// The safe house is about to be made anew, and what was thrown into the way of the dead goes, to come back from its record.
-    /// </summary>
-    public readonly Signal clearSafeHouseRoadBloke = new();
-
     /// <summary>True when the builders begin to make the safe house anew, false when they are done.</summary>
     public readonly Signal<bool> upGradeSafehouse = new();
 

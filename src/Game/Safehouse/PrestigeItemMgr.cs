@@ -158,7 +158,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         if (row.house == HouseWithFirstCannon && DefendConfig.Instance.GetSafeZoneInfo(house.Lv - 1)?.house != row.house)
             DFServerDataMgr.Instance.BuildCannonReq(indexId: 1, weaponId: 0, isFree: true);
 
-        foreach (var cost in row.makeId) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
+        foreach (var cost in row.makeId) PlayerVoHanlder.SubOwnItem(cost.id, cost.count);
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.HouseUpgrade, house.Lv);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SAFE_HOUSE_UPGRADE);
     }

@@ -24,7 +24,7 @@ public sealed partial class VoManger
         giftPackVo.ResetData();
         playerVo = NewSurvivor();
         mapVo = NewCity();
-        mapVo.CurrentEnterBuildVo = new BuildingVo { metaBuildingType = "Tutorial" };
+        mapVo.CurrentEnterBuildVo = mapVo.FirstHouse = new BuildingVo { metaBuildingType = "Tutorial" };
         gameVo.playerCharacterType = blackBoard.choiceHereIndex;
     }
 
@@ -37,13 +37,14 @@ public sealed partial class VoManger
         playerVo = NewSurvivor();
     }
 
-    /// <summary>On to the next city. The account, the round chest and the suits come along.</summary>
+    /// <summary>On to the next city. The hero, the account, the round chest and the suits come along.</summary>
     public void EnterNextRound()
     {
         DropBackUp();
-        TakeOffHeroBonus();
         blackBoard = new BlackBoardVo();
+        var hero = gameVo.playerCharacterType;
         StartRun();
+        ChangePlayer(hero);
         adVo.ResetData();
         giftPackVo.EnterNextRound();
         playerVo.EnterNextRound();
@@ -52,7 +53,7 @@ public sealed partial class VoManger
 
     public void ChangePropertyByCharacter()
     {
-        StartingVitals.FitTo(gameVo.playerCharacterType, playerVo.property);
+        StartingVitals.Begin(gameVo.playerCharacterType, playerVo.property);
         if (gameVo.playerCharacterType != GlobalConfig.CHARACTER_REDGIRL) return;
 
         AddItemToBag(ItemIds.RedGirlsPistol, 1);
@@ -100,12 +101,11 @@ public sealed partial class VoManger
         if (store == "zorvix") AddItemToBag(ItemIds.TradeFairBag, 1);
     }
 
-    /// <summary>Only the most health changes here: the wounds stay.</summary>
-    public void ChangePlayer(int index, int oldIndex)
+    /// <summary>Another hero goes on with the run.</summary>
+    public void ChangePlayer(int index)
     {
-        var vitals = playerVo.property;
-        vitals.baseMaxBlood =
-            Utile.RoundToInt(vitals.baseMaxBlood + StartingVitals.BloodBonus(index) - StartingVitals.BloodBonus(oldIndex));
+        gameVo.playerCharacterType = index;
+        StartingVitals.FitTo(index, playerVo.property);
         SkillDataMgr.Instance.SyncSkillEffect();
     }
 
@@ -142,16 +142,13 @@ public sealed partial class VoManger
         gameVo = GameVo.StartRun();
     }
 
-    /// <summary>The next city begins with the first hero, who has no bonus; each later choice adds its own again.</summary>
-    private void TakeOffHeroBonus() => ChangePlayer(GlobalConfig.CHARACTER_DAVID, gameVo.playerCharacterType);
-
     private static MapVo NewCity() =>
         new GenerateMapVoHelper().GenerateMapVo(GlobalConfig.BIG_MAP_GROUP_NUM_X, GlobalConfig.BIG_MAP_GROUP_NUM_Y);
 
     private static PlayerVo NewSurvivor()
     {
         var survivor = new PlayerVo();
-        StartingVitals.SetUsual(survivor.property);
+        StartingVitals.Begin(GlobalConfig.CHARACTER_DAVID, survivor.property);
         return survivor;
     }
 }

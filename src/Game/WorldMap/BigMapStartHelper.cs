@@ -9,6 +9,7 @@ public sealed class BigMapStartHelper : Component
     {
         foreach (var building in Current.Map.allBuildingVoList) AddIcon(building);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.BigMap);
+        Current.Map.FirstHouse = null;
         VoManger.instance.Save();
         ServerDataMgr.Instance.RpgAuthenticationItem(ServerDataMgr.SurvivalReward);
     }

@@ -33,6 +33,40 @@ public sealed class ReformTests : ChoreTest
     }
 
     [Test]
+    public void The_weapon_at_hand_comes_back_better_and_the_wreck_in_the_bag_pays_for_it()
+    {
+        AtTheTable(files: 4);
+        var (wreck, atHand) = (Bag.Single(item => item.metaID == Goods.Bat), ItemVo.GetNewOne(Goods.Bat, 0));
+        (wreck.durability, atHand.num) = (2, 1);
+        Survivor.bagList.Add(atHand);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, atHand);
+        var uses = atHand.durability;
+
+        game.Press(Key.Enter);
+        game.WaitForServer();
+
+        Assert.That((Survivor.WeaponInHand, atHand.reformLv), Is.EqualTo((atHand, 1)));
+        Assert.That(Bag.Where(item => item.metaID == Goods.Bat).Select(item => (item.reformLv, item.durability)),
+            Is.EquivalentTo(new[] { (1, atHand.durability), (0, uses) }));
+    }
+
+    [Test]
+    public void For_the_second_time_a_plain_bat_will_do_and_is_the_one_that_goes()
+    {
+        AtTheTable(files: 4);
+        game.Press(Key.Enter);
+        game.WaitForServer();
+        game.CloseAndContinue().Carrying(Goods.Bat).EnterSafeHouse();
+        bot.ShowToOldMan(Goods.Bat);
+
+        Assert.That(All<ReformUI>()[0].materials[0].GetComponentBelow<ItemIcon>()!.label.text, Does.Contain("2"));
+        game.Press(Key.Enter);
+        game.WaitForServer();
+
+        Assert.That(Bats, Is.EquivalentTo(new[] { 1, 2 }));
+    }
+
+    [Test]
     public void A_refusal_takes_nothing()
     {
         AtTheTable(files: 1);

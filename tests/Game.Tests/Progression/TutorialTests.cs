@@ -4,6 +4,9 @@ public sealed class TutorialTests : LoggedInTest
 {
     private static float HeroX => Tools.Instance.GetPlayer()!.Position.X;
 
+    private static ChestVo Trunk =>
+        Current.Building!.GetStuffVoByUID<ChestVo>(SceneObject.FindAll<SceneChestBox>().Single(chest => chest.SceneObject.Name == "Trunk").UID)!;
+
     private string Hint => string.Concat(game.Find("TutorialHints/Hints").Children.Where(hint => hint.IsActive).Select(hint => hint.Name));
 
     [ScreenState]
@@ -73,6 +76,28 @@ public sealed class TutorialTests : LoggedInTest
         HoldUntil(Key.D, () => UIMgr.Instance.CheckUIIsOpen(nameof(NamingUI)));
 
         Assert.That(Current.Run.talkHistoryVoList.Select(entry => entry.metaID[^1]), Is.EqualTo("12354"));
+    }
+
+    [TestCase(GlobalConfig.SCENE_CG)]
+    [TestCase(GlobalConfig.SCENE_LOADING)]
+    [TestCase(GlobalConfig.SCENE_TUTORIAL)]
+    public void Whoever_leaves_before_the_lesson_is_over_gets_it_again_but_nothing_twice(string scene)
+    {
+        game.Agree().Tap("Title/Menu/Game/Begin");
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_CG, "The film");
+        if (scene != GlobalConfig.SCENE_CG) game.Tap("Canvas/Skip");
+        game.WaitUntil(() => Scenes.Current == scene, scene);
+        game.Step(1);
+        var isThere = scene == GlobalConfig.SCENE_TUTORIAL;
+        if (isThere) Trunk.itemVoList.Clear();
+
+        game.CloseAndContinue();
+        Assert.That(Scenes.Current, Is.EqualTo(GlobalConfig.SCENE_TUTORIAL));
+        game.WaitFor("NewUserGuideDialog");
+        Assert.That(Trunk.itemVoList.Count == 0, Is.EqualTo(isThere));
+
+        game.Enter(GlobalConfig.SCENE_MAP).CloseAndContinue();
+        Assert.That(Scenes.Current, Is.EqualTo(GlobalConfig.SCENE_MAP));
     }
 
     private void HoldUntil(Key key, Func<bool> isThere)

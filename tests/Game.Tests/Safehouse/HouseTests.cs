@@ -1,5 +1,6 @@
 using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Playthrough;
+using KeepTheLamp.Tests.Progression;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 using static KeepTheLamp.Tests.Safehouse.HouseScreens;
 
@@ -37,7 +38,7 @@ public sealed class HouseTests : LoggedInTest
     public void Without_the_last_plank_nothing_is_built()
     {
         game.NewRun().LivingAtLevel(1).AbleToPay(PriceOf(2)).EnterSafeHouse();
-        PlayerVoHanlder.SubOwnItem(PriceOf(2)[0].id, 1, reformLv: -1);
+        PlayerVoHanlder.SubOwnItem(PriceOf(2)[0].id, 1);
 
         Assert.That(new Bot(game).UpgradeHouse(), Is.False);
     }
@@ -74,6 +75,38 @@ public sealed class HouseTests : LoggedInTest
 
         Assert.That((Level, Standing), Is.EqualTo((6, "Safehouse_3")));
         AssertOwns(6, times: 1);
+    }
+
+    [TestCase(true, TestName = "Nobody works at home with a boss in the house")]
+    [TestCase(false, TestName = "Nobody works at home with a boss at the door")]
+    public void Work_waits(bool isInside)
+    {
+        GameVariable.RealSafeHouseLv = 99;
+        game.NewRun().WithRadioSilence().LivingAtLevel(1).AbleToPay(PriceOf(2)).EnterSafeHouse();
+        var hero = Tools.Instance.GetPlayer()!;
+        if (isInside) Actors.CorridorTest.Put("B002", hero.Position.X + 9, hero.Position.Y);
+        else WorldMap.OnTheMap.PutBoss("B002", Map.player.Tile);
+
+        foreach (var fitting in All<HouseFitting>().Where(one => one is HouseUpgradeStuff or SafeHouseFurniture)) fitting.Interactive(hero.SceneObject);
+        All<SafeHouseGarden>()[0].Interactive(hero.SceneObject);
+
+        Assert.That(All<QBDialogBasic>().Select(dialog => dialog.SceneObject.Name), Is.EqualTo(new[] { DialogConfig.SafeHouseStorageDialog }));
+        Assert.That(TopWindow?.GetComponent<HouseBuildUI>(), Is.Null);
+    }
+
+    [Test]
+    public void What_lies_in_the_house_lies_there_once_when_it_has_grown()
+    {
+        var bot = ReadyFor(2);
+        var place = Tools.Instance.GetPlayer()!.Position;
+        ActiveSceneMissionItem.Drop(GlobalConfig.FINAL_MISSION_IDS[0], place + new Vector2(2, 0));
+        var zombie = Actors.CorridorTest.Put("Z001", place.X + 4, place.Y);
+        zombie.DiedBodyChestPrefab!.Copy(localPosition: zombie.Transform.Position).GetComponent<SceneZombieDiedChest>()!.FirstTimeCreate();
+        zombie.SceneObject.Destroy();
+
+        Assert.That(bot.UpgradeHouse());
+
+        Assert.That((All<ActiveSceneMissionItem>().Count, All<SceneZombieDiedChest>().Count), Is.EqualTo((1, 1)));
     }
 
     [TestCase(1, 0, TestName = "No plan stands there before the workshops are repaired")]

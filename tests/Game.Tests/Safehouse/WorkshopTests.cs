@@ -67,6 +67,30 @@ public sealed class WorkshopTests : ChoreTest
     }
 
     [Test]
+    public void A_recipe_asks_before_it_takes_what_is_at_hand()
+    {
+        Stocked(game, houseLevel: 10).Carrying(Goods.Broom).Carrying(Goods.Knife).EnterSafeHouse();
+        (Run.toolWorkshopLevel, Vitals.currentEnergy) = (4, Vitals.maxEnergy);
+        QuillBoxFacade.NOTIFY.Broadcast(
+            NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, Bag.Single(item => item.metaID == Goods.Knife));
+        bot.LookUp("Item4008");
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        var question = TopWindow!.GetComponent<CommonMsgDialog>()!;
+        Assert.That(question.msgTF.text, Does.Contain(QuillBoxFacade.I18N.NameOf(Goods.Knife)).And.Not.Contain(QuillBoxFacade.I18N.NameOf(Goods.Broom)));
+        game.Press(Key.Escape);
+        game.Step(3);
+        Assert.That(Owned("Item4008"), Is.Zero);
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        game.Press(Key.Enter);
+        game.WaitUntil(() => Owned("Item4008") == 1, "The work");
+        Assert.That((Owned(Goods.Knife), Owned(Goods.Broom)), Is.EqualTo((0, 0)));
+    }
+
+    [Test]
     public void What_is_locked_or_too_dear_or_too_big_for_the_house_takes_nothing()
     {
         Stocked(game).EnterSafeHouse();

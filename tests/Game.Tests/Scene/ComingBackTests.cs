@@ -13,7 +13,7 @@ public sealed class ComingBackTests : LoggedInTest
     [Test]
     public void A_half_searched_building_stays_as_it_was_left([Values] WayOut way)
     {
-        game.NewRun().EnterBuilding("CarPark_2", seed: 3);
+        game.NewRun().OnDay(13).EnterBuilding("CarPark_2", seed: 3);
         SearchHalf();
         var (before, place, records) = (Describe(), (Building.x, Building.y), CountRecords());
 
@@ -66,7 +66,7 @@ public sealed class ComingBackTests : LoggedInTest
                 SceneChestBox chest => Contents(chest.UID),
                 SceneZombieDiedChest body => Contents(body.GetUID()!),
                 ActiveSceneMissionItem item => item.metaID,
-                ZombieObjectHolder zombie => $"blood {zombie.vo!.blood}",
+                ZombieObjectHolder zombie => $"blood {zombie.vo!.blood}, blow {zombie.GetAttackValue()}",
                 GameLightImg lamp => lamp.GetComponent<Sprite>()!.image!.Name,
                 SceneLift lift => $"floor {lift.CurrentFloor}",
                 SceneActiveCreateStuffBasic or ScenePassiveCreateStuffBasic => "",

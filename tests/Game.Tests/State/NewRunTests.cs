@@ -71,15 +71,25 @@ public sealed class NewRunTests : WithGame
     }
 
     [Test]
-    public void A_hero_grows_no_stronger_by_being_chosen_in_each_city()
+    public void A_hero_is_the_same_whether_he_begins_or_takes_over_and_in_each_city(
+        [Values(0, 1, 2)] int first, [Values(0, 1, 2)] int next)
     {
+        Game.blackBoard.choiceHereIndex = next;
+        AskForNewRun(status: 0);
+        var usual = Able();
+
+        Game.blackBoard.choiceHereIndex = first;
+        AskForNewRun(status: 0);
         for (var city = 0; city < 3; city++)
         {
-            Game.ChangePlayer(GlobalConfig.CHARACTER_COACH, Run.playerCharacterType);
-            Run.playerCharacterType = GlobalConfig.CHARACTER_COACH;
-            Assert.That(Property.baseMaxBlood, Is.EqualTo(380));
+            Game.ChangePlayer(next);
+            Assert.That(Able(), Is.EqualTo(usual));
             Game.EnterNextRound();
+            Assert.That((Run.playerCharacterType, Able()), Is.EqualTo((next, usual)));
         }
+
+        static (int, int, int, int, int) Able() =>
+            (Property.maxBlood, Property.maxEnergy, Property.maxHungry, Property.maxWeight, Property.baseAttackPercent);
     }
 
     [Test]

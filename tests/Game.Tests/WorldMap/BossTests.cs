@@ -120,10 +120,33 @@ public sealed class BossTests : LoggedInTest
     }
 
     [Test]
+    public void A_boss_waits_until_the_hero_can_defend_himself_and_takes_its_music_along_when_it_dies()
+    {
+        GameVariable.RealSafeHouseLv = 99;
+        var boss = PutBoss("B002", Map.SafeHouse!.Tile);
+        game.EnterSafeHouse();
+        DelegateMgr.Instance.onDisableUI.Send(true);
+        game.Step(6);
+        Assert.That(Fighting(boss), Is.Null);
+
+        DelegateMgr.Instance.onDisableUI.Send(false);
+        game.WaitUntil(() => Fighting(boss) != null, "The boss", seconds: 6);
+        game.Step(1.5f);
+        var sound = SoundManger.instance;
+        Assert.That(Music(), Is.EqualTo(sound.bgInGameBoss));
+
+        Fighting(boss)!.DropDead();
+        game.Step(7);
+        Assert.That(Music(), Is.EqualTo(sound.bgSaveHouse));
+
+        AudioClip? Music() => sound.GetComponent<AudioSource>()!.clip;
+    }
+
+    [Test]
     public void A_boss_that_is_called_comes_before_its_day()
     {
         game.EnterSafeHouse();
-        BigMapSceneBossInitHelper.ForcePushNextBoss();
+        BossBanner.Show(BigMapSceneBossInitHelper.ForcePushNextBoss()!);
         Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
         Assert.That(BigMapSceneBossInitHelper.GetNextBossInfo()!.ID, Is.EqualTo("B001"));
 

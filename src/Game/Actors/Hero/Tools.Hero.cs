@@ -33,11 +33,9 @@ public sealed partial class Tools
             old.SceneObject.Destroy();
         }
 
-        var saved = VoManger.instance;
-        saved.ChangePlayer(index, saved.gameVo.playerCharacterType);
-        saved.gameVo.playerCharacterType = index;
+        VoManger.instance.ChangePlayer(index);
         DelegateMgr.Instance.changeRole.Send(index);
-        saved.Save();
+        VoManger.instance.Save();
     }
 
     public void StopMove()
@@ -49,9 +47,10 @@ public sealed partial class Tools
     /// <summary>Whether it would do any good now. If not, the player is told why.</summary>
     public bool CheckCanUseItem(ItemVo itemVo)
     {
-        if (itemVo.meta?.effect is not [var only] || WhyNotNow(only.type) is not { } tip) return true;
+        var reasons = itemVo.meta?.effect.Select(effect => WhyNotNow(effect.type)).ToList() ?? [];
+        if (reasons.Count == 0 || reasons.Contains(null)) return true;
 
-        TipsMgr.Instance.OpenTipOfRow(tip);
+        TipsMgr.Instance.OpenTipOfRow(reasons[0]!.Value);
         return false;
     }
 
@@ -69,6 +68,7 @@ public sealed partial class Tools
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => WrongModeTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => NotAtHomeTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => WrongPlaceTip,
+            ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when Home.IsUnderAttack => Home.NotNowTip,
             _ => null,
         };
     }

@@ -33,7 +33,8 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         var run = Current.Run;
         var isDud = run.forceCallBossTime > 0 && run.forceCallBossTime % DudEvery == 0;
         run.AddForceCallBossTime();
-        StartRoutine(Show(isSuccess: !isDud && !GameVariable.FinishGame && BigMapSceneBossInitHelper.GetNextBossInfo() != null));
+        // The boss is on its way as soon as the flare is used up: whoever ends the game during the show has not paid for nothing.
+        StartRoutine(Show(isDud ? null : BigMapSceneBossInitHelper.ForcePushNextBoss()));
     }
 
     // However the show ends, the player gets his controls and his camera back.
@@ -62,8 +63,10 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         if (Tools.Instance.GetPlayer() is { } hero) CameraFollow.Main?.FollowOnly(hero);
     }
 
-    private IEnumerator<Wait> Show(bool isSuccess)
+    /// <param name="boss">Who is coming, if anybody.</param>
+    private IEnumerator<Wait> Show(string? boss)
     {
+        var isSuccess = boss != null;
         QBDialogManger.Instance.Clear();
         UIMgr.Instance.CloseAllUI();
         HideControls(true);
@@ -80,9 +83,9 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         yield return Wait.Seconds(2);
         Play(isSuccess ? SoundManger.FX.FireWork_Success : SoundManger.FX.FireWork_Fail);
         yield return Wait.Seconds(3);
-        if (isSuccess)
+        if (boss != null)
         {
-            BigMapSceneBossInitHelper.ForcePushNextBoss();
+            BossBanner.Show(boss);
             yield return Wait.Seconds(3.5f);
         }
 

@@ -57,7 +57,11 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
 
     public override bool IsDead() => vo == null || vo.blood < 1;
 
-    public virtual void ReCreateByVo(BuildingStuffVoBasic record) => vo = (ActorVo)record;
+    public virtual void ReCreateByVo(BuildingStuffVoBasic record)
+    {
+        vo = (ActorVo)record;
+        RoomLevel = vo.roomLevel;
+    }
 
     public SceneObject? TargetOf(BDConfig.ZOMBIE_TARGET_TYPE kind) => CurrentCommand?.GetTargetByType(kind);
 
@@ -103,7 +107,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
 
     protected virtual ActorVo CreateNewVo(string uid)
     {
-        var record = new ActorVo();
+        var record = new ActorVo { roomLevel = RoomLevel };
         if (GlobalConfig.IsSurvival) GrowWithTheDays(record);
         record.blood = record.maxBlood = FullBlood(record);
         return Enter(record, uid);

@@ -22,7 +22,12 @@ public sealed partial class AdManager : Singleton<AdManager>
         VoManger.instance.Save();
     }
 
-    public void GetBuffAdReward(string buffId) => Current.Player.RemoveBuffVo(buffId);
+    public void GetBuffAdReward(string buffId)
+    {
+        // Without any stamina he would be worn out again at once.
+        if (buffId == GlobalConfig.BUFF_ID_NO_ENERGY) Restore(AdvertisingConfig.Instance.special.First(offer => offer.type == ForEnergy));
+        Current.Player.RemoveBuffVo(buffId);
+    }
 
     private static ADInGameInfo? RowOf(int id)
     {

@@ -25,9 +25,9 @@ public sealed partial class AdManager
     /// <summary>Whether an offer waits for an answer. Where none does, the first one that is due is made.</summary>
     public bool CanShowSaveHouseBtnAd()
     {
-        if (Record is { btnAdId: > 0, showTime: > 0 }) return true;
+        if (Record is { btnAdId: > 0, showTime: > 0 } && IsOfUse(Record.btnAdId)) return true;
 
-        Record.btnAdId = 0;
+        (Record.btnAdId, Record.showTime) = (0, 0);
         for (var id = 1; id <= occasions.Length; id++)
         {
             if (Record.SaveHouseBtnAdShow[id - 1] || AdvertisingConfig.Instance.GetSpecialAdInfo(id) is not { } offer) continue;
@@ -50,24 +50,40 @@ public sealed partial class AdManager
     {
         if (AdvertisingConfig.Instance.GetSpecialAdInfo(id) is not { } offer) return;
 
-        switch (offer.type)
-        {
-            case ForEnergy: Restore(Current.Vitals.currentEnergy, Current.Vitals.maxEnergy, Current.Vitals.AddEnergy); break;
-            case ForFood: Restore(Current.Vitals.currentHungry, Current.Vitals.maxHungry, Current.Vitals.AddHungry); break;
-            case ForHealth: Restore(Current.Vitals.currentBlood, Current.Vitals.maxBlood, Current.Vitals.AddBlood); break;
-            default: PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count); break;
-        }
+        if (IsRecovery(offer)) Restore(offer);
+        else PlayerVoHanlder.GainItemListShowUI(offer.award[0].item, offer.award[0].count);
         Record.FinishSaveHouseAd(id);
         DelegateMgr.Instance.adAward.Send();
         VoManger.instance.Save();
+    }
 
-        void Restore(int now, int most, Action<int> add)
+    private static bool IsRecovery(SpecialAdInfo offer) => offer.type is ForEnergy or ForFood or ForHealth;
+
+    /// <summary>The player may have eaten or slept since a recovery was offered to him.</summary>
+    private static bool IsOfUse(int id) =>
+        AdvertisingConfig.Instance.GetSpecialAdInfo(id) is { } offer && (!IsRecovery(offer) || MissingFor(offer) > 0);
+
+    private static int MissingFor(SpecialAdInfo offer)
+    {
+        var vitals = Current.Vitals;
+        var (now, most) = offer.type switch
         {
-            // As a float 0.8 is a hair more than that, which would round up to a point too many.
-            add(Math.Max(0, (int)Math.Ceiling(most * (decimal)offer.recover) - now));
-            ButtonEvents.Play(SoundManger.FX.PurgeBuff);
-            QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
-        }
+            ForEnergy => (vitals.currentEnergy, vitals.maxEnergy),
+            ForFood => (vitals.currentHungry, vitals.maxHungry),
+            _ => (vitals.currentBlood, vitals.maxBlood),
+        };
+        // As a float 0.8 is a hair more than that, which would round up to a point too many.
+        return Math.Max(0, (int)Math.Ceiling(most * (decimal)offer.recover) - now);
+    }
+
+    private static void Restore(SpecialAdInfo offer)
+    {
+        var missing = MissingFor(offer);
+        if (offer.type == ForEnergy) Current.Vitals.AddEnergy(missing);
+        else if (offer.type == ForFood) Current.Vitals.AddHungry(missing);
+        else Current.Vitals.AddBlood(missing);
+        ButtonEvents.Play(SoundManger.FX.PurgeBuff);
+        QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
     }
 
     private static bool IsTired(float share) => (float)Current.Vitals.currentEnergy / Current.Vitals.maxEnergy < share;

@@ -60,17 +60,6 @@ public sealed class LoadCGOnStart : Component
         subTileTF.SceneObject.SetActive(false);
         mAudioPlayer.Stop();
         mVideoPlayer.Stop();
-        After(1, GoOn);
-    }
-
-    private static void GoOn()
-    {
-        if (RoundMgr.Instance.GetCurRoundID() > 1)
-        {
-            Tools.Instance.EnterSafeHouse();
-            return;
-        }
-        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.TUTORIAL;
-        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
+        After(1, Tools.Instance.EnterFirstHouse);
     }
 }

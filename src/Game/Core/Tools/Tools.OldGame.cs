@@ -13,11 +13,25 @@ public sealed partial class Tools
         if (GameVariable.FinishGame) EnterSafeHouse();
         else if (won > 0 && won < round) EnterNextRound();
         else if (won > 0 && won == round) SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_FINISH);
+        else if (Current.Map.FirstHouse != null) EnterFirstHouse();
         else SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_MAP);
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         ServerDataMgr.Instance.OnRpgStatisticsRequest(ContinuedSurvivalGame, 1);
         ServerDataMgr.Instance.OnUploadPlayerDataRequest();
         VoManger.instance.UseBackUpSuccess = false;
+    }
+
+    /// <summary>A run in the first city begins with a lesson, any other at home.</summary>
+    public void EnterFirstHouse()
+    {
+        if (RoundMgr.Instance.GetCurRoundID() > 1 || Current.Map.FirstHouse is not { } house)
+        {
+            EnterSafeHouse();
+            return;
+        }
+        Current.Map.CurrentEnterBuildVo = house;
+        VoManger.instance.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.TUTORIAL;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
     }
 
     public void EnterSafeHouse()

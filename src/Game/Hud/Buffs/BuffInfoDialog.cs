@@ -6,7 +6,8 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
     private const int AdButton = 3;
     private const int RemovedABuff = 7;
 
-    private static readonly string[] lasting = ["Buff004", "Buff005", "Buff006"];
+    /// <summary>Night does nothing by itself, so nobody pays to be rid of its picture.</summary>
+    private static readonly string[] lasting = [GlobalConfig.BUFF_ID_IN_NIGHT, "Buff004", "Buff005", "Buff006"];
 
     public Image icon;
     public Text itemNameTF;

@@ -44,14 +44,19 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     /// <summary>The server's yes counts, even if the materials have gone meanwhile.</summary>
     public void OnDoReformRet(string metaID, int level)
     {
-        var specialChanges = new List<SpecialItemInfo>();
-        DoReform(metaID, level, specialChanges);
+        var isNext = level == GetReformLevelByMetaId(metaID) + 1 && CheckReformMetarial(metaID, level);
+        var materials = isNext ? NextMaterials(metaID)! : [];
         if (level == 1) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReformLv1, metaID);
         reformDataDic[metaID] = level;
 
+        var specialChanges = materials.SelectMany(UsedUpOf).ToList();
         if (PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID))
             specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = GainOrLoss.Gained });
-        else PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
+        else HandOver(metaID, level);
+
+        // After the new weapon has its slot, or the old one would leave it empty.
+        foreach (var cost in materials.Where(cost => !PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)))
+            PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num);
 
         if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
         DelegateMgr.Instance.changeWeapon.Send();
@@ -60,29 +65,31 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 
     private static ArmsReformInfo? RowOf(string metaID) => ReformConfig.Instance.GetArmReformInfoByMetaId(metaID);
 
-    private static SpecialItemInfo UsedUpOf(MetaCombineInfo cost, int weaponLevel)
+    /// <summary>Where the player has a weapon of this kind at hand, he gets the new one there, and the old one into the bag.</summary>
+    private static void HandOver(string metaID, int level)
     {
-        var isPile = MetaItemConfig.instance.IsItemCanOverlay(cost.metaID);
-        var count = isPile ? cost.num : Math.Min(cost.num, PlayerVoHanlder.GetItemOwnList(cost.metaID, weaponLevel).Length);
-        return new SpecialItemInfo
-        {
-            metaID = cost.metaID,
-            count = count,
-            reformLv = isPile ? cost.reformLv : weaponLevel,
-            addType = GainOrLoss.UsedUp,
-        };
+        PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
+        var (made, old) = (Current.Player.bagList[^1], Array.Find(Current.Player.weaponList, item => item?.metaID == metaID));
+        if (old == null) return;
+
+        (made.reformLv, made.durability) = (old.reformLv, old.durability);
+        old.BecomeNew(level);
     }
 
-    /// <summary>Takes the materials. Special items are only noted: the server has to take those.</summary>
-    private void DoReform(string metaID, int level, List<SpecialItemInfo> specialChanges)
+    /// <summary>Special items are only noted: the server has to take those.</summary>
+    private static IEnumerable<SpecialItemInfo> UsedUpOf(MetaCombineInfo cost)
     {
-        var before = GetReformLevelByMetaId(metaID);
-        if (level != before + 1 || !CheckReformMetarial(metaID, level)) return;
+        if (!PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)) return [];
 
-        foreach (var cost in NextMaterials(metaID)!)
+        var levels = MetaItemConfig.instance.IsItemCanOverlay(cost.metaID)
+            ? [(cost.reformLv, cost.num)]
+            : PlayerVoHanlder.LeastMissed(cost.metaID, cost.num).CountBy(item => item.reformLv).Select(level => (level.Key, level.Value));
+        return levels.Select(level => new SpecialItemInfo
         {
-            if (PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)) specialChanges.Add(UsedUpOf(cost, before));
-            else PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, before);
-        }
+            metaID = cost.metaID,
+            reformLv = level.Item1,
+            count = level.Item2,
+            addType = GainOrLoss.UsedUp,
+        });
     }
 }

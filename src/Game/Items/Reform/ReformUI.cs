@@ -79,7 +79,7 @@ public sealed class ReformUI : BaseUI
             icon.SceneObject.SetActive(cost != null);
             if (cost == null) continue;
 
-            icon.DisplayAsItemCostIcon(cost.metaID, Current.Player.GetOwnItemNumByReformLv(cost.metaID, Level), cost.num);
+            icon.DisplayAsItemCostIcon(cost.metaID, Current.Player.GetOwnItemNumByMetaId(cost.metaID), cost.num);
             icon.SetQualityInBagById(cost.metaID, Level);
             icon.SetClickDetail(cost.metaID, Level);
         }

@@ -79,7 +79,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private void OnCannonOperRet(BatteryInfo serverData, IdCount[] price)
     {
-        foreach (var cost in price.Where(cost => !IsKeptByServer(cost))) PlayerVoHanlder.SubOwnItem(cost.id, cost.count, reformLv: -1);
+        foreach (var cost in price.Where(cost => !IsKeptByServer(cost))) PlayerVoHanlder.SubOwnItem(cost.id, cost.count);
         cannonDataDic[serverData.Id] = new CannonInfo(serverData);
         DelegateMgr.Instance.onCannonInfoUpdate.Send(serverData.Id);
     }

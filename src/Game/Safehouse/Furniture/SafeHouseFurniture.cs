@@ -32,6 +32,7 @@ public sealed class SafeHouseFurniture : HouseFitting
         var dialogs = QBDialogManger.Instance;
         if (GlobalConfig.IsStoryMode) UIMgr.Instance.OpenUI("RepairUI");
         else if (type == TYPE.STORAGE) dialogs.PopDialog(DialogConfig.SafeHouseStorageDialog);
+        else if (Home.RefusesWork()) return;
         else if (Level == 0) dialogs.PopDialog(DialogConfig.FixWorkshopDialog, GetKeyByType(type)!);
         else if (type == TYPE.TOOL_WORKSHOP) dialogs.PopDialog(DialogConfig.ToolWorkShopDialog);
         else dialogs.PopDialog(type == TYPE.FOOD_WORKSHOP ? DialogConfig.FoodWorkShopDialog : DialogConfig.BedWorkShopDialog);

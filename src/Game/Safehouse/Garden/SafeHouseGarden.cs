@@ -19,12 +19,17 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
 
     public GardenVo Plot => Current.Run.GetOrCreateGardenVo(index);
 
-    public void Interactive(SceneObject user) => QBDialogManger.Instance.PopDialog(Plot switch
+    public void Interactive(SceneObject user)
     {
-        { isAlreadyFixed: false } => DialogConfig.FixGardenDialog,
-        { isDuringUse: false } => DialogConfig.GardenPlantDialog,
-        _ => DialogConfig.GardenHarvestDialog,
-    }, index);
+        if (!Plot.isDuringUse && Home.RefusesWork()) return;
+
+        QBDialogManger.Instance.PopDialog(Plot switch
+        {
+            { isAlreadyFixed: false } => DialogConfig.FixGardenDialog,
+            { isDuringUse: false } => DialogConfig.GardenPlantDialog,
+            _ => DialogConfig.GardenHarvestDialog,
+        }, index);
+    }
 
     protected override void OnCreate()
     {

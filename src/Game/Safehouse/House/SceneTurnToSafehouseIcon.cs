@@ -9,8 +9,13 @@ public sealed class SceneTurnToSafehouseIcon : HouseFitting
 
     public ObjectTemplate SmokeFXPrefab;
 
-    public override void Interactive(SceneObject user) => QBDialogManger.Instance.Open<CommonMsgDialog>(
-        dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_MoveSafeHouse"), TurnToSafeHouse));
+    public override void Interactive(SceneObject user)
+    {
+        if (Home.RefusesWork()) return;
+
+        QBDialogManger.Instance.Open<CommonMsgDialog>(
+            dialog => dialog.OnShow(QuillBoxFacade.I18N.GetText("Msg_MoveSafeHouse"), TurnToSafeHouse));
+    }
 
     private void TurnToSafeHouse()
     {

@@ -40,7 +40,9 @@ public sealed class HouseBuildUI : BaseUI
 
     private void OnClickUpgrade()
     {
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, PrestigeItemMgr.Whole);
         Close();
+        // The clock goes on while the plan is read.
+        if (!Home.RefusesWork())
+            PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, PrestigeItemMgr.Whole);
     }
 }

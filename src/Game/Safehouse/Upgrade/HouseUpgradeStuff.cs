@@ -3,7 +3,10 @@ namespace KeepTheLamp;
 /// <summary>The builder's plan on its easel. It stands there while the house can grow.</summary>
 public sealed class HouseUpgradeStuff : HouseFitting
 {
-    public override void Interactive(SceneObject user) => UIMgr.Instance.Open<HouseBuildUI>();
+    public override void Interactive(SceneObject user)
+    {
+        if (!Home.RefusesWork()) UIMgr.Instance.Open<HouseBuildUI>();
+    }
 
     protected override void OnStart()
     {

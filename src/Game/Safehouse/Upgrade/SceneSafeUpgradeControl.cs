@@ -84,9 +84,9 @@ public sealed class SceneSafeUpgradeControl : Component
     private void CreateNewHouse()
     {
         DFGameMgr.Instance.PlatForms.Clear();
-        DelegateMgr.Instance.clearSafeHouseRoadBloke.Send();
-        // Everything goes, not only the house: all that the building has a record of is made again.
+        // Everything goes, not only the house: all that the building has a record of is made again, wherever it lay.
         SceneObject.DestroyChildren();
+        foreach (var thing in SceneObject.FindAll<SceneActiveCreateStuffBasic>()) thing.SceneObject.Destroy();
         SceneGeneratorFacade.instance.GenerateBuildingFromVo();
     }
 

@@ -13,6 +13,10 @@ public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds
 
     public bool HasFood => Current.Vitals.currentHungry >= Hunger;
 
+    /// <summary>What it would take out of the player's hand, off his back, or from what Old Wick has rebuilt.</summary>
+    public IEnumerable<ItemVo> Treasures => Items.Where(cost => !MetaItemConfig.instance.IsItemCanOverlay(cost.metaID))
+        .SelectMany(cost => PlayerVoHanlder.LeastMissed(cost.metaID, cost.num)).Where(item => item.isWear || item.reformLv > 0);
+
     public bool CanBePaid => FirstMissing == null && HasEnergy && HasFood;
 
     /// <summary>Rounded up. Multiplied as decimals, or 15 % of 100 would be 16.</summary>
@@ -24,7 +28,7 @@ public sealed record WorkPrice(IReadOnlyList<MetaCombineInfo> Items, int Seconds
     /// <summary>Out of the bag first, then out of the storage box. Prestige items are left to the server.</summary>
     public void Pay()
     {
-        foreach (var cost in Items) PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num, PlayerVoHanlder.AnyLevel);
+        foreach (var cost in Items) PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num);
         if (Hunger > 0) Current.Vitals.SubHungry(Hunger);
         if (Energy > 0) Current.Vitals.SubEnergy(Energy);
         if (Seconds > 0) Current.Run.date.AddSecond(Seconds);

@@ -45,12 +45,25 @@ public sealed class WorkshopCombineItemCellRender : Component
         madeBtn.interactable = price.CanBePaid;
     }
 
-    /// <summary>Nothing is paid until the work is done.</summary>
     public void OnClickMadeBtn()
     {
         if (isMaking) return;
 
         var recipe = mCurrentMeta;
+        var treasures = recipe.CraftPrice(Current.Run).Treasures
+            .Select(item => ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv)).ToList();
+        if (treasures.Count == 0)
+        {
+            Make(recipe);
+            return;
+        }
+        var question = string.Format(QuillBoxFacade.I18N.GetText("Dialog_WorkShop_Treasure"), string.Join(" + ", treasures));
+        QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(question, () => Make(recipe)));
+    }
+
+    /// <summary>Nothing is paid until the work is done.</summary>
+    private void Make(MetaItem recipe)
+    {
         var isCooking = recipe.workShopType == MetaWorkshopConfig.WORKSHOP_TYPE_FOOD;
         ButtonEvents.Play(isCooking ? SoundManger.FX.Cook : SoundManger.FX.ProductionAll);
         SetMaking(true);

@@ -9,15 +9,18 @@ public sealed class SceneInitLogic : Component
     public Transform playerStartPos;
     public SCENE_TYPE sceneType;
 
+    /// <summary>As long as no boss is there.</summary>
+    public static void PlayMusic() => SoundManger.instance.SwitchBgMusic(
+        !Current.Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
+        : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
+        : SoundManger.BG.InGameSafeHouse);
+
     protected override void OnCreate()
     {
         SkillEffectMgr.Instance.GenerateCombatSkillEffects();
         InitGameActor();
         InitBuilding();
-        SoundManger.instance.SwitchBgMusic(
-            !Current.Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
-            : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
-            : SoundManger.BG.InGameSafeHouse);
+        PlayMusic();
     }
 
     protected override void OnStart()

@@ -15,9 +15,6 @@ public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObjec
 
     protected ThrowableBlockVo Vo => (ThrowableBlockVo)mVo!;
 
-    // When the safe house grows, only the object goes: its record stays, and the new house makes it again.
-    protected override void OnActive() => Listen(DelegateMgr.Instance.clearSafeHouseRoadBloke, SceneObject.Destroy);
-
     protected override void Initialize(bool isFirstTimeCreate)
     {
         if (isFirstTimeCreate) After(SecondsToSettle, () => Vo.TakePlaceOf(Transform));

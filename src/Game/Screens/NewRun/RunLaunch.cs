@@ -15,12 +15,7 @@ public static class RunLaunch
     private static void WakeUp()
     {
         var vo = VoManger.instance;
-        if (RoundMgr.Instance.CurRoundInfo.roundId > 1) Tools.Instance.EnterSafeHouse();
-        else
-        {
-            vo.blackBoard.enterSceneType = BlackBoardVo.LOADING_ENTER_MAIN_SCENE.TUTORIAL;
-            SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
-        }
+        Tools.Instance.EnterFirstHouse();
         Tools.Instance.GetServerData();
         vo.playerVo.property.Refill();
         vo.Save();

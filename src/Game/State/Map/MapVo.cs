@@ -15,6 +15,9 @@ public sealed class MapVo : IJsonSerializable
     /// <summary>The building that the player is in.</summary>
     public BuildingVo? CurrentEnterBuildVo { get; set; }
 
+    /// <summary>The house in which the first lesson is given, until the hero has left it.</summary>
+    public BuildingVo? FirstHouse { get; set; }
+
     public bool IsInSafeHouse => CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
     /// <summary>In which not one chest is left.</summary>
@@ -62,6 +65,7 @@ public sealed class MapVo : IJsonSerializable
         if (SafeHouse is not { } home) return;
         CurrentEnterBuildVo?.CalculateDiscoveredRate();
         CurrentEnterBuildVo = home;
+        FirstHouse = null;
         (player.x, player.y) = (home.x, home.y);
     }
 
@@ -72,6 +76,10 @@ public sealed class MapVo : IJsonSerializable
         json.Field("c", ref maxTileX);
         json.Field("d", ref maxTileY);
         json.Record("f", player);
+
+        List<BuildingVo> firstHouse = FirstHouse == null ? [] : [FirstHouse];
+        json.Records("g", firstHouse);
+        FirstHouse = firstHouse.FirstOrDefault();
         json.Objects("e", noForgOfWarTileList, (json, ref tile) =>
         {
             var (x, y) = (tile.x, tile.y);

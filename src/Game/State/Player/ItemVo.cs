@@ -81,6 +81,14 @@ public sealed class ItemVo : IJsonSerializable
     /// <summary>How many pieces weigh no more than this. Below 0 where there is too much already.</summary>
     public int HowManyFit(int freeWeight) => meta is { weight: not 0 } row ? freeWeight / row.weight : int.MaxValue;
 
+    /// <summary>It stays where it is: in the hand, in the bag or in a box.</summary>
+    public void BecomeNew(int level)
+    {
+        reformLv = level;
+        durability = meta?.GetDurabilityByReformLv(level) ?? 0;
+        if (this == Current.Player.WeaponInHand) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
+    }
+
     public void Fields(JsonFields json)
     {
         json.Field("a", ref metaID);

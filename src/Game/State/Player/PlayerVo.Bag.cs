@@ -96,10 +96,14 @@ public sealed partial class PlayerVo
         return num;
     }
 
-    public int GetOwnItemNumByMetaId(string metaId) => CountOwn(metaId, _ => true);
+    public int GetOwnItemNumByMetaId(string metaId)
+    {
+        var box = Current.Run.storageBox.itemVoList;
+        if (MetaItemConfig.instance.IsItemCanOverlay(metaId))
+            return (GetBagNoDurabilityItemVoByMetaID(metaId, 0)?.num ?? 0) + (box.Find(item => item.metaID == metaId)?.num ?? 0);
 
-    /// <summary>Stacks are counted at any level.</summary>
-    public int GetOwnItemNumByReformLv(string metaId, int reformLv) => CountOwn(metaId, item => item.reformLv == reformLv);
+        return bagList.Concat(box).Count(item => item.metaID == metaId && item.num > 0);
+    }
 
     public int GetBagItemTotalWeight() => bagList.Sum(item => item.TotalWeight);
 
@@ -169,15 +173,6 @@ public sealed partial class PlayerVo
             DelegateMgr.Instance.updateOldWeaponInfo.Send();
         }
         DoubleCheckItemReference();
-    }
-
-    private int CountOwn(string metaId, Predicate<ItemVo> counts)
-    {
-        var box = Current.Run.storageBox.itemVoList;
-        if (MetaItemConfig.instance.IsItemCanOverlay(metaId))
-            return (GetBagNoDurabilityItemVoByMetaID(metaId, 0)?.num ?? 0) + (box.Find(item => item.metaID == metaId)?.num ?? 0);
-
-        return bagList.Concat(box).Count(item => item.metaID == metaId && item.num > 0 && counts(item));
     }
 
     private static void TellBagChange()

@@ -34,6 +34,9 @@ public static partial class PlayerVoHanlder
             case ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE:
                 vitals.AddHungry(Floor(value * 0.01f * vitals.maxHungry));
                 break;
+            case ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE:
+                // It says where a thing may be thrown. What it does there is up to the thing.
+                break;
             default:
                 Log.Warning($"The effect {type} of an item does nothing (NrGnHghMbPOkZWQm).");
                 break;

@@ -21,11 +21,22 @@ public static partial class PlayerVoHanlder
     {
         var server = PrestigeItemMgr.Instance;
         var missing = new Dictionary<int, SpecialItemInfo>(server.SpecialItemDataDic);
-        foreach (var item in server.SpecialItemsID.SelectMany(id => GetItemOwnList(id, AnyLevel)))
+        var unknown = new List<ItemVo>();
+        foreach (var item in server.SpecialItemsID.SelectMany(GetItemOwnList))
         {
             if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
-            else if (StorageBox.itemVoList.Contains(item)) StorageBox.SubItemVoNumInChest(item, item.num);
-            else Current.Player.SubItemVoNumInBag(item, item.num);
+            else unknown.Add(item);
+        }
+        foreach (var item in unknown)
+        {
+            // What is worn gives way to a new piece of its kind, as after a rebuild: the slot isn't left empty.
+            if (item.isWear && missing.Values.FirstOrDefault(piece => piece.metaID == item.metaID) is { } successor)
+            {
+                missing.Remove(successor.onlyID);
+                (item.onlyID, item.num) = (successor.onlyID, successor.count);
+                item.BecomeNew(successor.reformLv);
+            }
+            else SubPiece(item);
         }
         foreach (var item in missing.Values) Current.Player.AddItemByOnlyID(item.onlyID, item.metaID, item.count, item.reformLv);
     }

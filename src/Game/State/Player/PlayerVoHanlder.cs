@@ -3,8 +3,6 @@ namespace KeepTheLamp;
 /// <summary>Gains, uses and spends what the survivor owns. Only coins and diamonds are saved here at once.</summary>
 public static partial class PlayerVoHanlder
 {
-    public const int AnyLevel = -1;
-
     private static ChestVo StorageBox => Current.Run.storageBox;
 
     public static void GainItem(string metaID, int num, int reformLv, bool showTip)
@@ -110,9 +108,8 @@ public static partial class PlayerVoHanlder
         TakeFromBox(metaId, useNum);
     }
 
-    /// <summary>Out of the bag first, then out of the storage box.</summary>
-    /// <param name="reformLv">Counts for weapons only.</param>
-    public static void SubOwnItem(string metaId, int useNum, int reformLv)
+    /// <summary>Of a pile out of the bag first, then out of the storage box; of weapons and clothes <see cref="LeastMissed"/>.</summary>
+    public static void SubOwnItem(string metaId, int useNum)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { isPrestige: false } meta) return;
 
@@ -122,10 +119,14 @@ public static partial class PlayerVoHanlder
             return;
         }
 
-        var level = meta.type == MetaItem.ITEM_TYPE.WEAPON ? reformLv : AnyLevel;
-        useNum = TakeEach(Matching(Current.Player.bagList, metaId, level), useNum, Current.Player.SubItemVoNumInBag);
-        TakeEach(Matching(StorageBox.itemVoList, metaId, level), useNum, StorageBox.SubItemVoNumInChest);
+        foreach (var piece in LeastMissed(metaId, useNum)) SubPiece(piece);
     }
+
+    /// <summary>Which weapons or clothes a price takes: first what isn't worn, then what is rebuilt the least, then what is worn out most.</summary>
+    public static ItemVo[] LeastMissed(string metaID, int count) =>
+    [
+        .. GetItemOwnList(metaID).OrderBy(item => item.isWear).ThenBy(item => item.reformLv).ThenBy(item => item.durability).Take(count),
+    ];
 
     public static void SubNoDurabilityItem(string metaID, int useNum)
     {
@@ -146,8 +147,8 @@ public static partial class PlayerVoHanlder
     }
 
     /// <summary>The bag from its end, then the storage box from its end.</summary>
-    public static ItemVo[] GetItemOwnList(string metaID, int reformLv) =>
-        [.. Matching(Current.Player.bagList, metaID, reformLv).Reverse(), .. Matching(StorageBox.itemVoList, metaID, reformLv).Reverse()];
+    public static ItemVo[] GetItemOwnList(string metaID) =>
+        [.. StorageBox.itemVoList.Concat(Current.Player.bagList).Where(item => item.metaID == metaID && item.num > 0).Reverse()];
 
     private static bool Gain(string metaID, int num, int reformLv)
     {
@@ -177,20 +178,11 @@ public static partial class PlayerVoHanlder
         if (StorageBox.itemVoList.Find(item => item.metaID == metaId) is { num: > 0 } item) StorageBox.SubItemVoNumInChest(item, useNum);
     }
 
-    /// <returns>How many are still to be found.</returns>
-    private static int TakeEach(ItemVo[] items, int useNum, Action<ItemVo, int> take)
+    private static void SubPiece(ItemVo piece)
     {
-        foreach (var item in items)
-        {
-            var num = Math.Min(item.num, useNum);
-            if (num > 0) take(item, num);
-            useNum -= num;
-        }
-        return useNum;
+        if (StorageBox.itemVoList.Contains(piece)) StorageBox.SubItemVoNumInChest(piece, piece.num);
+        else Current.Player.SubItemVoNumInBag(piece, piece.num);
     }
-
-    private static ItemVo[] Matching(List<ItemVo> list, string metaId, int reformLv) =>
-        [.. list.Where(item => item.metaID == metaId && (reformLv == AnyLevel || item.reformLv == reformLv))];
 
     private static int DurabilityOf(string metaID) => MetaItemConfig.instance.GetMetaItemByID(metaID)?.durability ?? 0;
 }

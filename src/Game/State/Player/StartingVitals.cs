@@ -11,48 +11,35 @@ public static class StartingVitals
     private const int CoachLacksEnergy = 30;
     private const int CoachCarriesMore = 20;
 
-    private static float UsualEnergy => MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY;
-
-    /// <summary>Those of the first hero.</summary>
-    public static void SetUsual(PlayerProperty vitals)
+    /// <summary>At the beginning of a run.</summary>
+    public static void Begin(int hero, PlayerProperty vitals)
     {
-        SetBlood(vitals, heroBonus: 0);
-        SetEnergy(vitals, UsualEnergy);
+        FitTo(hero, vitals);
+        (vitals.maxBlood, vitals.maxEnergy) = (vitals.baseMaxBlood, vitals.baseMaxEnergy);
+        (vitals.maxHungry, vitals.maxWeight) = (vitals.baseMaxHungry, vitals.baseMaxWeight);
+        vitals.Refill();
         vitals.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * GlobalConfig.PLAYER_DEFAULT_HUNGRY);
-        vitals.baseMaxHungry = vitals.maxHungry = GlobalConfig.PLAYER_DEFAULT_HUNGRY;
-        vitals.baseMaxWeight = vitals.maxWeight = GameVariable.PlayerInitWeight;
     }
 
-    /// <summary>Changes those in which a hero differs from the first.</summary>
+    /// <summary>What a hero can do is the same whether he began the run or took it over. His wounds stay as they are.</summary>
     public static void FitTo(int hero, PlayerProperty vitals)
     {
-        switch (hero)
-        {
-            case GlobalConfig.CHARACTER_REDGIRL:
-                SetBlood(vitals, BloodBonus(hero));
-                vitals.baseAttackPercent = RedGirlAttackPercent;
-                break;
-            case GlobalConfig.CHARACTER_COACH:
-                SetBlood(vitals, BloodBonus(hero));
-                SetEnergy(vitals, UsualEnergy - CoachLacksEnergy);
-                vitals.baseMaxWeight = vitals.maxWeight = GameVariable.PlayerInitWeight + CoachCarriesMore;
-                break;
-        }
+        var isCoach = hero == GlobalConfig.CHARACTER_COACH;
+        var energy = MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina * GlobalConfig.PLAYER_DEFAULT_ENERGY;
+        vitals.baseMaxBlood = PlayerProperty.StartBlood(BloodBonus(hero));
+        vitals.baseMaxEnergy = Ceil(isCoach ? energy - CoachLacksEnergy : energy);
+        vitals.baseMaxHungry = GlobalConfig.PLAYER_DEFAULT_HUNGRY;
+        vitals.baseMaxWeight = GameVariable.PlayerInitWeight + (isCoach ? CoachCarriesMore : 0);
+        vitals.baseAttackPercent = hero == GlobalConfig.CHARACTER_REDGIRL ? RedGirlAttackPercent : 100;
     }
 
-    public static float BloodBonus(int hero)
+    private static float BloodBonus(int hero)
     {
         if (hero is not (GlobalConfig.CHARACTER_REDGIRL or GlobalConfig.CHARACTER_COACH)) return 0;
 
         var row = hero == GlobalConfig.CHARACTER_REDGIRL ? RedGirlBloodRow : CoachBloodRow;
         return RedesignConfig.Instance.GetRedesignValueInfoById(row)?.value ?? 0;
     }
-
-    private static void SetBlood(PlayerProperty vitals, float heroBonus) =>
-        vitals.currentBlood = vitals.baseMaxBlood = vitals.maxBlood = PlayerProperty.StartBlood(heroBonus);
-
-    private static void SetEnergy(PlayerProperty vitals, float energy) =>
-        vitals.currentEnergy = vitals.baseMaxEnergy = vitals.maxEnergy = Ceil(energy);
 
     private static int Ceil(float value) => (int)MathF.Ceiling(value);
 }

@@ -7,7 +7,7 @@ public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? b
     /// The number of the format, not of the program. Raise it whenever a release saves something that the one before doesn't know:
     /// an older game would leave it out of its next save.
     /// </summary>
-    public const int Format = 1;
+    public const int Format = 2;
 
     /// <summary>After reading: the game is there, but what the server knew about it is not.</summary>
     public bool LacksBooks { get; private set; }

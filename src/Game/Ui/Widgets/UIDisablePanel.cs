@@ -5,6 +5,8 @@ public sealed class UIDisablePanel : Component
 {
     public SceneObject mBlocker;
 
+    public static bool IsOn => SceneObject.FindAll<UIDisablePanel>().Exists(panel => panel.mBlocker.IsActive);
+
     protected override void OnActive()
     {
         mBlocker.SetActive(false);

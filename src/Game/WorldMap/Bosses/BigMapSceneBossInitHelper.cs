@@ -35,13 +35,9 @@ public static class BigMapSceneBossInitHelper
     }
 
     /// <summary>Wakes the next one before its day.</summary>
-    public static void ForcePushNextBoss()
-    {
-        if (GameVariable.FinishGame || GetNextBossInfo() is not { } row) return;
-
-        GetOrCreateBossVo(row.ID);
-        BossBanner.Show(row.ID);
-    }
+    /// <returns>Its id, or none where nobody is left to come.</returns>
+    public static string? ForcePushNextBoss() =>
+        GameVariable.FinishGame || GetNextBossInfo() is not { } row ? null : GetOrCreateBossVo(row.ID).metaID;
 
     public static MetaActorInfo? GetNextBossInfo() =>
         BossesByDay.OrderBy(day => day.Key).SelectMany(day => day.Value).FirstOrDefault(row => !HasCome(row));

@@ -10,6 +10,7 @@ public sealed class BossInMapInitAndChaseLogic : Component
 
     private readonly List<InMapBossLogicAgent> mAllBossLogicAgentList = [];
     private int mStartTime;
+    private bool isFighting;
 
     private static int Now => Current.Run.date.secondFromStart;
 
@@ -30,5 +31,9 @@ public sealed class BossInMapInitAndChaseLogic : Component
     private void Tick()
     {
         foreach (var agent in mAllBossLogicAgentList) agent.Tick((Now - mStartTime) / GameDateTime.HOUS_SECOND);
+
+        var wasFighting = isFighting;
+        isFighting = mAllBossLogicAgentList.Exists(agent => agent.IsFighting);
+        if (wasFighting && !isFighting) SceneInitLogic.PlayMusic();
     }
 }

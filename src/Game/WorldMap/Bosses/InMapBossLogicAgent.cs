@@ -9,9 +9,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Current.Map.player.Tile);
     private bool mIsBossAlreadyEnterScene;
 
-    private static bool IsPlayerSheltered =>
-        Current.Map.IsInSafeHouse
-            && DFGameMgr.Instance.GetCurrentSafeInfo()?.level >= GameVariable.RealSafeHouseLv;
+    public bool IsFighting => mIsBossAlreadyEnterScene && boss.IsLivingBoss;
 
     public void Tick(int passedHour)
     {
@@ -32,7 +30,9 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
 
     private void TryToCreateBoss()
     {
-        if (IsPlayerSheltered || boss.Tile != Current.Map.player.Tile) return;
+        if (Home.KeepsBossesOut || boss.Tile != Current.Map.player.Tile) return;
+        // It waits at the door until the hero can defend himself.
+        if (UIDisablePanel.IsOn) return;
         if (MetaPrefabPath.instance.GetTemplate(boss.bossVo.prefabID) is not { } template) return;
 
         mIsBossAlreadyEnterScene = true;

@@ -20,4 +20,18 @@ public sealed class TipTests : LoggedInTest
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_ARRIVED_AT_PLAYER_SCENE);
         Assert.That(check.RunCheckLogic(now: 60), Is.False, "It is here already");
     }
+
+    [TestCase(99, ExpectedResult = 3)]
+    [TestCase(1, ExpectedResult = 1, TestName = "Of a boss that can't get in he warns once")]
+    public int Warnings(int shelteringLevel)
+    {
+        game.NewRun().EnterSafeHouse();
+        GameVariable.RealSafeHouseLv = shelteringLevel;
+        var check = new ActorTipsBossNearCheckLogic().InitCommonProperty(showGapTime: 10, "ActorTips_BossNear", checkGapTime: 1);
+        return Enumerable.Range(0, 3).Count(minute =>
+        {
+            QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, 5);
+            return check.RunCheckLogic(60 * minute);
+        });
+    }
 }

@@ -30,7 +30,9 @@ public sealed class ThrownThingTests : LoggedInTest
     [TestCase(Goods.BossFlare)]
     public void Nothing_of_it_follows_him_out_of_the_scene(string item)
     {
-        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        game.NewRun();
+        if (item == Goods.BossFlare) StandBeforeTheDoor();
+        else game.EnterEmptyRoom().Step(0.5f);
         Throw(item);
         game.Step(1.6f);
         Assert.That(Leftovers, Is.Not.Empty);
@@ -101,7 +103,8 @@ public sealed class ThrownThingTests : LoggedInTest
     [TestCase(5, ExpectedResult = 0, TestName = "The sixth flare is a dud")]
     public int After_a_flare_he_has_his_controls_back(int earlier)
     {
-        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        game.NewRun();
+        StandBeforeTheDoor();
         Current.Run.forceCallBossTime = earlier;
         var (size, x) = (Camera.Main!.size, Yard.X);
         Throw(Goods.BossFlare);
@@ -116,7 +119,8 @@ public sealed class ThrownThingTests : LoggedInTest
     [Test]
     public void Keys_do_nothing_during_the_flare_and_one_that_was_let_go_is_forgotten()
     {
-        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        game.NewRun();
+        StandBeforeTheDoor();
         Yard.KeepAtHand(Goods.BossFlare, 2);
         game.Step();
         game.Press(Key.Digit5);
@@ -134,13 +138,48 @@ public sealed class ThrownThingTests : LoggedInTest
     [Test]
     public void His_death_ends_the_flare()
     {
-        game.NewRun().EnterEmptyRoom().Step(0.5f);
+        game.NewRun();
+        StandBeforeTheDoor();
         Throw(Goods.BossFlare);
         game.Step(3);
         Yard.Hero.OnReceiveHitInfo(new HitInfoData { attackValue = 10_000 });
         game.Step(1);
 
         Assert.That((SceneObject.FindAll<ThrowableItemCallBoss>().Count, GameVariable.isOnCameraEffect), Is.EqualTo((0, false)));
+    }
+
+    [Test]
+    public void A_flare_whose_show_is_cut_short_has_still_called_the_boss()
+    {
+        game.NewRun();
+        StandBeforeTheDoor();
+        Throw(Goods.BossFlare);
+        game.Step(1.6f);
+        game.CloseAndContinue();
+
+        Assert.That((Current.Map.bossList.Count, Current.Player.GetOwnItemNumByMetaId(Goods.BossFlare)), Is.EqualTo((1, 0)));
+    }
+
+    [TestCase("elsewhere")]
+    [TestCase("indoors")]
+    [TestCase("with a boss there")]
+    public void A_flare_stays_in_the_bag(string place)
+    {
+        game.NewRun();
+        if (place == "elsewhere") game.EnterEmptyRoom().Step(0.5f);
+        else StandBeforeTheDoor();
+        if (place == "indoors") game.PutHeroAt(DFGameMgr.Instance.RangePos[0] + new Vector2(3, 0.5f));
+        if (place == "with a boss there") CorridorTest.Put("B002", Yard.X + 8, Yard.Hero.Transform.Position.Y);
+        Throw(Goods.BossFlare);
+        game.Step(1);
+
+        Assert.That((Current.Player.GetOwnItemNumByMetaId(Goods.BossFlare), Current.Run.forceCallBossTime), Is.EqualTo((1, 0)));
+    }
+
+    private void StandBeforeTheDoor()
+    {
+        game.EnterSafeHouse();
+        game.PutHeroAt(DFGameMgr.Instance.RangePos[1] + new Vector2(3, 0.5f)).Step(0.5f);
     }
 
     private void Throw(string item)

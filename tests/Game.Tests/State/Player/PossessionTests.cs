@@ -45,19 +45,35 @@ public sealed class PossessionTests : WithGame
     {
         Carry(Goods.Bread, 3);
         Run.storageBox.AddItemVoNumInChest(ItemVo.GetNewOne(Goods.Bread, 0), 4);
-        PlayerVoHanlder.SubOwnItem(Goods.Bread, 5, reformLv: 0);
+        PlayerVoHanlder.SubOwnItem(Goods.Bread, 5);
 
         Assert.That(Player.bagList, Is.Empty);
         Assert.That(Run.storageBox.itemVoList.Single().num, Is.EqualTo(2));
     }
 
     [Test]
-    public void A_rebuilt_weapon_isnt_taken_for_a_plain_one()
+    public void A_price_takes_the_weapon_that_is_missed_least()
     {
-        Carry(Goods.Bat, reformLv: 0);
-        Carry(Goods.Bat, reformLv: 1);
-        PlayerVoHanlder.SubOwnItem(Goods.Bat, 2, reformLv: 1);
-        Assert.That(Player.bagList.Single().reformLv, Is.Zero);
+        Own(level: 0, uses: 30).isWear = true;
+        Own(level: 2, uses: 1);
+        Own(level: 0, uses: 20);
+        Run.storageBox.AddItemVoNumInChest(Own(level: 0, uses: 3), 1);
+        Player.bagList.RemoveAt(3);
+
+        var left = new List<string>();
+        while (Player.GetOwnItemNumByMetaId(Goods.Bat) > 0)
+        {
+            PlayerVoHanlder.SubOwnItem(Goods.Bat, 1);
+            left.Add(string.Join(" ", PlayerVoHanlder.GetItemOwnList(Goods.Bat).Select(bat => bat.durability).Order()));
+        }
+        Assert.That(left, Is.EqualTo(new[] { "1 20 30", "1 30", "30", "" }));
+
+        ItemVo Own(int level, int uses)
+        {
+            var bat = Carry(Goods.Bat, reformLv: level);
+            bat.durability = uses;
+            return bat;
+        }
     }
 
     [TestCase(6, true, ExpectedResult = "6 0", TestName = "What is missing comes into the bag")]

@@ -6,6 +6,7 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
     private const int WARINIG_UNDER_ROUND = 10;
 
     private bool mIsNear;
+    private bool hasWarned;
 
     public ActorTipsBossNearCheckLogic()
     {
@@ -19,8 +20,11 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
     {
         var isNear = mIsNear;
         mIsNear = false;
+        hasWarned |= isNear;
         return isNear;
     }
 
-    private void OnReceiveBossMoveNotify(int stepsLeft) => mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND;
+    // In a house that it can't get into, one warning is enough.
+    private void OnReceiveBossMoveNotify(int stepsLeft) =>
+        mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND && !(hasWarned && Home.KeepsBossesOut);
 }

@@ -9,6 +9,9 @@ public class ActorVo : BuildingStuffVoBasic
     public int blood;
     public int maxBlood;
 
+    /// <summary>The level of the building that it was made for. Those who come with a room have none.</summary>
+    public int roomLevel;
+
     /// <summary>How many times tougher than its row; never less than that.</summary>
     public float EnhanceHpValue
     {
@@ -30,5 +33,7 @@ public class ActorVo : BuildingStuffVoBasic
     {
         json.Field("actor_a", ref blood);
         json.Field("actor_b", ref maxBlood);
+        json.Field("actor_c", ref roomLevel);
+        json.Field("actor_d", ref enhanceATKValue);
     }
 }
