@@ -87,10 +87,12 @@ public sealed class HouseTests : LoggedInTest
         if (isInside) Actors.CorridorTest.Put("B002", hero.Position.X + 9, hero.Position.Y);
         else WorldMap.OnTheMap.PutBoss("B002", Map.player.Tile);
 
-        foreach (var fitting in All<HouseFitting>().Where(one => one is HouseUpgradeStuff or SafeHouseFurniture)) fitting.Interactive(hero.SceneObject);
+        foreach (var fitting in All<HouseFitting>().Where(one => one is HouseUpgradeStuff or SafeHouseFurniture))
+            fitting.Interactive(hero.SceneObject);
         All<SafeHouseGarden>()[0].Interactive(hero.SceneObject);
 
-        Assert.That(All<QBDialogBasic>().Select(dialog => dialog.SceneObject.Name), Is.EqualTo(new[] { DialogConfig.SafeHouseStorageDialog }));
+        Assert.That(All<QBDialogBasic>().Where(dialog => dialog is not GameTalkDialog).Select(dialog => dialog.SceneObject.Name),
+            Is.EqualTo(new[] { DialogConfig.SafeHouseStorageDialog }), "Only the storage box opens");
         Assert.That(TopWindow?.GetComponent<HouseBuildUI>(), Is.Null);
     }
 

@@ -78,7 +78,8 @@ public sealed class WorkshopTests : ChoreTest
         game.Press(Key.Enter);
         game.Step(0.5f);
         var question = TopWindow!.GetComponent<CommonMsgDialog>()!;
-        Assert.That(question.msgTF.text, Does.Contain(QuillBoxFacade.I18N.NameOf(Goods.Knife)).And.Not.Contain(QuillBoxFacade.I18N.NameOf(Goods.Broom)));
+        var texts = QuillBoxFacade.I18N;
+        Assert.That(question.msgTF.text, Does.Contain(texts.NameOf(Goods.Knife)).And.Not.Contain(texts.NameOf(Goods.Broom)));
         game.Press(Key.Escape);
         game.Step(3);
         Assert.That(Owned("Item4008"), Is.Zero);
