@@ -25,6 +25,7 @@ public sealed class GenerateMapVoHelper
         mMapVo.maxTileX = _xMapNum * BlockSize;
         mMapVo.maxTileY = _yMapNum * BlockSize;
         GeneralUtils.ShuffleList(mAllSpecialBuildingMetaList);
+        MetaMapPoolConfig.instance.Shuffle();
 
         var (startX, startY) = (Dice.Range(0, _xMapNum), Dice.Range(0, _yMapNum));
         for (var x = 0; x < _xMapNum; x++)

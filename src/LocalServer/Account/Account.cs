@@ -37,6 +37,8 @@ internal sealed class Account : Topic
     {
         if (request.Descriptor.FindFieldByName("uuid") is not { } uuid) return false;
         if (!isLoggedIn || !PlayerId.Equals(uuid.Accessor.GetValue(request))) throw new Refusal(ServerError.LoginAgain);
+
+        The<CheckIns>().CountToday();
         return true;
     }
 

@@ -66,6 +66,21 @@ public sealed class ActivityTests : OfferTest
         }
     }
 
+    [Test]
+    public void A_bag_that_is_looked_at_over_midnight_shows_the_new_day()
+    {
+        OfferScreens.OldActivityListUI_daily(game);
+        game.Hit(Key.Z).PutGainsAway();
+        var yesterday = ShownIn(game.Find(Panel + "Daily/1"));
+        game.Pass(TimeSpan.FromDays(1));
+        var shown = ShownIn(game.Settle().Find(Panel + "Daily/1"));
+        var before = Owned();
+        game.Hit(Key.Z).PutGainsAway();
+
+        Assert.That(shown, Is.Not.EquivalentTo(yesterday));
+        Assert.That(GainedSince(before), Is.EquivalentTo(shown));
+    }
+
     [TestCase(1, Key.Z, 4)]
     [TestCase(2, Key.X, 5)]
     public void A_ticket_pays_at_once_and_once_a_day_until_it_runs_out(int place, Key key, int card)

@@ -33,6 +33,17 @@ public sealed class GiftPackTests : WithGame
         Assert.That(GiftPackMgr.Instance.CheckTriggerAvailable(trigger.ID), Is.False);
     }
 
+    [Test]
+    public void An_offer_for_searched_buildings_is_not_lost_when_the_count_jumps_over_it()
+    {
+        var triggers = GiftPackConfig.Instance.GetAllTriggersByType(TriggerType.SearchHouse)!;
+        var most = triggers.Max(trigger => int.Parse(trigger.param));
+        Current.Map.allBuildingVoList.AddRange(Enumerable.Range(0, most + 1).Select(_ => new BuildingVo { discoveredRate = 100 }));
+
+        Assert.That(GiftPackActiveChecker.CheckGiftPack(TriggerType.SearchHouse, ""),
+            Is.EquivalentTo(triggers.Select(trigger => trigger.ID)));
+    }
+
     [TestCase(3, 2, ExpectedResult = 0)]
     [TestCase(2, 1, ExpectedResult = 1, TestName = "Down to the mark counts")]
     [TestCase(1, 0, ExpectedResult = 0, TestName = "Who was short before isn't short again")]

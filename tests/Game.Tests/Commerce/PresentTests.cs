@@ -20,6 +20,17 @@ public sealed class PresentTests : LoggedInTest
     }
 
     [Test]
+    public void Whoever_plays_past_midnight_has_looked_in_on_the_new_day()
+    {
+        game.NewRun().Pass(TimeSpan.FromDays(1));
+        game.WaitForServer();
+        Assert.That(Current.Account.checkInDays, Is.EqualTo(2));
+
+        game.Restart();
+        Assert.That(Current.Account.checkInDays, Is.EqualTo(2));
+    }
+
+    [Test]
     public void A_code_from_the_notice_board_works_once_and_a_wrong_one_leaves_another_try()
     {
         game.NewRun().Owning(diamonds: 5);

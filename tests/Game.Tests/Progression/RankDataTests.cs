@@ -17,15 +17,25 @@ public sealed class RankDataTests : LoggedInTest
         Assert.That(lines.Single(line => line.rank == mine.rank).name, Is.EqualTo("Moth"));
     }
 
+    [Test]
+    public void Whoever_learns_to_hit_harder_rises_at_once()
+    {
+        game.NewRun().Named().WaitForServer();
+        var before = AskForOwnLine(RankDataInfo.AttackPage).param;
+        PlayerVoHanlder.ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE.ADD_ATTACK, 5);
+
+        Assert.That(AskForOwnLine(RankDataInfo.AttackPage).param, Is.EqualTo(before + 5));
+    }
+
     [TestCase(50, 106, ExpectedResult = 52)]
     [TestCase(10, 110, ExpectedResult = 11)]
     public int The_base_attack_is_rounded_as_servers_do(int attack, int percent) => RankDataMgr.PercentOf(attack, percent);
 
-    private RankDataInfo AskForOwnLine()
+    private RankDataInfo AskForOwnLine(int? page = null)
     {
         RankDataInfo? mine = null;
-        DelegateMgr.Instance.updateRankList.Add(page => mine = RankDataMgr.Instance.GetMyRankDataByType(page));
-        ServerDataMgr.Instance.OnRankListRequest(Page);
+        DelegateMgr.Instance.updateRankList.Add(told => mine = RankDataMgr.Instance.GetMyRankDataByType(told));
+        ServerDataMgr.Instance.OnRankListRequest(page ?? Page);
         game.WaitUntil(() => mine != null);
         return mine!;
     }

@@ -22,7 +22,7 @@ public static class GiftPackActiveChecker
         [GiftPackTriggerInfo.TriggerType.ReformLv1] = Same,
         [GiftPackTriggerInfo.TriggerType.DimondLess] = (rows, _) => Same(rows, Text(Packs.diamondLessTime)),
         [GiftPackTriggerInfo.TriggerType.UpgradeCannon] = (rows, _) => Same(rows, Text(DFServerDataMgr.Instance.GetUpgradeTime())),
-        [GiftPackTriggerInfo.TriggerType.SearchHouse] = (rows, _) => Same(rows, Text(Current.Map.SearchedBuildings)),
+        [GiftPackTriggerInfo.TriggerType.SearchHouse] = (rows, _) => rows.Where(row => Current.Map.SearchedBuildings >= Number(row.param)),
         [GiftPackTriggerInfo.TriggerType.KillBoss] = (rows, _) => rows.Where(row => Packs.killBossCount >= Number(row.param)),
         [GiftPackTriggerInfo.TriggerType.CupLess] = (rows, _) => Same(rows, Text(Packs.cupLessTime)),
         [GiftPackTriggerInfo.TriggerType.PrestigeLess] = (rows, _) => Same(rows, Text(Packs.prestigeLessTime)),

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Where buildings can stand: layouts for each block of the world map, in a new order for every process.</summary>
+/// <summary>Where buildings can stand: layouts for each block of the world map.</summary>
 public sealed class MetaMapPoolConfig : MetaTable<MetaMapPoolConfig>
 {
     /// <summary>For the block in which a new game starts.</summary>
@@ -10,15 +10,15 @@ public sealed class MetaMapPoolConfig : MetaTable<MetaMapPoolConfig>
 
     public void Initialize(string bornMapJson, string normalMapJson)
     {
-        bornMapPool = ReadShuffled("BornMapPool", bornMapJson);
-        normalMapPool = ReadShuffled("NormapMapPool", normalMapJson);
+        bornMapPool = Json.Read<MetaEachMapPoolInfo>("BornMapPool", bornMapJson);
+        normalMapPool = Json.Read<MetaEachMapPoolInfo>("NormapMapPool", normalMapJson);
     }
 
-    private static MetaEachMapPoolInfo ReadShuffled(string document, string json)
+    /// <summary>For each city, or all would look alike.</summary>
+    public void Shuffle()
     {
-        var pool = Json.Read<MetaEachMapPoolInfo>(document, json);
-        GeneralUtils.ShuffleArray(pool.allMapInfoList);
-        return pool;
+        GeneralUtils.ShuffleArray(bornMapPool.allMapInfoList);
+        GeneralUtils.ShuffleArray(normalMapPool.allMapInfoList);
     }
 }
 

@@ -8,6 +8,7 @@ public sealed class MainLoop : Component
 
     private readonly ErrorReports reports = new();
     private readonly AutoSave autoSave = new();
+    private readonly Midnight midnight = new();
     private float tickCount;
 
     protected override void OnCreate()
@@ -30,6 +31,7 @@ public sealed class MainLoop : Component
         GiftPackMgr.Instance.Update();
         ServerDataMgr.Instance.Update();
         autoSave.Update();
+        midnight.Update();
     }
 
     private static void OnPause(bool isPaused)

@@ -13,6 +13,8 @@ public sealed class BagDialogMediator : QBMediatorBasic
     /// <param name="item">None empties the slot.</param>
     private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item)
     {
+        if (slot.weraType == MetaItem.ITEM_WEAR_TYPE.WEAPON && DFGameMgr.Instance.RefusesWeapon()) return;
+
         Wear(slot.weraType, slot.index, item);
         var isOnlyWeapon = item != null && Current.Player.weaponList.OfType<ItemVo>().SequenceEqual([item]);
         if (isOnlyWeapon && Current.Player.WeaponInHand == null) TakeInHand(slot.index);

@@ -4,9 +4,13 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    public void OnRankListRequest(int typeID) => Ask(
-        GameConst.RankListRequest, new RankListRequest { RankID = typeID },
-        RankListResponse.Parser, RankDataMgr.Instance.SetRankData, showLoading: false);
+    /// <summary>The player stands on it as he is now.</summary>
+    public void OnRankListRequest(int typeID)
+    {
+        if (Current.Run.isValidData) OnUploadPlayerDataRequest();
+        Ask(GameConst.RankListRequest, new RankListRequest { RankID = typeID },
+            RankListResponse.Parser, RankDataMgr.Instance.SetRankData, showLoading: false);
+    }
 
     /// <summary>The older list of the story mode. Nothing shows it, so only a refusal is noticed.</summary>
     public void OnRpgRankListRequest(int rankType) =>

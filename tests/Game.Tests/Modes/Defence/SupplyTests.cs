@@ -25,6 +25,20 @@ public sealed class SupplyTests : LoggedInTest
     }
 
     [Test]
+    public void With_full_arms_he_takes_no_weapon_by_way_of_its_slot_in_the_bag()
+    {
+        game.BeforeNight(1).Carrying(Goods.Bat).EnterNight();
+        Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
+        game.Press(Key.Tab);
+        game.Step(0.5f);
+        var slot = SceneObject.FindAll<PlayerWearItem>().Last(place => place.weraType == MetaItem.ITEM_WEAR_TYPE.WEAPON);
+        var bat = Current.Player.bagList.Last(item => item.metaID == Goods.Bat);
+        QuillBoxFacade.NOTIFY.Broadcast<PlayerWearItem, ItemVo?>(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, slot, bat);
+
+        Assert.That((slot.GetItemVo() == bat, Current.Player.WeaponInHand), Is.EqualTo((false, (ItemVo?)null)));
+    }
+
+    [Test]
     public void The_fire_button_hands_over_both_kinds_at_once_and_then_is_his_again()
     {
         game.BeforeNight(1).EnterNight();

@@ -17,6 +17,19 @@ public sealed class MapTests : WithGame
         Assert.That(Current.Map.isUnderGrayTile(2, 2), Is.True);
     }
 
+    [Test]
+    public void The_next_city_is_laid_out_anew()
+    {
+        var first = Sites();
+        var next = Sites();
+
+        Assert.That(next.Intersect(first).Count(), Is.LessThan(first.Count / 2));
+
+        static List<(string, int, int)> Sites() =>
+            [.. new GenerateMapVoHelper().GenerateMapVo(GlobalConfig.BIG_MAP_GROUP_NUM_X, GlobalConfig.BIG_MAP_GROUP_NUM_Y)
+                .allBuildingVoList.Select(building => (building.metaBuildingType, building.x, building.y))];
+    }
+
     [TestCase(4, 1, 0, ExpectedResult = 25)]
     [TestCase(3, 2, 0, ExpectedResult = 66)]
     [TestCase(4, 2, 75, ExpectedResult = 75, TestName = "What is known is never forgotten")]
