@@ -96,6 +96,14 @@ public static class HudStates
     [ScreenState]
     public static void NpcBar(LoggedInGame game) => PutNpcBar(game.NewRun().EnterWithHud());
 
+    [ScreenState]
+    public static void NpcBar_with_words(LoggedInGame game)
+    {
+        var (bar, _) = PutNpcBar(game.NewRun().EnterWithHud());
+        bar.SceneObject.Parent!.GetComponentBelow<NPCTipsBar>()!.ShowTips("One more step and I stop being polite.");
+        game.Step(0.4f);
+    }
+
     internal static (NPCInteractiveBar Bar, NPCActorVo Npc) PutNpcBar(LoggedInGame game)
     {
         var node = Resources.Load<ObjectTemplate>("Prefab/Actor/Parts/NpcFollowNode")!.Copy<ActorFollowNode>();

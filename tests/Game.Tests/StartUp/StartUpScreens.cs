@@ -30,5 +30,14 @@ public static class StartUpScreens
     public static void LoadingScene(LoggedInGame game) => game.NewRun().Enter(GlobalConfig.SCENE_LOADING);
 
     [ScreenState]
+    public static void LoadingScene_flight(LoggedInGame game)
+    {
+        game.NewRun();
+        Current.Run.isWelcomeDue = true;
+        Tools.Instance.EnterSafeHouse();
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);
+    }
+
+    [ScreenState]
     public static void LoadingUI(LoggedInGame game) => UIMgr.Instance.Open<LoadingUI>();
 }

@@ -32,6 +32,16 @@ public static class MapScreens
     public static void MapScene_new_boss(LoggedInGame game) => game.NewRun().OnDay(6).OpenMap().Step(3);
 
     [ScreenState]
+    public static void MapScene_way_to_the_flats(LoggedInGame game)
+    {
+        game.NewRun();
+        var home = Map.SafeHouse!.Tile;
+        foreach (var near in Map.allBuildingVoList.Where(building => building.metaBuildingType == "Apartment_1"
+            && Math.Abs(building.x - home.x) + Math.Abs(building.y - home.y) < 8)) near.discoveredRate = 100;
+        game.OpenMap(home).Step(1);
+    }
+
+    [ScreenState]
     public static void MapScene_refused(LoggedInGame game)
     {
         game.NewRun();

@@ -9,6 +9,9 @@ public sealed class LoadingFacade : Component
     public Text loadingTipsTF;
     public Picture[] loadingImgArray = [];
 
+    /// <summary>On the way to a new city.</summary>
+    public Picture flight;
+
     protected override void OnStart()
     {
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
@@ -26,6 +29,11 @@ public sealed class LoadingFacade : Component
 
     private void ShowPicture()
     {
+        if (Current.Run.isWelcomeDue && Current.Map.IsInSafeHouse)
+        {
+            (loadingImg.picture, loadingTipsTF.text) = (flight, QuillBoxFacade.I18N.GetText("LoadingScene_Flight"));
+            return;
+        }
         if (loadingImgArray.Length == 0) return;
         var chosen = Dice.Range(0, loadingImgArray.Length);
         var picture = loadingImgArray[chosen];

@@ -43,7 +43,8 @@ public sealed partial class DFGameMgr
     {
         var (data, house) = (defendStatisticsData, GetCurrentSafeInfo()!);
         data.houseLv = house.level;
-        data.houseBroke = Math.Clamp((float)sceneStuffs.Sum(part => part.Hp) / Math.Max(1, sceneStuffs.Count * house.HP), 0, 1);
+        GetSafeHouseHp(out var left, out var total);
+        data.houseBroke = (float)left / Math.Max(1, total);
         data.TotalDamage = weaponDict.Values.Sum(cannon => (long)cannon.damage);
         data.MVPWeapon = weaponDict.Values.MaxBy(cannon => cannon.damage);
         data.CheckPointIndex = CheckPointIndex;

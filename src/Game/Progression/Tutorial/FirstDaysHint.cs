@@ -13,6 +13,8 @@ public sealed class FirstDaysHint : Component
     /// <summary>On the map the card lies over names. It comes back after each walk and each window.</summary>
     private const float SecondsOnTheMap = 10;
 
+    private const string Flats = "Apartment_1";
+
     private static readonly string[] workshops =
         [MetaWorkshopConfig.WORKSHOP_TYPE_BED, MetaWorkshopConfig.WORKSHOP_TYPE_TOOL, MetaWorkshopConfig.WORKSHOP_TYPE_FOOD];
 
@@ -29,11 +31,18 @@ public sealed class FirstDaysHint : Component
     private static bool IsOutgrown =>
         RoundMgr.Instance.GetCurRoundID() > 1 || (Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET);
 
+    /// <summary>The nearest flats, while the first hints send the player there for his bed.</summary>
+    public static BuildingVo? Errand => IsOutgrown || Current.Run.bedWorkshopLevel > 0
+        || FixWorkshopDialog.PriceOf(MetaWorkshopConfig.WORKSHOP_TYPE_BED).CanBePaid
+            ? null
+            : Current.Map.allBuildingVoList.Where(building => building.metaBuildingType == Flats && building.discoveredRate < 100)
+                .MinBy(building => BigMapPathFindEngine.Between(Current.Map.player.Tile, building.Tile).Steps);
+
     private static bool HasNightJustFallen =>
         Current.Run.date is { hour: > 0, min: < MinutesOfNightfall } date
         && GameDateTime.IsDarkAt(date.hour) && !GameDateTime.IsDarkAt(date.hour - 1);
 
-    private bool IsBusy => Time.Scale == 0 || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
+    private bool IsBusy => Time.Scale == 0 || BossBanner.IsShown || QBDialogManger.Instance.GetOpenUICount() > 0 || (map != null && !map.IsWaiting);
 
     protected override void OnStart() => arrivedAt = busyAt = Time.Now;
 

@@ -11,12 +11,18 @@ public sealed class BossBanner : Component
     public RectTransform face;
     public RectTransform words;
 
+    public static bool IsShown { get; private set; }
+
     public static void Show(string bossMetaID)
     {
         if (SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
 
         QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"Prefab/GUI/BossShowTime/{bossMetaID}_ShowTime", logError: true)?.Copy(root);
     }
+
+    protected override void OnActive() => IsShown = true;
+
+    protected override void OnInactive() => IsShown = false;
 
     protected override void OnStart()
     {

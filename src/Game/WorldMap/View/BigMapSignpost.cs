@@ -1,23 +1,27 @@
 namespace KeepTheLamp;
 
-/// <summary>Stands at the edge of the picture while the hero, or his home, is out of sight. A tap takes the camera there.</summary>
+/// <summary>
+/// Stands at the edge of the picture while the hero, or a building that matters to him, is out of sight. A tap takes the camera there.
+/// </summary>
 public sealed class BigMapSignpost : Component
 {
-    public bool pointsHome;
+    public enum Goal { Hero, Home, FirstErrand }
+
+    public Goal goal;
     public SceneObject sign;
     public Transform arrow;
 
     private BigMapLogicManger map;
-    private Vector2 home;
+    private Vector2 building;
 
-    private Vector2 Target => pointsHome ? home : map.player.Transform.Position;
+    private Vector2 Target => goal == Goal.Hero ? map.player.Transform.Position : building;
 
     protected override void OnStart()
     {
         map = SceneObject.FindAll<BigMapLogicManger>()[0];
-        if (!pointsHome) return;
+        if (goal == Goal.Hero) return;
 
-        if (Current.Map.SafeHouse is { } house) home = BigMapUtils.GetTileCenterPos(house.Tile);
+        if ((goal == Goal.Home ? Current.Map.SafeHouse : FirstDaysHint.Errand) is { } found) building = BigMapUtils.GetTileCenterPos(found.Tile);
         else SceneObject.SetActive(false);
     }
 
@@ -35,7 +39,7 @@ public sealed class BigMapSignpost : Component
 
     public void OnClickSign()
     {
-        if (pointsHome) map.view.LookAt(home);
-        else map.view.Follow(map.player.Transform);
+        if (goal == Goal.Hero) map.view.Follow(map.player.Transform);
+        else map.view.LookAt(building);
     }
 }
