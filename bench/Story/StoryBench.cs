@@ -11,14 +11,11 @@ internal static class StoryBench
     /// <summary>Whoever isn't through by then has met a wall.</summary>
     private const int LastDay = 70;
 
-    /// <summary>In minutes.</summary>
-    private const int ShortDay = 15;
-
     /// <summary>At the first try.</summary>
     private static readonly (string Place, int Day, int Power)[] aims =
     [
-        ("1_10", 2, 680), ("2_1", 3, 840), ("2_10", 5, 1020), ("3_1", 5, 1040), ("3_5", 8, 1200),
-        ("3_6", 9, 1260), ("4_1", 12, 1440), ("4_10", 21, 1740), ("5_1", 23, 1910), ("5_10", 33, 2310),
+        ("1_10", 1, 600), ("2_1", 2, 750), ("2_10", 8, 1050), ("3_1", 9, 1090), ("3_5", 12, 1190),
+        ("3_6", 13, 1270), ("4_1", 17, 1460), ("4_10", 25, 1800), ("5_1", 25, 1950), ("5_10", 33, 2260),
     ];
 
     public static void Run(IEnumerable<int> seeds, bool isBold)
@@ -59,8 +56,7 @@ internal static class StoryBench
                 if (Current.Hero.totalPay > 0) throw player.Bot.Stuck("He has paid at the till");
                 diary.Flush();
             }
-            Console.WriteLine($"\n{player.Evenings.Average(evening => evening.Minutes):0} minutes a day; "
-                + $"under {ShortDay} on {player.Evenings.SkipLast(1).Count(evening => evening.Minutes < ShortDay)} days before the last");
+            Console.WriteLine($"\n{player.Evenings.Average(evening => evening.Minutes):0} minutes a day");
             return player.Day;
         }
         catch (Exception failure)

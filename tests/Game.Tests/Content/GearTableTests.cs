@@ -98,6 +98,8 @@ public sealed class GearTableTests : TableCheck
         for (var level = 0; level < prices.streng.Length; level++)
         {
             faults.Need($"{file} streng {level}.Level", prices.streng[level].Level == level, "levels must run 0, 1, 2 without gaps");
+            faults.Need($"{file} streng {level}.GoldCost",
+                level == 0 || prices.streng[level].GoldCost <= 2 * prices.streng[level - 1].GoldCost, "is more than twice the step before");
             faults.Need($"{file} streng {level}.MaterialCost", prices.streng[level].MaterialCost.Length == 3, "must have 3 counts");
         }
         faults.NeedPlaces(file + " Alevel", prices.Alevel, row => row.level);

@@ -15,7 +15,7 @@ public sealed class TaskTests : LoggedInTest
     private const int LookIn = 7;
 
     /// <summary>What he comes home with, and what looking in pays.</summary>
-    private const int BroomsBefore = 2, BroomsPaid = 4;
+    private const int BroomsBefore = 2, BroomsPaid = 5;
 
     private static TaskMgr Lists => TaskMgr.Instance;
 
@@ -72,13 +72,13 @@ public sealed class TaskTests : LoggedInTest
     public void A_task_stays_paid_over_a_restart_and_comes_again_once_a_day()
     {
         var bot = new Bot(game.AtStoryHome(won: 7));
-        game.Server.The<Tasks>().Count(TaskType.WIN, 3);
+        game.Server.The<Tasks>().Count(TaskType.WIN, 1);
         Assert.That(bot.TakeWhatIsDue(), Is.EqualTo(2), "Looking in, and the weapon for seven places");
 
         game.Restart();
         Preferences.Set(GlobalConfig.FirstInMod2, 1);
         game.Press("Title/Menu/Game/Story").Pass(TimeSpan.FromHours(11));
-        Assert.That((HasDotAtHome, bot.TakeWhatIsDue(), Daily(TaskType.WIN).step), Is.EqualTo((false, 0, 3)));
+        Assert.That((HasDotAtHome, bot.TakeWhatIsDue(), Daily(TaskType.WIN).step), Is.EqualTo((false, 0, 1)));
 
         game.Pass(TimeSpan.FromHours(2));
         Assert.That((bot.TakeWhatIsDue(), Daily(TaskType.WIN).step), Is.EqualTo((1, 0)));
