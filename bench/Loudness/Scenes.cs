@@ -66,8 +66,9 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
             else
             {
                 bot.Wait(2);
+                var side = Sight.Hero.Position.X > (SceneMgr.Instance.StartPos.X + SceneMgr.Instance.EndPos.X) / 2 ? -1 : 1;
                 for (var i = 0; i < crowd; i++)
-                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(5 + i, 0));
+                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(side * (4 + i), 0));
             }
         }
     }
