@@ -46,7 +46,7 @@ public sealed class AudioClip : Asset
     public ISoundStream Open(bool loop) => open(loop);
 
     /// <summary>Works the sound out in the background, so that nobody has to wait for it when it is needed.</summary>
-    public void Prepare() => Task.Run(() => takes[0].Value);
+    public void Prepare() => Task.Run(() => takes.FirstOrDefault()?.Value);
 
     /// <summary>The others are worked out when the first one plays, so that they cost nothing before, and nobody waits for them.</summary>
     private short[] NextTake()
