@@ -59,7 +59,8 @@ internal static class LoudnessBench
         {
             var (music, meter) = (Resources.Load<AudioClip>(path)!, new LoudnessMeter());
             meter.Hear(music.Listen());
-            Report($"{music.Name,-21} {meter.Whole,5:0.0}  {meter.Loudest,7:0.0}", SoundSurvey.FindWhistle(music) is { } whistle ? [whistle] : []);
+            Report($"{music.Name,-21} {meter.Whole,5:0.0}  {meter.Loudest,7:0.0}",
+                SoundSurvey.FindWhistle(music) is { } whistle ? [whistle] : []);
         }
     }
 

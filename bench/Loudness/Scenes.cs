@@ -26,9 +26,10 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
         new("one dead, bat", -25, -18, game => EnterArena(game, Goods.Bat), (_, bot) => Fight(bot, crowd: 1)),
         new("three dead, pistol", -25, -18, game => EnterArena(game, Goods.Pistol), (_, bot) => Fight(bot, crowd: 3)),
         new("story fight, fists", -25, -20, game => game.EnterPlace("1_1"), (_, bot) => bot.WinPlace()),
-        new("first defence night, no cannons", -23, -18, game => game.BeforeNight(1, hasCannons: false).EnterNight(), (game, _) => game.Step(AWhile)),
+        new("first defence night, no cannons", -23, -18,
+            game => game.BeforeNight(1, hasCannons: false).EnterNight(), (game, _) => game.Step(AWhile)),
         new("tenth defence night, cannons", -22, -18, game => game.BeforeNight(10).EnterNight(), (game, _) => game.Step(AWhile)),
-        new("boss", -22, -18, MeetBoss, (game, bot) => bot.Kill(Sight.All<ZombieObjectHolder>().First(enemy => enemy.isBoss))),
+        new("boss", -22, -18, MeetBoss, (_, bot) => bot.Kill(Sight.All<ZombieObjectHolder>().First(enemy => enemy.isBoss))),
     ];
 
     private static void StartFilm(LoggedInGame game)
@@ -62,7 +63,7 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
     {
         for (var end = Time.RealNow + AWhile; Time.RealNow < end; bot.Wait())
         {
-            if (Sight.Enemies.FirstOrDefault(enemy => !enemy.IsDead()) is var enemy && enemy != null) bot.Kill(enemy);
+            if (Sight.Enemies.FirstOrDefault() is var enemy && enemy != null) bot.Kill(enemy);
             else
             {
                 bot.Wait(2);

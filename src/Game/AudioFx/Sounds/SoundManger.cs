@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Plays every sound of the game. Those in the world come from their side and grow softer with their distance from the player; when too much
-/// happens at once the least important is left out.
+/// Plays every sound of the game. Those in the world come from their side and grow softer with their distance from the player,
+/// and when too much happens at once the least important is left out.
 /// </summary>
 public sealed partial class SoundManger : Component
 {
