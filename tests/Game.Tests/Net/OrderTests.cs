@@ -170,8 +170,32 @@ public sealed class OrderTests
         Assert.That(Play(command, loss: false).After, Is.EqualTo(before).Or.EqualTo(after), "the server has never heard of it");
     }
 
-    /// <param name="loss">Whether the server has done it when the line breaks. It is mended before the player tries again.</param>
+    [Test]
+    public void A_pack_that_was_handed_out_is_owed_no_longer([Values] bool serverAgreed)
+    {
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        Begin();
+        The<Payments>().packs.Add("Pack05");
+
+        Lose(GameConst.ShopOrderRequest, serverAgreed, () => Server.ConfirmPack("Pack05"));
+
+        Assert.That(The<Payments>().packs, Is.Empty);
+    }
+
+    /// <param name="loss">Whether the server has done it when the line breaks; none where all goes well.</param>
     private (string Before, string After) Play(short command, bool? loss)
+    {
+        Begin();
+        var order = orders[command]();
+        game.WaitForServer();
+        var before = Possessions();
+
+        Lose(loss == null ? (short)0 : command, loss == true, order);
+        return (before, Possessions());
+    }
+
+    private void Begin()
     {
         game.RestartAfterCrash(() =>
         {
@@ -181,11 +205,12 @@ public sealed class OrderTests
         Server.SeverLoginReq(Server.OnRpgTaskListRequest);
         game.WaitForServer();
         Dice.Seed(1);
-        var order = orders[command]();
-        game.WaitForServer();
-        var before = Possessions();
+    }
 
-        var line = new BadLine(game.Server, loss == null ? (short)0 : command, loss == true);
+    /// <summary>The line is mended before the player tries again.</summary>
+    private static void Lose(short command, bool serverAgreed, Action order)
+    {
+        var line = new BadLine(game.Server, command, serverAgreed);
         Web.ConnectTo(line);
         Dice.Seed(1);
         order();
@@ -196,7 +221,6 @@ public sealed class OrderTests
             game.Press(Key.Enter);
             game.WaitForServer().Step(0.5f);
         }
-        return (before, Possessions());
     }
 
     /// <summary>First what the player sees, then what the server knows.</summary>

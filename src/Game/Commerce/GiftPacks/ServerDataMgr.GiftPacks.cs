@@ -24,14 +24,20 @@ public sealed partial class ServerDataMgr
             if (answer.Productid.Length == 0 || !Current.Run.isValidData) return;
 
             GiftPackMgr.GainShopItemByProductID(answer.Productid);
-            ConfirmPack();
+            ConfirmPack(answer.Productid);
         });
 
-    /// <summary>Only what is handed out and saved is reported: whatever ends in between can be made up for.</summary>
-    public void ConfirmPack() => Ask(
+    /// <summary>
+    /// Only what is handed out and saved is reported: whatever ends in between can be made up for. A report that didn't arrive is sent
+    /// again, or the pack would come twice.
+    /// </summary>
+    public void ConfirmPack(string product) => Ask(
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = PackIsHandedOut }, ShopOrderResponse.Parser, _ =>
         {
             OnRpgGetPrestigeItem(isAddToBag: true);
             OnShopOrderRequest();
-        });
+        }, unanswered: () => Ask(GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, due =>
+        {
+            if (due.Productid == product) ConfirmPack(product);
+        }));
 }
