@@ -25,24 +25,23 @@ public static class QuickWayHome
         var factor = GameVariable.isBattleState ? Value(FactorInBattle) : UsualFactor;
         var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
         var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
-        var isCarried = cost.Blood >= Current.Vitals.currentBlood - TooWeak;
-        var hours = WorkPriceView.Hours(isCarried ? 0 : WalkPrice.For(steps).Seconds);
-        var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, hours);
-        var price = isCarried ? GetDiamondCost(cost.Hunger, cost.Energy) : 0;
-
-        Ask(question, isCarried ? () => ShowConfirmDiamondGoHome(price) : () => QuikeGoHoume(factor, steps), price,
-            [cost.Blood, cost.Hunger, cost.Energy]);
+        if (cost.Blood >= Current.Vitals.currentBlood - TooWeak) ShowConfirmDiamondGoHome(GetDiamondCost(cost.Hunger, cost.Energy));
+        else
+        {
+            var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, WorkPriceView.Hours(WalkPrice.For(steps).Seconds));
+            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
+        }
     }
 
     private static int GetDiamondCost(int hunger, int energy) => Utile.RoundToInt(
         Value(DiamondsForTenHunger) * Math.Max(hunger - Current.Vitals.currentHungry, 0) / 10
         + Value(DiamondsForTenEnergy) * Math.Max(energy - Current.Vitals.currentEnergy, 0) / 10);
 
-    private static void ShowConfirmDiamondGoHome(int price)
+    private static void ShowConfirmDiamondGoHome(int price) => Ask(Say("Tip_18", price), () =>
     {
         if (Current.Account.diamond < price) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("Error_04"));
-        else Ask(Say("Tip_18", price), () => ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive), price);
-    }
+        else ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive);
+    }, price);
 
     private static void QuikeGoHoume(float factor, int steps)
     {

@@ -175,7 +175,7 @@ public sealed class StoryShopTests : LoggedInTest
     {
         NewTipUI_no_slips(game);
         var (price, diamonds) = (Number("NewTipUI/ContentPanel/ItemCost/Needs"), Current.Hero.diamond);
-        game.Press("NewTipUI/ContentPanel/Check").Hit(Key.Q, Key.R);
+        game.Press("NewTipUI/ContentPanel/Check").Hit(Key.Escape, Key.R);
         Assert.That((IsRevealing, Current.Hero.diamond), Is.EqualTo((false, diamonds)), "no takes the tick back");
 
         game.Press("NewTipUI/ContentPanel/Check").Hit(Key.Enter, Key.Space);

@@ -1,8 +1,13 @@
+using KeepTheLamp.Tests.ScreenCheck;
+
 namespace KeepTheLamp.Tests.Content;
 
 /// <summary>What loads without a complaint and would yet never answer the player.</summary>
 public sealed class ControlTests : TableCheck
 {
+    /// <summary>An amber button of this height is the main one of its window. Lower ones stand in lists, and there are many.</summary>
+    private const float MainHeight = 56;
+
     [Test]
     public void All_that_waits_for_a_finger_or_a_key_can_be_reached()
     {
@@ -10,6 +15,24 @@ public sealed class ControlTests : TableCheck
             foreach (var part in root.GetComponentsBelow<Component>(inactiveToo: true))
                 if (FaultOf(part, root) is { } fault) faults.Add($"{file} {part.SceneObject.Name}", $"{part.GetType().Name} {fault}");
     }
+
+    [Test]
+    public void The_main_button_of_every_window_shows_Enter()
+    {
+        foreach (var (file, root) in TemplateTests.Roots.Where(template => ScreenState.IsScreen(template.File) && !template.File.StartsWith("Scenes/")))
+        {
+            // Several of one name are equal choices, each with a key of its own.
+            var main = root.GetComponentsBelow<Button>(inactiveToo: true).Where(IsMain).GroupBy(button => button.SceneObject.Name)
+                .Where(same => same.Count() == 1).SelectMany(same => same).ToList();
+            if (main.Count > 0 && !main.Exists(ShowsEnter)) faults.Add($"{file} {main[0].SceneObject.Name}", "needs <Shortcut key=\"Enter\"/> and a KeyCap");
+        }
+    }
+
+    private static bool IsMain(Button button) => button.SceneObject.Rect.Size.Y >= MainHeight
+        && button.GetComponent<Image>()?.picture is { } picture && picture == Resources.Load<Picture>("Img/Ui/button_amber");
+
+    private static bool ShowsEnter(Button button) =>
+        button.GetComponent<Shortcut>() is { key: Key.Enter } && button.SceneObject.GetComponentBelow<KeyCap>(inactiveToo: true) != null;
 
     private static string? FaultOf(Component part, SceneObject root) => part switch
     {

@@ -310,12 +310,10 @@ public sealed class ControlsTests : LoggedInTest
         if (isTooWeak) (Current.Vitals.currentBlood, Current.Vitals.currentHungry) = (5, 0);
         var energy = Current.Vitals.currentEnergy;
 
-        for (var questions = isTooWeak ? 2 : 1; questions > 0; questions--)
-        {
-            if (UIMgr.Instance.GetOpen<NewTipUI>() == null) game.Press(Key.H);
-            game.Step(0.4f);
-            game.Press(Key.Enter);
-        }
+        game.Press(Key.H);
+        game.Step(0.4f);
+        Assert.That(game.Find<NewTipUI>("NewTipUI").tipItems2.IsActive, Is.Not.EqualTo(isTooWeak), "who is carried pays nothing with the body");
+        game.Press(Key.Enter);
         game.WaitUntilAtHome();
 
         Assert.That(Current.Account.diamond < 300, Is.EqualTo(isTooWeak));

@@ -94,6 +94,19 @@ public sealed class MissionTests : LoggedInTest
         Assert.That(list.IsActive);
     }
 
+    [Test]
+    public void Later_the_list_of_parts_unfolds_only_for_a_new_one()
+    {
+        game.NewRun().OnDay(2).EnterEmptyRoom();
+        var list = game.Find<TaskLogic>("TaskPanel").content;
+        Assert.That(list.IsActive, Is.False);
+
+        Current.Run.TryToAddHistory("Dialogue051", TalkHistoryVo.TYPE_DIALOGUE);
+        Assert.That(list.IsActive, Is.False);
+        Current.Run.TryToAddHistory(Key, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Assert.That(list.IsActive);
+    }
+
     private static void Offer(LoggedInGame game, int carried)
     {
         game.NewRun().Carrying(Price, carried).EnterEmptyRoom();

@@ -74,6 +74,6 @@ public sealed class ScreenState(string name, Action<LoggedInGame> open)
         }
     }
 
-    private static bool IsScreen(string file) =>
+    public static bool IsScreen(string file) =>
         file.EndsWith(".xml", StringComparison.Ordinal) && screenFolders.Contains(file[..(file.LastIndexOf('/') + 1)]);
 }

@@ -51,9 +51,14 @@ public sealed partial class ShopMgr
     {
         var question = new NewTipData();
         question.SetContent(QuillBoxFacade.I18N.GetText("ShopCardUI_BuySlips"));
-        question.SetLeftBtn(QuillBoxFacade.I18N.GetText("NewTipUI_Yes"), () => BuySlipsAndDraw(count));
-        question.SetRightBtn(QuillBoxFacade.I18N.GetText("NewTipUI_No"), () => BuysSlipsUnasked = false);
-        question.SetToggle(QuillBoxFacade.I18N.GetText("ShopCardUI_AlwaysBuy"), isOn => BuysSlipsUnasked = isOn, isOn: false);
+        var always = false;
+        question.SetLeftBtn(QuillBoxFacade.I18N.GetText("NewTipUI_Yes"), () =>
+        {
+            BuysSlipsUnasked = always;
+            BuySlipsAndDraw(count);
+        });
+        question.SetRightBtn(QuillBoxFacade.I18N.GetText("NewTipUI_No"), null);
+        question.SetToggle(QuillBoxFacade.I18N.GetText("ShopCardUI_AlwaysBuy"), isOn => always = isOn, isOn: false);
         question.SetShowItem(NewTipData.ItemCost);
 
         var (tip, pack) = (UIMgr.Instance.Open<NewTipUI>(), Table.GetShop4ItemById(PackFor(count))!);

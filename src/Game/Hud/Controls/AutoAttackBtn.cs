@@ -10,19 +10,19 @@ public sealed class AutoAttackBtn : Component
 
     public static bool WasEverPressed => Preferences.Has(Preference);
 
-    public void OnClickBtn()
+    public static void SwitchAim()
     {
         GameVariable.IsAutoSelectTarget = !GameVariable.IsAutoSelectTarget;
         Preferences.Set(Preference, GameVariable.IsAutoSelectTarget ? 1 : 0);
         Preferences.Save();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         GUIFlyMsgManger.Say(GameVariable.IsAutoSelectTarget ? "Hud_AutoTarget_On" : "Hud_AutoTarget_Off");
-        UpdateView();
     }
 
-    protected override void OnActive() => UpdateView();
+    public void OnClickBtn() => SwitchAim();
 
-    private void UpdateView()
+    // The settings switch it too.
+    protected override void OnLateFrame()
     {
         open.SetActive(GameVariable.IsAutoSelectTarget);
         close.SetActive(!GameVariable.IsAutoSelectTarget);

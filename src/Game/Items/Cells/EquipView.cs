@@ -32,7 +32,7 @@ public sealed class EquipView : ItemView
         effectLv = isWeapon && piece != null ? GameValueConfig.Instance.GetWeaponEffectShowLv(piece.intensify) : 0;
         base.UpdateView();
 
-        intensify.text = Invariant($"{piece?.intensify}");
+        intensify.text = piece is { intensify: > 0 } ? Invariant($"+{piece.intensify}") : "";
         SetStarView(piece?.star ?? 0);
         if (Quality >= LeastQualityToShine && effectLv == Glowing) SetEquipEffect(Quality);
     }

@@ -14,7 +14,7 @@ public sealed class ItemEffectRow : Component
         [ITEM_EFFECT_TYPE.MOST_STAMINA] = "bolt",
         [ITEM_EFFECT_TYPE.MOST_WEIGHT] = "bag",
         [ITEM_EFFECT_TYPE.ADD_ATTACK] = "fist",
-        [ITEM_EFFECT_TYPE.SUB_HP] = "skull",
+        [ITEM_EFFECT_TYPE.SUB_HP] = "drop",
         [ITEM_EFFECT_TYPE.ADD_SPEED] = "boot",
         [ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE] = "bolt",
         [ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE] = "drop",

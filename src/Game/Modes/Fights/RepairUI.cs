@@ -42,7 +42,6 @@ public sealed class RepairUI : BaseUI
 
             var weapon = weapons[slot];
             view.Id = weapon.id;
-            view.UpdateMask();
             view.SelectAction = SelectWeaponId;
             captions[slot].text = $"{weapon.config!.name}\n{weapon.LeftUseTime}/{weapon.lastring}";
             wearBars[slot].fillAmount = (float)weapon.LeftUseTime / weapon.lastring;

@@ -22,13 +22,12 @@ public abstract class SlidingPanel : Component
         Slide(pulls: true);
     }
 
-    public void PushPanel() => Slide(pulls: false).Then(() =>
-    {
-        content.SetActive(false);
-        OnPushed();
-    });
+    public void PushPanel() => Push();
 
     protected virtual void OnPushed() { }
+
+    /// <summary>Pushed in from the beginning, without a slide that the player would see.</summary>
+    protected void StartPushed() => Push().Complete();
 
     protected override void OnCreate() => ButtonEvents.Bind(button, () =>
     {
@@ -37,6 +36,12 @@ public abstract class SlidingPanel : Component
     }, SoundManger.FX.NONE);
 
     protected void AutoPush(float seconds) => After(seconds, PushPanel, nameof(AutoPush));
+
+    private Tween Push() => Slide(pulls: false).Then(() =>
+    {
+        content.SetActive(false);
+        OnPushed();
+    });
 
     private Tween Slide(bool pulls)
     {

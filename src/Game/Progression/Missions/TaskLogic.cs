@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The five parts that the runway lacks, and which of them have been found.</summary>
+/// <summary>
+/// The five parts that the runway lacks, and which of them have been found. The list unfolds for a while on the first day and
+/// whenever a part was found; later it would only hide the room.
+/// </summary>
 public sealed class TaskLogic : SlidingPanel
 {
     private const float OpenSeconds = 10;
@@ -13,6 +16,8 @@ public sealed class TaskLogic : SlidingPanel
     public Text[] itemText = [];
     public Image[] itemIcons = [];
 
+    private int found;
+
     public override void PullPanel()
     {
         base.PullPanel();
@@ -21,8 +26,21 @@ public sealed class TaskLogic : SlidingPanel
 
     protected override void OnStart()
     {
-        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.MISSION_HISTORY_VO_CHANGE), UpdateView);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.MISSION_HISTORY_VO_CHANGE), OnTalkHistory);
         UpdateView();
+        if (Current.Run.date.day == 0) Unfold();
+        else StartPushed();
+    }
+
+    private void OnTalkHistory()
+    {
+        var before = found;
+        UpdateView();
+        if (found > before) Unfold();
+    }
+
+    private void Unfold()
+    {
         PullPanel();
         AutoPush(OpenSeconds);
     }
@@ -38,8 +56,8 @@ public sealed class TaskLogic : SlidingPanel
             itemIcons[index].picture = MissionItemInfoDialog.PictureOf(item);
             itemIcons[index].color = isFound ? Color.White : unlit;
         }
-        var count = itemIds.Count(run.IsHaveTalkHistory);
-        titleTask.text = string.Format(QuillBoxFacade.I18N.GetText("MainUI_MainTask"), $"{count}/{itemIds.Length}");
-        titleTask.color = count == itemIds.Length ? Done : open;
+        found = itemIds.Count(run.IsHaveTalkHistory);
+        titleTask.text = string.Format(QuillBoxFacade.I18N.GetText("MainUI_MainTask"), $"{found}/{itemIds.Length}");
+        titleTask.color = found == itemIds.Length ? Done : open;
     }
 }

@@ -15,6 +15,7 @@ public sealed class SettingDialog : QBDialogBasic
     public Text idTF;
     public SceneObject mailTF;
     public SceneObject AutoAttack;
+    public QBToggleBtn aimBtn;
 
     private static bool IsInStoryFight => GlobalConfig.IsStoryMode && SceneMgr.Instance.IsCombateScene();
 
@@ -80,6 +81,12 @@ public sealed class SettingDialog : QBDialogBasic
         RefreshToggleBtn();
     }
 
+    public void OnClickAimBtn()
+    {
+        AutoAttackBtn.SwitchAim();
+        RefreshToggleBtn();
+    }
+
     public void OnClickExchangeBtn()
     {
         QBDialogManger.Instance.Open<CDKeyDialog>();
@@ -105,7 +112,10 @@ public sealed class SettingDialog : QBDialogBasic
 
     private void RefreshToggleBtn()
     {
-        soundBtn.toggleType = Current.Account.isPlaySound ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
-        fxBtn.toggleType = Current.Account.isPlayFX ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
+        Show(soundBtn, Current.Account.isPlaySound);
+        Show(fxBtn, Current.Account.isPlayFX);
+        Show(aimBtn, GameVariable.IsAutoSelectTarget);
+
+        static void Show(QBToggleBtn button, bool isOn) => button.toggleType = isOn ? QBToggleBtn.TYPE.ON : QBToggleBtn.TYPE.OFF;
     }
 }

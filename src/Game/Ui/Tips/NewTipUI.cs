@@ -54,6 +54,8 @@ public sealed class NewTipUI : BaseUI
         MidAction = ShowButton(midBtn, midText, tipData.midText, tipData.midAction);
         LeftAction = ShowButton(leftBtn, leftText, tipData.leftText, tipData.leftAction);
         RightAction = ShowButton(rightBtn, rightText, tipData.rightText, tipData.rightAction);
+        // One that only closes is the way out. What else it does, such as leaving, needs a key of its own.
+        rightBtn.GetComponent<Shortcut>()!.key = RightAction == null ? Key.Escape : Key.Q;
         ShowToggle(tipData);
         ShowItemByType(tipData.showItemType);
 

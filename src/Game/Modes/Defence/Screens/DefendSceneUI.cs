@@ -55,7 +55,8 @@ public sealed class DefendSceneUI : Component
         if (type is DefendUIUpdateType.All or DefendUIUpdateType.HouseHpUpdata) UpdateHp();
         if (type is DefendUIUpdateType.All or DefendUIUpdateType.WaveUpdate)
             Show(waveText, $"{Night.CurWave}/{Night.GetCurCheckPointInfo()!.wave}");
-        if (type is DefendUIUpdateType.All or DefendUIUpdateType.ZombieNumUpdate) Show(zombieNumText, $"{Night.ZombieLeft}");
+        if (type is DefendUIUpdateType.All or DefendUIUpdateType.ZombieNumUpdate)
+            Show(zombieNumText, string.Format(QuillBoxFacade.I18N.GetText("DefendSceneUI_Left"), Night.ZombieLeft));
     }
 
     private void UpdateHp()

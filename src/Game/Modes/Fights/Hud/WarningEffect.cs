@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Where clearing the place isn't the task, the first seconds say so.</summary>
+/// <summary>Where clearing the place isn't the task, the first seconds say so, or less where the guide begins to point at something.</summary>
 public sealed class WarningEffect : Component
 {
     private const int Beats = 8;
@@ -14,6 +14,12 @@ public sealed class WarningEffect : Component
     protected override void OnStart()
     {
         if (CombatMgr.Instance.PassType != CombatPassType.KillAll) StartRoutine(Warn());
+    }
+
+    // Or the guide's arrow could stand in the middle of the sentence.
+    protected override void OnLateFrame()
+    {
+        if (overlay.IsActiveSelf && GuideMgr.Instance.PointsAt != null) overlay.SetActive(false);
     }
 
     private IEnumerator<Wait> Warn()
