@@ -72,6 +72,9 @@ public sealed class StoryTableTests : TableCheck
             // Else the player could be left without a pointer by closing a screen, or the game.
             faults.Need($"{file} {step.id}.atHome", step.atHome == 0 || steps.Any(other => other.id == step.atHome && other.atHome == 0),
                 "is no step that begins at home");
+            faults.Need($"{file} {step.id}.otherwise",
+                step.otherwise == 0 ? step.until == 0 : step.otherwise == GuideStep.Over || steps.Any(other => other.id == step.otherwise),
+                "leads nowhere");
             faults.Need($"{file} {step.id}.time", step.type != 1 || step.time > 0, "would be over at once");
             faults.Need(
                 $"{file} {step.id}", step.type != 3 || steps.Any(later => later.forceEnd == step.id), "nothing ever ends this step");

@@ -38,6 +38,12 @@ public sealed class GuideInfo
     /// The step that takes this one's place when the player is at home without having done it: he left, or closed the game.
     /// </summary>
     public short atHome;
+    /// <summary>
+    /// The step that takes this one's place at home when its lesson can't be done, comes too late, or was left again and again.
+    /// </summary>
+    public short otherwise;
+    /// <summary>From this place on it comes too late; 0: never.</summary>
+    public short until;
 
     public GuideType Kind => (GuideType)(type - 1);
 

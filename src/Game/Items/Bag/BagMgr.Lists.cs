@@ -17,6 +17,9 @@ public sealed partial class BagMgr
     public IEnumerable<BagShowItem> Listed(BagItemType type) =>
         WornIds(type).Union(GetItemListByItemType(type)).Select(id => new BagShowItem(id, type)).OrderByDescending(one => one.IsComposable);
 
+    /// <summary>All weapons, then all clothes.</summary>
+    public IEnumerable<BagShowItem> Pieces => Listed(BagItemType.Weapon).Concat(Listed(BagItemType.Equip));
+
     /// <summary>What may take the place of <paramref name="id"/> in a slot, after that piece itself.</summary>
     public List<int> GetItemListByEquipType(EquipType slot, int id) =>
         [.. Fitting(slot).Where(one => one == id || !CheckItemEquiped(KindOf(slot), one)).OrderByDescending(one => one == id)];

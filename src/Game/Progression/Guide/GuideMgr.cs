@@ -19,6 +19,9 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>Who has won so many places without the guide has used up what its first lesson points at.</summary>
     private const int PastFirstLesson = 2;
 
+    /// <summary>Who has left a lesson so often doesn't want it.</summary>
+    private const int MostReturns = 3;
+
     private readonly Dictionary<int, GuideData> guideDic = [];
     private GuideData? mCurData;
     private GuideInfo? curRow;
@@ -26,6 +29,13 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     private bool isInitOK;
     private bool isOnTalkUI;
 
+    /// <summary>Waits at home while a fight explains itself.</summary>
+    private int interrupted;
+
+    /// <summary>The lesson that was left last, and how often in a row.</summary>
+    private (int Step, int Times) left;
+
+    private SceneObject? home;
     private SceneObject? inSight;
     private float secondsInSight;
 
@@ -52,7 +62,8 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
     private static bool IsScreenOpen => UIMgr.Instance.GetOpenUICount() > 0 || QBDialogManger.Instance.GetOpenUICount() > 0;
 
-    private static bool IsAtHome => Scenes.Current == GlobalConfig.SCENE_WELCOME && !IsScreenOpen;
+    // Before the home appears, the bag is still as it was before the fight.
+    private bool IsAtHome => home != null && home.IsActive && !IsScreenOpen;
 
     /// <summary>The server's step counts once: from then on this one knows better.</summary>
     public void Initialize()
@@ -63,6 +74,9 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         CurGuideId = Current.Hero.newHand;
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }
+
+    /// <summary>The player is at home while this is active.</summary>
+    public void SetHome(SceneObject shown) => home = shown;
 
     /// <summary>In place of the target that the step had. A button is registered after code has bound it.</summary>
     public void RegisteGuide(int guideId, SceneObject target)
@@ -106,6 +120,13 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (GlobalConfig.IsStoryMode && isInitOK && !allFinished) CurGuideId = guideId;
     }
 
+    /// <summary>A fight explains itself. Afterwards the lesson goes on that the player hasn't finished at home.</summary>
+    public void Interrupt(int guideId)
+    {
+        if (interrupted == GuideStep.None && CurGuideId != guideId && CurGuideId != GuideStep.Skipped) interrupted = CurGuideId;
+        ForceSetCurId(guideId);
+    }
+
     public void SkipCurGuide() => SkipTo(CombatMgr.Instance.HightMapIndex switch
     {
         < SkipsToSweeping => GuideStep.Skipped,
@@ -122,18 +143,29 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
     protected override void OnLateFrame()
     {
+        if (interrupted != GuideStep.None && IsAtHome) (CurGuideId, interrupted) = (interrupted, GuideStep.None);
         if (curRow == null) return;
 
         if (!GlobalConfig.IsStoryMode || isOnTalkUI || CombatMgr.Instance.HightMapIndex + 1 < curRow.chapter) ClearMaskUI();
-        else if (curRow.atHome != 0 && IsAtHome) CurGuideId = curRow.atHome;
-        else if (IsAtHome && GuideStep.Instead(CurGuideId) is var other && other != CurGuideId) SkipTo(other);
+        else if (curRow.atHome != 0 && IsAtHome) ReturnTo(curRow.atHome);
+        else if (curRow.otherwise != 0 && PointsAt == null && IsAtHome && !MakesSense(curRow)) SkipTo(curRow.otherwise);
         else if (mCurData == null || mCurData.targetObj == null) ClearMaskUI();
         else Run(mCurData);
     }
 
+    private bool MakesSense(GuideInfo lesson) =>
+        (lesson.until == 0 || CombatMgr.Instance.HightMapIndex + 1 < lesson.until)
+        && left != (lesson.id, MostReturns) && GuideStep.CanBeDone(lesson.id);
+
+    private void ReturnTo(int lesson)
+    {
+        left = (lesson, lesson == left.Step ? left.Times + 1 : 1);
+        CurGuideId = lesson;
+    }
+
     private void SkipTo(int guideId)
     {
-        CurGuideId = guideId;
+        (CurGuideId, interrupted) = (guideId, GuideStep.None);
         ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
     }
 
@@ -154,7 +186,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (curRow is not { } row) return;
 
         CurGuideId = row.next != 0 ? row.next : GuideStep.Over;
-        if (row.noSave != 1 || allFinished) ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
+        if (interrupted == GuideStep.None && (row.noSave != 1 || allFinished)) ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
     }
 
     private void Run(GuideData step)
@@ -163,7 +195,11 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (row.PassesAtOnce) OnCurGuideFinished();
         else if (row.Kind == GuideType.Comic) ShowComic(row);
         else if (row.Kind != GuideType.Click) PointAt(IsScreenOpen || !GuideSight.IsOnScreen(target) ? null : target, step);
-        else if (GuideSight.CanBeTapped(target)) PointAt(target, step);
+        else if (GuideSight.CanBeTapped(target))
+        {
+            if (GuideSight.IsChosen(target)) OnCurGuideFinished();
+            else PointAt(target, step);
+        }
         // What the last step has opened may lie in the way. Who has seen the pointer and went elsewhere is left in peace.
         else PointAt(wasShown ? null : GuideSight.WayOutTo(target), step);
 

@@ -11,6 +11,11 @@ public static class GuideSight
         target.IsActive && target.GetComponent<Button>() is not { interactable: false }
         && Canvases.ObjectAt(Canvases.LocalToScreen(target.Rect, target.Rect.LocalArea.Center)) is { } top && top.IsWithin(target);
 
+    /// <summary>A tab or an entry of a list that the player needn't tap any more.</summary>
+    public static bool IsChosen(SceneObject target) =>
+        target.GetComponent<ItemView>() is { selectImg.IsActive: true }
+        || target.GetComponentAbove<ListControlView>() is { } tabs && tabs.tagBtns[tabs.Chosen].SceneObject == target;
+
     /// <returns>What closes the screen that lies over a target; none if it isn't a screen that hides it.</returns>
     public static SceneObject? WayOutTo(SceneObject target)
     {

@@ -12,10 +12,9 @@ public static class GuideStep
 
     public const int PlaceToSweep = 27;
 
-    private const int WearFirstWeapon = 7, AfterFirstWeapon = 34;
-
-    // The last three lessons begin with these
-    private const int MakeSecondWeapon = 55, WearSecondWeapon = 59, Offers = 33;
+    // The lessons that need something
+    private const int MakeFirstWeapon = 2, WearFirstWeapon = 7, MakeHat = 38, WearHat = 43, Strengthen = 47, OpenParcel = 15;
+    private const int AddStar = 21, MakeSecondWeapon = 55, WearSecondWeapon = 59;
 
     // What the first places pay with
     private const int WeaponChips = 28, HatChips = 61, SecondWeaponChips = 57, FirstWeapon = 2, SecondWeapon = 31, FirstHat = 1;
@@ -23,14 +22,23 @@ public static class GuideStep
     /// <summary>The first fight for one of these places begins the guide anew, at its list of goals.</summary>
     public static int OfGoals(string place) => place switch { "1_1" => First, "1_2" => 13, "1_3" => 14, "1_5" => 19, _ => None };
 
-    /// <summary>What takes a step's place when the player has done it by himself, has sold what it needs, or has no hand free.</summary>
-    public static int Instead(int step) => step switch
+    /// <summary>
+    /// The player has what the lesson that begins with this step needs, and hasn't done it by himself. What the hero wears is
+    /// known a moment later than the bag, so nothing here may depend on his wearing something.
+    /// </summary>
+    public static bool CanBeDone(int step) => step switch
     {
-        WearFirstWeapon when CannotWear(FirstWeapon) => AfterFirstWeapon,
-        MakeSecondWeapon when !BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips) => WearSecondWeapon,
-        WearSecondWeapon when CannotWear(SecondWeapon) => Offers,
-        WearSecondWeapon when HeroMgr.Instance.GetWeaponList().Count > 1 => Offers,
-        _ => step,
+        MakeFirstWeapon => BagMgr.Instance.CheckItemComposeAbleById(WeaponChips),
+        WearFirstWeapon => CanWear(FirstWeapon, BagItemType.Weapon) && HeroMgr.Instance.GetWeaponList().Count == 0,
+        MakeHat => BagMgr.Instance.CheckItemComposeAbleById(HatChips),
+        WearHat => CanWear(FirstHat, BagItemType.Equip) && !HeroMgr.Instance.GetEquipList().ContainsKey(EquipType.Hat),
+        Strengthen => BagMgr.Instance.Pieces.Any(piece => StrengthenMgr.Instance.CheckEquipStrengAble(piece.id, piece.itemType)),
+        OpenParcel => ShopMgr.Instance.FreeCard > 0,
+        AddStar => StrengthenMgr.Instance.CheckEquipUpStarAble(FirstWeapon, BagItemType.Weapon),
+        PlaceToSweep => BagMgr.Instance.GetOwnedCount(ItemConfig.Broom) > 0,
+        MakeSecondWeapon => BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips),
+        WearSecondWeapon => CanWear(SecondWeapon, BagItemType.Weapon) && HeroMgr.Instance.GetWeaponList().Count < 2,
+        _ => true,
     };
 
     public static int OnMap(string place) => place switch { "1_2" => 11, "1_7" => PlaceToSweep, _ => None };
@@ -65,5 +73,5 @@ public static class GuideStep
         _ => None,
     };
 
-    private static bool CannotWear(int weapon) => new BagShowItem(weapon, BagItemType.Weapon) is { Piece: null } or { IsWorn: true };
+    private static bool CanWear(int id, BagItemType type) => new BagShowItem(id, type) is { Piece: not null, IsWorn: false };
 }

@@ -69,12 +69,12 @@ public sealed class TaskRoot : SlidingPanel
     {
         var name = ItemConfig.Instance.GetItemInfoById(wanted.id)?.name;
         var found = ItemMgr.Instance.GetTaskItems().GetValueOrDefault(wanted.id)?.count ?? 0;
-        return new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_Find"), name, found, wanted.count), found >= wanted.count);
+        return new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_Find"), name, Math.Min(found, wanted.count), wanted.count), found >= wanted.count);
     }
 
     private void TellGuide(int step)
     {
-        if (step != GuideStep.None && Fight.IsFirstFight) GuideMgr.Instance.ForceSetCurId(step);
+        if (step != GuideStep.None && Fight.IsFirstFight) GuideMgr.Instance.Interrupt(step);
         GuideMgr.Instance.RegisteGuide(step, guideFrame);
     }
 

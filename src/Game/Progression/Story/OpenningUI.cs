@@ -18,8 +18,12 @@ public sealed class OpenningUI : BaseUI
     public Text text2;
     public Button skipBtn;
 
+    public Text skipText;
+
     private int curStoryIndex = -1;
     private bool isGoingGameScene;
+
+    private static bool WasSeen => Preferences.GetInt(GlobalConfig.OpeningSeen) == 1;
 
     /// <summary>The first place can't be entered now, as when the hero has no energy.</summary>
     public void BackToTitle()
@@ -39,6 +43,7 @@ public sealed class OpenningUI : BaseUI
         isGoingGameScene = false;
         curStoryIndex = -1;
         text2.Alpha = 0;
+        skipText.text = QuillBoxFacade.I18N.GetText(WasSeen ? "OpenningUI_Skip" : "OpenningUI_Next");
         Bg.SetActive(false);
         film.Play();
         film.Time = moments[0];
@@ -49,7 +54,8 @@ public sealed class OpenningUI : BaseUI
 
     private void OnClickSkip()
     {
-        if (curStoryIndex >= 0) Play(curStoryIndex + 1);
+        if (WasSeen) OnStoryEnd();
+        else if (curStoryIndex >= 0) Play(curStoryIndex + 1);
     }
 
     private void Play(int index)
@@ -93,6 +99,11 @@ public sealed class OpenningUI : BaseUI
 
     private void OnStoryEnd()
     {
+        if (isGoingGameScene) return;
+
+        StopRoutine("story");
+        Preferences.Set(GlobalConfig.OpeningSeen, 1);
+        Preferences.Save();
         isGoingGameScene = true;
         content1.DestroyChildren();
         CombatMgr.Instance.SelectMapIndex = 0;

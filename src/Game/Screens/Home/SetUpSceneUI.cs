@@ -8,6 +8,9 @@ public sealed class SetUpSceneUI : Component
     /// <summary>So many places are won before anything is offered.</summary>
     public const int OffersFrom = 3;
 
+    /// <summary>After a talk. Who has pressed a key through it must not run on into a fight.</summary>
+    private const float RestSeconds = 0.8f;
+
     public Text chapterTitle;
     public SceneObject chapterRoot;
     public Text nextNight;
@@ -25,6 +28,7 @@ public sealed class SetUpSceneUI : Component
     public SceneObject taskRedTip;
 
     private (int Chapter, int Won) shownMap = (-1, 0);
+    private double restsUntil;
 
     private static DelegateMgr Events => DelegateMgr.Instance;
 
@@ -42,7 +46,10 @@ public sealed class SetUpSceneUI : Component
 
     public void OnClickMoreEnergy() => PurchaseCurrencyUI.Open(EnergyConfig.Energy);
 
-    public void OnClickNextBtn() => ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
+    public void OnClickNextBtn()
+    {
+        if (Time.RealNow >= restsUntil) ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
+    }
 
     protected override void OnActive()
     {
@@ -52,6 +59,8 @@ public sealed class SetUpSceneUI : Component
         Listen(Events.redTipRefresh, UpdateRedTip);
         Listen(Events.taskRedTip, UpdateTaskRedTip);
         Listen(Events.hightMapIndexChange, HideSupplyBtn);
+        Listen(Events.onTalkUIShow, isShown => restsUntil = isShown ? 0 : Time.RealNow + RestSeconds);
+        GuideMgr.Instance.SetHome(SceneObject);
         UpdateView();
     }
 

@@ -7,7 +7,12 @@ namespace KeepTheLamp.Tests.Progression;
 public sealed class GuideTests : LoggedInTest
 {
     private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
-    private const int WearHat = 43, WeaponChips = 28;
+    private const int WearHat = 43, WeaponChips = 28, MakeHat = 38, HatChips = 61, Hat = 1;
+
+    /// <summary>The equipment room opens with the page and the weapon chosen that these ask for.</summary>
+    private static readonly int[] chosenAlready = [22, 23];
+
+    private const string NextNight = "SetUpSceneUI/NextBtn";
 
     private static GuideMgr Guide => GuideMgr.Instance;
 
@@ -23,8 +28,14 @@ public sealed class GuideTests : LoggedInTest
     [ScreenState]
     public static void GuideMaskUI_at_home(LoggedInGame game)
     {
-        game.Server.The<StoryBag>().Add(WeaponChips, 10);
-        game.Guided(OpenBag).AtStoryHome(won: 1).Step(0.6f);
+        WithChips(game).Guided(OpenBag).AtStoryHome(won: 1).Step(0.6f);
+    }
+
+    [ScreenState]
+    public static void GuideMaskUI_at_home_with_a_hat_to_make(LoggedInGame game)
+    {
+        game.Server.The<StoryBag>().Add(HatChips, 10);
+        game.Guided(MakeHat).AtStoryHome(won: 2).Step(0.6f);
     }
 
     [ScreenState]
@@ -49,7 +60,8 @@ public sealed class GuideTests : LoggedInTest
         var art = File.ReadAllBytes(Path.Combine(Resources.Folder.Root, "Img/Reveal/Corner.svg"));
         Resources.Delivered = (path, extension) => path == "ComicGuidePic/Corner" && extension == ".svg" ? art : null;
         World.AtReset(() => Resources.Delivered = null);
-        game.Guided(OpenBag).AtStoryHome(won: 1);
+        game.Server.The<StoryBag>().clothes[Hat] = new Piece();
+        WithChips(game).Guided(OpenBag).AtStoryHome(won: 1);
         var row = GuideConfig.Instance.GetGuideInfoById(OpenBag)!;
         (row.type, row.pinter, row.next) = ((short)GuideType.Comic + 1, "Corner", WearHat);
         Guide.ForceSetCurId(OpenBag);
@@ -79,7 +91,7 @@ public sealed class GuideTests : LoggedInTest
         }, byKeys);
         game.WaitForServer();
 
-        Assert.That(shown, Is.SupersetOf(Chain().Where(step => step.Kind == GuideType.Click).Select(step => (int)step.id)));
+        Assert.That(shown, Is.SupersetOf(Chain().Where(step => step.Kind == GuideType.Click).Select(step => (int)step.id).Except(chosenAlready)));
         AssertAllIsLearnt();
     }
 
@@ -162,7 +174,7 @@ public sealed class GuideTests : LoggedInTest
     [TestCase(6, ExpectedResult = GuideStep.Over)]
     public int Skipping_lifts_the_mask_and_is_kept(int won)
     {
-        game.Guided(OpenBag).AtStoryHome(won).Press("Bottom/Bag").Step(3.5f);
+        WithChips(game).Guided(OpenBag).AtStoryHome(won).Press("Bottom/Bag").Step(3.5f);
         game.Press(Key.K);
         game.WaitForServer().Press(Key.Escape);
         game.Step(0.5f);
@@ -176,7 +188,7 @@ public sealed class GuideTests : LoggedInTest
     [TestCase(20, ExpectedResult = GuideStep.Over)]
     public int Who_came_far_without_the_guide_is_not_sent_back_to_its_first_lesson(int won)
     {
-        game.Guided(GuideStep.None).AtStoryHome(won).Step(0.6f);
+        WithChips(game).Guided(GuideStep.None).AtStoryHome(won).Step(0.6f);
         return Guide.CurGuideId;
     }
 
@@ -184,8 +196,10 @@ public sealed class GuideTests : LoggedInTest
     public void The_mask_lifts_when_the_free_parcel_is_gone()
     {
         game.Guided(OpenShop).AtStoryHome(won: 3);
+        var bot = new Bot(game);
+        bot.FollowGuide(until: () => Sight.IsOpen(nameof(ShopListUI)));
         ShopMgr.Instance.FreeCard = 0;
-        new Bot(game).FollowGuide(until: () => Guide.CurGuideId == CloseParcel);
+        bot.FollowGuide(until: () => Guide.CurGuideId == CloseParcel);
         game.Step(0.6f);
         Assert.That(Sight.IsOpen(nameof(ShopCardShowUI)), Is.False);
 
@@ -229,11 +243,104 @@ public sealed class GuideTests : LoggedInTest
         Assert.That((Guide.CurGuideId, SavedStep), Is.EqualTo((Offers, Offers)));
     }
 
+    [Test]
+    public void Who_always_presses_the_big_button_at_home_still_gets_his_hat()
+    {
+        var bot = new Bot(game.Guided());
+        bot.BeginStory();
+        bot.FollowGuide(until: () =>
+        {
+            var canGoOn = Sight.TopWindow == null
+                ? SceneObject.FindActive(NextNight) is { } next && Sight.IsInReach(next)
+                : Sight.IsOpen(nameof(ReadyFightUI)) || Sight.IsOpen(nameof(PreWarTipsUI));
+            if (canGoOn) bot.Press(Key.Enter);
+            return CombatMgr.Instance.HightMapIndex == 3;
+        });
+
+        Assert.That(HeroMgr.Instance.GetEquipList()[EquipType.Hat].id, Is.EqualTo(Hat));
+        Assert.That(HeroMgr.Instance.GetWeaponList().Values.Sum(weapon => weapon.intensify), Is.Positive);
+    }
+
+    public enum Refusal { Ignores, Sells, Closes, Loses }
+
+    /// <summary>It goes into a lesson only where it can't go on without, and leaves it at once.</summary>
+    [Test]
+    public void Who_refuses_every_lesson_is_left_in_peace([Values] Refusal how)
+    {
+        var insisted = 0;
+        game.Guided();
+        for (var won = 1; won <= 12; won++)
+        {
+            foreach (var pay in DungeonConfig.Instance.checkpoint[won - 1].F_award) game.Server.The<StoryBag>().Add(pay.id, pay.count);
+            ComeHome(won);
+            if (how == Refusal.Loses) Lose(won);
+            if (how == Refusal.Sells) SellAllChips();
+            for (var lessons = 0; !Sight.IsInReach(game.Find(NextNight)); lessons++)
+            {
+                Assert.That(lessons, Is.LessThan(12), $"After {won} places the guide insists on step {Guide.CurGuideId}");
+                insisted++;
+                game.Tap(Guide.PointsAt!);
+                game.WaitForServer().Step(0.7f);
+                if (how == Refusal.Closes && lessons == 0)
+                {
+                    game.Restart();
+                    ComeHome(won);
+                }
+                LeaveScreens();
+            }
+        }
+        Assert.That((Guide.PointsAt, SavedStep), Is.EqualTo(((SceneObject?)null, GuideStep.Over)));
+        Assert.That(insisted, Is.Positive);
+    }
+
+    private void ComeHome(int won)
+    {
+        GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+        game.AtStoryHome(won);
+        LeaveScreens();
+    }
+
+    private void LeaveScreens()
+    {
+        for (var presses = 0; presses < 20 && Sight.TopWindow is { } window; presses++)
+        {
+            game.Press(Key.Escape);
+            game.Step(0.7f);
+            // A mask leaves him no other way.
+            if (Sight.TopWindow == window && Guide.PointsAt != null) game.Tap(Guide.PointsAt);
+        }
+        Assert.That(Sight.TopWindow, Is.Null);
+        game.Step(1);
+    }
+
+    private void Lose(int place)
+    {
+        game.InFight(place);
+        CombatMgr.Instance.CombatFinish(isWin: false, canRevive: false);
+        game.WaitForServer().Step(0.4f);
+        game.Press(Key.Escape);
+        game.WaitFor(NextNight);
+        LeaveScreens();
+    }
+
+    private void SellAllChips()
+    {
+        foreach (var chips in BagMgr.Instance.Listed(BagItemType.Chip).ToList())
+            ServerDataMgr.Instance.RpgSellItemReq(chips.id, BagMgr.Instance.GetOwnedCount(chips.id));
+        game.WaitForServer().Step(1);
+    }
+
     private void AssertAllIsLearnt()
     {
         Assert.That(
             HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)), Is.EquivalentTo(new[] { (2, 1), (31, 0) }));
         Assert.That(SavedStep, Is.EqualTo(GuideStep.Over));
+    }
+
+    private static LoggedInGame WithChips(LoggedInGame game)
+    {
+        game.Server.The<StoryBag>().Add(WeaponChips, 10);
+        return game;
     }
 
     private static IEnumerable<GuideInfo> Chain()
