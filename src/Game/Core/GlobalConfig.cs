@@ -25,6 +25,8 @@ public static partial class GlobalConfig
 
     // Keys of Preferences
     public const string PreWarTipsKey = "PreWarTipsKey";
+    public const string OpeningSeen = "OpeningSeen";
+    public const string LastLanguage = "LastLanguage";
     public const string AutoBuyCard = "AutoBuyCard";
     public const string FirstInMod2 = "FirstInMod2";
     public const string ClauseAgree = "ClauseAgree";

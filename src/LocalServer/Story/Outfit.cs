@@ -45,12 +45,13 @@ internal sealed class Outfit : Topic
     {
         if (on != 0 && !isOwned) throw new Refusal(ServerError.NotOwned);
 
+        var place = slots.IndexOf(off);
         var left = slots.Where(worn => worn != off && worn != on).ToList();
         if (on != 0 && left.Count >= places) throw new Refusal(ServerError.NoFreeSlot);
 
+        if (on != 0) left.Insert(place < 0 ? left.Count : Math.Min(place, left.Count), on);
         slots.Clear();
         slots.AddRange(left);
-        if (on != 0) slots.Add(on);
     }
 
     [Answers(GameConst.HeroInfoRequest)]

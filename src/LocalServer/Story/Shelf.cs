@@ -34,7 +34,7 @@ internal sealed class Shelf : Topic
             FreeTime = FreeChanges,
             ShopId = ShopMgr.OddShelf,
             ItemList = { offers.Select(Listed) },
-            RefreshCount = changesToday,
+            RefreshCount = PaidChanges,
             Diamond = The<Purse>()[MoneyKind.Diamonds],
         };
     }
@@ -72,6 +72,8 @@ internal sealed class Shelf : Topic
 
     private int FreeChanges => Math.Max(0, Rules.presented - changesToday);
 
+    private int PaidChanges => Math.Max(0, changesToday - Rules.presented);
+
     private static int PriceType(bool isInGold) => isInGold ? ShopSellItem.ForGold : ShopSellItem.ForDiamonds;
 
     private static RpgShopItem Listed(Offer offer) =>
@@ -79,7 +81,7 @@ internal sealed class Shelf : Topic
 
     private void Change()
     {
-        if (FreeChanges == 0) The<Purse>().Pay(MoneyKind.Diamonds, DropConfig.Instance.GetRdmRefreshPrice(changesToday));
+        if (FreeChanges == 0) The<Purse>().Pay(MoneyKind.Diamonds, DropConfig.Instance.GetRdmRefreshPrice(PaidChanges));
         changesToday++;
         Fill();
     }

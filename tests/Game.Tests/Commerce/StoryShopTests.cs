@@ -71,7 +71,7 @@ public sealed class StoryShopTests : LoggedInTest
     {
         ShopListUI_shelf(game);
         var (panel, paid) = (game.Find<ShopRdmUI>(Pages + "Shelf/ShelfChange"), new List<int>());
-        for (var change = 0; change < 11; change++)
+        for (var change = 0; change < 13; change++)
         {
             var (price, before) = (Number(panel.refreshPriceTxt), Current.Hero.diamond);
             game.Hit(Key.R);
@@ -79,6 +79,7 @@ public sealed class StoryShopTests : LoggedInTest
             Assert.That(paid[^1], Is.EqualTo(price));
         }
         Assert.That(paid.Distinct(), Is.EqualTo([0, 10, 20]));
+        Assert.That(paid.Count(price => price == 10), Is.EqualTo(10), "the free changes don't make it dearer");
 
         var diamonds = Current.Hero.diamond;
         game.Press("Offer1/BuyBtn").Pass(TimeSpan.FromHours(9));
@@ -99,7 +100,7 @@ public sealed class StoryShopTests : LoggedInTest
         {
             var (price, amount) = (Number(Popup + "BuyBtn/Text"), tries < sold ? Number(Popup + "Amount") : 0);
             var (diamonds, had) = (Current.Hero.diamond, Number($"Sums/{goods}/Num"));
-            game.Hit(Key.E);
+            game.Hit(Key.Enter);
 
             Assert.That((diamonds - Number(Popup + "Account/Num"), Number($"Sums/{goods}/Num") - had), Is.EqualTo((price, amount)));
         }
@@ -203,7 +204,7 @@ public sealed class StoryShopTests : LoggedInTest
         game.Hit(Key.Enter);
         line?.IsDead = false;
         if (isLineDead) game.Hit(Key.Enter);
-        game.Hit(Key.Digit3).Press("Offer1/BuyBtn").Settle();
+        game.Hit(Key.Digit3).Press("Offer1/BuyBtn").Hit(Key.Enter).Settle();
 
         Assert.That((IsRevealing, BagMgr.Instance.GetOwnedCount(Slip)), Is.EqualTo((false, 10)));
     }
@@ -216,7 +217,9 @@ public sealed class StoryShopTests : LoggedInTest
         var diamonds = Current.Hero.diamond;
         game.Tap(button);
         game.WaitForServer().Step(0.15f);
-        game.Press(button);
+        // In the shop the second click finds a question in its way.
+        if (Sight.IsOpen(nameof(TipsUI))) game.Hit(Key.Enter, Key.Enter);
+        else game.Press(button);
 
         Assert.That(diamonds - Current.Hero.diamond, Is.EqualTo(price));
     }
@@ -295,6 +298,7 @@ public sealed class StoryShopTests : LoggedInTest
             (game.Find<ItemShopInfo>(path), Books.items.ToDictionary(), Current.Hero.coin, Current.Hero.diamond);
         var price = card.priceIcon.picture == ItemArt.At(ItemArt.Gold) ? (Number(card.price), 0) : (0, Number(card.price));
         game.Press(path + "/BuyBtn");
+        if (price.Item2 > 0) game.Hit(Key.Enter);
 
         Assert.That((gold - Current.Hero.coin, diamonds - Current.Hero.diamond), Is.EqualTo(price), path);
         return [.. Books.items

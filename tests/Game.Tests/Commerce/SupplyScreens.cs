@@ -32,6 +32,9 @@ public static class SupplyScreens
         game.AtHomeWith().Hit(Key.P, Key.Digit4, Key.R, Key.R).Press("Offer2/BuyBtn").Step(3);
 
     [ScreenState]
+    public static void TipsUI_buying(LoggedInGame game) => game.AtHomeWith().Hit(Key.P, Key.Digit3).Press("Offer2/BuyBtn");
+
+    [ScreenState]
     public static void ShopPackDetailUI(LoggedInGame game) => game.AtHomeWith().Hit(Key.P, Key.Digit3).Press("Offer7/Goods");
 
     [ScreenState]

@@ -34,6 +34,14 @@ public static class GearScreens
     public static void BagItemTipsUI(LoggedInGame game) => game.WellOff().Press("Bottom/Bag").Press("Content/Chip30/View");
 
     [ScreenState]
+    public static void BagItemTipsUI_worthless(LoggedInGame game)
+    {
+        game.WellOff();
+        UIMgr.Instance.Open<BagItemTipsUI>().SetItemId(DropConfig.Instance.GetDrawInfo()!.tickets, BagItemType.Item);
+        game.Step(0.4f);
+    }
+
+    [ScreenState]
     public static void BagItemSellUI(LoggedInGame game)
     {
         BagItemTipsUI(game);
@@ -73,6 +81,21 @@ public static class GearScreens
     [ScreenState]
     public static void EquipControlUI_taking_apart(LoggedInGame game) =>
         game.WellOff().Press("Bottom/Equipment").Press("Tabs/TakeApart").Press("Content/Equip24/View");
+
+    [ScreenState]
+    public static void EquipControlUI_nothing_to_take_apart(LoggedInGame game)
+    {
+        game.Server.The<StoryBag>().weapons[ChairLeg] = new Piece();
+        game.Server.The<KeepTheLamp.LocalServer.Outfit>().weapons = [ChairLeg];
+        game.AtStoryHome(won: 4).Press("Bottom/Equipment").Press("Tabs/TakeApart");
+    }
+
+    [ScreenState]
+    public static void TipsUI_taking_apart(LoggedInGame game)
+    {
+        EquipControlUI_taking_apart(game);
+        game.Press("EquipControlUI/ContentPanel/ActionBtn");
+    }
 
     [ScreenState]
     public static void EquipStarUpUI(LoggedInGame game) =>

@@ -186,16 +186,57 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
-    public void A_double_click_takes_one_piece_apart_for_what_was_promised()
+    public void Pressing_on_takes_one_piece_apart_for_what_was_promised()
     {
         EquipControlUI_taking_apart(game);
         var (pieces, gold) = (Bag.Listed(BagItemType.Equip).Count(), Current.Hero.coin);
         var promised = int.Parse(game.Find<EquipCosts>("ContentPanel/Costs").amounts.Last(amount => amount.IsActive).text);
 
         game.Tap("ContentPanel/ActionBtn");
-        game.WaitForServer().Press("ContentPanel/ActionBtn");
+        game.WaitForServer().Step(0.4f);
+        Assert.That(Bag.Listed(BagItemType.Equip).Count(), Is.EqualTo(pieces), "He is asked first.");
+        for (var presses = 0; presses < 2; presses++)
+        {
+            game.Press(Key.Enter);
+            game.WaitForServer();
+        }
 
         Assert.That((Bag.Listed(BagItemType.Equip).Count(), Current.Hero.coin), Is.EqualTo((pieces - 1, gold + promised)));
+    }
+
+    [Test]
+    public void A_page_without_anything_has_no_button_for_the_piece_before()
+    {
+        EquipControlUI_nothing_to_take_apart(game);
+        Assert.That(SceneObject.FindActive("EquipControlUI/ContentPanel/ActionBtn"), Is.Null);
+
+        game.Press("Tabs/Weapons");
+        Assert.That(game.Find("EquipControlUI/ContentPanel/ActionBtn").IsActive);
+    }
+
+    [Test]
+    public void A_weapon_in_anothers_place_is_still_there_after_the_next_login()
+    {
+        game.WellOff();
+        var worn = game.Server.The<KeepTheLamp.LocalServer.Outfit>().weapons;
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, Knife, 0);
+        game.WaitForServer();
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 12, ChairLeg);
+        game.WaitForServer();
+
+        Assert.That(worn, Is.EqualTo([12, Knife]));
+    }
+
+    [Test]
+    public void What_is_worth_nothing_is_not_bought()
+    {
+        game.WellOff();
+        foreach (var (id, price) in ItemConfig.Instance.items.Select(item => (item.ID, item.price)))
+        {
+            var tips = UIMgr.Instance.Open<BagItemTipsUI>();
+            tips.SetItemId(id, BagItemType.Item);
+            Assert.That(tips.sellBtn.IsActiveSelf, Is.EqualTo(price > 0 && id != Sauce), $"{id}");
+        }
     }
 
     [Test]
@@ -219,6 +260,7 @@ public sealed class GearTests : LoggedInTest
         {
             if (UIMgr.Instance.GetOpenUICount() == 0) game.Press("Bottom/" + door);
             if (UIMgr.Instance.CheckUIIsOpen(nameof(ActivityListUI))) UIMgr.Instance.CloseUI(nameof(ActivityListUI));
+            if (UIMgr.Instance.CheckUIIsOpen(nameof(TipsUI))) game.Press(Key.Enter);
 
             var inReach = UIMgr.Instance.UIRoot.GetComponentsBelow<Button>()
                 .Where(button => button.IsActive)

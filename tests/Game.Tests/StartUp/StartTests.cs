@@ -36,6 +36,9 @@ public sealed class StartTests : LoggedInTest
         game.Step(0.1f);
         game.WaitFor("Title/Menu/Game/Begin");
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Is.EqualTo("新游戏"));
+
+        PackagedTexts.Speak();
+        Assert.That(QuillBoxFacade.I18N.GetText("Button_OK"), Is.EqualTo("确定"), "the next start speaks it from its first word on");
     }
 
     [Test]
@@ -47,6 +50,12 @@ public sealed class StartTests : LoggedInTest
         for (var line = 0; line < 6; line++) game.Tap("OpenningUI/Skip");
         game.WaitFor("GameTalkUI");
         Assert.That(Scenes.Current, Is.EqualTo("GameScene"));
+
+        game.Restart();
+        game.Tap("Title/Menu/Game/Story");
+        game.Step(0.5f);
+        game.Tap("OpenningUI/Skip");
+        game.WaitFor("GameTalkUI");
     }
 
     [Test]

@@ -52,8 +52,8 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         SoundManger.instance.PlayPlayerBeatenSound(hitInfo.weaponId);
     }
 
-    /// <returns>The health that he has lost.</returns>
-    private int HurtStoryHero(HitInfoData hitInfo)
+    /// <returns>The health that he has lost; nothing while he can't be hurt.</returns>
+    private int? HurtStoryHero(HitInfoData hitInfo)
     {
         var hero = Current.Hero;
         var before = hero.Hp;
@@ -61,7 +61,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         Hero.bloodBar.Show(after, hero.maxHp);
         if (!AutoAttackBtn.WasEverPressed && IsBehind(hitInfo.attacker))
             Hero.followNode.GetComponentBelow<ActorTipsBar>()!.WarnOfBiteFromBehind();
-        return before - after;
+        return after < before ? before - after : null;
     }
 
     private bool IsBehind(SceneObject? attacker) =>

@@ -71,6 +71,10 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override void DropWeaponDurabilityAndBullet(bool hasTarget)
     {
-        if (Row.ID != HeroMgr.BareHands && (IsGun || hasTarget)) EquipMgr.Instance.UseCurWeapon();
+        if (HeroMgr.Instance.WeaponInHand is not { LeftUseTime: > 0 } weapon || !(IsGun || hasTarget)) return;
+
+        EquipMgr.Instance.UseCurWeapon();
+        if (WearBar.HasJustReddened(weapon.LeftUseTime, weapon.lastring))
+            Hero.followNode.GetComponentBelow<ActorTipsBar>()!.TellOfWornWeapon();
     }
 }

@@ -44,9 +44,22 @@ public sealed class ItemShopInfo : Component
 
     protected override void OnCreate()
     {
-        ButtonEvents.BindPurchase(buyBtn, () => ServerDataMgr.Instance.ShopBuyRequest(index, shopId));
+        ButtonEvents.BindPurchase(buyBtn, Buy);
         ButtonEvents.Bind(infoBtn, ClickInfoBtn, SoundManger.FX.GUI_Click);
     }
+
+    /// <summary>Diamonds are dear, so the player is asked first.</summary>
+    private void Buy()
+    {
+        if (shown is not { priceType: ShopSellItem.ForDiamonds } dear)
+        {
+            Order();
+            return;
+        }
+        UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToBuy"), dear.name, dear.price), Order);
+    }
+
+    private void Order() => ServerDataMgr.Instance.ShopBuyRequest(index, shopId);
 
     private void ClickInfoBtn()
     {

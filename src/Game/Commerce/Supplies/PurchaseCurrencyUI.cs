@@ -72,7 +72,8 @@ public sealed class PurchaseCurrencyUI : BaseUI
         var row = Table.GetEnergyTipsInfo()!;
         var left = Math.Max(0, row.Cost.Length - Current.Hero.buyEnergyCount);
         ShowOffer("PurchaseEnergyUI_BuyEnergy", "PurchaseEnergyUI_Energy", row.energy, left > 0 ? Table.GetPrice(Current.Hero.buyEnergyCount) : null);
-        tx_counter.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_LeftToday"), left);
+        tx_counter.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_LeftToday"), left)
+            + "\n" + string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_ComesBack"), row.RecInterval / 60);
 
         var isUsual = Current.Hero.energe > 0 && Current.Hero.energe <= row.StoreMax;
         var now = QuillBoxFacade.I18N.GetText(isUsual ? "PurchaseEnergyUI_EnergyNow" : "PurchaseEnergyUI_EnergyUnusual");

@@ -16,6 +16,7 @@ public sealed class MainLoop : Component
         Scenes.Keep(SceneObject);
         tickCount = GameVariable.AdUpdateInterval;
         Listen(App.Paused, OnPause);
+        Listen(App.Quitting, LeaveFight);
     }
 
     protected override void OnStart() => Listen(Log.Received, reports.HandleMessage);
@@ -38,6 +39,12 @@ public sealed class MainLoop : Component
     {
         // The player may not come back.
         if (isPaused) VoManger.instance.SaveWithScene();
+    }
+
+    /// <summary>Closing the window in a fight of the story mode is no worse than to lose it.</summary>
+    private static void LeaveFight()
+    {
+        if (Scenes.Current == GlobalConfig.SCENE_GAME) CombatMgr.Instance.BreakOff();
     }
 
     private void AskForAdvert()

@@ -82,7 +82,7 @@ public sealed class WelcomeSceneStartHelper : Component
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         // Until the login says which language the player has chosen.
-        QuillBoxFacade.I18N.SwitchToSystemLanguage();
+        QuillBoxFacade.I18N.SwitchToUsualLanguage();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
 
@@ -97,7 +97,7 @@ public sealed class WelcomeSceneStartHelper : Component
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
         GamePurchaseFacade.instance.ManualInit();
-        QuillBoxFacade.I18N.SwitchLanguage(Current.Account.language);
+        QuillBoxFacade.I18N.Follow(Current.Account.language);
         foreach (var later in showLaterObjects) later.SetActive(!IsOnWayHome);
         oldGameNode.SetActive(false);
         RestoreRun();

@@ -25,6 +25,8 @@ public sealed class ActorTipsBar : SpeechBubble
     /// <summary>For a player who doesn't know yet that blows go only to where the hero looks.</summary>
     public void WarnOfBiteFromBehind() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Behind"), ShowSeconds);
 
+    public void TellOfWornWeapon() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Worn"), ShowSeconds);
+
     public void TellOfBrokenWeapon() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Broken"), ShowSeconds);
 
     protected override void OnActive()

@@ -104,7 +104,7 @@ public sealed class MainFightControlUI : Component
     {
         var weapon = HeroMgr.Instance.WeaponInHand;
         Show(weapon != null ? ItemArt.Icon(weapon.config!.icon) : fistSprite, wearsOut: weapon != null);
-        if (weapon != null) wear.Refresh(weapon.LeftUseTime, weapon.lastring);
+        if (weapon != null) ShowWear(weapon.LeftUseTime, weapon.lastring);
     }
 
     private void Show(Picture? picture, bool wearsOut)
@@ -124,7 +124,13 @@ public sealed class MainFightControlUI : Component
             : weapon != null ? Resources.Load<Picture>("Img/Item/" + weapon.metaID)
             : Current.Player.selectWeaponIndex < 0 && IronmanMgr.Instance.CheckCanPlayIronAtt() ? handGunSprite : fistSprite;
         Show(picture, wearsOut: weapon != null);
-        if (weapon != null) wear.Refresh(weapon.durability, weapon.meta!.GetDurabilityByReformLv(weapon.reformLv));
+        if (weapon != null) ShowWear(weapon.durability, weapon.meta!.GetDurabilityByReformLv(weapon.reformLv));
+    }
+
+    private void ShowWear(int left, int most)
+    {
+        wear.Refresh(left, most);
+        wear.progress!.color = WearBar.ColorOf((float)left / most);
     }
 
     private void OnFuncChange(bool show, InteractionKind kind, Action? action)

@@ -17,6 +17,9 @@ public sealed class EquipControlUI : BaseUI
     public Sparkle effect;
     public Text btnText;
     public SceneObject starBtn;
+    /// <summary>All that is about the chosen piece: it goes with the last one of a page.</summary>
+    public SceneObject[] aboutPiece = [];
+
     public SceneObject weaponsRedTip, clothesRedTip, starRedTip, strengthenRedTip;
 
     private BagShowItem selected;
@@ -29,12 +32,10 @@ public sealed class EquipControlUI : BaseUI
 
     private static StrengthenMgr Checks => StrengthenMgr.Instance;
 
-    private static IEnumerable<BagShowItem> Pieces => Bag.Listed(BagItemType.Weapon).Concat(Bag.Listed(BagItemType.Equip));
-
     /// <summary>With nothing to work on the player is told so, and stays where he is.</summary>
     public static void OpenOrTell()
     {
-        if (Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
+        if (Bag.Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
         else TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipControlUI_Nothing"));
     }
 
@@ -54,7 +55,7 @@ public sealed class EquipControlUI : BaseUI
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         wasJustPressed = true;
         After(DoubleClickSeconds, () => wasJustPressed = false);
-        if (isBreakDown) ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind);
+        if (isBreakDown) AskToTakeApart(piece);
         else ServerDataMgr.Instance.RpgAddIntensifyEquipReq(piece.id, piece.Kind);
     }
 
@@ -83,11 +84,16 @@ public sealed class EquipControlUI : BaseUI
         Listen(events.resolveEquipSuccess, OnTakenApart);
         Listen(events.LoginFinishListener, UpdateView);
         wasJustPressed = false;
-        SelectFirst(Pieces, toBreakDown: false);
+        SelectFirst(Bag.Pieces, toBreakDown: false);
     }
 
+    private static void AskToTakeApart(BagEquipBase piece) => UIMgr.Instance.OpenTips(
+        string.Format(QuillBoxFacade.I18N.GetText("EquipControlUI_AskToTakeApart"), StoryItem.Of(piece.id, piece.Kind).Name),
+        () => ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind));
+
+    /// <summary>To be taken apart, the least valuable comes first.</summary>
     private static IEnumerable<BagShowItem> EntriesOf(int tab) =>
-        tab == BreakDownTab ? Pieces.Where(entry => !entry.IsWorn) : Bag.Listed(tab == WeaponTab ? BagItemType.Weapon : BagItemType.Equip);
+        tab == BreakDownTab ? Bag.Pieces.Where(entry => !entry.IsWorn).Reverse() : Bag.Listed(tab == WeaponTab ? BagItemType.Weapon : BagItemType.Equip);
 
     private static bool CanImprove(BagShowItem entry) =>
         entry.IsWorn && (Checks.CheckEquipStrengAble(entry.id, entry.itemType) || Checks.CheckEquipUpStarAble(entry.id, entry.itemType));
@@ -107,7 +113,14 @@ public sealed class EquipControlUI : BaseUI
     {
         var (entries, toBreakDown) = (EntriesOf(listControl.Chosen).ToList(), listControl.Chosen == BreakDownTab);
         listView.ToStart();
-        if (entries.Contains(selected) && toBreakDown == isBreakDown || !SelectFirst(entries, toBreakDown)) UpdateView();
+        if ((entries.Contains(selected) && toBreakDown == isBreakDown) || SelectFirst(entries, toBreakDown)) UpdateView();
+        else ShowNothing();
+    }
+
+    private void ShowNothing()
+    {
+        selected = default;
+        UpdateView();
     }
 
     private void OnStrengthened()
@@ -120,8 +133,7 @@ public sealed class EquipControlUI : BaseUI
     private void OnTakenApart()
     {
         ButtonEvents.Play(SoundManger.FX.FenJie);
-        if (!SelectFirst(EntriesOf(BreakDownTab).OrderByDescending(entry => entry.itemType == BagItemType.Equip), toBreakDown: true))
-            Close();
+        if (!SelectFirst(EntriesOf(BreakDownTab), toBreakDown: true)) Close();
     }
 
     private void UpdateView()
@@ -129,6 +141,7 @@ public sealed class EquipControlUI : BaseUI
         listView.Show(EntriesOf(listControl.Chosen));
         weaponsRedTip.SetActive(EntriesOf(WeaponTab).Any(CanImprove));
         clothesRedTip.SetActive(EntriesOf(ClothesTab).Any(CanImprove));
+        foreach (var part in aboutPiece) part.SetActive(selected.Piece != null);
         if (selected.Piece is not { } piece) return;
 
         ShowPiece(piece);

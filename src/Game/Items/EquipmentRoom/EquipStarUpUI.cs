@@ -20,6 +20,7 @@ public sealed class EquipStarUpUI : BaseUI
 
     /// <summary>As it was when the screen was last drawn.</summary>
     private BagEquipBase piece;
+    private bool hasNewStar;
 
     public void SetItemData(int id, BagItemType bagItemType)
     {
@@ -49,6 +50,16 @@ public sealed class EquipStarUpUI : BaseUI
         else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(listView.ChipId == 0 ? NoChipsTip : ChooseChipsTip)!.tips);
     }
 
+    /// <summary>Whoever has seen enough taps the mask.</summary>
+    public void EndCelebration()
+    {
+        StopRoutines();
+        feedEffect.Stop();
+        starEffect.Stop();
+        if (hasNewStar) UIMgr.Instance.Open<EquipStarUpSuccessUI>().SetItemData(piece.id, piece.Kind);
+        SetItemData(piece.id, piece.Kind);
+    }
+
     protected override void OnActive()
     {
         base.OnActive();
@@ -68,6 +79,7 @@ public sealed class EquipStarUpUI : BaseUI
 
     private IEnumerator<Wait> Celebrate(bool isStarUp)
     {
+        hasNewStar = isStarUp;
         maskObj.SetActive(true);
         ButtonEvents.Play(SoundManger.FX.StartUP);
         feedEffect.Play(FeedSeconds);
@@ -82,8 +94,7 @@ public sealed class EquipStarUpUI : BaseUI
             ButtonEvents.Play(SoundManger.FX.LvUp);
             starEffect.Play(StarSeconds);
             yield return Wait.Seconds(StarSeconds);
-            UIMgr.Instance.Open<EquipStarUpSuccessUI>().SetItemData(piece.id, piece.Kind);
         }
-        SetItemData(piece.id, piece.Kind);
+        EndCelebration();
     }
 }

@@ -16,6 +16,8 @@ public sealed class BagItemTipsUI : ItemCardUI
     /// <summary>Stops fingers and keys while something is being made.</summary>
     public SceneObject maskObj;
 
+    private BagCombineItem made;
+
     public void SetItemId(int id, BagItemType bagItemType)
     {
         Show(id, bagItemType);
@@ -23,7 +25,7 @@ public sealed class BagItemTipsUI : ItemCardUI
         var row = isPiece ? null : ItemConfig.Instance.GetItemInfoById(id);
         mixBtn.SetActive(row is { make: not 0 });
         useBtn.SetActive(row is { effect: [{ type: UsedAtHome }, ..] });
-        sellBtn.SetActive(!isPiece && !Shown.IsWorn);
+        sellBtn.SetActive(row is { price: > 0 } && !Shown.IsWorn);
         strengthenBtn.SetActive(isPiece);
         resolveBtn.SetActive(isPiece && !Shown.IsWorn);
         GuideMgr.Instance.RegisteOnly(GuideStep.OfMixBtn(id), mixBtn);
@@ -48,6 +50,14 @@ public sealed class BagItemTipsUI : ItemCardUI
 
     public void OnClickResolve() => GoToEquipmentRoom(isBreakDown: true);
 
+    /// <summary>Shows what was made. Whoever can't wait for it taps the mask.</summary>
+    public void ShowMade()
+    {
+        StopRoutines();
+        Close();
+        UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, [made]);
+    }
+
     protected override void OnActive()
     {
         base.OnActive();
@@ -61,15 +71,11 @@ public sealed class BagItemTipsUI : ItemCardUI
         UIMgr.Instance.Open<EquipControlUI>().SetItemData(Shown.id, Shown.itemType, isBreakDown, needReselect: true);
     }
 
-    private void OnMixUpRet(Pb.RpgMixEquipResponse made)
+    private void OnMixUpRet(Pb.RpgMixEquipResponse answer)
     {
+        made = new BagCombineItem(answer.Id, Tools.Instance.GetBagItemType(answer.Ntype), 1);
         maskObj.SetActive(true);
         mixEffect.Play(MixSeconds);
-        After(MixSeconds, () =>
-        {
-            Close();
-            UIMgr.Instance.Open<GainItemsUI>()
-                .SetItemList(null, [new BagCombineItem(made.Id, Tools.Instance.GetBagItemType(made.Ntype), 1)]);
-        });
+        After(MixSeconds, ShowMade);
     }
 }

@@ -24,6 +24,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Of the last fight that was won.</summary>
     public CombatEndData CombatEndDataInfo;
 
+    /// <summary>The server has heard the last of this fight.</summary>
+    private bool isSettled;
+
     /// <summary>Talks that wait at home until the fight is won.</summary>
     public List<int> mainSceneTalkList { get; } = [];
 
@@ -110,7 +113,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Between two scenes: the next fight begins anew.</summary>
     public void Clear()
     {
-        (ReviveCount, IsFinish) = (0, false);
+        (ReviveCount, IsFinish, isSettled) = (0, false, false);
         talkWithNpc.Clear();
     }
 
@@ -152,7 +155,17 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     public void EndDungeon()
     {
         ServerDataMgr.Instance.EndDungeonReq(isWin: true, TaskMgr.Instance.GetKillZombie(), TaskMgr.Instance.GetKillBoss());
-        (ReviveCount, IsFinish) = (0, true);
+        (ReviveCount, IsFinish, isSettled) = (0, true, IsFinish);
+    }
+
+    /// <summary>The hero falls, or the player leaves: either way what was found is his. After a win he has his whole pay.</summary>
+    public void BreakOff()
+    {
+        if (isSettled) return;
+
+        if (IsFinish) EndDungeon();
+        else ServerDataMgr.Instance.EndDungeonReq(isWin: false);
+        isSettled = true;
     }
 
     private bool IsAnybodyLeftToFind() => EntityMgr.Instance.Npcs.Any(npc =>

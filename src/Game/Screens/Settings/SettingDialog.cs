@@ -47,7 +47,7 @@ public sealed class SettingDialog : QBDialogBasic
         else if (IsInStoryFight)
         {
             Close();
-            UIMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("SettingDialog_AskToLeaveFight"), () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME));
+            UIMgr.Instance.OpenTips(AskToLeaveFight(), LeaveFight);
         }
         else
         {
@@ -94,6 +94,21 @@ public sealed class SettingDialog : QBDialogBasic
     }
 
     public void OnClickAuthenticaBtn() => UIMgr.Instance.Open<AuthenticationUI>();
+
+    private static string AskToLeaveFight()
+    {
+        var question = QuillBoxFacade.I18N.GetText("SettingDialog_AskToLeaveFight");
+        if (CombatMgr.Instance.IsFinish) return question;
+
+        var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
+        return question + "\n" + string.Format(QuillBoxFacade.I18N.GetText("SettingDialog_LeavingCosts"), place.expend, place.DefeatGold);
+    }
+
+    private static void LeaveFight()
+    {
+        CombatMgr.Instance.BreakOff();
+        SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_WELCOME);
+    }
 
     private static void SaveAndLeave()
     {

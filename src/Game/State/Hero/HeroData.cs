@@ -54,7 +54,11 @@ public sealed partial class HeroData
     public int Hp
     {
         get => hp;
-        set => hp = Math.Clamp(value, 0, maxHp);
+        set
+        {
+            hp = Math.Clamp(value, 0, maxHp);
+            QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE);
+        }
     }
 
     private HeroInfo heroInfo => HeroConfig.Instance.GetHeroInfoByIndex(configId);
@@ -114,7 +118,7 @@ public sealed partial class HeroData
     /// <summary>Alive, and with all his health.</summary>
     public void ResetData()
     {
-        hp = maxHp;
+        Hp = maxHp;
         isDead = false;
     }
 

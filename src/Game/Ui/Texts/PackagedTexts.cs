@@ -8,7 +8,7 @@ public static class PackagedTexts
     {
         foreach (var language in (string[])[GlobalConfig.I18N_ZH, GlobalConfig.I18N_EN])
             QuillBoxFacade.I18N.SetTextDic(Read("I18N_" + language), language);
-        QuillBoxFacade.I18N.SwitchToSystemLanguage();
+        QuillBoxFacade.I18N.SwitchToUsualLanguage();
     }
 
     private static Dictionary<string, string> Read(string document)

@@ -26,9 +26,23 @@ public class QBI18NManger
         if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
 
-    /// <summary>Until the player has chosen one.</summary>
-    public void SwitchToSystemLanguage() =>
-        SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+    /// <summary>Until the login tells what the player has chosen: the one of the last start, at the first the system's.</summary>
+    public void SwitchToUsualLanguage()
+    {
+        var last = Preferences.GetString(GlobalConfig.LastLanguage);
+        if (mAllLanguageDic.ContainsKey(last)) SwitchLanguage(last);
+        else SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
+    }
+
+    /// <summary>The player has chosen it.</summary>
+    public void Follow(string language)
+    {
+        SwitchLanguage(language);
+        if (Preferences.GetString(GlobalConfig.LastLanguage) == language) return;
+
+        Preferences.Set(GlobalConfig.LastLanguage, language);
+        Preferences.Save();
+    }
 
     public virtual string GetText(string key)
     {

@@ -122,6 +122,14 @@ public static class HomeScreens
     }
 
     [ScreenState]
+    public static void TipsUI_leaving_a_fight(LoggedInGame game)
+    {
+        game.AtStoryHome(won: 1).InFight(1);
+        QBDialogManger.Instance.Open<SettingDialog>().OnClickGoHomeBtn();
+        game.Step(0.4f);
+    }
+
+    [ScreenState]
     public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall();
 
     [ScreenState]

@@ -1,4 +1,5 @@
 using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Tests.Modes.Fights;
 
@@ -127,17 +128,17 @@ public sealed class HomeTests : LoggedInTest
     }
 
     [Test]
-    public void Giving_up_costs_the_energy_and_pays_nothing()
+    public void Leaving_a_fight_costs_the_energy_and_pays_like_a_defeat()
     {
         game.AtStoryHome(won: 1);
         var (before, energy) = (Books(), Current.Hero.energe);
-        game.InFight(1);
+        game.InFight(1).PickUp(HomeScreens.Nails);
         QBDialogManger.Instance.Open<SettingDialog>().OnClickGoHomeBtn();
         game.Step(0.4f);
         game.Press(Key.Enter);
 
         AssertSoundAtHome(1);
-        Assert.That(PaidSince(before), Is.Empty);
+        Assert.That(PaidSince(before), Is.EquivalentTo(NailsAndConsolation()));
         Assert.That(Current.Hero.energe, Is.EqualTo(energy - CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
     }
 
@@ -149,11 +150,13 @@ public sealed class HomeTests : LoggedInTest
         if (isWon) game.Win();
         else game.Fall();
         var before = Books();
+        game.PickUp(HomeScreens.Nails);
         game.Restart();
         game.Agree().Press("Title/Menu/Game/Story");
 
         AssertSoundAtHome(wonAfterwards);
-        Assert.That(PaidSince(before), Is.Empty);
+        var nails = new Dictionary<string, int> { [$"{HomeScreens.Nails}"] = 2 };
+        Assert.That(PaidSince(before), Is.EquivalentTo(isWon ? nails : NailsAndConsolation()));
     }
 
     [Test]
@@ -189,6 +192,24 @@ public sealed class HomeTests : LoggedInTest
     }
 
     [Test]
+    public void Who_presses_a_key_through_a_talk_at_home_does_not_run_on_into_a_fight()
+    {
+        game.AtStoryHome(won: 1);
+        UIMgr.Instance.Open<GameTalkUI>().SetTalkList([DungeonConfig.Instance.GetCheckPointInfo(1)!.talk[0]], isEnd: true);
+        for (var presses = 0; presses < 40 && Sight.IsOpen(nameof(GameTalkUI)); presses++)
+        {
+            game.Press(Key.E);
+            game.Step(0.2f);
+        }
+        game.Press(Key.E);
+        Assert.That(Sight.TopWindow, Is.Null);
+
+        game.Step(1);
+        game.Press(Key.E);
+        Assert.That(Sight.IsOpen(nameof(ReadyFightUI)));
+    }
+
+    [Test]
     public void The_map_follows_the_chosen_chapter_and_places_ahead_stay_shut()
     {
         game.AtStoryHome(won: 25).Press(Home + "ChapterBtn").Press("ChapterSelectUI/ContentPanel/List/Chapter4");
@@ -218,6 +239,12 @@ public sealed class HomeTests : LoggedInTest
             Is.EqualTo((Purse.gold, Purse[MoneyKind.Diamonds])));
         foreach (var (id, count) in game.Server.The<StoryBag>().items) Assert.That(BagMgr.Instance.GetOwnedCount(id), Is.EqualTo(count));
     }
+
+    private static Dictionary<string, int> NailsAndConsolation() => new()
+    {
+        [$"{HomeScreens.Nails}"] = 2,
+        ["gold"] = DungeonConfig.Instance.GetCheckPointInfo(1)!.DefeatGold,
+    };
 
     private int Number(string path) => int.Parse(game.Find<Text>(path).text);
 

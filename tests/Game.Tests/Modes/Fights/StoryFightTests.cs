@@ -159,6 +159,46 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void A_weapon_gives_a_sign_before_it_is_worn_out()
+    {
+        game.EnterPlace("1_4").Step(seconds: 1);
+        game.Press(Key.Digit2);
+        game.Step(seconds: 1);
+        var (hero, weapon, bar) = (Tools.Instance.GetPlayerObjectHolder()!, HeroMgr.Instance.WeaponInHand!, game.Find<Image>("FireBtn/Wear/Fill"));
+        var (sound, tips) = (bar.color, All<ActorTipsBar>().Single());
+        weapon.LeftUseTime = weapon.lastring / 4 + 2;
+        hero.Weapon!.DropWeaponDurabilityAndBullet(hasTarget: true);
+        Assert.That((bar.color, tips.msgTF.text.StartsWith("This is nearly")), Is.EqualTo((sound, false)));
+
+        for (var blows = 0; blows < 2; blows++) hero.Weapon.DropWeaponDurabilityAndBullet(hasTarget: true);
+        Assert.That((bar.color == sound, tips.msgTF.text.StartsWith("This is nearly")), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void He_limps_when_badly_hurt_and_a_blow_that_does_nothing_shows_nothing()
+    {
+        game.EnterPlace("1_1");
+        var (hero, numbers) = (Tools.Instance.GetPlayerObjectHolder()!, 0);
+        DelegateMgr.Instance.playHpChange.Add((_, _, _, _) => numbers++);
+        Bite(invincibleSeconds: 5);
+        Assert.That(numbers, Is.Zero);
+
+        Current.Hero.Hp = Current.Hero.maxHp / 5 + 1;
+        game.Step();
+        Assert.That(hero.animator.GetBool("isWeak"), Is.False);
+        Bite(invincibleSeconds: 0);
+        Assert.That((numbers, hero.animator.GetBool("isWeak")), Is.EqualTo((1, true)));
+
+        void Bite(float invincibleSeconds)
+        {
+            GameVariable.InvincibleTime = invincibleSeconds;
+            hero.BrainBD.Tree.SendEvent(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO),
+                new HitInfoData { attacker = Enemies.First().SceneObject, attackValue = 1 });
+            game.Step();
+        }
+    }
+
+    [Test]
     public void A_table_mends_twice_and_is_whole_again_in_the_next_fight()
     {
         FightScreens.RepairUI(game);

@@ -22,6 +22,7 @@ public static class Strengthening
             bot.EnterRoom();
             bot.Tap("Tabs/TakeApart");
             bot.Tap("EquipControlUI/ContentPanel/ActionBtn");
+            bot.Press(Key.Enter);
         }
         bot.AnswerDialogs();
     }

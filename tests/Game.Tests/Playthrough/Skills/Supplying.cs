@@ -55,6 +55,8 @@ public static class Supplying
             bot.Note($"buys {offer.num} of item {offer.id} for {offer.price}");
             bot.Tap($"Offer{index + 1}/BuyBtn");
             bot.Wait(Pause);
+            if (IsOpen(nameof(TipsUI))) bot.Press(Key.Enter);
+            bot.WaitUpTo(5, () => !World.HasPost);
             if (IsOpen(nameof(GainItemsUI))) bot.Tap("GainItemsUI/ContentPanel/OkBtn");
         }
         bot.AnswerDialogs();

@@ -15,6 +15,6 @@ public sealed class CombatLoseUI : BaseUI
         ButtonEvents.Bind(againBtn, () => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME), SoundManger.FX.GUI_Click);
         var place = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
         (energy.text, gold.text) = ($"{place.expend}", $"+{place.DefeatGold}");
-        ServerDataMgr.Instance.EndDungeonReq(isWin: false);
+        CombatMgr.Instance.BreakOff();
     }
 }
