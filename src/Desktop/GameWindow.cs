@@ -16,6 +16,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly PlayerInput input;
     private readonly FrameBrake brake = new();
     private readonly SceneSettler settler = new();
+    private bool isLeftForAnother;
 
     /// <summary>Changes nothing that the game reads, which loads meanwhile.</summary>
     public GameWindow(WindowPlace place)
@@ -45,8 +46,10 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The player wants to leave.</summary>
     public bool IsLeaving { get; private set; }
 
-    /// <summary>Nobody can see the window.</summary>
-    public bool IsAway => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+    /// <summary>The player does something else.</summary>
+    public bool IsAway => isLeftForAnother || !IsVisible;
+
+    public bool IsVisible => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
     /// <summary>In seconds, from any start.</summary>
     public static double Now => SDL_GetTicksNS() / 1e9;
@@ -136,6 +139,12 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private void Take(in SDL_Event happened)
     {
+        // Only the event counts: without a window manager a window may never have the focus, and a click may not give it back.
+        if (happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST) isLeftForAnother = true;
+        else if (happened.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
+            or SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_WINDOW_SHOWN
+            or SDL_EventType.SDL_EVENT_WINDOW_RESTORED) isLeftForAnother = false;
+
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:

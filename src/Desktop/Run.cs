@@ -12,23 +12,29 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     public void UntilThePlayerLeaves()
     {
-        // Once the program ends, nobody finds them any more.
-        var texts = QuillBoxFacade.I18N;
         Scenes.Unloaded.Add(Rehearse);
         Scenes.Loaded.Add(scene => Log.Info("Scene: " + scene));
         while (!App.IsQuitting)
         {
-            if (isAway) GameWindow.WaitForEvents();
+            if (isAway) StandStill();
             else World.Step(pace.Next(GameWindow.Now, window.Beat), Draw);
 
             window.TakeEvents();
             if (window.IsLeaving) App.Quit();
-            PutAway(window.IsAway);
+            // Whoever only wants a picture may do something else meanwhile.
+            PutAway(window.IsAway && options.Picture == null);
         }
         if (VoManger.instance.FinishSaving() || options.Picture != null) return;
 
-        GameWindow.ShowFault(texts.GetText("Save_FailedAtEnd"));
+        GameWindow.ShowFault(QuillBoxFacade.I18N.GetText("Save_FailedAtEnd"));
         VoManger.instance.FinishSaving();
+    }
+
+    /// <summary>The last picture is drawn again, in case another window has wiped it off.</summary>
+    private void StandStill()
+    {
+        GameWindow.WaitForEvents();
+        if (window.IsVisible) window.Draw();
     }
 
     /// <summary>Once, when the title is left: nobody notices a pause between two scenes.</summary>

@@ -131,6 +131,21 @@ public sealed class WindowTests
     }
 
     [Test]
+    public void The_game_pauses_while_the_player_uses_another_window_and_a_click_goes_on()
+    {
+        using var game = new PlayedGame(display, dataFolder);
+        var desktop = game.Do("search --maxdepth 0 --name .*").Split('\n')[0];
+        game.Do($"windowfocus {desktop}");
+        game.WaitUntilItLogs("put away");
+
+        // There is no window manager, so the click doesn't give the focus back.
+        game.Do("mousemove --window WINDOW 640 5 click 1");
+        game.WaitUntilItLogs("is back");
+        game.Close();
+        game.WaitForItsEnd();
+    }
+
+    [Test]
     public void Closing_the_window_saves_the_game()
     {
         using var game = new PlayedGame(display, dataFolder);
