@@ -128,9 +128,10 @@ public static class HudStates
         return board;
     }
 
-    internal static void LookAtBuff(LoggedInGame game, string buffID)
+    internal static void LookAtBuff(LoggedInGame game, string buffID, bool isNewRun = true)
     {
-        game.NewRun().Owning(diamonds: 100).EnterWithHud();
+        if (isNewRun) game.NewRun();
+        game.Owning(diamonds: 100).EnterWithHud();
         Current.Player.AddBuffVo(new BuffVo { buffID = buffID });
         game.Step(0.5f);
         game.Press(Key.F1 + game.Find("Status/Buffs").Children.Count - 1);

@@ -26,6 +26,18 @@ public static class ChoreScreens
     }
 
     [ScreenState]
+    public static void CommonMsgDialog_good_weapons(LoggedInGame game)
+    {
+        AtWorkshop(game, "Tool", Best, () =>
+        {
+            Survivor.AddItemVoNumInBag(Goods.Broom, 1, 10, reformLv: 2, ItemVo.FromCity);
+            Survivor.AddItemVoNumInBag(Goods.Knife, 1, 10, reformLv: 1, ItemVo.FromCity);
+        });
+        new Bot(game).LookUp("Item4008");
+        game.Press(Key.Enter);
+    }
+
+    [ScreenState]
     public static void FoodWorkShopDialog(LoggedInGame game) => AtWorkshop(game, "Food", 3);
 
     [ScreenState]
