@@ -119,17 +119,17 @@ public sealed class ChestDialogTests : LoggedInTest
     }
 
     [Test]
-    public void Taking_everything_begins_with_the_best_and_complains_only_when_nothing_moves()
+    public void Taking_everything_begins_with_the_best_and_says_why_something_stays()
     {
         Current.Vitals.maxWeight = MetaItemConfig.instance.GetMetaItemByID(Goods.Bread)!.weight * 2 + WoodWeight * 3 + 1;
         OpenChest(game, (Goods.Planks, 10), (Goods.Bread, 2));
         var complaints = HearComplaints();
 
         game.Press(Key.E);
-        Assert.That((InBag(Goods.Bread).num, WoodInBag, complaints.Count), Is.EqualTo((2, 3, 0)));
+        Assert.That((InBag(Goods.Bread).num, WoodInBag, complaints.Count), Is.EqualTo((2, 3, 1)));
 
         game.Press(Key.E);
-        Assert.That((WoodInBag, complaints.Count), Is.EqualTo((3, 1)));
+        Assert.That((WoodInBag, complaints.Count), Is.EqualTo((3, 2)));
     }
 
     [Test]

@@ -30,6 +30,14 @@ public static class ItemScreens
         OpenChest(Packed(game), (Goods.Planks, 26), (Goods.Tin, 2), (Goods.Axe, 1), (Goods.Tape, 4));
 
     [ScreenState]
+    public static void SearchChestDialog_too_heavy(LoggedInGame game)
+    {
+        OpenChest(Packed(game), (Goods.Planks, 99), (Goods.Planks, 99), (Goods.Axe, 1));
+        game.Press(Key.Enter);
+        game.Step(1);
+    }
+
+    [ScreenState]
     public static void SafeHouseStorageDialog(LoggedInGame game)
     {
         Packed(game).Carrying(Goods.Planks, 90);

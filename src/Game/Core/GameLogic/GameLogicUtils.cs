@@ -39,9 +39,11 @@ public static partial class GameLogicUtils
         PlayerVoHanlder.GainItem(ItemIds.Grenade, 2, reformLv: 0, showTip);
     }
 
+    /// <summary>Of the runway.</summary>
+    public static string[] MissingParts => Array.FindAll(GlobalConfig.FINAL_MISSION_IDS, part => !Current.Run.IsHaveTalkHistory(part));
+
     /// <summary>Everything is found that it takes to leave by the airport.</summary>
-    public static bool IsCanEnterFinalScene() =>
-        Array.TrueForAll(GlobalConfig.FINAL_MISSION_IDS, Current.Run.IsHaveTalkHistory);
+    public static bool IsCanEnterFinalScene() => MissingParts.Length == 0;
 
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
 

@@ -45,9 +45,8 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
         var items = chest.itemVoList;
         items.Sort((a, b) => (b.meta!.sortOrder, b.sortIndex).CompareTo((a.meta!.sortOrder, a.sortIndex)));
 
-        var tookAny = false;
-        while (items.Count > 0 && TryToMoveItemFromChestToBag(chest, items[0])) tookAny = true;
-        if (!tookAny) SayTooHeavy();
+        while (items.Count > 0 && TryToMoveItemFromChestToBag(chest, items[0])) { }
+        if (items.Count > 0) SayTooHeavy();
     }
 
     private static void OnReceiveClickSaveAllBagItemToChest(ChestVo chest)

@@ -13,8 +13,8 @@ public sealed class GUIFlyMsgManger : Component
     public static void Say(string textKey) =>
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, QuillBoxFacade.I18N.GetText(textKey));
 
-    public static void SayError(string textKey) =>
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_ERROR_MSG, QuillBoxFacade.I18N.GetText(textKey));
+    public static void SayError(string textKey, params object[] values) => QuillBoxFacade.NOTIFY.Broadcast(
+        NotifyConfig.UICOMMON_SHOW_ERROR_MSG, string.Format(QuillBoxFacade.I18N.GetText(textKey), values));
 
     /// <summary>So many of something, as in "Reward box x2".</summary>
     public static void SayGain(string nameKey, int count) => QuillBoxFacade.NOTIFY.Broadcast(

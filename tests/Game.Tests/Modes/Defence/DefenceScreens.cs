@@ -43,10 +43,12 @@ public static class DefenceScreens
     [ScreenState]
     public static void DefendEntryUI_refused(LoggedInGame game)
     {
-        game.NewRun().OnDay(8).EnterSafeHouse();
+        game.BeforeNight(10).EnterSafeHouse();
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(MetaWorkshopConfig.WORKSHOP_TYPE_BED, isBreakOrFix: true, PrestigeItemMgr.Broken);
+        game.WaitForServer();
         UIMgr.Instance.Open<DefendEntryUI>();
         game.Press(Key.Enter);
-        game.Step(5);
+        game.Step(4);
     }
 
     [ScreenState]

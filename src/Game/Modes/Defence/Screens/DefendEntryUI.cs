@@ -110,9 +110,15 @@ public sealed class DefendEntryUI : BaseUI
 
     private void OnClickReady()
     {
-        if (House < FirstHouseWithCannons) TipsMgr.Instance.OpenTips(Texts.GetUIStr("DefendUI20"));
-        else if (!PrestigeItemMgr.Instance.CheckWorkShopNotBroken()) TipsMgr.Instance.OpenTips(Texts.GetUIStr("DefendUI19"));
+        if (House < FirstHouseWithCannons) Refuse("DefendUI20");
+        else if (!PrestigeItemMgr.Instance.CheckWorkShopNotBroken()) Refuse("DefendUI19");
         else CheckEntryState();
+    }
+
+    private void Refuse(string words)
+    {
+        talkTxt.text = Texts.GetUIStr(words);
+        HudMotion.Pop(talkTxt.Transform);
     }
 
     private void CheckEntryState()
