@@ -94,6 +94,14 @@ public static class HudStates
     }
 
     [ScreenState]
+    public static void SurvivalHud_at_a_door(LoggedInGame game)
+    {
+        game.NewRun().EnterBuilding("Apartment_1");
+        var door = SceneObject.FindAll<SceneDoorStuff>().MinBy(door => door.Transform.Position.X)!;
+        game.PutHeroAt(new Vector2(door.Transform.Position.X - 1, SceneMgr.Instance.StartPos.Y)).Step(1.5f);
+    }
+
+    [ScreenState]
     public static void NpcBar(LoggedInGame game) => PutNpcBar(game.NewRun().EnterWithHud());
 
     [ScreenState]

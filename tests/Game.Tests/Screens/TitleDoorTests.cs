@@ -45,6 +45,7 @@ public sealed class TitleDoorTests : LoggedInTest
         TitleDoorScreens.LeaderboardDialog(game);
         var others = Lines();
 
+        Current.Account.playerNickName = "Anna";
         NetworkGameLeaderBoardLogic.SendFinishTimeToLeaderboard(
             new GameDateTime { secondFromStart = (int)new TimeSpan(90, 2, 3, 4).TotalSeconds });
         game.TapThrough("LeaderboardDialog/CloseBtn", "Title/Bar/Rankings");
@@ -52,6 +53,7 @@ public sealed class TitleDoorTests : LoggedInTest
         Assert.That(Lines(), Is.EqualTo(others + 1));
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Place").text, Is.EqualTo("1"));
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Value").text, Is.EqualTo("90d 2h 3min"));
+        Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Name").text, Is.EqualTo("Anna"), "as typed on the runway");
     }
 
     [Test]
