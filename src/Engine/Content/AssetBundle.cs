@@ -19,7 +19,10 @@ public sealed class AssetBundle
     {
         try
         {
-            return new AssetBundle(new ZipArchive(new MemoryStream(file)));
+            var zip = new ZipArchive(new MemoryStream(file));
+            // Reads the list of entries now: later it would throw at whoever asks for an asset.
+            _ = zip.Entries;
+            return new AssetBundle(zip);
         }
         catch (InvalidDataException fault)
         {

@@ -100,8 +100,8 @@ public static partial class GameConst
         RpgMixEquipRequest, RpgAddStarEquipRequest, RpgAddIntensifyEquipRequest, RpgResolveEquipRequest, RpgSellItemRequest,
         RpgCardRequest, BeginDungeonRequest, EndDungeonRequest, MoppingUpDungeonRequest, RpgWearEquipRequest, RpgUseItemRequest,
         RpgShopRequest, RpgShopBuyRequest, RpgGetCardGiftRequest, RpgGetTaskGiftRequest, RpgBuyEnergyRequest, RpgDungeonReviveRequest,
-        RpgGetActivityGiftRequest, RpgDoReformRequest, RpgOperBatteryRequest, RpgOperWarItemRequest, RpgBuyPrestigeItem,
-        RpgAuthenticationItem, RpgMoneyChangeRequest, OldGetCardGiftRequest, OldGetActivityGiftRequest, SkillUpgradeRequest,
+        RpgGetActivityGiftRequest, RpgChangeNameRequest, RpgDoReformRequest, RpgOperBatteryRequest, RpgOperWarItemRequest,
+        RpgBuyPrestigeItem, RpgAuthenticationItem, RpgMoneyChangeRequest, OldGetCardGiftRequest, OldGetActivityGiftRequest, SkillUpgradeRequest,
         AddSpecialItemRequest, AirDropTakeRequest, ShopOrderRequest, DefendWinRequest, FinishAirportRequest, EnterNextRoundRequest,
         PlayerNamingRequest,
     ];

@@ -87,6 +87,11 @@ public sealed class OrderTests
             return Server.DungeonReviveRequest;
         },
         [GameConst.RpgGetActivityGiftRequest] = () => () => ActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, 1),
+        [GameConst.RpgChangeNameRequest] = () =>
+        {
+            The<Identity>().name = "Lin";
+            return () => Server.OnRpgChangeNameRequest("Lina");
+        },
         [GameConst.RpgDoReformRequest] = () => () => ReformDataMgr.Instance.ReformReq(Goods.Bat),
         [GameConst.RpgOperBatteryRequest] = () =>
         {

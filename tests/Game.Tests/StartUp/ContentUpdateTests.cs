@@ -75,11 +75,12 @@ public sealed class ContentUpdateTests : PlayedTest
         Assert.That(server.Fetched.Count(file => file == "AndroidRes/first"), Is.EqualTo(1), "what had come stays");
     }
 
-    [Test]
-    public void Scripts_that_are_no_archive_keep_nobody_from_playing()
+    [TestCase("no archive", TestName = "Scripts that are no archive keep nobody from playing")]
+    [TestCase("PK\u0005\u0006\0\0\0\0\u0001\0\u0001\0\0\0\0\0\0\0\0\0\0\0", TestName = "Nor does an archive whose list of entries is lost")]
+    public void BrokenScripts(string bundle)
     {
         LogWatch.Expect("doesn't count");
-        Install(1, ("AndroidRes/gamelua", "no archive"));
+        Install(1, ("AndroidRes/gamelua", bundle));
         Start();
 
         Assert.That(Scenes.Current, Is.EqualTo("Welcome"));
