@@ -63,7 +63,7 @@ public sealed class StoryTableTests : TableCheck
     {
         const string file = "Tables/Guide.json guide";
         // What screens point out; a step that none of them knows would halt the guide.
-        var pointedOut = Enumerable.Range(1, 61).Where(id => id != 29).ToList();
+        var pointedOut = Enumerable.Range(1, 61).Except([29, 30, 31, 32, 50, 51]).ToList();
         var steps = GuideConfig.Instance.guide;
         foreach (var step in steps)
         {

@@ -66,12 +66,8 @@ public static class GuideStep
         _ => None,
     };
 
-    public static int InEquipmentRoom(BagShowItem entry) => (entry.itemType, entry.id) switch
-    {
-        (BagItemType.Weapon, FirstWeapon) => 23,
-        (BagItemType.Weapon, SecondWeapon) => 32,
-        _ => None,
-    };
+    public static int InEquipmentRoom(BagShowItem entry) =>
+        (entry.itemType, entry.id) == (BagItemType.Weapon, FirstWeapon) ? 23 : None;
 
     private static bool CanWear(int id, BagItemType type) => new BagShowItem(id, type) is { Piece: not null, IsWorn: false };
 }

@@ -30,6 +30,18 @@ public static class FightScreens
     public static void GameScene_in_by_the_right_door(LoggedInGame game) => game.EnterPlace("2_5").Step(seconds: 1);
 
     [ScreenState]
+    public static void GameScene_a_weapon_nearly_worn_out(LoggedInGame game)
+    {
+        game.EnterPlace("1_4").Step(seconds: 1);
+        game.Press(Key.Digit2);
+        game.Step(seconds: 1);
+        var weapon = HeroMgr.Instance.WeaponInHand!;
+        weapon.LeftUseTime = weapon.lastring / 4 + 1;
+        Tools.Instance.GetPlayerObjectHolder()!.Weapon!.DropWeaponDurabilityAndBullet(hasTarget: true);
+        game.Step(0.3f);
+    }
+
+    [ScreenState]
     public static void SettingDialog_in_a_story_fight(LoggedInGame game) => game.EnterPlace("2_3").Press(Key.Escape);
 
     [ScreenState]
