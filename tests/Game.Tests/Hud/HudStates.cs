@@ -86,6 +86,14 @@ public static class HudStates
     }
 
     [ScreenState]
+    public static void NewTipUI_WayHome(LoggedInGame game)
+    {
+        game.NewRun().EnterWithHud();
+        Current.Map.player.x += Current.Map.player.x < 12 ? 9 : -9;
+        game.Press(Key.H);
+    }
+
+    [ScreenState]
     public static void NewTipUI_CarriedHome(LoggedInGame game)
     {
         game.NewRun().EnterWithHud();
