@@ -78,6 +78,21 @@ public sealed class TalkTests : LoggedInTest
     }
 
     [Test]
+    public void Whoever_speaks_nods_although_time_stands_still()
+    {
+        game.NewRun().EnterEmptyRoom();
+        Tools.Instance.OpenGameTalkDialog("Dialogue001");
+        var talk = game.Find<TalkView>("GameTalkDialog");
+        var (speaker, listener) = (talk.leftIcon.Transform, talk.rightIcon.Transform);
+
+        game.Step(0.1f);
+        Assert.That(speaker.LocalAngle, Is.LessThan(-1));
+        Assert.That(listener.LocalAngle, Is.Zero);
+        game.Step(0.6f);
+        Assert.That(speaker.LocalAngle, Is.Zero.Within(0.01f));
+    }
+
+    [Test]
     public void A_second_talk_waits_for_the_first_and_for_what_that_leads_to()
     {
         game.NewRun().EnterEmptyRoom();

@@ -17,6 +17,7 @@ public sealed class ActorTipsBar : SpeechBubble
         {
             if (!logic.RunCheckLogic(Time.Now)) continue;
             Say(logic.GetTipsText(), ShowSeconds);
+            Nod();
             return true;
         }
         return false;
@@ -42,6 +43,12 @@ public sealed class ActorTipsBar : SpeechBubble
             new ActorTipsBossArrivedCheckLogic().InitCommonProperty(float.MaxValue, "ActorTips_BossArrived", checkGapTime: 2),
         ];
         StartRoutine(Talk());
+    }
+
+    /// <summary>Only while he stands about.</summary>
+    private static void Nod()
+    {
+        if (Tools.Instance.GetPlayerObjectHolder() is { } hero && hero.animator.StateName == "Idel") hero.animator.Play("Nod");
     }
 
     private IEnumerator<Wait> Talk()

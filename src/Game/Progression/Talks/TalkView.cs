@@ -6,6 +6,8 @@ public sealed class TalkView : Component
     private const float TAP_GAP = 0.5f;
     private const float TurnSeconds = 0.18f;
     private const float ListenerSize = 0.88f;
+    private const float NodDegrees = -5;
+    private const float NodSeconds = 0.5f;
 
     public Image leftIcon;
     public Image rightIcon;
@@ -70,7 +72,12 @@ public sealed class TalkView : Component
         face.KillTweens();
         face.TweenColor(speaks ? Color.White : grayColor, TurnSeconds).Unscaled();
         face.Transform.KillTweens();
-        if (speaks) face.Transform.LocalScale = new Vector2(ListenerSize);
+        face.Transform.LocalAngle = 0;
+        if (speaks)
+        {
+            face.Transform.LocalScale = new Vector2(ListenerSize);
+            face.Transform.ShakeAngle(NodDegrees, swings: 3, NodSeconds).Unscaled();
+        }
         face.Transform.TweenScale(speaks ? 1 : ListenerSize, TurnSeconds).Ease(Ease.OutBack).Unscaled();
     }
 }

@@ -24,8 +24,7 @@ public sealed class BodyTests
             animator.machine = Resources.Load<StateMachine>("Animation/Actors/" + kind);
 
             animator.Play(ZombieBeatenProxy.DeadState);
-            // The Night Nurse sleeps with her eyes shut.
-            Assert.That(ShowsSpark(game), Is.EqualTo(kind != "B006"), $"{kind} begins to fall");
+            Assert.That(ShowsSpark(game), $"{kind} begins to fall");
             animator.Play(ZombieBeatenProxy.DeadState, progress: 1);
             Assert.That(ShowsSpark(game), Is.False, $"{kind} lies there");
             zombie.Destroy();
