@@ -276,6 +276,14 @@ public sealed class StoryShopTests : LoggedInTest
         Assert.That((bot.BuyEnergy(), bot.BuyEnergy(), UIMgr.Instance.GetOpenUICount()), Is.EqualTo((true, false, 0)));
     }
 
+    [Test]
+    public void The_bot_empties_the_shelf()
+    {
+        new Bot(game.AtHomeWith()).BuyFromShelf(_ => true);
+
+        Assert.That(game.Server.The<Shelf>().offers.Select(offer => offer.Count), Is.All.Zero);
+    }
+
     private static int Number(Text label) =>
         Regex.Match(Regex.Replace(label.text, "<.*?>", ""), @"\d+") is { Success: true } digits ? int.Parse(digits.Value) : 0;
 

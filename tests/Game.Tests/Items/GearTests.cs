@@ -1,5 +1,6 @@
 using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Modes.Fights;
+using KeepTheLamp.Tests.Playthrough;
 using static KeepTheLamp.Tests.Items.GearScreens;
 
 namespace KeepTheLamp.Tests.Items;
@@ -225,6 +226,26 @@ public sealed class GearTests : LoggedInTest
         game.WaitForServer();
 
         Assert.That(worn, Is.EqualTo([12, Knife]));
+    }
+
+    [Test]
+    public void Nobody_has_to_watch_how_a_star_is_added()
+    {
+        EquipStarUpUI(game);
+        game.Press("EquipStarUpUI/ContentPanel/StarBtn");
+        game.Press(Key.Escape);
+        game.Step(0.1f);
+
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(EquipStarUpSuccessUI)));
+    }
+
+    [Test]
+    public void The_bot_takes_apart_all_that_he_does_not_wear()
+    {
+        new Bot(game.WellOff()).TakeSparesApart();
+
+        Assert.That(Outfitting.Spare, Is.Empty);
+        AssertBooksAgree();
     }
 
     [Test]
