@@ -101,9 +101,9 @@ public static partial class GameConst
         RpgCardRequest, BeginDungeonRequest, EndDungeonRequest, MoppingUpDungeonRequest, RpgWearEquipRequest, RpgUseItemRequest,
         RpgShopRequest, RpgShopBuyRequest, RpgGetCardGiftRequest, RpgGetTaskGiftRequest, RpgBuyEnergyRequest, RpgDungeonReviveRequest,
         RpgGetActivityGiftRequest, RpgChangeNameRequest, RpgDoReformRequest, RpgOperBatteryRequest, RpgOperWarItemRequest,
-        RpgBuyPrestigeItem, RpgAuthenticationItem, RpgMoneyChangeRequest, OldGetCardGiftRequest, OldGetActivityGiftRequest, SkillUpgradeRequest,
-        AddSpecialItemRequest, AirDropTakeRequest, ShopOrderRequest, DefendWinRequest, FinishAirportRequest, EnterNextRoundRequest,
-        PlayerNamingRequest,
+        RpgBuyPrestigeItem, RpgAuthenticationItem, RpgMoneyChangeRequest, OldGetCardGiftRequest, OldGetActivityGiftRequest,
+        SkillUpgradeRequest, AddSpecialItemRequest, AirDropTakeRequest, ShopOrderRequest, DefendWinRequest, FinishAirportRequest,
+        EnterNextRoundRequest, PlayerNamingRequest,
     ];
 
     public static bool IsOrder(short command) => orders.Contains(command);

@@ -11,7 +11,8 @@ public static class MessageLog
     private static readonly HashSet<string> secrets =
     [
         "uuid", "playerUuid", "token", "user_id",
-        "pb.GameLoginRequest.data", "pb.GameLoginRequest.device", "pb.GamePayDataResponse.pay_data", "pb.GamePayStatusRequest.order_data", "pb.CDKeyRequest.cdkey",
+        "pb.GameLoginRequest.data", "pb.GameLoginRequest.device", "pb.GamePayDataResponse.pay_data",
+        "pb.GamePayStatusRequest.order_data", "pb.CDKeyRequest.cdkey",
         "pb.AuthenticationRequest.id", "pb.AuthenticationRequest.name", "pb.ErrorStackTraceRequest.error",
     ];
 
