@@ -34,7 +34,13 @@ internal static class ScreenPictures
         foreach (var state in states)
         {
             byte[]? png = null;
-            var faults = state.Check(language, options.Width, options.Height, () => png = Screen.Capture());
+            List<string> pale = [];
+            var faults = state.Check(language, options.Width, options.Height, () =>
+            {
+                png = Screen.Capture();
+                pale.AddRange(ContrastCheck.FindFaults(png));
+            });
+            faults.AddRange(pale);
             foreach (var fault in faults) Faults.Tell($"{state.Name} ({mark}): {fault}");
             if (png == null) continue;
 

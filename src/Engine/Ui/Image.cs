@@ -11,6 +11,9 @@ public sealed class Image : Graphic
     /// <summary>The picture keeps its shape and is centred where the rectangle has another one.</summary>
     public bool keepsShape;
 
+    /// <summary>With <see cref="keepsShape"/>: it leaves nothing free, and its edges reach beyond the rectangle instead.</summary>
+    public bool coversAll;
+
     public FillFrom fillFrom;
 
     /// <summary>Fingers feel it only where the picture is at least this opaque; 0 is the whole rectangle.</summary>
@@ -65,7 +68,8 @@ public sealed class Image : Graphic
     private Area Fitted(Picture shape)
     {
         var all = Rect.LocalArea;
-        var size = shape.Size * MathF.Min(all.Size.X / shape.Size.X, all.Size.Y / shape.Size.Y);
+        var (across, up) = (all.Size.X / shape.Size.X, all.Size.Y / shape.Size.Y);
+        var size = shape.Size * (coversAll ? MathF.Max(across, up) : MathF.Min(across, up));
         return new Area(all.Center - size / 2, size);
     }
 }

@@ -8,7 +8,7 @@ public static class Palette
     /// <summary>On amber.</summary>
     public static readonly Color DarkText = Color.Parse("#12151d");
 
-    public static readonly Color Note = Color.Parse("#7c929b");
+    public static readonly Color Note = Color.Parse("#93a0a6");
 
     /// <summary>What keeps the player alive, and what can be used.</summary>
     public static readonly Color Life = Color.Parse("#f5a93a");

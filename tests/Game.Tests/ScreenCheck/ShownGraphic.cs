@@ -32,7 +32,7 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
     /// </summary>
     public bool Covers(Area text, Vector2 point)
     {
-        if (Graphic is not (Fill or Image { picture: not null }) || Opacity < 0.5f) return false;
+        if (Graphic is not (Fill or GuideMask or Image { picture: not null }) || Opacity < 0.5f) return false;
 
         var area = Shared(OnScreen(Graphic.Rect.LocalArea), Window);
         return Graphic.GetComponent<Selectable>() == null ? area.Contains(point) : area.Contains(text.Min) && area.Contains(text.Max);

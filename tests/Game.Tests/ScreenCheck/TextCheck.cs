@@ -6,7 +6,10 @@ namespace KeepTheLamp.Tests.ScreenCheck;
 /// <summary>Reads everything that is on the screen now, as a player would. Sizes are those of a window of 1280 x 720.</summary>
 public static partial class TextCheck
 {
-    private const float SmallestLetter = 14;
+    private const float SmallestLetter = 16;
+
+    /// <summary>A key's name is short and known.</summary>
+    private const float SmallestKey = 14;
 
     /// <summary>Letters don't fill their boxes, so boxes may reach this far over an edge or into each other.</summary>
     private const float Slack = 2.5f;
@@ -59,8 +62,9 @@ public static partial class TextCheck
 
     private static string? BadPlace(ShownGraphic shown, Text text)
     {
-        var smallest = text.LetterAreas.Select(letter => shown.OnScreen(letter).Size.Y / Pixel).DefaultIfEmpty(SmallestLetter).Min();
-        if (smallest < SmallestLetter - 0.05f) return FormattableString.Invariant($"is only {smallest:0.#} px high");
+        var least = text.SceneObject.GetComponentAbove<KeyCap>() != null ? SmallestKey : SmallestLetter;
+        var smallest = text.LetterAreas.Select(letter => shown.OnScreen(letter).Size.Y / Pixel).DefaultIfEmpty(least).Min();
+        if (smallest < least - 0.05f) return FormattableString.Invariant($"is only {smallest:0.#} px high");
 
         var bounds = shown.OnScreen(text.Bounds);
         var hidden = (bounds.Size - ShownGraphic.Shared(bounds, shown.Window).Size) / Pixel;
@@ -92,7 +96,7 @@ public static partial class TextCheck
     private static IEnumerable<T> Active<T>() where T : Component =>
         Scenes.Roots.SelectMany(root => root.GetComponentsBelow<T>()).Where(component => component.IsActive);
 
-    private static string Name(Text text) => Name(text, text.text);
+    public static string Name(Text text) => Name(text, text.text);
 
     private static string Name(Component label, string words)
     {

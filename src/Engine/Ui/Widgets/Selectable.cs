@@ -23,7 +23,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     public float sinksBy;
 
     /// <summary>The colour of label and symbols while it is disabled.</summary>
-    public Color disabledLabel = Color.Parse("#7d8b92");
+    public Color disabledLabel = Color.Parse("#a0adb2");
 
     private readonly List<RectTransform> sunk = [];
     private bool isInteractable = true;
