@@ -23,8 +23,8 @@ public sealed class StartTests : LoggedInTest
         Assert.That(watch.Elapsed.TotalSeconds, Is.LessThan(3), "from the start to the home screen");
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Does.Contain("1"), "on with day 1");
         game.Tap("Title/Menu/Game/Begin");
-        game.WaitFor("SceneRoot/BigMapPlayer");
-        Assert.That(Scenes.Current, Is.EqualTo("MapScene"));
+        game.WaitFor("Before/Boy");
+        Assert.That(Scenes.Current, Is.EqualTo("TutorialScene"), "which begins again until it is done");
     }
 
     [Test]
