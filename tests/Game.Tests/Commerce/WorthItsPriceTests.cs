@@ -1,8 +1,11 @@
+using KeepTheLamp.Tests.Items;
+using KeepTheLamp.Tests.Progression;
 using KeepTheLamp.Tests.Safehouse;
+using KeepTheLamp.Tests.Screens;
 
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>Presses whatever costs diamonds, coins or an advert, in each state in which it might be offered.</summary>
+/// <summary>Presses whatever costs money or an advert, in each state in which it might be offered.</summary>
 public sealed class WorthItsPriceTests : LoggedInTest
 {
     /// <summary>So soon a state comes back whose cause is still there.</summary>
@@ -10,7 +13,11 @@ public sealed class WorthItsPriceTests : LoggedInTest
 
     private static int advertsSeen;
 
-    private static int Purse => Current.Account.diamond + Current.Account.coins;
+    /// <summary>In diamonds, coins, cash and adverts.</summary>
+    private static (int, int, int, int) Spent =>
+        (-Current.Account.diamond, -Current.Account.coins, Current.Hero.totalPayOld, advertsSeen);
+
+    private static IEnumerable<SkillState> AllSkills => NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info));
 
     private static IEnumerable<TestCaseData> Offers =>
     [
@@ -29,6 +36,13 @@ public sealed class WorthItsPriceTests : LoggedInTest
         Offer("A ripe crop", isMade: false, game => Crop(game, ChoreScreens.GardenHarvestDialog_ripe)),
         Offer("Another life", isMade: true, Life),
         Offer("All that the shop has, until it is sold out", isMade: true, Shop),
+        Offer("A parcel", isMade: true, Parcel),
+        Offer("Both tickets", isMade: true, Tickets),
+        Offer("A pack", isMade: true, Pack),
+        Offer("Every level of every skill", isMade: true, Skills),
+        Offer("The coach", isMade: true, Coach),
+        Offer("Another name", isMade: true, Name),
+        Offer("Being carried home", isMade: true, WayHome),
     ];
 
     [TestCaseSource(nameof(Offers))]
@@ -37,9 +51,9 @@ public sealed class WorthItsPriceTests : LoggedInTest
         var hasPaid = false;
         foreach (var press in offers(game))
         {
-            var (purse, adverts, before) = (Purse, advertsSeen, Possessions());
+            var (spent, before) = (Spent, Possessions());
             press();
-            if (Purse == purse && advertsSeen == adverts) continue;
+            if (Spent == spent) continue;
 
             hasPaid = true;
             Assert.That(Possessions().Where(now => now.Value > before.GetValueOrDefault(now.Key)), Is.Not.Empty);
@@ -62,6 +76,12 @@ public sealed class WorthItsPriceTests : LoggedInTest
         owned["able to fight"] = player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY) ? 0 : 1;
         owned["blueprints"] = Current.Account.unlockItemArray.Count;
         owned["time saved"] = -Current.Run.GetOrCreateGardenVo(0).finishTime;
+        owned["heroes"] = Enumerable.Range(0, 3).Count(Heroes.IsUnlocked);
+        owned["pace"] = (int)(100 * AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType());
+        owned["at home"] = Current.Map.IsInSafeHouse ? 1 : 0;
+        owned["called " + Current.Hero.playerName] = 1;
+        // What a skill says that it does: a level that adds nothing says the same as the one before.
+        foreach (var skill in AllSkills.Where(skill => skill.Level > 0)) owned[skill.Describe(skill.Level)] = 1;
         return owned;
     }
 
@@ -139,5 +159,70 @@ public sealed class WorthItsPriceTests : LoggedInTest
                 };
             }
         }
+    }
+
+    private static IEnumerable<Action> Parcel(LoggedInGame game)
+    {
+        OfferScreens.ADAirdropDialog(game);
+        yield return () =>
+        {
+            game.Hit(Key.Enter);
+            Watch(game);
+            game.PutGainsAway();
+        };
+    }
+
+    private static IEnumerable<Action> Tickets(LoggedInGame game)
+    {
+        game.NewRun().EnterSafeHouse().Hit(Key.N, Key.Digit3);
+        foreach (var key in (Key[])[Key.Z, Key.X]) yield return () => game.Hit(key).PayAtTheTill();
+    }
+
+    private static IEnumerable<Action> Pack(LoggedInGame game)
+    {
+        OfferScreens.GiftPackUI(game);
+        yield return () =>
+        {
+            game.Hit(Key.Enter).PayAtTheTill();
+            game.PutGainsAway();
+        };
+    }
+
+    private static IEnumerable<Action> Skills(LoggedInGame game)
+    {
+        game.NewRun().OnDay(99).Owning(coins: 99_000).EnterSafeHouse().Hit(Key.K);
+        foreach (var skill in AllSkills.Where(skill => !skill.IsHidden))
+        {
+            while (skill.IsForSale)
+            {
+                yield return () =>
+                {
+                    UIMgr.Instance.GetOpen<SkillUI>()!.OnClickItem(skill);
+                    game.Hit(Key.E).WaitForServer();
+                };
+            }
+        }
+    }
+
+    private static IEnumerable<Action> Coach(LoggedInGame game)
+    {
+        BagScreens.ChangeRoleUI(game);
+        game.Owning(diamonds: 120).Step(0.4f);
+        game.TapThrough("ChangeRoleUI/ContentPanel/LeftBtn", "ChangeRoleUI/ContentPanel/UnlockBtn");
+        yield return () => game.TapThrough("DiamondConfirmDialog/OkBtn");
+    }
+
+    private static IEnumerable<Action> Name(LoggedInGame game)
+    {
+        NamingTests.ChangeNameUI(game);
+        game.Settle().Write("Moth");
+        yield return () => game.Hit(Key.Enter).WaitForServer();
+    }
+
+    private static IEnumerable<Action> WayHome(LoggedInGame game)
+    {
+        HudStates.NewTipUI_CarriedHome(game);
+        game.Owning(diamonds: 500).Settle();
+        yield return () => game.Hit(Key.Enter).WaitUntil(() => Current.Map.IsInSafeHouse, "Home");
     }
 }
