@@ -7,7 +7,8 @@ public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
     private const int RemovedABuff = 7;
 
     /// <summary>Night does nothing by itself, so nobody pays to be rid of its picture.</summary>
-    private static readonly string[] lasting = [GlobalConfig.BUFF_ID_IN_NIGHT, "Buff004", "Buff005", "Buff006"];
+    private static readonly string[] lasting =
+        [GlobalConfig.BUFF_ID_IN_NIGHT, GlobalConfig.BUFF_NPC_KILLER, GlobalConfig.BUFF_SAVE_HOUSE, GlobalConfig.BUFF_GLOBAL];
 
     public Image icon;
     public Text itemNameTF;
