@@ -11,6 +11,9 @@ internal sealed class Outfit : Topic
     public List<int> clothes = [];
     public List<int> weapons = [];
 
+    /// <summary>Places emptied since the game last asked what the hero wears. The game fills the latest of them first.</summary>
+    private readonly Stack<int> freeHands = new(), freePockets = new();
+
     /// <summary>What a stage compares with the strength it asks for: the hero, his best weapon and what he wears.</summary>
     internal int FightPower => GSConfig.Instance.FightPower(
         The<StoryHero>().level,
@@ -26,13 +29,13 @@ internal sealed class Outfit : Topic
         switch (request.Ntype)
         {
             case (int)PieceKind.Weapon:
-                Swap(weapons, on, off, HeroMgr.WeaponSlots(The<StoryGifts>().First), The<StoryBag>().weapons.ContainsKey(on));
+                Swap(weapons, freeHands, on, off, HeroMgr.WeaponSlots(The<StoryGifts>().First), The<StoryBag>().weapons.ContainsKey(on));
                 break;
             case (int)PieceKind.Clothing:
-                Swap(clothes, on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
+                Swap(clothes, new(), on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
-                Swap(items, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)),
+                Swap(items, freePockets, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)),
                     The<StoryBag>().items.ContainsKey(on));
                 break;
             default:
@@ -41,7 +44,7 @@ internal sealed class Outfit : Topic
         return new RpgWearResponse { FightPower = FightPower, Id = on, Id2 = off, Ntype = request.Ntype };
     }
 
-    private static void Swap(List<int> slots, int on, int off, int places, bool isOwned)
+    private static void Swap(List<int> slots, Stack<int> free, int on, int off, int places, bool isOwned)
     {
         if (on != 0 && !isOwned) throw new Refusal(ServerError.NotOwned);
 
@@ -49,14 +52,19 @@ internal sealed class Outfit : Topic
         var left = slots.Where(worn => worn != off && worn != on).ToList();
         if (on != 0 && left.Count >= places) throw new Refusal(ServerError.NoFreeSlot);
 
-        if (on != 0) left.Insert(place < 0 ? left.Count : Math.Min(place, left.Count), on);
+        if (on == 0 && place >= 0) free.Push(place);
+        if (on != 0) left.Insert(Math.Min(place >= 0 ? place : free.TryPop(out var latest) ? latest : left.Count, left.Count), on);
         slots.Clear();
         slots.AddRange(left);
     }
 
     [Answers(GameConst.HeroInfoRequest)]
-    private HeroInfoResponse Show(HeroInfoRequest _) =>
-        new() { ItemList = { items }, EquipList = { clothes }, WeaponList = { weapons } };
+    private HeroInfoResponse Show(HeroInfoRequest _)
+    {
+        freeHands.Clear();
+        freePockets.Clear();
+        return new HeroInfoResponse { ItemList = { items }, EquipList = { clothes }, WeaponList = { weapons } };
+    }
 
     private int WornWhere(int garment)
     {

@@ -216,16 +216,19 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
-    public void A_weapon_in_anothers_place_is_still_there_after_the_next_login()
+    public void A_weapon_in_anothers_place_is_still_there_after_the_next_login([Values] bool isTakenOffFirst)
     {
         game.WellOff();
         var worn = game.Server.The<KeepTheLamp.LocalServer.Outfit>().weapons;
         ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, Knife, 0);
         game.WaitForServer();
-        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 12, ChairLeg);
+        if (isTakenOffFirst) ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 0, ChairLeg);
+        game.WaitForServer();
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 12, isTakenOffFirst ? 0 : ChairLeg);
         game.WaitForServer();
 
         Assert.That(worn, Is.EqualTo([12, Knife]));
+        Assert.That(HeroMgr.Instance.GetWeaponList().Keys, Is.EqualTo(worn));
     }
 
     [Test]
