@@ -1,4 +1,5 @@
 using KeepTheLamp.Tests.Modes;
+using KeepTheLamp.Tests.Net;
 using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
@@ -78,6 +79,25 @@ public sealed class FlightTests : LoggedInTest
         bot.ThrowTheSwitch();
         bot.Wait(1);
         Assert.That(Enemies, Is.Not.Empty);
+    }
+
+    [Test]
+    public void The_plane_takes_off_though_the_answer_of_the_server_got_lost([Values] bool serverKnowsNumbers)
+    {
+        game.HavingWon().OpenChart();
+        var line = new BadLine(game.Server, GameConst.EnterNextRoundRequest, afterItIsDone: true, serverKnowsNumbers);
+        Web.ConnectTo(line);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        game.Tap($"MapUI/View/Chart/Cities/map{NextCity + 1}");
+        game.Press(Key.Enter);
+        game.WaitForServer().Step(0.5f);
+
+        line.IsDead = false;
+        game.Press(Key.Enter);
+        new Bot(game.WaitForServer()).Land();
+
+        Assert.That((RoundMgr.Instance.CurRoundInfo.mapId, RoundMgr.Instance.GetCurRoundID()), Is.EqualTo((NextCity, 2)));
     }
 
     /// <summary>On the map, with what a month in the city gives, and nothing that takes a blueprint.</summary>

@@ -86,10 +86,9 @@ public sealed class MapUI : BaseUI
         if (isLeaving || Rounds.ChoiceMapId == RoundMgr.NoCity) return;
 
         SetLeaving(true);
-        ServerDataMgr.Instance.OnEnterNextRoundRequest(Rounds.ChoiceMapId, refused: _ => SetLeaving(false));
+        ServerDataMgr.Instance.OnEnterNextRoundRequest(Rounds.ChoiceMapId, refused: () => SetLeaving(false));
     }
 
-    /// <summary>Once the server is asked, there is no way back into the old city.</summary>
     // In a window that is wider than the chart, the chart lies in the middle.
     protected override void OnLateFrame()
     {
@@ -98,6 +97,7 @@ public sealed class MapUI : BaseUI
         view.OffsetMin = view.OffsetMin with { X = spare / 2 };
     }
 
+    /// <summary>Once the server is asked, there is no way back into the old city.</summary>
     private void SetLeaving(bool value)
     {
         isLeaving = value;

@@ -27,13 +27,9 @@ public sealed partial class ServerDataMgr
     }
 
     /// <param name="mapId">The city that the plane goes to.</param>
-    public void OnEnterNextRoundRequest(int mapId, Action<int>? refused = null) => Ask(
-        GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser, _ =>
-        {
-            // From here on the run belongs to a city that is left behind, even one that was begun after the win.
-            Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
-            OnFrequencyRequest(useRetry: true);
-        }, showLoading: false, refused, useRetry: true);
+    public void OnEnterNextRoundRequest(int mapId, Action? refused = null) => Ask(
+        GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser, _ => FlyOn(),
+        showLoading: false, code => FlyOnIfGranted(mapId, code, refused), useRetry: true, tellsRefusal: false);
 
     public void OnDefendPassRequest() => Ask(
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
@@ -42,6 +38,28 @@ public sealed partial class ServerDataMgr
     /// <param name="booked">The pay. The server refuses it before it knows of the victory.</param>
     public void OnDefendWinRequest(int pass, Action? booked = null) => Ask(
         GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser, _ => booked?.Invoke(), useRetry: true);
+
+    /// <summary>
+    /// When the first answer got lost, a server that remembers none refuses the second request: the player is in the new city already.
+    /// </summary>
+    private void FlyOnIfGranted(int mapId, int refusal, Action? refused) => Ask(
+        GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
+        {
+            if (answer.CurRoundInfo?.MapId == mapId && RoundMgr.Instance.CurRoundInfo.mapId != mapId)
+            {
+                FlyOn();
+                return;
+            }
+            NetworkNotices.ShowRefusal(refusal);
+            refused?.Invoke();
+        }, showLoading: false, _ => refused?.Invoke(), useRetry: true);
+
+    private void FlyOn()
+    {
+        // From here on the run belongs to a city that is left behind, even one that was begun after the win.
+        Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
+        OnFrequencyRequest(useRetry: true);
+    }
 
     private static RoundAward AwardOf(int money, int rowId)
     {
