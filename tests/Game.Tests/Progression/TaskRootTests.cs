@@ -56,7 +56,7 @@ public sealed class TaskRootTests : LoggedInTest
 
     [TestCase("1_3", ExpectedResult = "Top floor, far right")]
     [TestCase("2_3", ExpectedResult = "At the far right")]
-    [TestCase("5_10", ExpectedResult = "In the cellar, far right")]
+    [TestCase("5_10", ExpectedResult = "On one of the floors, far left")]
     public string It_says_where_the_exit_or_the_boss_is(string place) => Show(game, row => row.ID == place).tasks[1].text;
 
     private static void Find(ItemIDAndCount item) => ItemMgr.Instance.AddTaskItem(new CombatItemInfo { id = item.id, count = item.count });

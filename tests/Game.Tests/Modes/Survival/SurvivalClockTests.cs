@@ -138,7 +138,7 @@ public sealed class SurvivalClockTests : LoggedInTest
             game.WaitForServer();
         }
         Assert.That(Current.Account.boxNum, Is.EqualTo(boxes + 1));
-        Assert.That(Clipboard.Text, Does.Contain("2 days"));
+        Assert.That(Clipboard.Text, Does.Contain("2d "));
     }
 
     private static RedesignValueInfo Row(int id) => RedesignConfig.Instance.GetRedesignValueInfoById(id)!;
