@@ -12,6 +12,8 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     public void UntilThePlayerLeaves()
     {
+        // Once the program ends, nobody finds them any more.
+        var texts = QuillBoxFacade.I18N;
         Scenes.Unloaded.Add(Rehearse);
         Scenes.Loaded.Add(scene => Log.Info("Scene: " + scene));
         while (!App.IsQuitting)
@@ -26,7 +28,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         }
         if (VoManger.instance.FinishSaving() || options.Picture != null) return;
 
-        GameWindow.ShowFault(QuillBoxFacade.I18N.GetText("Save_FailedAtEnd"));
+        GameWindow.ShowFault(texts.GetText("Save_FailedAtEnd"));
         VoManger.instance.FinishSaving();
     }
 
