@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The sides of a piece that a clip can change.</summary>
+/// <summary>What a clip can change about a piece.</summary>
 [Flags]
 internal enum PieceSides
 {
@@ -8,12 +8,12 @@ internal enum PieceSides
     Appearance = Alpha | Color | Active | Picture,
 }
 
-/// <summary>An object that a machine moves.</summary>
+/// <summary>One of the objects that a state machine moves, such as a hand or a hat.</summary>
 /// <param name="path">From the machine's root; empty for the root itself.</param>
 /// <param name="pin">The index of the piece beside it that carries it, as if it hung on that one.</param>
 internal sealed class AnimatedPiece(string name, string path, int? pin = null)
 {
-    /// <summary>For a foot: the shin that has to follow it.</summary>
+    /// <summary>For a foot: the index of the shin that has to follow it.</summary>
     public int? Bends { get; init; }
 
     public string Name => name;
@@ -22,7 +22,7 @@ internal sealed class AnimatedPiece(string name, string path, int? pin = null)
 
     public int? Pin => pin;
 
-    /// <summary>What any clip of the machine changes. All else is left to the code.</summary>
+    /// <summary>What the clips of the machine change about this piece. All else is left to the code.</summary>
     public PieceSides Sides { get; set; } = pin is null ? PieceSides.None : PieceSides.Angle | PieceSides.Position;
 
     public SceneObject? FindBelow(SceneObject? root) => path == "" ? root : root?.Find(path);

@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>"PlaySoundFx(Fist)": goes to every component of the animator's object that has such a public method.</summary>
+/// <summary>
+/// What an animation calls at a moment of a clip, such as "PlaySoundFx(Fist)". Every component of the animator's object that has a
+/// public method of this name gets the call.
+/// </summary>
 public sealed class AnimationCall
 {
     private readonly string text;
@@ -17,7 +20,7 @@ public sealed class AnimationCall
 
     public string Method { get; }
 
-    /// <summary>Why components of these classes would not take it; null when they would.</summary>
+    /// <summary>Why components of these classes can't take the call; null when one of them can.</summary>
     public string? FindFault(IEnumerable<Type> components)
     {
         try

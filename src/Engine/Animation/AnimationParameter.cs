@@ -1,10 +1,13 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A trigger, bool, int or float. All are kept as numbers: 1 is true.</summary>
+/// <summary>
+/// A value that the game sets and the conditions of a state machine read: a trigger, bool, int or float. All are kept as numbers: 1 is
+/// true.
+/// </summary>
 /// <param name="Names">What the values 0, 1, 2 and so on may be called in conditions.</param>
 internal sealed record AnimationParameter(string Name, bool IsTrigger, float First, string[] Names)
 {
-    /// <exception cref="FormatException">It is neither a number nor one of the names.</exception>
+    /// <exception cref="FormatException">The text is neither a number nor one of the names.</exception>
     public float Parse(string text) =>
         Array.IndexOf(Names, text) is >= 0 and var index ? index
         : bool.TryParse(text, out var yes) ? (yes ? 1 : 0)

@@ -1,34 +1,34 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Something that an animator can be doing, and when it turns to it.</summary>
+/// <summary>Something that an animated object can be doing, such as walking, and the conditions under which it begins to.</summary>
 internal sealed class AnimationState(string name)
 {
     public string Name => name;
 
-    /// <summary>The first one whose conditions hold plays.</summary>
+    /// <summary>The clips for this state. The first one whose conditions hold is played.</summary>
     public ClipChoice[] Choices { get; set; } = [];
 
-    /// <summary>The index of the parameter that leads here.</summary>
+    /// <summary>The index of the trigger that starts this state.</summary>
     public int? Trigger { get; set; }
 
-    /// <summary>Have to hold as well; without a trigger they lead here by themselves.</summary>
+    /// <summary>Have to hold together with the trigger. A state without a trigger starts as soon as they hold.</summary>
     public ParameterTest[] Conditions { get; set; } = [];
 
-    /// <summary>Where it can be entered from; empty for anywhere.</summary>
+    /// <summary>The states from which this one can be entered; empty for all.</summary>
     public AnimationState[] From { get; set; } = [];
 
-    /// <summary>Cuts only loops and states that yield, and lets any other clip finish first.</summary>
+    /// <summary>Interrupts only loops and states with <see cref="Yields"/>, and lets any other clip finish first.</summary>
     public bool Waits { get; set; }
 
     public bool Yields { get; set; }
 
-    /// <summary>No trigger or condition leads out of it.</summary>
+    /// <summary>No trigger or condition ends this state.</summary>
     public bool IsFinal { get; set; }
 
-    /// <summary>Follows when the clip is over; without one, the last pose stays.</summary>
+    /// <summary>The state that follows when the clip is over; without one, the last pose stays.</summary>
     public AnimationState? Next { get; set; }
 
-    /// <summary>The seconds in which the pose before gives way.</summary>
+    /// <summary>The seconds in which the pose before turns into that of this state.</summary>
     public float Blend { get; set; }
 
     public AnimationCall[] OnEnter { get; set; } = [];

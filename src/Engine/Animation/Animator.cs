@@ -8,16 +8,16 @@ public sealed class Animator : Component
 {
     public StateMachine? machine;
 
-    /// <summary>0 holds the picture. Clips that advance by distance don't mind it.</summary>
+    /// <summary>1 is normal, 0 stands still. It doesn't change clips that advance by the distance walked.</summary>
     public float speed = 1;
 
     /// <summary>Goes on while the game is paused.</summary>
     public bool isUnscaled;
 
-    /// <summary>Loops begin anywhere, so that a crowd doesn't move in step.</summary>
+    /// <summary>Loops begin at a random moment, so that a crowd doesn't move in step.</summary>
     public bool hasRandomPhase;
 
-    /// <summary>What parameters begin with, written like conditions: "lean=12 isWeak".</summary>
+    /// <summary>The first values of parameters, written like conditions: "lean=12 isWeak".</summary>
     public string values = "";
 
     /// <summary>
@@ -42,7 +42,7 @@ public sealed class Animator : Component
     /// <summary>How far the object walks in one round of the clip; 0 for a clip that advances by time.</summary>
     public float Stride => Playback?.Stride ?? 0;
 
-    // Made on first use: other components may speak to it before it is created.
+    // Made on first use, since other components may set parameters before this one is created.
     private Playback? Playback
     {
         get
@@ -53,7 +53,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Stays set until a state takes it, or it is reset.</summary>
+    /// <summary>The trigger stays set until a state starts by it, or until <see cref="ResetTriggers"/>.</summary>
     public void SetTrigger(string name) => Set(name, 1);
 
     public void ResetTriggers() => Playback?.Parameters.ResetTriggers();
@@ -82,7 +82,7 @@ public sealed class Animator : Component
     /// <summary>What the machine asks for and this object doesn't have.</summary>
     public IEnumerable<string> FindFaults() => machine is null ? ["the Animator has no machine"] : AnimatorCheck.Faults(this, machine);
 
-    // Whatever wakes after this frame's step would be seen at rest for a frame otherwise.
+    // An object that becomes active after the animators' step of this frame would else be seen at rest for a frame.
     protected override void OnActive() => Playback?.Wake();
 
     protected override void OnInactive()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Holds a machine against the object that is to play it.</summary>
+/// <summary>Finds what a state machine asks for and the animated object doesn't have: pieces, pictures, methods.</summary>
 internal static class AnimatorCheck
 {
     public static IEnumerable<string> Faults(Animator animator, StateMachine machine)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What a key says about a piece apart from its place. What is null is as in the template.</summary>
+/// <summary>How a piece looks at one key of a clip: everything but its place. What is null is as in the template.</summary>
 internal readonly record struct Appearance(float? Alpha, Color? Color, bool? IsActive, Picture? Picture)
 {
     /// <summary>Colours change gradually; the rest changes when the later key is reached.</summary>

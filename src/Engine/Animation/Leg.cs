@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Two limbs between a hip and a foot. Clips place both ends, and the knee gives way forwards.</summary>
+/// <summary>Thigh and shin between a hip and a foot. Clips place hip and foot; this works out how the knee has to bend.</summary>
 /// <param name="upper">From hip to knee, at rest.</param>
 /// <param name="lower">From knee to ankle, at rest.</param>
 internal sealed class Leg(Limb thigh, Limb shin, Vector2 upper, Vector2 lower)

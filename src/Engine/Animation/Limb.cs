@@ -5,7 +5,7 @@ internal sealed class Limb
 {
     public Pose pose = Pose.Rest;
 
-    /// <summary>Where a blend comes from.</summary>
+    /// <summary>The pose at the moment the clip changed. The new clip is blended in from there.</summary>
     public Pose poseBefore = Pose.Rest;
 
     public Appearance appearance;
@@ -32,7 +32,7 @@ internal sealed class Limb
         if ((sides & PieceSides.Appearance) != 0) Skin = new Skin(shown, sides);
     }
 
-    /// <summary>Null when no clip changes more than its place.</summary>
+    /// <summary>Null when the clips change only the place of this limb.</summary>
     public Skin? Skin { get; }
 
     private Vector2 Position => rect is null ? place.LocalPosition : rect.AnchoredPosition;
@@ -45,7 +45,7 @@ internal sealed class Limb
         thigh.isShownByFoot = shin.isShownByFoot = true;
     }
 
-    /// <summary>The limb that it is pinned to has been shown before.</summary>
+    /// <summary>Moves the object to its new pose. The limb to which this one is pinned has been moved before.</summary>
     public void Show()
     {
         if (isShownByFoot) return;
@@ -75,7 +75,7 @@ internal sealed class Limb
 
     private Vector2 Goal()
     {
-        // Whoever else puts it somewhere, a layout or the code that made it, gives it a new place to rest.
+        // Something else has moved the object, such as a layout or the game. From now on it rests there.
         if (Position != shownPosition) restPosition = shownPosition = Position;
         return pin?.Carry(restPosition + pose.Offset) ?? restPosition + pose.Offset;
     }

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>One word of a condition: "isWeak", "!isWeak", "grip=drill", "IronIndex!=-1", "lean>5" or "lean&lt;5".</summary>
+/// <summary>
+/// One test of a parameter, as conditions write it: "isWeak", "!isWeak", "grip=drill", "IronIndex!=-1", "lean>5" or "lean&lt;5".
+/// </summary>
 internal readonly record struct ParameterTest(int Parameter, string Sign, float Value)
 {
     private static readonly string[] signs = ["!=", "=", ">", "<"];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What the parameters of one animator stand at.</summary>
+/// <summary>The present values of one animator's parameters.</summary>
 internal sealed class ParameterValues
 {
     private readonly StateMachine machine;

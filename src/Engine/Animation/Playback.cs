@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>One animator's way through its machine: which state it is in, how far the clip has come, which events are due.</summary>
 internal sealed class Playback(Animator animator, StateMachine machine)
 {
-    // Seconds that are summed up frame by frame fall a little short of the moment that they should reach.
+    // The sum of many short frames is a little less than the time that has passed.
     private const float Slack = 1e-5f;
 
     private readonly Puppet puppet = new(animator.SceneObject, machine);
@@ -14,7 +14,7 @@ internal sealed class Playback(Animator animator, StateMachine machine)
     private float lastX;
     private bool isAtEnd;
 
-    /// <summary>Counts every change of state or place, since any call may bring one about.</summary>
+    /// <summary>Counts the changes of state and the jumps within a clip. So whoever sends a call sees whether it has caused one.</summary>
     private int turns;
 
     public StateMachine Machine => machine;
@@ -96,7 +96,7 @@ internal sealed class Playback(Animator animator, StateMachine machine)
         && Parameters.Meet(state.Conditions)
         && (state.From.Length == 0 || Array.IndexOf(state.From, State) >= 0);
 
-    /// <returns>False when one of its calls has led somewhere else.</returns>
+    /// <returns>False when one of the state's calls has already led to another state.</returns>
     private bool Enter(AnimationState state, bool blends)
     {
         var left = State;
@@ -168,7 +168,7 @@ internal sealed class Playback(Animator animator, StateMachine machine)
         Progress = isAtEnd ? 1 : goal;
     }
 
-    /// <returns>False when an event has led somewhere else.</returns>
+    /// <returns>False when an event has led to another state or moment.</returns>
     private bool SendEvents(AnimationClip clip, float upTo)
     {
         var turn = turns;

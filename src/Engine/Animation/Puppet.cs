@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>The objects that one animator moves. For each picture it is cleared, has clips laid over it, and is shown.</summary>
 internal sealed class Puppet
 {
-    /// <summary>In the order of the machine's pieces; null for those that this object lacks.</summary>
+    /// <summary>In the order of the machine's pieces; null where this object has no such piece.</summary>
     private readonly Limb?[] limbs;
     private readonly Transform root;
 
@@ -20,10 +20,12 @@ internal sealed class Puppet
         }
     }
 
-    /// <summary>A giant takes longer steps.</summary>
+    /// <summary>The object's scale. A large zombie walks further in one round of the same clip.</summary>
     public float Size => MathF.Abs(root.Scale.X);
 
-    /// <summary>The owner, or the first object of the root's name below it.</summary>
+    /// <summary>
+    /// The object where the paths of the pieces begin: the owner, or the first one below it that has the name of the machine's root.
+    /// </summary>
     public static SceneObject? FindRoot(SceneObject owner, StateMachine machine) => machine.Root == "" || owner.Name == machine.Root
         ? owner
         : owner.Children.Select(child => FindRoot(child, machine)).FirstOrDefault(found => found is not null);

@@ -24,7 +24,7 @@ internal sealed class Skin
 
     public Appearance Rest { get; }
 
-    /// <summary>What clips ask for and the object has no component for.</summary>
+    /// <summary>What the clips change about the looks of this object although it has no component that could show it.</summary>
     public PieceSides Missing => sides & (
         (Rest.Alpha is null ? PieceSides.Alpha : 0)
         | (graphic is null ? PieceSides.Color : 0)

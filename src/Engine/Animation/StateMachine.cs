@@ -15,7 +15,7 @@ public sealed class StateMachine : Asset
 
     internal List<AnimationClip> Clips { get; } = [];
 
-    /// <summary>Where several could be entered, the first one is.</summary>
+    /// <summary>When several could be entered, the first one is.</summary>
     internal List<AnimationState> States { get; } = [];
 
     internal List<AnimationLayer> Layers { get; } = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What one piece does in one clip. Before its first key and after its last one it stands still.</summary>
+/// <summary>How one piece moves during one clip. Before its first key and after its last one it stands still.</summary>
 internal sealed class Track(int piece, Track.Key[] keys)
 {
     /// <param name="Ease">How the piece gets here from the key before; null for a jump.</param>

@@ -17,7 +17,7 @@ internal sealed class Copier
         return copy;
     }
 
-    /// <summary>A sleeping copy, for a template within a template.</summary>
+    /// <summary>A copy in which nothing runs, for a template within a template.</summary>
     public static SceneObject CopyPattern(SceneObject original)
     {
         var copier = new Copier();

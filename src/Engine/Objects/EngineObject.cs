@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// What lives in a scene. Once it is destroyed and its last frame is over, every reference to it equals null:
+/// A scene object or a component. Once it is destroyed and its last frame is over, every reference to it equals null:
 /// write <c>if (x != null)</c>, since <c>x?.</c> and <c>x is null</c> would not notice. Outside the engine the build says so.
 /// </summary>
 public abstract class EngineObject

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Up to 32 named groups of objects, for cameras and physics to tell apart.</summary>
+/// <summary>Up to 32 named groups of objects. A camera shows some of them, and colliders meet only some of them.</summary>
 public static class Layers
 {
     private static readonly List<string> names = ["Default"];

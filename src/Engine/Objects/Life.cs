@@ -15,7 +15,7 @@ internal static class Life
         GiveBack(woken);
     }
 
-    /// <summary>The tree has just become inactive.</summary>
+    /// <summary>Deactivates all components of a tree that has just become inactive.</summary>
     public static void Rest(SceneObject root)
     {
         var resting = TakeList();
@@ -64,7 +64,7 @@ internal static class Life
         for (var i = 0; i < root.Children.Count; i++) AddAll(root.Children[i], list);
     }
 
-    // Callbacks wake and end other trees, so one list would not do.
+    // Callbacks can wake and end other trees meanwhile, so each call needs a list of its own.
     private static List<Component> TakeList() => spareLists.TryPop(out var list) ? list : [];
 
     private static void GiveBack(List<Component> list)

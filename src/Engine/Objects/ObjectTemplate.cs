@@ -6,7 +6,8 @@ public sealed class ObjectTemplate(SceneObject root) : Asset
     public SceneObject Root { get; } = root;
 
     /// <summary>A copy in the running scene, created and active when this returns.</summary>
-    /// <param name="localPosition">For what makes a sound or meets others as soon as it wakes; otherwise that of the template.</param>
+    /// <param name="localPosition">Null for that of the template. Needed where the copy makes a sound or meets others as soon as it is
+    /// active.</param>
     public SceneObject Copy(SceneObject? parent = null, Vector2? localPosition = null) => Copier.Copy(Root, parent, localPosition);
 
     public T Copy<T>(SceneObject? parent = null) where T : class =>

@@ -21,7 +21,7 @@ public sealed class RectTransform : Transform
     /// <summary>The point that stands at the position, and around which scale and angle work: (0, 0) is the lower left.</summary>
     public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The way from the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Change(ref anchoredPosition, value); }
 
     /// <summary>How much larger than the span of its anchors; the plain size where both anchors are one.</summary>

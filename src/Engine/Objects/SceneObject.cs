@@ -120,14 +120,14 @@ public sealed partial class SceneObject : EngineObject
         rect.Position = position;
     }
 
-    /// <summary>Together with all that hangs on it.</summary>
+    /// <summary>Sets the layer of this object and of all objects below it.</summary>
     public void PutOnLayer(int layer)
     {
         Layer = layer;
         foreach (var child in children) child.PutOnLayer(layer);
     }
 
-    /// <summary>Drawn last, so above its siblings.</summary>
+    /// <summary>Has this object drawn after its siblings, so above them.</summary>
     public void MoveToLastSibling() => SiblingIndex = int.MaxValue;
 
     /// <summary>Whether it is that object or hangs on it.</summary>
@@ -159,7 +159,7 @@ public sealed partial class SceneObject : EngineObject
         World.Bury(this);
     }
 
-    /// <summary>In game time, whether it is active meanwhile or not.</summary>
+    /// <summary>Destroys this object after so much game time, even if it is inactive then.</summary>
     public void DestroyAfter(float seconds) => this.TweenNothing(seconds).Then(Destroy);
 
     public void DestroyChildren()
@@ -167,7 +167,7 @@ public sealed partial class SceneObject : EngineObject
         foreach (var child in children.ToArray()) child.Destroy();
     }
 
-    /// <summary>A sleeping pattern, for templates.</summary>
+    /// <summary>Makes an object for a template: nothing in it runs.</summary>
     internal static SceneObject Pattern(string name, bool isUi) => new(name, isUi);
 
     internal Component Add(Component component)
@@ -191,7 +191,7 @@ public sealed partial class SceneObject : EngineObject
         else parent.children.Add(this);
     }
 
-    /// <summary>After its scene has gone. Whoever still holds one object of it would else keep all the others in memory.</summary>
+    /// <summary>Called after the scene has gone: a reference to one of its objects would else keep all the others in memory.</summary>
     internal void FallApart()
     {
         foreach (var child in children) child.FallApart();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What <see cref="Component.Listen"/> can listen to.</summary>
+/// <summary>An event that <see cref="Component.Listen"/> can listen to.</summary>
 public interface ISignal<TListener> where TListener : Delegate
 {
     void Add(TListener listener);
@@ -36,7 +36,7 @@ public abstract class SignalTo<TListener> : IListeners, ISignal<TListener> where
     }
 }
 
-/// <summary>All who listen to a signal, for those who don't know its type: a script, a check.</summary>
+/// <summary>The listeners of a signal for code that doesn't know its type, such as hot fixes and checks.</summary>
 public interface IListeners
 {
     /// <summary>One delegate for all of them; empty when nobody listens.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What somebody listens to, to end it all at once.</summary>
+/// <summary>All signals that one object listens to, so that they can be left at once.</summary>
 public sealed class Subscriptions
 {
     private readonly List<Action> endings = [];

@@ -45,7 +45,9 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Orders what shares a sorting layer and order: greater lies further back.</summary>
+    /// <summary>
+    /// Decides what is drawn first among things of the same sorting layer and order: the greater value lies further back.
+    /// </summary>
     public float Depth { get; set; }
 
     public Transform? Parent => SceneObject.Parent is { } parent ? parent.Transform : null;
@@ -62,7 +64,7 @@ public class Transform : Component
         set => LocalAngle = value - (Parent is { } parent ? parent.Angle : 0);
     }
 
-    /// <summary>As it is seen: what hangs on something mirrored turns the other way round.</summary>
+    /// <summary>The angle as it is seen on the screen: within a mirrored parent, an object turns the other way round.</summary>
     internal float SeenAngle
     {
         get => Angle * TurningSense;
@@ -71,7 +73,7 @@ public class Transform : Component
 
     private float TurningSense => Parent?.Scale is { } scale && scale.X * scale.Y < 0 ? -1 : 1;
 
-    /// <summary>With all that it hangs on.</summary>
+    /// <summary>The scale in the world: that of this object times those of all its parents.</summary>
     public Vector2 Scale => localScale * (Parent is { } parent ? parent.Scale : Vector2.One);
 
     public Matrix3x2 ToWorld

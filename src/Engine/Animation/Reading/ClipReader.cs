@@ -90,7 +90,7 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
         return pieces;
     }
 
-    /// <summary>A name that no Piece has is a path, with dots for its slashes.</summary>
+    /// <summary>A name that no Piece element has declared is the path of an object, with dots for its slashes.</summary>
     private int IndexOfPiece(string name)
     {
         if (!machine.Pieces.Exists(piece => piece.Name == name))

@@ -29,14 +29,14 @@ internal sealed class MachineElement(string file, XElement element)
 
     public bool Flag(string attribute) => (bool)FieldValue.Parse(typeof(bool), Text(attribute, "false"));
 
-    /// <summary>Complains of any other attribute.</summary>
+    /// <summary>Logs an error for each attribute that is not among these.</summary>
     public void Allow(params string[] attributes)
     {
         foreach (var (name, _) in Attributes.Where(known => !attributes.Contains(known.Name)))
             Complain($"a {Kind} has no \"{name}\"" + Nearest.Hint(name, attributes));
     }
 
-    /// <summary>Complains of any other element within it.</summary>
+    /// <summary>Logs an error for each inner element that is of none of these kinds.</summary>
     public void AllowParts(params string[] kinds)
     {
         foreach (var part in Parts.Where(part => !kinds.Contains(part.Kind)))

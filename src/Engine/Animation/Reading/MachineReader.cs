@@ -2,7 +2,7 @@ using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Reads ".anim" files; docs/animation.md tells their format.</summary>
+/// <summary>Reads ".anim" files. Their format is described in docs/animation.md.</summary>
 internal sealed class MachineReader
 {
     public const string Extension = ".anim";
@@ -39,7 +39,7 @@ internal sealed class MachineReader
         root.AllowParts(["Include", "Piece", .. parameterKinds, "Pose", "Clip", "State", "Layer"]);
         foreach (var part in root.Parts)
         {
-            // What is named again takes the place of the earlier one.
+            // An element of the same kind and name as an earlier one replaces it.
             var earlier = parts.FindIndex(known => known.Kind == part.Kind && known.Name == part.Name && part.Name != "");
             if (part.Kind == "Include") part.Read(Include);
             else if (earlier >= 0) parts[earlier] = part;
@@ -66,7 +66,7 @@ internal sealed class MachineReader
         ReadAll("Clip", clip => machine.Clips.Add(clips.Read(clip)));
 
         ReadAll("State", state => machine.States.Add(new AnimationState(state.Name)));
-        // So any clip can be played by its name, and a simple machine needs no states.
+        // Each clip without a state gets one of its name, so that a simple machine needs no State elements.
         foreach (var clip in machine.Clips.Where(clip => machine.FindState(clip.Name) is null))
             machine.States.Add(new AnimationState(clip.Name) { Choices = [new ClipChoice(clip, [])] });
         ReadAll("State", ReadState);
@@ -134,7 +134,7 @@ internal sealed class MachineReader
         return [.. choices];
     }
 
-    /// <summary>A trigger is there as soon as a state names it.</summary>
+    /// <summary>Triggers aren't declared: the first state that names one adds it.</summary>
     private int Trigger(string name)
     {
         if (machine.IndexOfParameter(name) < 0) machine.Parameters.Add(new AnimationParameter(name, IsTrigger: true, 0, []));
