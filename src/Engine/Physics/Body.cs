@@ -2,13 +2,13 @@ using Aether = nkast.Aether.Physics2D.Dynamics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Makes an object move as things do. Its shape are the colliders on it and below it.</summary>
+/// <summary>Lets an object fall, be pushed and be stopped by others. Its shape is made of the colliders on it and below it.</summary>
 public sealed class Body : Component
 {
     private readonly List<Collider> shape = [];
     private Solid? solid;
 
-    /// <summary>Moves only as it is told, and nothing stops it.</summary>
+    /// <summary>Moves only as the code moves it: nothing stops or pushes it, and it doesn't fall.</summary>
     [Field] public bool isKinematic { get; set => Change(ref field, value); }
 
     [Field] public float mass { get; set => Change(ref field, value); } = 1;
@@ -16,11 +16,11 @@ public sealed class Body : Component
     /// <summary>1 falls, 0 floats.</summary>
     [Field] public float gravityScale { get; set => Change(ref field, value); } = 1;
 
-    /// <summary>The share of speed and of spin that it loses in a second.</summary>
+    /// <summary>The share of its speed that it loses in a second; <see cref="spinDrag"/> is the same for turning.</summary>
     [Field] public float drag { get; set => Change(ref field, value); }
     [Field] public float spinDrag { get; set => Change(ref field, value); } = 0.05f;
 
-    /// <summary>Off for whoever stands on his feet.</summary>
+    /// <summary>False for actors, which stay upright.</summary>
     [Field] public bool canTurn { get; set => Change(ref field, value); } = true;
 
     /// <summary>Units a second.</summary>
@@ -37,16 +37,16 @@ public sealed class Body : Component
         set => Inner.AngularVelocity = Physics.ToRadians(value);
     }
 
-    /// <summary>It has come to rest.</summary>
+    /// <summary>The body lies still, so that the physics spare themselves the work.</summary>
     public bool IsAsleep => !Inner.Awake;
 
     // Colliders of the same object may become active first.
     private Aether.Body Inner => (solid ??= Make()).Inner;
 
-    /// <summary>A push that works at once.</summary>
+    /// <summary>Pushes the body, which changes its speed at once.</summary>
     public void AddImpulse(Vector2 impulse) => Inner.ApplyLinearImpulse(Physics.ToPoint(impulse));
 
-    /// <summary>A turning force that works for one fixed step.</summary>
+    /// <summary>Turns the body with a force that lasts for one fixed step.</summary>
     public void AddTorque(float torque) => Inner.ApplyTorque(torque);
 
     internal Aether.Body Take(Collider part)
@@ -57,13 +57,15 @@ public sealed class Body : Component
 
     internal void Lose(Collider part) => shape.Remove(part);
 
-    /// <summary>Whoever turns round, grows or lifts an arm takes his shape along.</summary>
+    /// <summary>
+    /// Lets the shape follow the objects of the colliders, which may have been mirrored, scaled or moved by an animation.
+    /// </summary>
     internal void FitShape()
     {
         foreach (var part in shape) part.FitShape();
     }
 
-    /// <summary>Whether a step this long could take one of its parts in up to the middle.</summary>
+    /// <summary>Whether the body moves so far in one fixed step that one of its parts could end up half within a wall.</summary>
     internal bool MaySkip(float stride)
     {
         foreach (var part in shape)
@@ -73,7 +75,7 @@ public sealed class Body : Component
         return false;
     }
 
-    /// <summary>What it weighs doesn't depend on its shape.</summary>
+    /// <summary>Sets the mass to <see cref="mass"/>, since the physics library works out another one from the shape.</summary>
     internal void Weigh()
     {
         if (isKinematic || shape.Count == 0) return;
@@ -87,13 +89,13 @@ public sealed class Body : Component
     protected override void OnActive()
     {
         _ = Inner;
-        // Those that were here before it stood still like walls.
+        // Colliders that became active before this body are still walls.
         Collider.JoinBodies(SceneObject);
     }
 
     protected override void OnInactive() => LeaveSpace();
 
-    // Somebody may have asked for its speed while it was inactive.
+    // Reading its speed while it was inactive has put it into the physical space again.
     protected override void OnDestroy() => LeaveSpace();
 
     private void LeaveSpace()

@@ -7,7 +7,7 @@ public sealed class BoxCollider : Collider
 {
     private Vector2 extent = Vector2.One;
 
-    /// <summary>Width and height, in the object's own measures.</summary>
+    /// <summary>Width and height before the object's scale.</summary>
     [Field] public Vector2 size { get => extent; set => Change(ref extent, value); }
 
     protected override Vector2 HalfSize => size / 2f;

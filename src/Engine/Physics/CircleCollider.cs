@@ -6,7 +6,7 @@ public sealed class CircleCollider : Collider
 {
     private float reach = 0.5f;
 
-    /// <summary>In the object's own measures.</summary>
+    /// <summary>The radius before the object's scale.</summary>
     [Field] public float radius { get => reach; set => Change(ref reach, value); }
 
     protected override Vector2 HalfSize => new(radius);

@@ -3,7 +3,7 @@ using Aether = nkast.Aether.Physics2D.Dynamics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>A shape that others bump into. Without a <see cref="Body"/> on its object or above, it stands still like a wall.</summary>
+/// <summary>A shape that stops bodies. Without a <see cref="Body"/> on its object or above, it stands still like a wall.</summary>
 public abstract class Collider : Component
 {
     private const float Smallest = 0.005f;
@@ -18,21 +18,21 @@ public abstract class Collider : Component
     private float grip = 0.4f;
     private float spring;
 
-    /// <summary>From the object to the middle of the shape, in its own measures.</summary>
+    /// <summary>From the object to the middle of the shape, before the object's scale.</summary>
     [Field] public Vector2 offset { get => middle; set => Change(ref middle, value); }
 
-    /// <summary>Notices who touches it and lets everybody through.</summary>
+    /// <summary>Stops nobody, but tells <see cref="ITriggerEnter"/> who has come into it.</summary>
     [Field] public bool isTrigger { get => letsThrough; set => Change(ref letsThrough, value); }
 
     [Field] public float friction { get => grip; set => Change(ref grip, value); }
 
-    /// <summary>0 stays where it falls, 1 jumps back as high as it came from.</summary>
+    /// <summary>0 stays where it falls, 1 bounces back to the height from which it fell.</summary>
     [Field] public float bounce { get => spring; set => Change(ref spring, value); }
 
-    /// <summary>The body that it belongs to, if any.</summary>
+    /// <summary>The body of which this collider is a part; null for a wall.</summary>
     public Body? Body { get; private set; }
 
-    /// <summary>The object that moves as one with it.</summary>
+    /// <summary>The object of its body, such as the zombie that an arm belongs to; of a wall, the object itself.</summary>
     public SceneObject Whole => Body is null ? SceneObject : Body.SceneObject;
 
     /// <summary>The upright rectangle around it, in the world.</summary>
@@ -45,13 +45,13 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>From its middle to its nearest side, in the world.</summary>
+    /// <summary>The distance from the middle of the shape to its nearest side, in the world.</summary>
     internal float Reach => MathF.Min(shaped.Half.X, shaped.Half.Y);
 
-    /// <summary>Half of its width and height, in its own measures.</summary>
+    /// <summary>Half of its width and height, before the object's scale.</summary>
     protected abstract Vector2 HalfSize { get; }
 
-    /// <summary>Whoever reaches into the rectangle around it.</summary>
+    /// <summary>Finds the colliders that reach into the rectangle around this one.</summary>
     /// <param name="colliders">Emptied first.</param>
     public void FindTouching(int layers, List<Collider> colliders)
     {
@@ -62,7 +62,7 @@ public abstract class Collider : Component
     /// <summary>To be called when the object may have got another body, on itself or above.</summary>
     internal static void JoinBodies(SceneObject root)
     {
-        // The UI has none.
+        // The UI has no colliders.
         if (root.Transform is RectTransform) return;
         foreach (var part in root.GetComponentsBelow<Collider>())
         {
@@ -80,7 +80,7 @@ public abstract class Collider : Component
             Reshape();
     }
 
-    /// <summary>To be called when its object has got another layer: it meets others now, and may lose what it stood on.</summary>
+    /// <summary>To be called when its object has got another layer. Other things stop it now, and what it stood on may not.</summary>
     internal void FollowLayer()
     {
         if (fixture == null) return;
@@ -88,7 +88,7 @@ public abstract class Collider : Component
         inner.Awake = true;
     }
 
-    /// <summary>In the world; a point inside is its own nearest.</summary>
+    /// <summary>The point of this shape that is nearest to a point of the world; the point itself, if it lies inside.</summary>
     internal Vector2 NearestPointTo(Vector2 point)
     {
         var toWorld = Matrix3x2.CreateRotation(Physics.ToRadians(shaped.Angle) + inner.Rotation);
@@ -97,7 +97,7 @@ public abstract class Collider : Component
         return Vector2.Transform(KeepInside(Vector2.Transform(point, toShape), shaped.Half), toWorld);
     }
 
-    /// <summary>Sets one of its measures, also while it is in the way of others.</summary>
+    /// <summary>Sets a field that the shape depends on, and makes the shape anew if there is one.</summary>
     private protected void Change<T>(ref T measure, T value)
     {
         measure = value;
@@ -155,9 +155,9 @@ public abstract class Collider : Component
 
     private void RemoveShape()
     {
-        // It may have gone with its body already.
+        // The shape may have been removed together with its body.
         if (fixture?.Body is { World: not null } body) body.Remove(fixture);
-        // The space holds on to old bodies for a while, and would hold their whole scene with them.
+        // The physics library keeps old bodies for a while, and with the tag it would keep their whole scene in memory.
         fixture?.Tag = null;
         fixture = null;
     }

@@ -5,24 +5,24 @@ namespace KeepTheLamp.Engine;
 
 public interface ICollisionEnter
 {
-    /// <summary>Something has stopped it, or the other way round.</summary>
+    /// <summary>One of the two has stopped the other.</summary>
     void OnCollisionEnter(Collider other);
 }
 
 public interface ITriggerEnter
 {
-    /// <summary>One of the two is a trigger.</summary>
+    /// <summary>The two have begun to overlap, and one of them is a trigger.</summary>
     void OnTriggerEnter(Collider other);
 }
 
 public interface ITriggerStay
 {
-    /// <summary>In each fixed step, beginning with the one after it entered.</summary>
+    /// <summary>Called in each fixed step while the two overlap, beginning with the step after <see cref="ITriggerEnter"/>.</summary>
     void OnTriggerStay(Collider other);
 }
 
 public interface ITriggerExit
 {
-    /// <summary>Also when the other one is no longer active.</summary>
+    /// <summary>The two no longer overlap, or one of them has become inactive.</summary>
     void OnTriggerExit(Collider other);
 }

@@ -3,7 +3,7 @@ using nkast.Aether.Physics2D.Dynamics.Contacts;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Gathers who touched whom in a fixed step, and tells them when it is over.</summary>
+/// <summary>Gathers which colliders touched in a fixed step, and tells their components when the step is over.</summary>
 internal static class Contacts
 {
     private static readonly List<Pair> staying = [];
@@ -15,7 +15,10 @@ internal static class Contacts
         public bool IsTrigger => One.isTrigger || Other.isTrigger;
     }
 
-    /// <summary>Most triggers are only there to be found by rays. To watch who stands in them would make garbage in every step.</summary>
+    /// <summary>
+    /// Whether a component wants to know of this contact. Most triggers are only there to be found by rays, and watching them too would
+    /// make garbage in every step.
+    /// </summary>
     public static bool Matters(Fixture one, Fixture other)
     {
         var pair = PairOf(one, other);
@@ -26,7 +29,7 @@ internal static class Contacts
     public static bool Begin(Fixture one, Fixture other, Contact contact)
     {
         var pair = PairOf(one, other);
-        // Whoever turns round gets a new shape, which touches the same others again. That is no news.
+        // An actor that turns round gets a new shape, which touches the same things again. Nobody is told of that.
         if (!news.Remove((pair, false))) news.Add((pair, true));
         return true;
     }

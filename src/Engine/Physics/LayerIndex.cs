@@ -121,14 +121,14 @@ internal sealed class LayerIndex : IBroadPhase
             GetFatAABB(id, out var box);
             foreach (var other in Near(box, ~passThrough[entries[id].layer]))
             {
-                // A known pair is looked for among the contacts of the second, and a floor has many.
+                // The library looks through the contacts of the second one. A floor has many, so the floor comes first.
                 if (other != id) callback(other, id);
             }
         }
         moved.Clear();
     }
 
-    // The space's own searches know nothing of layers, and its origin never moves.
+    // The physics library's own searches know nothing of layers, so the class Query does that. Nothing moves the origin.
     void IBroadPhase<FixtureProxy>.Query(BroadPhaseQueryCallback callback, ref AABB aabb) => throw new NotSupportedException();
 
     void IBroadPhase<FixtureProxy>.RayCast(BroadPhaseRayCastCallback callback, ref RayCastInput input) => throw new NotSupportedException();

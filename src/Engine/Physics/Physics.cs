@@ -3,24 +3,24 @@ using Point = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Lets bodies fall, push and touch each other in each fixed step, and answers what stands where.</summary>
+/// <summary>The physical space: moves all bodies in each fixed step, and finds the colliders at a place or along a ray.</summary>
 public static class Physics
 {
-    /// <summary>Units a second more downwards in each second.</summary>
+    /// <summary>How much faster a falling body gets in each second, in units a second.</summary>
     public const float Gravity = 9.81f;
 
     private static readonly List<Solid> solids = [];
 
     internal static LayerIndex Index { get; } = new();
 
-    /// <summary>Without gravity of its own: each body has its share.</summary>
+    /// <summary>The world of the physics library. Its gravity is 0, since each body has its own <see cref="Body.gravityScale"/>.</summary>
     internal static Aether.World Space { get; } = new(Index)
     {
         Gravity = Point.Zero,
         ContactManager = { PreSolve = Seams.LetPass, ContactFilter = Contacts.Matters },
     };
 
-    /// <summary>Objects of these layers don't stop each other, and no trigger hears of it.</summary>
+    /// <summary>Lets objects of these two layers pass through each other, without any call to triggers.</summary>
     public static void Ignore(string layer, string other) => Index.Ignore(Layers.Number(layer), Layers.Number(other));
 
     /// <summary>All that a ray meets, nearest first: triggers too, and whatever contains its start, at distance 0.</summary>
@@ -48,7 +48,7 @@ public static class Physics
 
     internal static void Remove(Solid solid) => solids.Remove(solid);
 
-    /// <summary>For whoever asks in a fixed step: each body is where it really is.</summary>
+    /// <summary>Moves each object from where it was last shown to the place of its body, so that fixed steps see the true places.</summary>
     internal static void Settle()
     {
         foreach (var solid in solids) solid.Settle();
@@ -56,7 +56,7 @@ public static class Physics
 
     internal static void Step()
     {
-        // By index: whoever is turned round gets a new shape, which may bring a wall of its own.
+        // By index, since a body that takes on a new shape can add walls to the list.
         for (var i = 0; i < solids.Count; i++) solids[i].Prepare();
         Space.Step(Time.FixedDelta);
         foreach (var solid in solids) solid.Follow();
@@ -64,7 +64,7 @@ public static class Physics
     }
 
     /// <summary>Shows bodies between their last two places, since frames and fixed steps don't fall together.</summary>
-    /// <param name="share">Of the next fixed step that has already gone by.</param>
+    /// <param name="share">How much of the time until the next fixed step has passed, from 0 to 1.</param>
     internal static void Blend(float share)
     {
         foreach (var solid in solids) solid.Show(share);

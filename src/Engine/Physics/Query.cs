@@ -2,7 +2,9 @@ using nkast.Aether.Physics2D.Collision;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Questions to the physical space. The index names who is near; the shapes themselves decide.</summary>
+/// <summary>
+/// Finds colliders by place, ray or moving circle. <see cref="LayerIndex"/> names those that are near, and their exact shapes decide.
+/// </summary>
 internal static class Query
 {
     private const float FarAway = 10000f;
@@ -10,7 +12,7 @@ internal static class Query
 
     private static Vector2 castFrom;
 
-    // Of those that a circle touches from the start, the one nearest to its middle comes first.
+    // A circle can touch several colliders at distance 0. Then the one nearest to its middle comes first.
     private static readonly Comparison<RayHit> nearestFirst = static (one, other) => one.Distance != other.Distance
         ? one.Distance.CompareTo(other.Distance)
         : Vector2.DistanceSquared(castFrom, one.Point).CompareTo(Vector2.DistanceSquared(castFrom, other.Point));

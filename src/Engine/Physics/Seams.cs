@@ -4,7 +4,9 @@ using nkast.Aether.Physics2D.Dynamics.Contacts;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Whoever stands on a floor sinks into it by a hair, so the edge of the next floor would stop him like a wall.</summary>
+/// <summary>
+/// Lets actors walk from one floor to the next. They sink into a floor by a hair, so the edge of the next one would stop them like a wall.
+/// </summary>
 internal static class Seams
 {
     private const float HighestEdge = 0.05f;

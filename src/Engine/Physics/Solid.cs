@@ -8,11 +8,11 @@ namespace KeepTheLamp.Engine;
 /// </summary>
 internal sealed class Solid
 {
-    // Whoever is moved or turned further than this at once has jumped, and is not shown on the way.
+    // An object that is moved or turned further than this at once appears at its new place without being shown on the way.
     private const float JumpUnits = 0.5f;
     private const float JumpDegrees = 45f;
 
-    /// <summary>Units a second. Nothing slower gets through a wall between two steps.</summary>
+    /// <summary>In units a second. A slower body can't pass through a wall between two fixed steps.</summary>
     private const float Fast = 5f;
 
     private readonly Transform place;
@@ -24,7 +24,7 @@ internal sealed class Solid
 
     private record struct Pose(Vector2 Position, float Angle);
 
-    /// <param name="body">None for what never moves by itself, such as a wall.</param>
+    /// <param name="body">Null for a wall, which never moves by itself.</param>
     public Solid(Transform place, Body? body)
     {
         this.place = place;
@@ -48,7 +48,7 @@ internal sealed class Solid
         Physics.Space.Remove(Inner);
     }
 
-    /// <summary>Puts the object where it really is.</summary>
+    /// <summary>Puts the object at the place of its body.</summary>
     public void Settle()
     {
         TakeOver(isStride: false);
@@ -58,7 +58,7 @@ internal sealed class Solid
     public void Prepare()
     {
         before = now;
-        // What only hangs on something that moves is blended with that.
+        // An object that only moves along with its parent is shown smoothly by the parent.
         TakeOver(isStride: body is not null && OnParent != shownOnParent);
         if (body is null) return;
 
@@ -87,8 +87,10 @@ internal sealed class Solid
         Put(new Pose(before.Position + (now.Position - before.Position) * share, before.Angle + (now.Angle - before.Angle) * share));
     }
 
-    /// <summary>Moves the counterpart as somebody has moved the object. What is shown lags behind, so only the change counts.</summary>
-    /// <param name="isStride">It was moved in a fixed step, and is to be shown on its way; otherwise the whole way moves along.</param>
+    /// <summary>
+    /// Moves the body as the game has moved the object. The object is shown a little behind its body, so only the change counts.
+    /// </summary>
+    /// <param name="isStride">True when the object was moved in a fixed step, and is to be shown on its way there.</param>
     private void TakeOver(bool isStride)
     {
         var set = InWorld;

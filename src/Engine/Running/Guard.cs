@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>One faulty callback is logged and must not stop the others.</summary>
+/// <summary>Runs callbacks of the game. An exception is logged and doesn't stop the others.</summary>
 internal static class Guard
 {
     public static void Run(Action callback) => Run(callback, static callback => callback());
@@ -21,7 +21,7 @@ internal static class Guard
         }
     }
 
-    /// <summary>Tells all who listen, even when one of them throws.</summary>
+    /// <summary>Calls all listeners, even when one of them throws.</summary>
     public static void Tell<TNews>(Action<TNews>? listeners, TNews news)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Run(news, listener);

@@ -25,7 +25,7 @@ public sealed class Routine
 
     private Wait Waiting { get; set; }
 
-    /// <summary>Safe from inside the routine itself.</summary>
+    /// <summary>Ends the routine. It may call this itself.</summary>
     public void Stop()
     {
         if (IsOver) return;

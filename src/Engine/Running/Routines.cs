@@ -29,7 +29,7 @@ internal static class Routines
 
     public static IEnumerator<Wait> Repeat(float firstAfter, float every, Action action)
     {
-        // By the clock, so that the rest of a frame which each wait takes longer doesn't add up.
+        // Each wait ends up to a frame late. Counting from the clock keeps these delays from adding up.
         for (var due = Time.Now + firstAfter; ; due += every)
         {
             yield return Wait.Seconds((float)(due - Time.Now));

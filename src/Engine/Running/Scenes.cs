@@ -1,12 +1,12 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A scene on its way in.</summary>
+/// <summary>A scene that is about to replace the running one.</summary>
 public sealed class SceneLoad
 {
     internal SceneLoad(string name)
     {
         Name = name;
-        // The game clears up one frame after it asked for a scene, so the new objects must come later than that.
+        // The game clears up one frame after it asked for a scene. The new objects must not be made before that.
         Frame = Time.FrameCount + 1;
     }
 
@@ -17,7 +17,7 @@ public sealed class SceneLoad
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>The running scene stays until this is taken back.</summary>
+    /// <summary>While this is true, the running scene stays.</summary>
     public bool IsHeld { get; set; }
 
     internal int Frame { get; }
@@ -30,10 +30,10 @@ public static class Scenes
     private static readonly HashSet<SceneObject> kept = [];
     private static SceneLoad? next;
 
-    /// <summary>After each change, when all objects of the new scene are active.</summary>
+    /// <summary>Sent after each change of scene, when all objects of the new one are active.</summary>
     public static readonly Signal<string> Loaded = new();
 
-    /// <summary>When a scene is gone, before the first object of the next one is made.</summary>
+    /// <summary>Sent when a scene is gone, before the first object of the next one is made.</summary>
     public static readonly Signal<string> Unloaded = new();
 
     /// <summary>The name of the running scene.</summary>
@@ -42,11 +42,11 @@ public static class Scenes
     public static IReadOnlyList<SceneObject> Roots => roots;
 
     /// <summary>
-    /// The old scene is gone entirely before the first object of the new one is made, at the end of the next frame.
+    /// Changes the scene at the end of the next frame. The old scene is gone entirely before the first object of the new one is made.
     /// </summary>
     public static SceneLoad Load(string name) => next = new SceneLoad(name);
 
-    /// <summary>The object, with all that it hangs on, outlives scene changes.</summary>
+    /// <summary>Keeps an object, with its topmost parent and all below that, when the scene changes.</summary>
     public static void Keep(SceneObject sceneObject)
     {
         while (sceneObject.Parent is { } parent) sceneObject = parent;
@@ -54,7 +54,7 @@ public static class Scenes
     }
 
     /// <summary>
-    /// For what is looked up again and again. It is emptied with each scene, which its last finds would else keep in memory.
+    /// A list to be used for search after search. It is emptied with each scene, since the last finds would else keep the scene in memory.
     /// </summary>
     public static List<T> ScratchList<T>()
     {
@@ -98,7 +98,7 @@ public static class Scenes
 
     private static void Clear(bool keptToo)
     {
-        // Objects that are made while others are destroyed go too. But not for ever: two that bring each other back would never end.
+        // Objects that are made while others are destroyed go too, but only for ten rounds: two that make each other anew would never end.
         for (var round = 0; round < 10; round++)
         {
             var gone = roots.FindAll(root => keptToo || !kept.Contains(root));

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Members come and go while it runs; a newcomer waits for the next round.</summary>
+/// <summary>
+/// The components that are called in one kind of step. They may be added and removed during it; a new one is called from the next step on.
+/// </summary>
 internal sealed class StepList(Action<Component> step)
 {
     private readonly List<Component?> members = [];
@@ -9,7 +11,7 @@ internal sealed class StepList(Action<Component> step)
 
     public void Add(Component component)
     {
-        // Whoever switches itself off and on in a callback comes twice.
+        // A component that switches itself off and on in a callback is added twice.
         if (places.TryAdd(component, members.Count)) members.Add(component);
     }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Who wants to be called in each frame. Only classes that override a step are called for it.</summary>
+/// <summary>Calls the steps of all active components in each frame. Only classes that override a step are called for it.</summary>
 internal static class Steps
 {
     private static readonly Dictionary<Type, Wishes> wishes = [];
@@ -38,7 +38,7 @@ internal static class Steps
         if (wish.LateFrame) lateFrames.Remove(component);
     }
 
-    /// <summary>Whoever is made by a starting component starts in the same round.</summary>
+    /// <summary>Calls OnStart of all new components, also of those that are made by it.</summary>
     public static void StartNew()
     {
         for (var i = 0; i < toStart.Count; i++) toStart[i].Start();

@@ -14,7 +14,7 @@ public readonly struct Wait
 
     public static Wait NextFrame => default;
 
-    /// <summary>After drawing.</summary>
+    /// <summary>Until this frame has been drawn.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
     internal Kind What { get; }
@@ -23,12 +23,12 @@ public readonly struct Wait
 
     internal Func<bool>? IsOver { get; }
 
-    /// <summary>Game time: stands still while the game is paused.</summary>
+    /// <summary>In game time, which stands still while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
 
-    /// <summary>Asked once a frame.</summary>
+    /// <summary>Until <paramref name="isOver"/> says so. It is asked once a frame.</summary>
     public static Wait Until(Func<bool> isOver) => new(Kind.Until, 0, isOver);
 
     public static Wait For(Routine routine) => new(Kind.Until, 0, () => routine.IsOver);

@@ -11,10 +11,10 @@ public static class World
     private static readonly List<Action> atReset = [];
     private static float fixedTimeLeft;
 
-    /// <summary>How often it has been emptied.</summary>
+    /// <summary>How often the world has been emptied.</summary>
     public static int Resets { get; private set; }
 
-    /// <summary>Something has been posted that the next frame will hand over.</summary>
+    /// <summary>Whether something has been posted that the next frame will hand over.</summary>
     public static bool HasPost => !answers.IsEmpty;
 
     /// <summary>Hands an answer from another thread to the game: it runs at the start of the next frame.</summary>
@@ -24,12 +24,13 @@ public static class World
     public static void AtEndOfFrame(Action action) => atEndOfFrame.Add(action);
 
     /// <summary>
-    /// Runs once, when the world is next emptied: for whatever is kept outside of it, so that no test sees the one before.
+    /// Runs once, when the world is next emptied. Classes that keep something in static fields forget it there, so that tests don't affect
+    /// each other.
     /// </summary>
     public static void AtReset(Action forget) => atReset.Add(forget);
 
     /// <param name="realSeconds">Since the last frame.</param>
-    /// <param name="draw">Shows the picture, where there is somebody to look at it.</param>
+    /// <param name="draw">Draws the frame; null without a window.</param>
     public static void Step(float realSeconds, Action? draw = null)
     {
         Time.Advance(realSeconds);
@@ -57,7 +58,9 @@ public static class World
         Scenes.ActivateDue();
     }
 
-    /// <summary>What every frame begins with. Answers that come meanwhile wait for the next time.</summary>
+    /// <summary>
+    /// Hands the posted answers to the game, at the beginning of each frame. Those that come meanwhile wait for the next one.
+    /// </summary>
     public static void HandOverAnswers()
     {
         for (var waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var answer); waiting--) Guard.Run(answer);
@@ -103,7 +106,7 @@ public static class World
         graves.Clear();
     }
 
-    // Whoever is added meanwhile waits for the next frame: two that call each other would never end otherwise.
+    // Actions that are added meanwhile wait for the next frame, since two that add each other would never end.
     private static void RunEndOfFrame()
     {
         var due = atEndOfFrame.Count;

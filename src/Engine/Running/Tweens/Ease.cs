@@ -4,7 +4,7 @@ public enum Ease { OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InQuin
 
 internal static class Eases
 {
-    // How far "Back" swings beyond its end: a tenth.
+    // Makes the "Back" kinds overshoot by a tenth.
     private const float Swing = 1.70158f;
 
     public static float Apply(this Ease ease, float t) => ease switch

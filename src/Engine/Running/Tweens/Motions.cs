@@ -18,7 +18,7 @@ public static class Motions
     public static Tween TweenLocalY(this Transform place, float to, float seconds) =>
         place.TweenValue(() => place.LocalPosition.Y, value => place.LocalPosition = place.LocalPosition with { Y = value }, to, seconds);
 
-    /// <summary>Adds to whatever else moves it meanwhile. In the measures of its parent.</summary>
+    /// <summary>Moves an object by a distance, in its parent's units. Other things may move it at the same time.</summary>
     public static Tween TweenBy(this Transform place, Vector2 way, float seconds)
     {
         var gone = 0f;
@@ -61,7 +61,7 @@ public static class Motions
         }).Ease(Ease.Linear);
     }
 
-    /// <summary>Hops on the spot.</summary>
+    /// <summary>Lets an object jump up and down on the spot.</summary>
     public static Tween TweenJumps(this Transform place, float height, int jumps, float seconds)
     {
         var ground = 0f;
@@ -72,7 +72,7 @@ public static class Motions
         }, () => ground = place.LocalPosition.Y).Ease(Ease.Linear);
     }
 
-    /// <summary>Swings to one side and the other, less each time, and ends as it began.</summary>
+    /// <summary>Lets the scale swing to and fro, less each time, and end as it began.</summary>
     public static Tween ShakeScale(this Transform place, Vector2 strength, int swings, float seconds)
     {
         var rest = Vector2.One;
@@ -80,7 +80,7 @@ public static class Motions
             () => rest = place.LocalScale).Ease(Ease.Linear);
     }
 
-    /// <summary>Swings to one side and the other, as far each time, and ends as it began.</summary>
+    /// <summary>Lets the angle swing to and fro, equally far each time, and end as it began.</summary>
     public static Tween ShakeAngle(this Transform place, float degrees, int swings, float seconds)
     {
         var rest = 0f;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A value on its way, in game time unless it is <see cref="Unscaled"/>. It begins in the next frame, so that it can be
+/// Changes a value smoothly, in game time unless it is <see cref="Unscaled"/>. It begins in the next frame, so that it can be
 /// set up in one line: <c>badge.TweenScale(1.1f, 0.1f).Ease(Ease.OutBack).Then(Close)</c>.
 /// </summary>
 public sealed class Tween
@@ -23,7 +23,7 @@ public sealed class Tween
     private bool isKept;
     private bool isPaused;
 
-    /// <param name="step">Told how far it is: 0 to 1, beyond for some eases.</param>
+    /// <param name="step">Called in each frame with how far the tween has come: from 0 to 1, and beyond for some eases.</param>
     /// <param name="begin">Runs before the first step, after the delay: the moment to read where the value starts.</param>
     public Tween(EngineObject owner, float seconds, Action<float> step, Action? begin = null)
     {
@@ -45,7 +45,8 @@ public sealed class Tween
     /// <summary>Goes on while the game is paused.</summary>
     public Tween Unscaled() { isUnscaled = true; return this; }
 
-    /// <summary>Several rounds, -1 for ever; swinging back makes every second one run backwards.</summary>
+    /// <summary>Plays the tween several times, or for ever with -1.</summary>
+    /// <param name="swingBack">Every second round runs backwards.</param>
     public Tween Rounds(int count, bool swingBack = false)
     {
         rounds = count;
@@ -53,13 +54,13 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Stays after its end, to be played again.</summary>
+    /// <summary>Keeps the tween after its end, so that it can be played again.</summary>
     public Tween Keep() { isKept = true; return this; }
 
-    /// <summary>When the delay is over, before the first step.</summary>
+    /// <summary>Calls <paramref name="action"/> when the delay is over, before the first step.</summary>
     public Tween Begins(Action action) { begin += action; return this; }
 
-    /// <summary>After each step, the last one included.</summary>
+    /// <summary>Calls <paramref name="action"/> after each step.</summary>
     public Tween EachStep(Action action) { stepped += action; return this; }
 
     public Tween Then(Action action) { end += action; return this; }
@@ -78,10 +79,10 @@ public sealed class Tween
         Play();
     }
 
-    /// <summary>Stops where it is; safe from inside its own step.</summary>
+    /// <summary>Stops the tween and leaves the value as it is. The tween's own callbacks may call this.</summary>
     public void Kill() => IsOver = true;
 
-    /// <summary>Jumps to its end and does what comes after it.</summary>
+    /// <summary>Jumps to the end, and calls what follows it.</summary>
     public void Complete()
     {
         if (IsOver) return;
@@ -101,7 +102,7 @@ public sealed class Tween
 
     internal void Advance()
     {
-        // A destroyed object needs no more steps, and nobody will play them again.
+        // The tweens of a destroyed object are over.
         if (owner == null || owner.IsDoomed) Kill();
         if (IsOver || isPaused) return;
 

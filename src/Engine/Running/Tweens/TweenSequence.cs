@@ -11,14 +11,14 @@ public sealed class TweenSequence(EngineObject owner)
     private float length;
     private bool isUnscaled;
 
-    /// <summary>Begins when all before it are over.</summary>
+    /// <summary>Adds a tween that begins when all before it are over.</summary>
     public TweenSequence Append(Tween tween)
     {
         lastStart = length;
         return Join(tween);
     }
 
-    /// <summary>Begins together with the one that was appended last.</summary>
+    /// <summary>Adds a tween that begins together with the one that was appended last.</summary>
     public TweenSequence Join(Tween tween)
     {
         length = MathF.Max(length, tween.Postpone(lastStart));
@@ -32,19 +32,19 @@ public sealed class TweenSequence(EngineObject owner)
         return this;
     }
 
-    /// <summary>When all before it are over.</summary>
+    /// <summary>Calls <paramref name="action"/> when all tweens before it are over.</summary>
     public TweenSequence Then(Action action)
     {
         var before = parts.ToArray();
         return Append(owner.TweenNothing(0).Then(() =>
         {
-            // Rounding may leave one of them a last step, which would undo what the action does.
+            // Through rounding, one of the tweens may have a last step left, which would undo what the action does.
             foreach (var part in before) part.Complete();
             action();
         }));
     }
 
-    /// <summary>All of it goes on while the game is paused.</summary>
+    /// <summary>Lets the whole sequence go on while the game is paused.</summary>
     public TweenSequence Unscaled()
     {
         isUnscaled = true;
@@ -52,7 +52,7 @@ public sealed class TweenSequence(EngineObject owner)
         return this;
     }
 
-    /// <summary>Stops where it is.</summary>
+    /// <summary>Stops all tweens and leaves their values as they are.</summary>
     public void Kill()
     {
         foreach (var part in parts) part.Kill();

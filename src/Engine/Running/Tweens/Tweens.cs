@@ -15,21 +15,21 @@ public static class Tweens
         }
     }
 
-    /// <summary>From where the value is when the tween begins.</summary>
+    /// <summary>Changes a number from what it is when the tween begins.</summary>
     public static Tween TweenValue(this EngineObject owner, Func<float> get, Action<float> set, float to, float seconds)
     {
         var from = 0f;
         return new Tween(owner, seconds, t => set(from + (to - from) * t), () => from = get());
     }
 
-    /// <summary>From where the value is when the tween begins.</summary>
+    /// <summary>Changes a place, way or size from what it is when the tween begins.</summary>
     public static Tween TweenValue(this EngineObject owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds)
     {
         var from = Vector2.Zero;
         return new Tween(owner, seconds, t => set(from + (to - from) * t), () => from = get());
     }
 
-    /// <summary>From where the value is when the tween begins.</summary>
+    /// <summary>Changes a colour from what it is when the tween begins.</summary>
     public static Tween TweenValue(this EngineObject owner, Func<Color> get, Action<Color> set, Color to, float seconds)
     {
         var from = to;
@@ -43,7 +43,7 @@ public static class Tweens
 
     internal static void Run()
     {
-        // One that begins in this round waits for the next frame.
+        // A tween that is added meanwhile begins in the next frame.
         var count = running.Count;
         for (var i = 0; i < count; i++)
         {
