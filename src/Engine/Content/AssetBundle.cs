@@ -2,10 +2,10 @@ using System.IO.Compression;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Content as it is delivered: one file, a zip inside, whose entries are the assets by their names.</summary>
+/// <summary>A content update as the server delivers it: a zip file with one entry for each asset.</summary>
 public sealed class AssetBundle
 {
-    /// <summary>A few bytes can unpack to more than any machine has room for.</summary>
+    /// <summary>In bytes. A small zip file can unpack to more than any machine has room for.</summary>
     private const int LargestAsset = 64 << 20;
 
     private readonly ZipArchive zip;
@@ -20,7 +20,7 @@ public sealed class AssetBundle
         try
         {
             var zip = new ZipArchive(new MemoryStream(file));
-            // Reads the list of entries now: later it would throw at whoever asks for an asset.
+            // Reads the list of entries now. Else a damaged file would only be noticed when an asset is loaded.
             _ = zip.Entries;
             return new AssetBundle(zip);
         }
@@ -30,7 +30,7 @@ public sealed class AssetBundle
         }
     }
 
-    /// <returns>None where the bundle has no such asset.</returns>
+    /// <returns>Null when the bundle has no such asset.</returns>
     /// <exception cref="FormatException">The asset is damaged or too large.</exception>
     public byte[]? Load(string name)
     {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Every component class by its simple name, as templates write it.</summary>
+/// <summary>All classes of components, by the names that templates use.</summary>
 public static class ComponentTypes
 {
     private static readonly Dictionary<string, Type> types = [];
@@ -11,7 +11,7 @@ public static class ComponentTypes
 
     public static IEnumerable<string> Names => types.Keys;
 
-    /// <summary>Makes the components of an assembly known, and its tree tasks with them.</summary>
+    /// <summary>Adds the components and the tree tasks of an assembly.</summary>
     public static void Add(Assembly assembly)
     {
         Trees.TaskTypes.Add(assembly);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>The entries of a list or array field, each set in its own time.</summary>
+/// <summary>Fills a list or array field of a template, whose entries become known one after the other.</summary>
 internal sealed class FieldList
 {
     private readonly IList list;

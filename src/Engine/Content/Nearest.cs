@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Finds what somebody probably meant to write.</summary>
+/// <summary>Guesses which known name was meant by a wrong one, for error messages.</summary>
 public static class Nearest
 {
     /// <returns>" (did you mean "BagDialog"?)", or nothing when no name is known.</returns>

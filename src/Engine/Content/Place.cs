@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>The attributes of an object's element that say where it is.</summary>
 internal static class Place
 {
-    /// <summary>Lower left and upper right anchor, and the pivot that suits them.</summary>
+    /// <summary>For each name of an anchor: the lower left and the upper right one, and the pivot that goes with them.</summary>
     private static readonly Dictionary<string, (Vector2 Min, Vector2 Max, Vector2 Pivot)> anchors = new()
     {
         ["Center"] = At(0.5f, 0.5f), ["Top"] = At(0.5f, 1), ["Bottom"] = At(0.5f, 0), ["Left"] = At(0, 0.5f), ["Right"] = At(1, 0.5f),
@@ -14,10 +14,13 @@ internal static class Place
         ["LeftTall"] = (new(0, 0), new(0, 1), new(0, 0.5f)), ["RightTall"] = (new(1, 0), new(1, 1), new(1, 0.5f)),
     };
 
-    /// <summary>Only a rectangle of the UI has these.</summary>
+    /// <summary>Whether only objects of the UI, which have a rectangle, can have this attribute.</summary>
     public static bool IsRectOnly(string attribute) => attribute is "size" or "anchor" or "anchors" or "pivot" or "margins";
 
-    /// <summary>However they are written: an anchor brings a pivot that may be overruled, and margins count from the pivot.</summary>
+    /// <summary>
+    /// The order in which attributes are set, whatever their order in the file. An anchor sets a pivot too, which the attribute "pivot" may
+    /// replace, and margins need to know the pivot.
+    /// </summary>
     public static int Turn(string attribute) => attribute switch { "anchor" => 0, "pivot" => 1, _ => 2 };
 
     /// <returns>False when the attribute says nothing about the place.</returns>

@@ -4,7 +4,8 @@ using System.Xml.Linq;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Finds what fields point to, once the whole file is read. A path is looked for below the object that names it, then below
+/// Finds the objects and methods that the fields of a template name, once the whole file is read. A path is looked for below the object
+/// that names it, then below
 /// each object above that one.
 /// </summary>
 internal sealed class ReferenceResolver(IReadOnlyList<SceneObject> roots, Action<XObject, SceneObject?, string> complain)
@@ -56,7 +57,9 @@ internal sealed class ReferenceResolver(IReadOnlyList<SceneObject> roots, Action
         return path.StartsWith(start.Name + "/", StringComparison.Ordinal) ? start.Find(path[(start.Name.Length + 1)..]) : null;
     }
 
-    /// <summary>"BagDialog.OnClickTab(2)": the component is on the object, above it, or anywhere in the file.</summary>
+    /// <summary>
+    /// Finds a method such as "BagDialog.OnClickTab(2)". The component is on the object, above it, or anywhere in the file.
+    /// </summary>
     private Binding FindMethod(string text, SceneObject owner)
     {
         var (call, argument) = text.TrimEnd(')').Split('(', 2) is [var name, var value] ? (name, value) : (text, null);

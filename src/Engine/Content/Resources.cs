@@ -2,7 +2,7 @@ using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Everything that has a resource path, loaded on first use and then shared.</summary>
+/// <summary>Loads assets by their resource paths, each on its first use, and shares them from then on.</summary>
 public static class Resources
 {
     private sealed record Kind(string Extension, Func<string, byte[], Asset?> Read);
@@ -32,7 +32,9 @@ public static class Resources
         }
     }
 
-    /// <summary>Asked first, by path and extension: a delivered file wins over the one in the folder.</summary>
+    /// <summary>
+    /// Gives the bytes of a file from a content update, by path and extension. Such a file replaces the one in the folder.
+    /// </summary>
     public static Func<string, string, byte[]?>? Delivered { get; set; }
 
     /// <summary>Tells how files of an extension become assets of a class.</summary>
@@ -44,7 +46,7 @@ public static class Resources
         known.Add(new Kind(extension, read));
     }
 
-    /// <summary>Null, without a complaint, when nothing has this path.</summary>
+    /// <summary>Loads an asset. When there is no such file, the result is null and nothing is logged.</summary>
     public static T? Load<T>(string path) where T : Asset => (T?)Load(typeof(T), path);
 
     public static Asset? Load(Type type, string path)
@@ -52,7 +54,7 @@ public static class Resources
         var key = (type, path.ToLowerInvariant());
         if (loaded.TryGetValue(key, out var asset)) return asset;
 
-        // A template that uses itself finds nothing instead of going round for ever.
+        // A template that uses itself finds null here, instead of loading itself for ever.
         loaded[key] = null;
         asset = Read(type, path);
         if (asset == null)
@@ -85,11 +87,11 @@ public static class Resources
         where file.EndsWith(kind.Extension, StringComparison.OrdinalIgnoreCase)
         select file[..^kind.Extension.Length];
 
-    /// <summary>Forgets what can be loaded again; whoever still uses an asset keeps it.</summary>
+    /// <summary>Has every asset loaded anew at its next use. Those that are in use stay as they are.</summary>
     public static void Unload() => loaded.Clear();
 
     /// <summary>
-    /// Frees what nobody holds any more; it takes a full garbage collection, so it belongs between two scenes. What is still
+    /// Frees the assets that are no longer in use. It takes a full garbage collection, so it belongs between two scenes. What is still
     /// held stays the one asset of its path: a picture in the atlas need not be drawn again, nor a sound worked out again.
     /// </summary>
     public static void UnloadUnused()

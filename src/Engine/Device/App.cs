@@ -9,7 +9,7 @@ public enum ScreenOrientation { LandscapeLeft, LandscapeRight, Portrait, Portrai
 
 public enum Reachability { None, LocalNetwork, Other }
 
-/// <summary>The program among others on its device. Whoever opens the window sets what differs from these defaults.</summary>
+/// <summary>What the game knows about its program and the device. The window sets what differs from these defaults.</summary>
 [NoScripts]
 public static class App
 {
@@ -26,10 +26,10 @@ public static class App
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
             "KeepTheLamp");
 
-    /// <summary>For files that nobody misses when they are gone. Whoever writes one makes the folder.</summary>
+    /// <summary>For files that can be made again. The folder may not exist yet.</summary>
     public static string CacheFolder => Path.Combine(DataFolder, "cache");
 
-    /// <summary>Tells this installation from all others, and nothing about whose it is.</summary>
+    /// <summary>A random name for this installation, which says nothing about the player.</summary>
     public static string InstallationId
     {
         get
@@ -46,7 +46,7 @@ public static class App
 
     public static Reachability Reachability { get; set; } = Reachability.Other;
 
-    /// <summary>What draws the picture, as its maker calls it; empty where no graphics card does.</summary>
+    /// <summary>The name of the graphics card; empty when there is none.</summary>
     public static string GraphicsDevice { get; set; } = "";
 
     /// <summary>In pixels.</summary>
@@ -62,7 +62,7 @@ public static class App
     public static void Quit()
     {
         if (IsQuitting) return;
-        // First, so that whoever saves still finds everything in working order.
+        // First, since the game saves now and needs everything in working order.
         Pause(true);
         IsQuitting = true;
         Quitting.Send();

@@ -1,12 +1,14 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The player's browser. The window joins it to the one of the system.</summary>
+/// <summary>Opens web pages in the player's browser. The window connects it to the system.</summary>
 [NoScripts]
 public static class Browser
 {
     public static Action<Uri>? Opener { get; set; }
 
-    /// <summary>Links come from outside, and the system would open programs and files just as well.</summary>
+    /// <summary>
+    /// Whether a link leads to a web page. Links come from a server, and the system would open programs and files just as well.
+    /// </summary>
     public static bool CanOpen(string link) => PageAt(link) != null;
 
     public static void Open(string link)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The time of day. Tests put their own <see cref="Source"/> here; game time is in <c>Time</c>.</summary>
+/// <summary>The time of day on this machine. Tests set their own <see cref="Source"/>. Game time is in <c>Time</c>.</summary>
 public static class Clock
 {
     public static TimeProvider Source { get; set; } = TimeProvider.System;

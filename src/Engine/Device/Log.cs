@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The numbers are those that error reports carry.</summary>
+/// <summary>How serious a message of the log is. Error reports carry these numbers.</summary>
 public enum LogKind { Error = 0, Assertion = 1, Warning = 2, Info = 3, Exception = 4 }
 
 public readonly record struct LogMessage(LogKind Kind, string Text, string Stack);
@@ -8,7 +8,7 @@ public readonly record struct LogMessage(LogKind Kind, string Text, string Stack
 /// <summary>The one log of the program. Never write tokens, signatures, legal names or payment data to it.</summary>
 public static class Log
 {
-    /// <summary>Hears every message: the console, the error reports, a test that expects one.</summary>
+    /// <summary>Sent with every message, to the console, the error reports and the tests.</summary>
     public static readonly Signal<LogMessage> Received = new();
 
     public static void Info(string text) => Write(LogKind.Info, text, "");

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Left to itself, the usual C library of Linux keeps for each thread nearly all the pixels that it has ever freed.</summary>
+/// <summary>
+/// Gives freed memory back to the system. The usual C library of Linux would keep nearly all memory that pictures have ever used.
+/// </summary>
 internal static unsafe class Memory
 {
     private const int TrimThreshold = -1, MapThreshold = -3;

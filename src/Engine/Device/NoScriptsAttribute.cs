@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Keeps scripts out: they can neither use nor replace it. For what opens files or lines to other machines, for whatever
+/// Hot-fix scripts can neither use nor replace what has this attribute. For what opens files or lines to other machines, for whatever
 /// their paths and addresses pass through, for what makes or fills objects of any class, and for the scripts' own bounds.
 /// </summary>
 [AttributeUsage(

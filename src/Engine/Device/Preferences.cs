@@ -13,7 +13,7 @@ public static class Preferences
 
     private static Dictionary<string, string> Values => values ??= Load();
 
-    /// <summary>The file was missing or couldn't be read at this start, so the last changes may be gone.</summary>
+    /// <summary>True when the file was missing or couldn't be read at this start. The last changes may be gone then.</summary>
     public static bool WereDamaged
     {
         get
@@ -42,7 +42,7 @@ public static class Preferences
 
     public static void Remove(string key) => Values.Remove(key);
 
-    /// <summary>On a disk that takes nothing they hold until the program ends.</summary>
+    /// <summary>Writes the file. If that fails, the settings still hold until the program ends.</summary>
     public static void Save()
     {
         try

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Files that a player would miss: never half written, and never overwritten because they could not be read.</summary>
+/// <summary>
+/// Reads and writes files that a player would miss. They are never half written, and one that can't be read is kept under another name.
+/// </summary>
 [NoScripts]
 public static class SafeFile
 {
@@ -27,11 +29,14 @@ public static class SafeFile
 
     public static string Previous(string path) => path + ".old";
 
-    /// <summary>The disk is full, the folder can't be written, another program holds the file.</summary>
+    /// <summary>
+    /// Whether an exception says that the system refuses to read or write: the disk is full, the folder is protected, another program uses
+    /// the file.
+    /// </summary>
     public static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;
 
     /// <summary>What <paramref name="read"/> can't read is set aside under another name, where somebody may still rescue it.</summary>
-    /// <returns>None for a file that is absent or was set aside.</returns>
+    /// <returns>Null for a file that doesn't exist or was set aside.</returns>
     public static T? Read<T>(string path, Func<string, T> read) where T : class => Read(path, File.ReadAllText, read);
 
     /// <inheritdoc cref="Read{T}"/>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The text that the player copied last. The window joins it to the one of the system.</summary>
+/// <summary>The text that the player copied last. The window connects it to the clipboard of the system.</summary>
 [NoScripts]
 public static class Clipboard
 {

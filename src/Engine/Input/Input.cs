@@ -1,10 +1,10 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>One step of writing: some text, or a key that moves or removes.</summary>
+/// <summary>One step of writing into a text field: some text, or a key such as Backspace or Left.</summary>
 public readonly record struct Keystroke(Key Key, string Text, bool WithShift = false, bool WithControl = false);
 
 /// <summary>
-/// What the player's fingers and keys do, as the game sees it within one frame. The window tells it what happens, and so
+/// The fingers, mouse and keys of the player, as the game sees them within one frame. The window reports here what happens, and so
 /// does a test. All points are pixels of the screen from its lower left corner, y up.
 /// </summary>
 public static class Input
@@ -26,7 +26,7 @@ public static class Input
     private static readonly WheelPinch pinch = new();
     private static bool isWriting;
 
-    /// <summary>All fingers, in the order in which they came down; one that has left is here for one more frame.</summary>
+    /// <summary>All fingers on the screen, in the order in which they came down. One that was lifted stays for one more frame.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>Where the mouse is, pressed or not; null until it has moved.</summary>
@@ -35,52 +35,56 @@ public static class Input
     /// <summary>How far the wheel was turned in this frame; away from the player is positive.</summary>
     public static float Wheel { get; private set; }
 
-    /// <summary>What was written in this frame, in its order; held keys repeat.</summary>
+    /// <summary>What was written in this frame, in order. A key that is held counts again and again.</summary>
     public static IReadOnlyList<Keystroke> Strokes => strokes;
 
-    /// <summary>What an input method has put together so far and not yet handed over.</summary>
+    /// <summary>The unfinished text of an input method, such as Pinyin that hasn't become Chinese yet.</summary>
     public static string Composition { get; private set; } = "";
 
-    /// <summary>Where text is being written, for the window to offer an input method there; null while nobody writes.</summary>
+    /// <summary>
+    /// Where the player is writing text, so that the window can show an input method there; null while no text field is in use.
+    /// </summary>
     public static Area? TextArea { get; set; }
 
-    /// <summary>The window has lost the player's attention in this frame: what comes up now was not let go on purpose.</summary>
+    /// <summary>
+    /// The player has turned to another window in this frame. Keys and fingers end now without having been lifted on purpose.
+    /// </summary>
     internal static bool WasInterrupted { get; private set; }
 
     internal static HashSet<Key> Pressed => pressed;
 
-    /// <summary>No key is held for the game while the player writes text with it.</summary>
+    /// <summary>Whether a key is held down. While the player writes text, none is.</summary>
     public static bool IsHeld(Key key) => !isWriting && held.Contains(key);
 
-    /// <summary>Went down in this frame, and not to write text.</summary>
+    /// <summary>Whether a key went down in this frame. While the player writes text, none does.</summary>
     public static bool WasPressed(Key key) => !isWriting && pressed.Contains(key);
 
     /// <summary>Whether any key or finger went down in this frame.</summary>
     public static bool WasAnythingPressed => pressed.Count > 0 || touches.Exists(static touch => touch.Phase == TouchPhase.Began);
 
-    /// <summary>Came up in this frame.</summary>
+    /// <summary>Whether a key was let go in this frame.</summary>
     public static bool WasReleased(Key key) => released.Contains(key);
 
     public static void Press(int finger, Vector2 at) => waiting.Enqueue(new Happening(Kind.Press, finger, at));
 
-    /// <summary>For the mouse also while its button is up.</summary>
+    /// <summary>Reports where a finger is now. The mouse reports this also while its button is up.</summary>
     public static void Move(int finger, Vector2 at) => waiting.Enqueue(new Happening(Kind.Move, finger, at));
 
     public static void Release(int finger, Vector2 at) => waiting.Enqueue(new Happening(Kind.Release, finger, at));
 
     public static void TurnWheel(float notches) => waiting.Enqueue(new Happening(Kind.Wheel, Notches: notches));
 
-    /// <summary>Again for each repetition of a key that is held.</summary>
+    /// <summary>Reports a key that went down, and each repetition while it is held.</summary>
     public static void KeyDown(Key key) => waiting.Enqueue(new Happening(Kind.KeyDown, Key: key));
 
     public static void KeyUp(Key key) => waiting.Enqueue(new Happening(Kind.KeyUp, Key: key));
 
-    /// <summary>Finished text, from keys or an input method.</summary>
+    /// <summary>Reports finished text, from keys or an input method.</summary>
     public static void Write(string text) => waiting.Enqueue(new Happening(Kind.Text, Text: text));
 
     public static void Compose(string text) => Composition = text;
 
-    /// <summary>The window has lost the player's attention: nothing is pressed any more.</summary>
+    /// <summary>Reports that the player has turned to another window: no key or finger is down any more.</summary>
     public static void ReleaseAll() => waiting.Enqueue(new Happening(Kind.ReleaseAll));
 
     /// <summary>Takes over what has happened since the last frame.</summary>
@@ -112,7 +116,10 @@ public static class Input
         BeginFrame();
     }
 
-    /// <summary>However quick a tap is, its press comes in one frame and its release in a later one.</summary>
+    /// <summary>
+    /// Whether this frame can take the event too. A press and its release come in different frames, however quick they were, so that the
+    /// game misses neither.
+    /// </summary>
     private static bool HasRoomFor(Happening next) => next.What switch
     {
         Kind.Release => PhaseOf(next.Finger) != TouchPhase.Began,

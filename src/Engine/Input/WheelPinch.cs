@@ -1,6 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Turns the wheel of a mouse into two more fingers: away from the player spreads them, towards the player closes them.</summary>
+/// <summary>
+/// Lets the mouse wheel zoom, by two imaginary fingers on the screen: turning it away from the player spreads them, towards the player
+/// closes them.
+/// </summary>
 internal sealed class WheelPinch
 {
     private const int FirstFinger = -1;
@@ -25,7 +28,7 @@ internal sealed class WheelPinch
         var first = touches.FindIndex(static touch => touch.Id == FirstFinger);
         if (first < 0)
         {
-            // The way between the fingers counts from where they come down, so they move from the next frame on.
+            // A pinch is measured from where the fingers come down, so they move only from the next frame on.
             (center, apart) = (at, StartApart);
             touches.Add(new Touch(FirstFinger, Place(-1), Vector2.Zero, TouchPhase.Began));
             touches.Add(new Touch(SecondFinger, Place(1), Vector2.Zero, TouchPhase.Began));

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-// An event reaches, inside the sender's call, the handlers that were registered with its name and the same argument types.
+// Events of one tree, by name. Sending one calls at once all handlers that were registered with the same name and argument types.
 public sealed partial class BehaviorTree
 {
     private readonly Dictionary<(string Name, Type Kind), Delegate?> handlers = [];

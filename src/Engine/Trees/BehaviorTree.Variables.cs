@@ -4,7 +4,7 @@ public sealed partial class BehaviorTree
 {
     private readonly Dictionary<string, SharedVariable> variables = [];
 
-    /// <summary>The default of its type when there is no such variable.</summary>
+    /// <summary>The value of a variable, or the default of its type when there is no such variable.</summary>
     public T? GetVariable<T>(string name) => FindVariable(name) switch
     {
         null => default,
@@ -12,7 +12,7 @@ public sealed partial class BehaviorTree
         var other => (T?)other.GetValue(),
     };
 
-    /// <summary>Also before the tree has started, and for a name that only an external tree will read.</summary>
+    /// <summary>Sets a variable, and adds it if the tree doesn't have it. This may be called before the tree has started.</summary>
     public void SetVariable<T>(string name, T value)
     {
         switch (FindVariable(name))
@@ -29,7 +29,7 @@ public sealed partial class BehaviorTree
         return variables.GetValueOrDefault(name);
     }
 
-    /// <summary>Those that are there already keep their values.</summary>
+    /// <summary>Adds the variables that a tree file uses. Those that exist already keep their values.</summary>
     internal void AddVariablesOf(ExternalTree file)
     {
         foreach (var (name, plan) in file.Variables)

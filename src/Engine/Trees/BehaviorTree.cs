@@ -1,7 +1,8 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Runs a tree file for its object, one tick a frame, after every <c>OnFrame</c>. Switching it off aborts what runs; switching it on
+/// Decides what an actor does: runs a tree file, one tick a frame, after every <c>OnFrame</c>. Switching it off aborts what runs; switching
+/// it on
 /// begins at the root again. Variables and event handlers outlast both.
 /// </summary>
 public sealed partial class BehaviorTree : Component
@@ -13,10 +14,10 @@ public sealed partial class BehaviorTree : Component
     private bool isUnderWay;
     private bool hasFinished;
 
-    /// <summary>Switched off in the middle of its own tick.</summary>
+    /// <summary>True when one of the tree's own tasks has switched the tree off, until the tick is over.</summary>
     internal bool IsStopping { get; private set; }
 
-    /// <summary>Sets the tasks up now, for whoever can't wait until the tree starts. Only the first call counts.</summary>
+    /// <summary>Makes the tasks now instead of when the tree starts. Only the first call does anything.</summary>
     public void Wake()
     {
         if (root != null || tree == null) return;

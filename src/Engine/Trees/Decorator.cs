@@ -1,22 +1,27 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A task around one branch. As it stands it runs the branch once and passes its answer on.</summary>
+/// <summary>
+/// Base of tasks that have one branch, and change its answer or run it again. By default the branch runs once and its answer counts.
+/// </summary>
 public abstract class Decorator : TreeTask
 {
-    /// <summary>Enough to abort a command, take the next and begin it in one tick; a branch that never waits can't hang the game.</summary>
+    /// <summary>
+    /// How often the branch may run in one tick, so that one that never waits can't hang the game. Aborting a command, taking the next and
+    /// beginning it takes three.
+    /// </summary>
     private const int RoundsPerTick = 4;
 
-    /// <summary>What the branch answered last in this run; Inactive before its first tick.</summary>
+    /// <summary>The last answer of the branch in this run; Inactive before its first tick.</summary>
     protected TreeStatus executionStatus;
 
-    /// <summary>Asked before each run of the branch.</summary>
+    /// <summary>Whether the branch is to run. Asked before each run.</summary>
     protected virtual bool CanExecute() => executionStatus == TreeStatus.Inactive;
 
-    /// <summary>After each run of the branch.</summary>
+    /// <summary>Called after each run of the branch.</summary>
     protected virtual void OnChildExecuted(TreeStatus childStatus) { }
 
-    /// <summary>Once, when the branch is over: also when it is aborted or the tree is switched off, which count as Failure.</summary>
-    /// <returns>The answer that goes upwards.</returns>
+    /// <summary>Called once, when the branch is over. Being aborted or having the tree switched off counts as Failure.</summary>
+    /// <returns>The answer of this task.</returns>
     protected virtual TreeStatus Decorate(TreeStatus status) => status;
 
     protected sealed override TreeStatus OnUpdate()

@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Runs the tree that its variable holds when it starts, with the variables and events of its own tree. None is a success.
+/// Runs another tree file as a branch of this one, with the same variables and events. Without a file it succeeds.
 /// </summary>
 public sealed class ExternalBehaviorTree : TreeTask
 {

@@ -2,7 +2,7 @@ using KeepTheLamp.Engine.Trees;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>A tree file, read once. Every actor that runs it gets tasks of its own.</summary>
+/// <summary>A ".tree" file, read once. Every actor that runs it gets tasks of its own.</summary>
 public sealed class ExternalTree : Asset
 {
     /// <summary>Parents before their children, so the root comes first.</summary>
@@ -10,7 +10,7 @@ public sealed class ExternalTree : Asset
 
     internal Dictionary<string, VariablePlan> Variables { get; } = [];
 
-    /// <returns>The root, not yet awake.</returns>
+    /// <returns>The root. <see cref="TreeTask.Wake"/> has still to be called.</returns>
     internal TreeTask MakeTasks(BehaviorTree tree)
     {
         tree.AddVariablesOf(this);

@@ -1,9 +1,11 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A variable of a tree, whatever it holds.</summary>
+/// <summary>
+/// A variable of a behaviour tree, which its tasks share. This class is for code that doesn't know the type of the value.
+/// </summary>
 public abstract class SharedVariable
 {
-    /// <summary>The field of a task that its file neither binds to a variable nor gives a value.</summary>
+    /// <summary>True for a field of a task to which the tree file gives neither a variable nor a value.</summary>
     public bool IsNone { get; internal set; }
 
     public abstract object? GetValue();
@@ -11,7 +13,10 @@ public abstract class SharedVariable
     public abstract void SetValue(object? value);
 }
 
-/// <summary>As the field of a task, <c>"$name"</c> binds it to that variable of the tree; any other text is a value of its own.</summary>
+/// <summary>
+/// A variable of a behaviour tree. In a tree file, <c>"$name"</c> binds the field of a task to that variable; any other text is a fixed
+/// value.
+/// </summary>
 public sealed class Shared<T> : SharedVariable
 {
     public T? Value { get; set; }

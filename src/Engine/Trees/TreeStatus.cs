@@ -1,4 +1,4 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What a task answers to a tick.</summary>
+/// <summary>The answer of a task to a tick. Inactive is that of a task that hasn't run yet.</summary>
 public enum TreeStatus { Inactive, Failure, Success, Running }

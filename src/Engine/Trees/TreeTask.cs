@@ -18,28 +18,32 @@ public abstract class TreeTask
 
     internal TreeTask[] Children { get; set; } = [];
 
-    /// <summary>Part of a watched condition: it is asked again and again, and ends only with the watch.</summary>
+    /// <summary>
+    /// True within the condition of a <see cref="Watch"/>: the task is asked again and again, and ends only together with the watch.
+    /// </summary>
     internal bool IsWatched { get; set; }
 
-    /// <summary>How many tasks below this one must not be aborted just now.</summary>
+    /// <summary>
+    /// How many <see cref="Firm"/> tasks are running below this one. While there are any, it doesn't abort its branch.
+    /// </summary>
     internal int FirmBelow { get; set; }
 
     public T? GetComponent<T>() where T : class => Tree.GetComponent<T>();
 
     protected static TreeStatus SuccessIf(bool isSo) => isSo ? TreeStatus.Success : TreeStatus.Failure;
 
-    /// <summary>Once, when the tree is set up, in the order of the file. All fields are set by now.</summary>
+    /// <summary>Called once, when the tree is set up, in the order of the file. All fields are set by now.</summary>
     protected virtual void OnAwake() { }
 
-    /// <summary>Each time it begins to run, just before its first tick.</summary>
+    /// <summary>Called each time the task begins to run, just before its first tick.</summary>
     protected virtual void OnStart() { }
 
     protected abstract TreeStatus OnUpdate();
 
-    /// <summary>When it has succeeded or failed, or is aborted.</summary>
+    /// <summary>Called when the task has succeeded or failed, or is aborted.</summary>
     protected virtual void OnEnd() { }
 
-    /// <summary>When the whole tree has finished or is switched off, whether this task ran or not.</summary>
+    /// <summary>Called when the whole tree has finished or is switched off, whether this task ran or not.</summary>
     protected virtual void OnBehaviorComplete() { }
 
     private protected virtual void OnAbort() { }
@@ -60,10 +64,10 @@ public abstract class TreeTask
         return status;
     }
 
-    /// <summary>The answer alone, without start and end.</summary>
+    /// <summary>The answer alone, without <see cref="OnStart"/> and <see cref="OnEnd"/>.</summary>
     internal TreeStatus Ask() => OnUpdate();
 
-    /// <summary>Ends whatever runs here, the innermost first.</summary>
+    /// <summary>Ends this task and all running tasks below it, the innermost first.</summary>
     internal void Abort()
     {
         foreach (var child in Children) child.Abort();

@@ -1,13 +1,15 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What fingers do to the scene. One that comes down on the UI, or leaves over it, does nothing here.</summary>
+/// <summary>
+/// Turns touches of the scene into taps on its things. Fingers that come down on the UI, or are lifted over it, don't count.
+/// </summary>
 public static class Gestures
 {
     private static readonly List<Press> presses = [];
 
     private readonly record struct Press(int Finger, Vector2 Start, SceneObject? Picked, int Fingers);
 
-    /// <summary>A finger has left the scene.</summary>
+    /// <summary>Sent when a finger is lifted from the scene.</summary>
     public static readonly Signal<Gesture> TouchUp = new();
 
     internal static void Run()
@@ -22,7 +24,7 @@ public static class Gestures
         }
     }
 
-    /// <summary>The fingers that are down now will leave unheard.</summary>
+    /// <summary>Forgets the fingers that are down now: lifting them does nothing.</summary>
     internal static void Forget() => presses.Clear();
 
     internal static void Reset()
@@ -46,7 +48,7 @@ public static class Gestures
         if (Take(touch.Id) is not { } press || Pointers.IsOverUi(touch.Id) || Camera.Main is not { } camera) return;
 
         var (picked, world) = (press.Picked, camera.ScreenToWorld(touch.Position));
-        // Who touched a thing that is gone by now did not mean the floor behind it.
+        // The player touched a thing that is gone by now, and didn't mean the floor behind it.
         if (!ReferenceEquals(picked, null) && !picked.IsActive) return;
 
         var isTap = press.Fingers == 1 && !Pointer.IsDrag(press.Start, touch.Position);

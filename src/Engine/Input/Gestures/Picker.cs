@@ -1,6 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Finds the thing that a finger means. Only what listens counts: walls, rooms and the hero let it through.</summary>
+/// <summary>
+/// Finds the thing that a finger touches. Only things with a <see cref="Touchable"/> or <see cref="Tappable"/> count, so walls, rooms and
+/// the hero don't.
+/// </summary>
 public static class Picker
 {
     private const int AllLayers = -1;

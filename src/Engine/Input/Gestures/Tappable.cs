@@ -1,14 +1,16 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A thing of the scene that answers when a finger has come down on its collider and left without moving away.</summary>
+/// <summary>
+/// A thing of the scene that the player can tap: it is called when a finger has come down on its collider and is lifted on the same spot.
+/// </summary>
 public sealed class Tappable : Component
 {
-    /// <summary>What the template binds: code can't take it away.</summary>
+    /// <summary>The method that the template has bound.</summary>
     public Binding? onTap;
 
     public Action? Tapped { get; set; }
 
-    /// <summary>As if the player had tapped it.</summary>
+    /// <summary>Does what a tap by the player does.</summary>
     public void Tap()
     {
         onTap?.Call();

@@ -1,14 +1,14 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A thing of the scene that answers as soon as a finger comes down on its collider.</summary>
+/// <summary>A thing of the scene that is called as soon as a finger comes down on its collider.</summary>
 public sealed class Touchable : Component
 {
-    /// <summary>What the template binds: code can't take it away.</summary>
+    /// <summary>The method that the template has bound.</summary>
     public Binding? onTouch;
 
     public Action? Touched { get; set; }
 
-    /// <summary>As if the player had touched it.</summary>
+    /// <summary>Does what a touch by the player does.</summary>
     public void Touch()
     {
         onTouch?.Call();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>How to make one task of a tree file, with every text already turned into its value.</summary>
+/// <summary>How to set up one task of a tree file for an actor. All texts of the file are already turned into values.</summary>
 /// <param name="index">Its place among all tasks of the tree.</param>
 internal sealed class TaskPlan(Type type, int index)
 {

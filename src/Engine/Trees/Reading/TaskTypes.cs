@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Every task class by its simple name, as tree files write it.</summary>
+/// <summary>All classes of tasks, by the names that tree files use.</summary>
 internal static class TaskTypes
 {
     private static readonly Dictionary<string, Type> types = [];

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Turns a tree file into the plan of its tasks. What is wrong is logged with file and line; the rest loads.</summary>
+/// <summary>Reads ".tree" files. Faults are logged with file and line, and the rest still loads.</summary>
 internal sealed class TreeReader
 {
     private const string Label = "name";
@@ -38,7 +38,7 @@ internal sealed class TreeReader
         return plan;
     }
 
-    /// <summary>An empty Sel, which always fails, stands in for what can't be read.</summary>
+    /// <summary>Logs a fault, and puts an empty Sel, which always fails, in the place of the task that can't be read.</summary>
     private TaskPlan AddFailing(Node node, string why)
     {
         node.Complain(why);
@@ -115,7 +115,7 @@ internal sealed class TreeReader
         return (task, _, _) => field.Set(task, own.Make());
     }
 
-    /// <summary>A variable has the type of the fields that are bound to it.</summary>
+    /// <summary>Adds a variable to the tree. It gets its type from the fields that are bound to it.</summary>
     private void Declare(string name, VariablePlan plan, bool isTyped)
     {
         if (!tree.Variables.TryGetValue(name, out var known) || known.Type == typeof(Shared<object>)) tree.Variables[name] = plan;
@@ -123,7 +123,7 @@ internal sealed class TreeReader
             throw new FormatException($"${name} is a {known.Type.GetGenericArguments()[0].Name} elsewhere");
     }
 
-    /// <param name="name">Its label or its class; null where the type says enough.</param>
+    /// <param name="name">The label or the class of the task; null when the type alone is enough to find it.</param>
     private TaskPlan FindTask(Type type, string? name)
     {
         var found = tasks.FindAll(task =>

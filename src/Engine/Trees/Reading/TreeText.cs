@@ -4,7 +4,9 @@ using System.Xml.Linq;
 
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>A tree file together with those it is based on. Writes out the branches that they define.</summary>
+/// <summary>
+/// The elements of a tree file and of the files on which it is based. Defined branches are written out wherever they are used.
+/// </summary>
 internal sealed partial class TreeText
 {
     public const string Extension = ".tree";
@@ -16,7 +18,7 @@ internal sealed partial class TreeText
     /// <summary>One use of a defined branch: the values of its parameters, and what stands inside it.</summary>
     private sealed record Call(Dictionary<string, string> Values, List<Node> Inside);
 
-    /// <exception cref="FormatException">It is no XML, or a file that it is based on is missing.</exception>
+    /// <exception cref="FormatException">The text is no XML, or a file on which it is based is missing.</exception>
     public TreeText(string path, string text)
     {
         Read(path, text);
@@ -25,7 +27,7 @@ internal sealed partial class TreeText
 
     public Node Root { get; }
 
-    /// <summary>What variables hold at first, by their names.</summary>
+    /// <summary>The first values of the variables, by their names.</summary>
     public Dictionary<string, XAttribute> FirstValues { get; } = [];
 
     public IEnumerable<string> DefinedNames => defines.Keys;
@@ -67,7 +69,7 @@ internal sealed partial class TreeText
         return defines.TryGetValue(node.Name, out var define) ? WriteOutDefined(define, node) : [node];
     }
 
-    /// <returns>One node, or none for a branch that is defined as empty.</returns>
+    /// <returns>One node; none when the definition is empty.</returns>
     private List<Node> WriteOutDefined(XElement define, Node use)
     {
         if (open.Contains(use.Name)) throw new FormatException($"{use.Place}: {use.Name} uses itself");

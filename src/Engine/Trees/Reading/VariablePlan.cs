@@ -1,7 +1,8 @@
 namespace KeepTheLamp.Engine.Trees;
 
+/// <summary>How to make a variable of a tree for an actor.</summary>
 /// <param name="Type">A kind of <see cref="Shared{T}"/>.</param>
-/// <param name="Value">What it holds at first; null for the default of its type.</param>
+/// <param name="Value">Its first value; null for the default of its type.</param>
 internal sealed record VariablePlan(Type Type, object? Value = null, bool IsNone = false)
 {
     public SharedVariable Make()

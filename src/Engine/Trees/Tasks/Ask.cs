@@ -1,6 +1,9 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Asks a condition that stands elsewhere in the tree: for one that remembers something, and so can't stand twice.</summary>
+/// <summary>
+/// Gives the answer of a condition that stands elsewhere in the tree. A condition that remembers something needs this, since two copies
+/// would remember different things.
+/// </summary>
 internal sealed class Ask : TreeTask
 {
     public TreeTask task;

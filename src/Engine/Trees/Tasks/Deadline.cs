@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>A moment in game time.</summary>
+/// <summary>A moment in game time until which a task waits.</summary>
 internal readonly struct Deadline(double at)
 {
-    /// <summary>Six frames of a sixtieth make a tenth of a second, however they are rounded.</summary>
+    /// <summary>The sum of many short frames can be a little less than the time that has passed.</summary>
     private const double Rounding = 1e-5;
 
     public bool HasCome => Time.Now >= at - Rounding;

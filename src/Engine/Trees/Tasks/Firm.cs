@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>No task above aborts its branch. Only switching the tree off does.</summary>
+/// <summary>Protects its branch: no task above can abort it. Only switching the tree off does.</summary>
 internal sealed class Firm : Decorator
 {
     protected override void OnStart() => TellAbove(+1);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Lasts and answers as its first branch does. The others run beside it, each once, and are aborted when it ends.</summary>
+/// <summary>
+/// Runs all its branches at the same time, each once. It ends with the first branch and gives its answer; the others are aborted then.
+/// </summary>
 internal sealed class Parallel : TreeTask
 {
     private bool[] isOver;

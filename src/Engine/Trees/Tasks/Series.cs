@@ -1,6 +1,9 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Runs its branches one after the other, in the same tick, for as long as they give one answer.</summary>
+/// <summary>
+/// Base of <see cref="Seq"/> and <see cref="Sel"/>: runs its branches one after the other, in the same tick where it can.
+/// </summary>
+/// <param name="goOnAfter">The answer after which the next branch runs. Any other one ends the series.</param>
 internal abstract class Series(TreeStatus goOnAfter) : TreeTask
 {
     private int current;
@@ -18,8 +21,8 @@ internal abstract class Series(TreeStatus goOnAfter) : TreeTask
     }
 }
 
-/// <summary>All of its branches, until one fails.</summary>
+/// <summary>Runs its branches in order until one fails. It succeeds when all do.</summary>
 internal sealed class Seq() : Series(goOnAfter: TreeStatus.Success);
 
-/// <summary>The first of its branches that succeeds.</summary>
+/// <summary>Runs its branches in order until one succeeds. It fails when all do.</summary>
 internal sealed class Sel() : Series(goOnAfter: TreeStatus.Failure);

@@ -5,7 +5,7 @@ internal sealed class Wait : TreeTask
 {
     public float seconds;
 
-    /// <summary>Where it is given, each wait is drawn between <see cref="seconds"/> and this.</summary>
+    /// <summary>When this is set, each wait has a random length between <see cref="seconds"/> and this.</summary>
     public float upTo;
 
     private Deadline deadline;

@@ -1,6 +1,10 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Asks its first child, the condition, before each tick of the rest, and aborts them when it gives a certain answer.</summary>
+/// <summary>
+/// Base of <see cref="Until"/> and <see cref="While"/>: runs its branch, and asks a condition before each tick. The condition is the first
+/// child, all others are the branch.
+/// </summary>
+/// <param name="abortOn">The answer of the condition that aborts the branch.</param>
 internal abstract class Watch(TreeStatus abortOn) : TreeTask
 {
     private TreeTask Condition => Children[0];
@@ -9,7 +13,7 @@ internal abstract class Watch(TreeStatus abortOn) : TreeTask
 
     protected override TreeStatus OnUpdate()
     {
-        // Not even asked while it could not abort: asking may use up what the condition has noticed.
+        // While the branch can't be aborted, the condition isn't asked: some conditions forget what they have noticed when they are asked.
         if (FirmBelow > 0 || Condition.Tick() != abortOn) return Branch.Tick();
         Branch.Abort();
         return abortOn;
@@ -18,8 +22,8 @@ internal abstract class Watch(TreeStatus abortOn) : TreeTask
     protected override void OnEnd() => Condition.Abort();
 }
 
-/// <summary>Succeeds as soon as its condition does.</summary>
+/// <summary>Runs its branch until the condition succeeds. Then it succeeds too.</summary>
 internal sealed class Until() : Watch(abortOn: TreeStatus.Success);
 
-/// <summary>Fails as soon as its condition does.</summary>
+/// <summary>Runs its branch while the condition succeeds, and fails as soon as it doesn't.</summary>
 internal sealed class While() : Watch(abortOn: TreeStatus.Failure);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Trees;
 
-/// <summary>Aborts its branch and fails when the time is up.</summary>
+/// <summary>Gives its branch a limited time. When it is up, the branch is aborted and this task fails.</summary>
 internal sealed class Within : TreeTask
 {
     public float seconds;
