@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>One sound, ready to play: an effect with all its samples, or music that is worked out while it plays.</summary>
 public sealed class AudioClip : Asset
 {
-    // Half the memory of floats, and nobody hears the difference.
+    // As shorts, the samples take half the memory of floats, and sound the same.
     private readonly Lazy<short[]>[] takes = [];
     private readonly Func<bool, ISoundStream> open;
     private readonly float length;
@@ -12,7 +12,7 @@ public sealed class AudioClip : Asset
     private int last;
 
     /// <param name="takes">
-    /// The ways in which it can sound; it never sounds the same twice running, if there are several. Each is asked once, for left
+    /// The versions of an effect, each slightly different. The same one never plays twice in a row. Each is asked once, for left
     /// and right in turn, <see cref="Mixer.Rate"/> pairs a second.
     /// </param>
     public AudioClip(params Func<float[]>[] takes)
@@ -22,20 +22,20 @@ public sealed class AudioClip : Asset
     }
 
     /// <param name="length">One round in seconds.</param>
-    /// <param name="open">Starts the music anew; told whether it goes round for ever.</param>
+    /// <param name="open">Starts the music from its beginning. The argument says whether it repeats for ever.</param>
     public AudioClip(float length, Func<bool, ISoundStream> open)
     {
         this.length = length;
         this.open = open;
     }
 
-    /// <summary>Worked out while it plays.</summary>
+    /// <summary>Music isn't kept in memory: its samples are worked out while it plays.</summary>
     public bool IsMusic => length > 0f;
 
     /// <summary>In seconds; of music, one round.</summary>
     public float Length => IsMusic ? length : takes[0].Value.Length / 2f / Mixer.Rate;
 
-    /// <summary>A new array with one round of it, left and right in turn. Of several takes it is the first.</summary>
+    /// <summary>The samples of the whole clip, left and right in turn: one round of music, or the first version of an effect.</summary>
     public float[] Listen()
     {
         var heard = new float[2 * (int)MathF.Round(Length * Mixer.Rate)];
@@ -48,7 +48,9 @@ public sealed class AudioClip : Asset
     /// <summary>Works the sound out in the background, so that nobody has to wait for it when it is needed.</summary>
     public void Prepare() => Task.Run(() => takes.FirstOrDefault()?.Value);
 
-    /// <summary>The others are worked out when the first one plays, so that they cost nothing before, and nobody waits for them.</summary>
+    /// <summary>
+    /// The samples of the next version. The others are worked out in the background when the first one plays, so that playing never waits.
+    /// </summary>
     private short[] NextTake()
     {
         if (!hasPlayed && takes.Length > 1) Task.Run(() => Array.ForEach(takes, take => _ = take.Value));
@@ -60,14 +62,15 @@ public sealed class AudioClip : Asset
 
     private static short[] Pack(float[] sound)
     {
-        // Pinned, to lie apart from the large garbage of working it out: in between it would keep twice its size from being freed.
+        // Pinned objects lie apart. Elsewhere the sound would lie between the large garbage of working it out, and keep that from being
+        // freed.
         var packed = GC.AllocateUninitializedArray<short>(sound.Length, pinned: true);
         for (var i = 0; i < sound.Length; i++) packed[i] = (short)(sound[i] * short.MaxValue);
         return packed;
     }
 }
 
-/// <summary>A sound on its way through time.</summary>
+/// <summary>Gives the samples of a playing sound, part by part.</summary>
 public interface ISoundStream
 {
     /// <summary>Writes the next samples, left and right in turn. Fewer than asked for means that the sound is over.</summary>

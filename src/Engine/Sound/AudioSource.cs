@@ -1,14 +1,14 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Plays one clip at a time. When its object goes, an effect is still heard to its end, but music stops, and so does what goes round.
+/// Plays one clip at a time. When its object becomes inactive, an effect is still heard to its end, but music and loops stop.
 /// </summary>
 public sealed class AudioSource : Component
 {
     public AudioClip? clip;
     public bool loop;
 
-    /// <summary>-1 left, 1 right, from the next time that it plays.</summary>
+    /// <summary>-1 is left, 1 is right. A change counts from the next <see cref="Play"/> on.</summary>
     public float pan;
 
     private PlayingSound? sound;
@@ -30,7 +30,7 @@ public sealed class AudioSource : Component
     /// <summary>The seconds that have gone to the loudspeakers since it began; 0 where there are none.</summary>
     public float Heard => sound?.Heard ?? 0;
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Plays the clip from its beginning.</summary>
     public void Play()
     {
         Stop();

@@ -1,12 +1,15 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Turns everything down for a moment when it would get too loud together. It hears 5 ms ahead, so the wave keeps its shape;
+/// Turns all sounds down for a moment when together they would be too loud. It looks 5 ms ahead, so the wave keeps its shape;
 /// cutting off its peaks would sound hoarse.
 /// </summary>
 internal sealed class Limiter
 {
-    /// <summary>-1 dB below the loudest that a loudspeaker can be told. Between two samples a wave may rise a little higher.</summary>
+    /// <summary>
+    /// The greatest sample that is let through: 1 dB below the greatest possible, since a wave may rise a little higher between two
+    /// samples.
+    /// </summary>
     public const float Ceiling = 0.891f;
 
     private const int Ahead = Mixer.Rate / 200;
@@ -19,10 +22,10 @@ internal sealed class Limiter
     private float target = 1f;
     private float step;
 
-    /// <summary>Samples until the last one that was too loud has gone out.</summary>
+    /// <summary>How many samples are left until the last one that was too loud has been played.</summary>
     private int hold;
 
-    /// <summary>Gives back what came in 5 ms before, left and right in turn.</summary>
+    /// <summary>Replaces the samples by those of 5 ms ago, turned down where needed. Left and right in turn.</summary>
     public void Pass(Span<float> stereo)
     {
         for (var i = 0; i + 1 < stereo.Length; i += 2)
@@ -47,7 +50,7 @@ internal sealed class Limiter
         }
     }
 
-    /// <summary>Evenly, so as to be there when the sample goes out. A steeper way that was begun before is early enough too.</summary>
+    /// <summary>Begins to turn down evenly, so that the wanted gain is reached when the loud sample is played.</summary>
     private void TurnDown(float wanted)
     {
         hold = Ahead + 1;

@@ -12,19 +12,19 @@ public sealed class LoudnessMeter
     private const int HopsOfMoment = 4;
     private const float Silence = -70f;
 
-    // How a head in the way of the sound changes it, and that low tones count less.
+    // The two filters of the standard: the first imitates the listener's head, the second makes low tones count less.
     private Filter head = new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
     private Filter low = new(1, -2, 1, -1.99004745483398, 0.99007225036621);
 
     private readonly List<double> hops = [0];
 
-    /// <summary>Of the last hop.</summary>
+    /// <summary>How many pairs of samples of the last hop have been heard.</summary>
     private int heard;
 
-    /// <summary>Of the loudest 0.4 seconds.</summary>
+    /// <summary>The loudness of the loudest 0.4 seconds.</summary>
     public float Loudest => Level(Moments(padded: true).Max());
 
-    /// <summary>Of the whole; pauses don't count.</summary>
+    /// <summary>The loudness of the whole sound without its pauses.</summary>
     public float Whole
     {
         get
@@ -79,7 +79,7 @@ public sealed class LoudnessMeter
 
     private static float Level(double energy) => (float)(-0.691 + 10 * Math.Log10(energy + 1e-12));
 
-    /// <summary>For both sides at once.</summary>
+    /// <summary>Filters left and right at once.</summary>
     private struct Filter(double b0, double b1, double b2, double a1, double a2)
     {
         private Vector128<double> first;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Adds up everything that sounds. The sound device pulls from here on a thread of its own; a test pulls itself;
+/// Mixes all playing sounds. The sound device fetches the mix on a thread of its own, and so do tests;
 /// without either the game simply goes on in silence.
 /// </summary>
 public static class Mixer
@@ -19,7 +19,7 @@ public static class Mixer
     private static readonly float[] block = new float[BlockLength];
     private static Limiter limiter = new();
 
-    /// <summary>Tells of each clip that begins to sound.</summary>
+    /// <summary>Sent with each clip that begins to play.</summary>
     public static event Action<AudioClip>? Begun;
 
     public static int Count
@@ -75,14 +75,14 @@ public static class Mixer
         }
         catch (Exception fault)
         {
-            // On the thread of the sound device it would end the whole program.
+            // An exception on the thread of the sound device would end the whole program.
             World.Post(() => Log.Exception(fault));
             sound.Stop();
             return false;
         }
     }
 
-    /// <summary>Without a device nobody hears them out, so they would gather for ever.</summary>
+    /// <summary>Removes sounds when there are too many. Without a sound device none ever ends by itself.</summary>
     private static void MakeRoom()
     {
         sounds.RemoveAll(static sound => !sound.IsPlaying);

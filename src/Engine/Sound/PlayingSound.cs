@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A clip while it sounds.</summary>
+/// <summary>A clip that is playing, with its present volume.</summary>
 public sealed class PlayingSound
 {
-    // An effect stops at once; music that did would sound torn off.
+    // Effects stop at once, music fades out.
     private const float MusicFadeSeconds = 0.3f;
 
     private readonly ISoundStream stream;

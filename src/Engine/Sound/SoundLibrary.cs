@@ -3,7 +3,7 @@ using System.Text;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Reads patches and scores. What it has read it keeps beyond scene changes, or the first moments of every scene would go
+/// Reads patches and scores, and keeps them beyond scene changes. Else the first moments of every scene would go
 /// into working out the same sounds again.
 /// </summary>
 internal static class SoundLibrary

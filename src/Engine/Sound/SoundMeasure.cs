@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What an ear would say about a sound, in numbers.</summary>
+/// <summary>Measures sounds for the checks of the content: loudness, what a laptop can play, and pitches.</summary>
 public static class SoundMeasure
 {
     private const int WindowLength = 2048;
@@ -60,7 +60,7 @@ public static class SoundMeasure
         double Edge(int band) => 60.0 * Math.Pow(14000.0 / 60.0, (double)band / bands);
     }
 
-    /// <summary>From a wave to the pitches in it.</summary>
+    /// <summary>A fast Fourier transform: turns a wave into the strength of each pitch in it.</summary>
     private static void Split(float[] real, float[] imaginary)
     {
         for (int i = 1, j = 0; i < WindowLength; i++)

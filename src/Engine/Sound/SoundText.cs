@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What the texts of patches and scores share: one statement on each line, and comments that begin with "#".</summary>
+/// <summary>Reads the lines of a patch or score. Each is one statement; comments begin with "#".</summary>
 internal static class SoundText
 {
     /// <exception cref="FormatException">What <paramref name="read"/> threw, with file and line before it.</exception>

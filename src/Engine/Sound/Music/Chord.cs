@@ -44,7 +44,7 @@ internal sealed class Chord
 
     public int RootFrom(int lowest) => Above(root, lowest);
 
-    /// <summary>Counts the chord's notes upwards, so that neighbouring chords share their hand's place.</summary>
+    /// <summary>One note of the chord, counted upwards from the player's lowest note.</summary>
     /// <param name="number">1 is the first one at or above <paramref name="lowest"/>.</param>
     public int ToneFrom(int lowest, int number)
     {

@@ -1,11 +1,11 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A band that plays a score. What still rings at the end of a round rings on into the next one, so the music has no seam.
+/// Plays a score. Notes that still sound at the end of a round go on in the next one, so that the music repeats without a gap.
 /// </summary>
 internal sealed class MusicStream(Score score, bool loop) : ISoundStream
 {
-    // Notes begin at the next of these moments: 1.3 ms are less than any two musicians are apart.
+    // In samples. A note begins up to one block late, and nobody hears 1.3 ms.
     private const int BlockLength = 64;
 
     private readonly Reverb hall = new(score.RoomSeconds, score.RoomDark);

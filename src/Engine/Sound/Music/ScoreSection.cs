@@ -40,7 +40,7 @@ internal sealed class ScoreSection
 
     private IEnumerable<ScoreNote> Notes(ScorePlayer player, List<string> bars, float start, float secondsPerBar, int higher)
     {
-        // Nobody plays like a clock: a hair late, never twice as hard, and a chord's notes one after the other.
+        // Small random differences, as with people: notes come a little late, vary in force, and those of a chord follow one another.
         const float Slack = 0.011f;
         var hand = new SoundNoise((uint)(start * 10f) + (uint)bars.Count);
         var sounding = new List<ScoreNote>();
@@ -71,7 +71,10 @@ internal sealed class ScoreSection
         foreach (var note in sounding) yield return note;
     }
 
-    /// <summary>Every word with its place and length in bars: the words of a bar share it evenly, "a4_b4" share one word's time.</summary>
+    /// <summary>
+    /// Each note as it is written, with its place and length in bars. The words of a bar share its time evenly, and notes joined like
+    /// "a4_b4" share the time of one word.
+    /// </summary>
     private IEnumerable<(float Place, float Length, string Word)> Words(List<string> bars)
     {
         for (var bar = 0; bar < Bars; bar++)

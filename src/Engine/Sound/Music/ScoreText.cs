@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>How notes are written.</summary>
+/// <summary>Reads the names of notes, such as "c#5".</summary>
 internal static class ScoreText
 {
     private static readonly Dictionary<char, int> degrees = new()
@@ -21,6 +21,6 @@ internal static class ScoreText
         throw new FormatException($"\"{text}\" is no note");
     }
 
-    /// <summary>Patches are written as if they played the a of 440 Hz.</summary>
+    /// <summary>How much higher than the a of 440 Hz a note is, as a factor. Patches are written for that a.</summary>
     public static float Tuning(int note) => MathF.Pow(2f, (note - 69) / 12f);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>One layer of a patch while it sounds.</summary>
+/// <summary>A playing layer of a patch.</summary>
 internal sealed class LayerVoice
 {
     private const int StepLength = 32;
@@ -36,18 +36,18 @@ internal sealed class LayerVoice
         right *= layer.Gain * force;
     }
 
-    /// <summary>Seconds until it is over, if it ends by itself.</summary>
+    /// <summary>The seconds until the layer is over, if it ends by itself.</summary>
     public float End => (float)wait / Mixer.Rate + layer.Loud.Length;
 
     private float Time => (float)age / Mixer.Rate;
 
-    /// <summary>Lets a held sound die away; the others ring on unless their patch damps them.</summary>
+    /// <summary>Ends the note: from now on the layer fades out within the time that its patch gives.</summary>
     public void Release()
     {
         if (fallPerStep == 1f) fallPerStep = MathF.Exp(-4.6f * StepLength / (MathF.Max(layer.Release, 0.01f) * Mixer.Rate));
     }
 
-    /// <returns>False when it has ended.</returns>
+    /// <returns>False when the layer has ended.</returns>
     public bool AddTo(Span<float> stereo)
     {
         var skipped = Math.Min(wait, stereo.Length / 2);
@@ -98,7 +98,7 @@ internal sealed class LayerVoice
     private float Cycle(float time) =>
         MathF.Min(layer.Pitch.PitchAt(time) * tuning * (1f + layer.Vibrato.At(time)) / Mixer.Rate, 0.45f);
 
-    // Squared, so that a straight line in the patch sounds like an even fall.
+    // Squared, so that a straight line in the patch sounds as if it got softer evenly.
     private float Loudness(float time)
     {
         var size = layer.Loud.At(time);

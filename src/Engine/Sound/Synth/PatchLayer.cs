@@ -55,7 +55,7 @@ internal sealed class PatchLayer
     public float Fade { get; private set; } = 1f;
     public float Chance { get; private set; }
 
-    /// <summary>A voice that doesn't end by itself sounds until its note is let go.</summary>
+    /// <summary>True when the layer doesn't end by itself, but sounds until its note ends.</summary>
     public bool IsHeld => Loud.Last > 0f;
 
     /// <exception cref="FormatException"/>
@@ -73,7 +73,7 @@ internal sealed class PatchLayer
             setting.SetValue(layer, Read(setting.PropertyType, parts[1]));
         }
 
-        // A struck thing dies away by itself.
+        // A strike fades out by itself.
         if (layer.Source == "strike" && layer.Loud == always) layer.Loud = new SoundCurve([0f, layer.Ring], [1f, 0f]);
         layer.Loud = layer.Loud.FromSilence();
         return layer;
@@ -93,7 +93,7 @@ internal sealed class PatchLayer
     };
 }
 
-/// <summary>A slow swing, written "5.5/.02": so many a second, and how far.</summary>
+/// <summary>A slow swing of pitch or loudness, written "5.5/.02": 5.5 times a second, by 0.02 up and down.</summary>
 internal readonly record struct Wobble(float Rate, float Depth)
 {
     /// <exception cref="FormatException"/>

@@ -2,13 +2,13 @@ using System.Runtime.Intrinsics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>The room around a sound: eight echoes that feed each other and grow duller with every round.</summary>
+/// <summary>The echo of a room around a sound. It is made of eight echoes that feed each other and get duller with every round.</summary>
 internal sealed class Reverb
 {
     private const int Count = 8;
     private const int Memory = 4096;
 
-    // Without a common divisor, or the echoes would meet and ring.
+    // Lengths in samples. They have no common divisor: else the echoes would fall together and ring.
     private static readonly int[] spans = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 
     private static readonly Vector256<float> toLeft = Vector256.Create(1f, 0f, 1f, 0f, -1f, 0f, 1f, 0f);
@@ -27,7 +27,7 @@ internal sealed class Reverb
     private int now;
 
     /// <param name="seconds">Until the room is silent again.</param>
-    /// <param name="dark">0 for tiles, 1 for a room full of coats.</param>
+    /// <param name="dark">How fast high tones fade: 0 as in a bathroom, 1 as in a wardrobe.</param>
     public Reverb(float seconds, float dark)
     {
         var size = Math.Clamp(0.25f + seconds * 0.35f, 0.25f, 1f);
@@ -41,7 +41,7 @@ internal sealed class Reverb
         dullness = 0.1f + 0.75f * dark;
     }
 
-    /// <summary>Adds the room's answer to <paramref name="sent"/>, which may be the mix itself.</summary>
+    /// <summary>Adds the echo of <paramref name="sent"/> to the mix. Both may be the same buffer.</summary>
     public void Answer(ReadOnlySpan<float> sent, Span<float> mix, float wet)
     {
         for (var i = 0; i < mix.Length; i += 2)
@@ -61,7 +61,7 @@ internal sealed class Reverb
 
     private float Past(int line) => past[((now - ages[line]) & (Memory - 1)) * Count + line];
 
-    /// <summary>Blurs a knock, so that the room doesn't rattle.</summary>
+    /// <summary>Spreads a short knock over a moment, since its echoes would else rattle.</summary>
     private sealed class Smear(int length)
     {
         private readonly float[] past = new float[length];

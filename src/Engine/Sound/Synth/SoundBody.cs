@@ -1,7 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>How a thing rings when it is struck: its tones as multiples of the lowest, and how loud each is.</summary>
-/// <param name="Damping">How much sooner the high tones die: 0 not at all, 1 twice as high means half as long.</param>
+/// <summary>How a material sounds when it is struck: its tones as multiples of the lowest, and how loud each is.</summary>
+/// <param name="Damping">How much sooner high tones fade: with 0 all last equally long, with 1 a tone twice as high lasts half as
+/// long.</param>
 internal sealed record SoundBody(float Damping, float[] Ratios, float[] Sizes)
 {
     private static readonly Dictionary<string, SoundBody> all = new()

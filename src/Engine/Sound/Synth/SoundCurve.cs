@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A value over time, written "900,.08:120": 900 at first, 120 after 0.08 seconds, and so for ever.
+/// A value that changes over time, written "900,.08:120": 900 at first, falling to 120 within 0.08 seconds, and 120 from then on.
 /// </summary>
 internal sealed class SoundCurve
 {
@@ -31,7 +31,7 @@ internal sealed class SoundCurve
         return new SoundCurve(times, points.Select(point => read(point[^1])).ToArray());
     }
 
-    /// <summary>The same value, reached from silence when its first point comes later than the start.</summary>
+    /// <summary>The same curve, but beginning with 0 if its first point is later than the start.</summary>
     public SoundCurve FromSilence() => times[0] == 0f ? this : new SoundCurve([0f, .. times], [0f, .. values]);
 
     public float At(float time)
@@ -40,7 +40,9 @@ internal sealed class SoundCurve
         return share == 0f ? values[index] : values[index] + (values[index + 1] - values[index]) * share;
     }
 
-    /// <summary>Between two points by equal factors, as the ear hears pitch. Both must be above 0.</summary>
+    /// <summary>
+    /// The value of a pitch, which changes by equal factors in equal times, as the ear hears it. All values must be above 0.
+    /// </summary>
     public float PitchAt(float time)
     {
         var (index, share) = Find(time);

@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>A filter whose pitch may move while it sounds.</summary>
+/// <summary>Keeps the high, low or middle tones of a sound. The limit may change while it plays.</summary>
 internal struct SoundFilter
 {
     private float first;
@@ -36,13 +36,13 @@ internal struct SoundFilter
     }
 }
 
-/// <summary>The four resonances of a throat, side by side.</summary>
+/// <summary>Turns a sound into a vowel, by four filters that imitate a human throat.</summary>
 internal struct Mouth
 {
     private Vector128<float> first;
     private Vector128<float> second;
 
-    /// <param name="size">1 a grown man, less a child, more a giant.</param>
+    /// <param name="size">1 is an adult, less a child, more a giant.</param>
     public void Shape(Span<float> block, VowelCurve vowels, float time, float size)
     {
         var (pitches, sizes) = vowels.At(time);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>How loud each kind of effect is beside the player, as <see cref="LoudnessMeter.Loudest"/> measures it.</summary>
+/// <summary>How loud each kind of effect is when it sounds close to the hero, as <see cref="LoudnessMeter.Loudest"/> measures it.</summary>
 public static class SoundLevels
 {
     private static readonly Dictionary<string, float> kinds = new()
@@ -20,7 +20,7 @@ public static class SoundLevels
         ["blast"] = -15f,
     };
 
-    /// <param name="kind">Or the level itself.</param>
+    /// <param name="kind">The name of a kind, or a level as a number.</param>
     /// <exception cref="FormatException"/>
     public static float Named(string kind) => kinds.TryGetValue(kind, out var level) ? level : FieldValue.Number(kind);
 }

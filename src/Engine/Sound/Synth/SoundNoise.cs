@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Chance for sounds: so fast that every sample can ask, and the same in every rendering.</summary>
+/// <summary>Random numbers for sounds. They are fast enough for every sample, and the same seed always gives the same sound.</summary>
 internal struct SoundNoise(uint seed)
 {
     private uint state = seed * 2654435761u | 1u;

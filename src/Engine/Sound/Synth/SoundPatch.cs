@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A sound as text: its layers, the room it stands in and how loud it should seem. Played once it is an effect,
+/// A sound that is written as text: its layers, the echo of its room and its loudness. Played once it is an effect,
 /// played in many pitches an instrument.
 /// </summary>
 internal sealed class SoundPatch
@@ -16,7 +16,7 @@ internal sealed class SoundPatch
 
     private SoundPatch(string file) => this.file = file;
 
-    /// <summary>In how many ways it can sound.</summary>
+    /// <summary>How many slightly different versions of the effect there are.</summary>
     public int Takes { get; private set; } = 1;
 
     /// <exception cref="FormatException">Names the file, the line and what is wrong with it.</exception>
@@ -52,11 +52,11 @@ internal sealed class SoundPatch
         }
     }
 
-    /// <summary>One note or one effect: a voice for each time that a layer sounds.</summary>
+    /// <summary>Starts a note or an effect: one voice for each time that a layer sounds.</summary>
     public IEnumerable<LayerVoice> Play(uint seed, float tuning = 1f, float force = 1f, float pan = 0f) =>
         layers.SelectMany((layer, i) => Play(layer, seed, (uint)i, tuning, force, pan));
 
-    /// <exception cref="FormatException">A layer goes on for ever, as only an instrument may.</exception>
+    /// <exception cref="FormatException">A layer goes on for ever, which only instruments may do.</exception>
     public void CheckItEnds()
     {
         if (layers.Exists(layer => layer.IsHeld)) throw new FormatException($"{file}: a layer's loudness doesn't end at 0");
@@ -80,7 +80,7 @@ internal sealed class SoundPatch
 
     private uint Seed => file.Aggregate(17u, (seed, letter) => seed * 31u + char.ToLowerInvariant(letter));
 
-    // Each layer draws the same chances, so that those which belong together stay together.
+    // All layers use the same random numbers, so that those of one blow still come at the same time.
     private static IEnumerable<LayerVoice> Play(PatchLayer layer, uint seed, uint number, float tuning, float force, float pan)
     {
         var chance = new SoundNoise(seed);
@@ -98,7 +98,9 @@ internal sealed class SoundPatch
         }
     }
 
-    /// <summary>What peaks too high for its level stays softer, because cutting the peaks off would sound hoarse.</summary>
+    /// <summary>
+    /// Brings the sound to its level. If its peaks would be too high then, it stays softer, since cut peaks sound hoarse.
+    /// </summary>
     private void AdjustLevel(float[] samples, float force)
     {
         var peak = 1e-6f;
@@ -117,7 +119,7 @@ internal sealed class SoundPatch
         return heard;
     }
 
-    /// <summary>What sounds on after the end sounds into the beginning, so nobody hears where the round closes.</summary>
+    /// <summary>Makes a loop: what sounds on after its end is added to its beginning, so that nobody hears where it repeats.</summary>
     private float[] FoldIntoLoop(float[] samples)
     {
         var round = samples[..(2 * (int)(loopSeconds * Mixer.Rate))];

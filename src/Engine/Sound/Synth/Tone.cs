@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Where a layer's sound begins, before anything shapes it.</summary>
+/// <summary>The raw wave of a layer, before filters and loudness: a sine, noise, a voice, a blow.</summary>
 internal abstract class Tone
 {
     private static readonly Dictionary<string, Func<PatchLayer, uint, float, Tone>> makers = new()
@@ -34,7 +34,7 @@ internal abstract class Tone
         return arc * (0.775f + 0.225f * MathF.Abs(arc));
     }
 
-    /// <summary>Rounds off a jump, which would otherwise ring in wrong pitches.</summary>
+    /// <summary>Smooths the jumps of a wave, which would else add wrong pitches.</summary>
     protected static float Round(float phase, float cycle)
     {
         if (phase < cycle)
@@ -51,7 +51,7 @@ internal abstract class Tone
     }
 }
 
-/// <summary>With a second sine that bends the first, it is anything from a flute to a gong.</summary>
+/// <summary>A sine. A second one can bend it ("fm"), which gives sounds from flutes to gongs.</summary>
 internal sealed class SineTone(PatchLayer layer) : Tone
 {
     private float phase;
@@ -92,7 +92,7 @@ internal sealed class TriangleTone : Tone
 
 internal sealed class SawTone(uint seed) : Tone
 {
-    // Two saws that began together would hollow each other out.
+    // Each begins at a random place of its wave, since two that began together would partly cancel each other.
     private float phase = new SoundNoise(seed).Next();
 
     public override void Fill(Span<float> block, float time, float cycle, float step)
@@ -141,7 +141,7 @@ internal sealed class NoiseTone(uint seed) : Tone
     }
 }
 
-/// <summary>Embers, gravel, a worn record: small knocks at odd moments, as many a second as its pitch says.</summary>
+/// <summary>Small knocks at random moments, for fire and gravel. The pitch says how many a second.</summary>
 internal sealed class CrackleTone(uint seed) : Tone
 {
     private SoundNoise noise = new(seed);
@@ -162,7 +162,7 @@ internal sealed class CrackleTone(uint seed) : Tone
     }
 }
 
-/// <summary>Vocal cords. No two of their beats are the same, the less so the rougher the voice.</summary>
+/// <summary>Vocal cords, for voices. The rougher the voice, the more their beats differ.</summary>
 internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
 {
     private const float Open = 0.62f;
@@ -199,7 +199,7 @@ internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
     }
 }
 
-/// <summary>A thing that was struck and rings in all its tones at once.</summary>
+/// <summary>A blow on a <see cref="SoundBody"/>, which sounds in all its tones at once.</summary>
 internal sealed class StrikeTone : Tone
 {
     private const int Count = 8;
@@ -251,7 +251,7 @@ internal sealed class StrikeTone : Tone
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * cycle * ratios[i]);
 
-            // Nobody hears what lies above, and it would fold back into what one does.
+            // Higher tones can't be heard, and would come out as wrong lower ones.
             var isHeard = ratios[i] > 0f && cycle * ratios[i] < 0.42f;
             turns[i] = isHeard ? cos * fall[i] : 0f;
             turns[Count + i] = isHeard ? sin * fall[i] : 0f;

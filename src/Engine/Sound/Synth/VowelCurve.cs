@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>How a mouth moves, written "o,.2:a,.6:u".</summary>
+/// <summary>Which vowels a voice says over time, written "o,.2:a,.6:u".</summary>
 internal sealed class VowelCurve
 {
     // The four resonances of a grown man's throat in Hz, and how strong each is.
