@@ -1,14 +1,14 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A UI over the whole screen. It is laid out for one size and grows with the screen; what hangs on it is drawn in the order
+/// A UI over the whole screen. It is laid out for one size and grows with the screen. The objects below it are drawn in the order
 /// of the tree.
 /// </summary>
 public sealed class Canvas : Component, ICanvas, IOverlay, IOnCanvas
 {
     public Vector2 designSize = new(1280, 720);
 
-    /// <summary>0 keeps the designed width, 1 the designed height. Without it nothing of the design is ever cut off.</summary>
+    /// <summary>Which size of the design the screen keeps: 0 the width, 1 the height. Null makes the whole design fit.</summary>
     public float? match;
 
     /// <summary>
@@ -17,7 +17,7 @@ public sealed class Canvas : Component, ICanvas, IOverlay, IOnCanvas
     /// </summary>
     public Camera? camera;
 
-    /// <summary>Canvases with a greater one lie above.</summary>
+    /// <summary>Canvases with a greater order lie above the others.</summary>
     [Field]
     public int order
     {
@@ -26,7 +26,7 @@ public sealed class Canvas : Component, ICanvas, IOverlay, IOnCanvas
         {
             field = value;
             if (!IsActive) return;
-            // It takes its new place among the others.
+            // Takes its new place among the other canvases.
             OnInactive();
             OnActive();
         }
@@ -58,7 +58,7 @@ public sealed class Canvas : Component, ICanvas, IOverlay, IOnCanvas
 
     protected override void OnActive()
     {
-        // One within another is only a part of it.
+        // A canvas within another one is only a part of it.
         if (!ReferenceEquals(Canvases.Of(SceneObject), this)) return;
         FitScreen();
         Screen.Add(this);

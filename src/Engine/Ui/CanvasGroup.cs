@@ -1,13 +1,13 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Fades or blocks its object with all that hangs on it.</summary>
+/// <summary>Fades its object together with all objects below it, or makes all of them deaf to fingers.</summary>
 public sealed class CanvasGroup : Component
 {
     public float alpha = 1;
 
-    /// <summary>Off: fingers go through to what lies below.</summary>
+    /// <summary>When false, fingers touch what lies behind.</summary>
     public bool isTouchable = true;
 
-    /// <summary>Off: buttons and the like show that they can't be used.</summary>
+    /// <summary>When false, buttons and other controls can't be used, and look so.</summary>
     public bool isInteractable = true;
 }

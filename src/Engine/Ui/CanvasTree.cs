@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Goes through what hangs on a canvas: forwards to draw it, backwards to find what lies under a finger.</summary>
+/// <summary>
+/// Goes through the objects of a canvas: from back to front to draw them, from front to back to find what is under a finger.
+/// </summary>
 internal static class CanvasTree
 {
     public static void Draw(SceneObject at, Painter painter)
@@ -8,7 +10,7 @@ internal static class CanvasTree
         if (!at.IsActiveSelf) return;
         var opacity = painter.Opacity;
         var isMask = false;
-        // By index: an enumerator of the interface would be garbage.
+        // By index, since foreach over an interface would make garbage.
         for (var i = 0; i < at.Components.Count; i++)
         {
             if (at.Components[i] is CanvasGroup { enabled: true } group) painter.Opacity *= group.alpha;

@@ -6,7 +6,7 @@ public static class Canvases
     // From the lowest to the topmost.
     private static readonly List<(int Order, ICanvas Canvas)> open = [];
 
-    /// <summary>The object under a point of the screen that stops fingers.</summary>
+    /// <summary>The topmost object under a point of the screen that a finger can touch.</summary>
     public static SceneObject? ObjectAt(Vector2 screen)
     {
         for (var i = open.Count - 1; i >= 0; i--)
@@ -31,7 +31,10 @@ public static class Canvases
     public static Vector2 SceneToLocal(RectTransform rect, Vector2 world) =>
         ScreenToLocal(rect, Camera.Main is { } camera ? camera.WorldToScreen(world) : world);
 
-    /// <summary>What another upright rectangle covers, on whichever canvas, as seen from the pivot of this one.</summary>
+    /// <summary>
+    /// The area that <paramref name="other"/> covers on the screen, as seen from the pivot of <paramref name="rect"/>. They may be on
+    /// different canvases.
+    /// </summary>
     public static Area AreaIn(RectTransform rect, RectTransform other)
     {
         var one = ScreenToLocal(rect, LocalToScreen(other, other.LocalArea.Min));
@@ -39,7 +42,7 @@ public static class Canvases
         return new Area(Vector2.Min(one, opposite), Vector2.Abs(opposite - one));
     }
 
-    /// <summary>The outermost canvas that an object hangs on.</summary>
+    /// <summary>The outermost canvas above an object.</summary>
     public static ICanvas? Of(SceneObject sceneObject)
     {
         ICanvas? canvas = null;

@@ -1,16 +1,18 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What can be seen on a UI canvas, within the rectangle of its object.</summary>
+/// <summary>Base of all that can be seen on a UI canvas: pictures, texts and plain areas. Each fills the rectangle of its object.</summary>
 public abstract class Graphic : Component, IOnCanvas, IColored
 {
     public Color color = Color.White;
 
-    /// <summary>Whether it stops a finger. What only decorates lets it through to what lies below.</summary>
+    /// <summary>Whether a finger can touch it. Through mere decoration it touches what lies behind.</summary>
     public bool isTouchable = true;
 
     public Material? material;
 
-    /// <summary>What a button shows in place of the colour while it is pressed or disabled; the opacity of both counts.</summary>
+    /// <summary>
+    /// The colour while a button is pressed or disabled; null for <see cref="color"/>. Its opacity is multiplied with that of the colour.
+    /// </summary>
     public Color? StateColor { get; set; }
 
     Color IColored.Color { get => color; set => color = value; }
@@ -27,6 +29,6 @@ public abstract class Graphic : Component, IOnCanvas, IColored
 
     protected internal abstract void Draw(Painter painter);
 
-    /// <summary>Whether a point, as seen from the pivot, is on it. It lies within the rectangle.</summary>
+    /// <summary>Whether a finger at this point of the rectangle, as seen from the pivot, touches the graphic.</summary>
     protected internal virtual bool IsAt(Vector2 point) => true;
 }

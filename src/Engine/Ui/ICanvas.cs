@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The root of a part of the UI, wherever that part lies.</summary>
+/// <summary>The root of a part of the UI, over the screen (<see cref="Canvas"/>) or within the scene (<see cref="SceneCanvas"/>).</summary>
 public interface ICanvas
 {
     SceneObject SceneObject { get; }

@@ -3,26 +3,26 @@ namespace KeepTheLamp.Engine;
 /// <summary>The side from which an image is filled.</summary>
 public enum FillFrom { Left, Right, Bottom, Top }
 
-/// <summary>A picture that fills its rectangle. Without one nothing is seen, but a finger still feels it.</summary>
+/// <summary>Shows a picture that fills the rectangle. Without a picture it is invisible, but can still be touched.</summary>
 public sealed class Image : Graphic
 {
     public Picture? picture;
 
-    /// <summary>The picture keeps its shape and is centred where the rectangle has another one.</summary>
+    /// <summary>Whether the picture keeps its proportions. Else it is stretched to those of the rectangle.</summary>
     public bool keepsShape;
 
-    /// <summary>With <see cref="keepsShape"/>: it leaves nothing free, and its edges reach beyond the rectangle instead.</summary>
+    /// <summary>With <see cref="keepsShape"/>: the picture covers the whole rectangle, and its edges reach beyond it.</summary>
     public bool coversAll;
 
     public FillFrom fillFrom;
 
-    /// <summary>Fingers feel it only where the picture is at least this opaque; 0 is the whole rectangle.</summary>
+    /// <summary>A finger touches only where the picture is at least this opaque. 0 stands for the whole rectangle.</summary>
     public float touchOpacity;
 
     private float fill = 1;
     private TouchShape? shape;
 
-    /// <summary>How much of it shows, from 0 to 1.</summary>
+    /// <summary>How much of the picture is shown, from 0 to 1.</summary>
     [Field]
     public float fillAmount
     {

@@ -1,4 +1,4 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What hangs on this object can be seen and touched only within its rectangle.</summary>
+/// <summary>Cuts off the objects below this one: they can be seen and touched only within its rectangle.</summary>
 public sealed class Mask : Component;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A UI that stands in the scene, such as the buttons over a trader. It has an ordinary place; the rectangles below it are
+/// A UI within the scene, such as the buttons over a trader's head. It has an ordinary place; the rectangles below it are
 /// usually scaled by 0.01, which makes their units those of the art.
 /// </summary>
 public sealed class SceneCanvas : SceneGraphic, ICanvas
@@ -18,7 +18,7 @@ public sealed class SceneCanvas : SceneGraphic, ICanvas
         painter.Opacity = opacity;
     }
 
-    // Whatever lies over the scene is touched first.
+    // It lies below all canvases of the screen, which are touched first.
     protected override void OnActive() => Canvases.Add(this, int.MinValue);
 
     protected override void OnInactive() => Canvases.Remove(this);

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Swings around the place where a template put it, also while the game is paused: a lamp, a head, a moth.</summary>
+/// <summary>Lets an object swing around its place, such as a lamp or a moth. It goes on while the game is paused.</summary>
 public sealed class Sway : Component, IOnCanvas
 {
-    /// <summary>There and back.</summary>
+    /// <summary>The time of one swing to both sides.</summary>
     public float seconds = 4;
 
     public float degrees;

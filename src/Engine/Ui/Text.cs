@@ -5,7 +5,7 @@ public class Text : Graphic, ILayoutItem
 {
     public string text = "";
 
-    /// <summary>Where there is no text, its name in the player's language.</summary>
+    /// <summary>The name of a text in the tables. It is shown in the player's language when <see cref="text"/> is empty.</summary>
     public string key = "";
 
     public Font? font;
@@ -14,7 +14,7 @@ public class Text : Graphic, ILayoutItem
     public TextAlign align;
     public TextHeight height = TextHeight.Middle;
 
-    /// <summary>Whether a long line goes on below.</summary>
+    /// <summary>Whether a long line continues on the next one.</summary>
     public bool wraps = true;
 
     public TextOverflow overflow = TextOverflow.Shrink;
@@ -22,17 +22,18 @@ public class Text : Graphic, ILayoutItem
     public float letterSpacing;
     public float wordSpacing;
 
-    /// <summary>Moves each letter of a finished line this much further than the one before it.</summary>
+    /// <summary>Moves the second letter of a line by this much, the third by twice as much, and so on.</summary>
     public float letterStep;
 
     /// <summary>The width of a dark line around the letters, for texts over a scene.</summary>
     public float outline;
 
-    /// <summary>Off for what players have written.</summary>
+    /// <summary>False for texts that players have written, whose signs must not be taken for markup.</summary>
     public bool hasMarkup = true;
 
     /// <summary>
-    /// For short labels of which the screen is full: their letters are drawn as pictures, without draw calls of their own.
+    /// True for short labels of which there are many on one screen. Their letters are drawn as pictures, which needs no draw call for each
+    /// label.
     /// </summary>
     public bool isOneOfMany;
 
@@ -45,7 +46,7 @@ public class Text : Graphic, ILayoutItem
     /// <summary>Turns a key into the player's language.</summary>
     public static Func<string, string>? Translate { get; set; }
 
-    /// <summary>What the letters cover, as seen from the pivot.</summary>
+    /// <summary>The area that the letters cover, as seen from the pivot.</summary>
     public Area Bounds => Layout.Bounds;
 
     /// <summary>Where each letter stands, as seen from the pivot.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Where a picture is opaque, on a grid that is fine enough for a finger.</summary>
+/// <summary>Knows where a picture is opaque, so that a finger touches only its visible part.</summary>
 internal sealed class TouchShape
 {
     private const int Side = 96;

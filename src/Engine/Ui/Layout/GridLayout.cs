@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Children of one size in rows, from the upper left.</summary>
+/// <summary>Puts its children into rows, all of the same size, from the upper left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     public Vector2 cellSize = new(88);

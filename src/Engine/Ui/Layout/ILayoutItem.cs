@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Knows how large it would like to be.</summary>
+/// <summary>Something that knows how much room it needs, such as a text. <see cref="SizeFitter"/> gives it that size.</summary>
 public interface ILayoutItem
 {
     float PreferredWidth { get; }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Gives its active children their places, in their order.</summary>
+/// <summary>Base of the layouts, which give their active children their places.</summary>
 public abstract class LayoutGroup : Component, ILayoutItem, IOnCanvas
 {
     /// <summary>Left free along the edges.</summary>
@@ -18,14 +18,14 @@ public abstract class LayoutGroup : Component, ILayoutItem, IOnCanvas
     /// <summary>The room within the padding.</summary>
     protected Vector2 Room => Rect.Size - new Vector2(padding.Left + padding.Right, padding.Bottom + padding.Top);
 
-    /// <summary>Of all children together, without the padding.</summary>
+    /// <summary>The size that all children take up together, without the padding.</summary>
     protected abstract Vector2 ContentSize { get; }
 
     private Vector2 PreferredSize => ContentSize + new Vector2(padding.Left + padding.Right, padding.Bottom + padding.Top);
 
     public float PreferredHeight(float width) => PreferredSize.Y;
 
-    /// <summary>Before the children lay out what is within them.</summary>
+    /// <summary>Sets the sizes of the children. It is called before they lay out their own children.</summary>
     internal virtual void SizeChildren() { }
 
     internal abstract void PlaceChildren();
@@ -44,7 +44,7 @@ public abstract class LayoutGroup : Component, ILayoutItem, IOnCanvas
         return new Vector2(padding.Left, padding.Top) + left * new Vector2((int)align / 2f, (int)height / 2f);
     }
 
-    /// <param name="corner">Its upper left one, seen from the group's, y down.</param>
+    /// <param name="corner">The child's upper left corner, as seen from that of the group, y down.</param>
     protected static void Place(SceneObject child, Vector2 corner)
     {
         var rect = child.Rect;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Brings layout groups and fitted sizes up to date. That happens before each frame is drawn; ask for it to have it now.</summary>
+/// <summary>
+/// Updates all layouts and fitted sizes. This happens before each frame is drawn. Code that needs the result earlier calls it.
+/// </summary>
 public static class Layouts
 {
     public static void Arrange(SceneObject root)

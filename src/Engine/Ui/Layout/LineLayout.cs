@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Children in one line, each of its own length.</summary>
+/// <summary>Puts its children side by side or one below the other, each as long as it is.</summary>
 public abstract class LineLayout : LayoutGroup
 {
     public float spacing;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Makes its rectangle as large as the text or the layout group on the same object needs it.</summary>
+/// <summary>Makes the rectangle as large as the text or layout group on the same object needs.</summary>
 public sealed class SizeFitter : Component
 {
     public bool fitsWidth;
@@ -11,7 +11,7 @@ public sealed class SizeFitter : Component
 
     public Vector2 minSize;
 
-    /// <summary>0 sets no limit. A text goes on below where it reaches its greatest width.</summary>
+    /// <summary>0 sets no limit. A longer text continues on the next line.</summary>
     public float maxWidth;
 
     internal void Fit()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Finds who wants to hear of something that happens to an object, and tells them.</summary>
+/// <summary>Finds the components that handle an event of the UI, such as a click, and calls them.</summary>
 internal static class Listeners
 {
     /// <summary>The object itself or the nearest one above it with an active component that listens.</summary>
@@ -13,7 +13,7 @@ internal static class Listeners
         return null;
     }
 
-    /// <summary>Tells all components of the object that listen, the faulty ones included.</summary>
+    /// <summary>Calls all components of the object that handle the event, even when one of them throws.</summary>
     public static void Tell<T, TNews>(SceneObject? listener, TNews news, Action<T, TNews> tell) where T : class
     {
         if (listener == null || listener.IsDoomed) return;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>One finger on its way over the UI: finds out what it touches and tells those who listen.</summary>
+/// <summary>One finger or the mouse on the UI: finds out what it touches, and sends presses, clicks and drags to it.</summary>
 internal sealed class Pointer(int finger, Vector2 start)
 {
-    // On a screen 720 pixels high: a hand is never quite still.
+    // In pixels of a screen 720 high. A shorter way is still a tap, since no hand is quite still.
     private const float DragBeginsAfter = 10;
 
     private readonly PointerEvent now = new(finger) { Position = start };
@@ -29,13 +29,15 @@ internal sealed class Pointer(int finger, Vector2 start)
         now.Target = Canvases.ObjectAt(position);
         Enter(now.Target);
 
-        // What is switched off under the finger gets its release now and no click.
+        // An object that is switched off under the finger is released now, without a click.
         if (pressed != null && !pressed.IsActive) LetGo();
         if (dragged != null && !dragged.IsActive) EndDrag();
         if (dragged != null && now.Delta != Vector2.Zero) Drag();
     }
 
-    /// <summary>Drags also where it hasn't moved: another finger on the same stick may have let it spring back.</summary>
+    /// <summary>
+    /// Sends a drag even when the finger hasn't moved, since another finger on the same joystick may have let it spring back.
+    /// </summary>
     public void HoldAt(Vector2 position)
     {
         MoveTo(position);
@@ -94,7 +96,7 @@ internal sealed class Pointer(int finger, Vector2 start)
         {
             if (!IsDrag(now.PressPosition, now.Position)) return;
             now.IsDragging = true;
-            // A list that is scrolled takes the press away from the cell where the finger came down.
+            // When a list is scrolled, the entry under the finger is released without a click.
             if (dragged != pressed) LetGo();
             Tell<IDrag>(dragged, static (listener, now) => listener.OnDragStart(now));
         }
@@ -110,7 +112,10 @@ internal sealed class Pointer(int finger, Vector2 start)
         now.IsDragging = false;
     }
 
-    /// <summary>Tells the innermost first that the finger has left, and the outermost first that it has come.</summary>
+    /// <summary>
+    /// Sends <see cref="IPointerExit"/> to the objects that the finger has left, then <see cref="IPointerEnter"/> to those that it has
+    /// reached.
+    /// </summary>
     private void Enter(SceneObject? target)
     {
         for (var i = entered.Count - 1; i >= 0; i--)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What a finger is doing to the UI. It goes on changing after the event: copy what you want to remember.</summary>
+/// <summary>What a finger is doing to the UI. The object is used again for the next event, so copy what you want to keep.</summary>
 public sealed class PointerEvent(int finger)
 {
     /// <summary>The <see cref="Touch.Id"/>.</summary>
@@ -14,7 +14,7 @@ public sealed class PointerEvent(int finger)
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>The object under the finger that can be touched, without regard to who listens.</summary>
+    /// <summary>The topmost object under the finger that can be touched, whether or not it handles the event.</summary>
     public SceneObject? Target { get; internal set; }
 
     public bool IsDragging { get; internal set; }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-// What a component may hear of fingers. The nearest object under the finger or above it that listens gets the event,
+// The events that fingers send to components. The nearest object under the finger, or above it, that handles an event gets it,
 // with all its components that do.
 
 public interface IPointerDown
@@ -8,13 +8,13 @@ public interface IPointerDown
     void OnPointerDown(PointerEvent pointer);
 }
 
-/// <summary>For whoever got the press, wherever the finger leaves; also when the object vanishes under it.</summary>
+/// <summary>The press has ended, on this object or elsewhere. This also comes when the object vanishes under the finger.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);
 }
 
-/// <summary>After the release, when it comes on the same object as the press and nothing was dragged away meanwhile.</summary>
+/// <summary>The finger was pressed and released on this object, without a drag.</summary>
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent pointer);
@@ -33,12 +33,12 @@ public interface IPointerExit
 
 public interface IDrag
 {
-    /// <summary>False passes the drag on to whoever listens further up.</summary>
+    /// <summary>False passes the drag on to the next object above that handles drags.</summary>
     bool TakesDrag => true;
 
     void OnDragStart(PointerEvent pointer) { }
 
-    /// <summary>In each frame in which the finger has moved, wherever it is.</summary>
+    /// <summary>Called in each frame in which the finger has moved, even outside the object.</summary>
     void OnDrag(PointerEvent pointer);
 
     void OnDragEnd(PointerEvent pointer) { }
@@ -49,7 +49,7 @@ public interface IWheel
     void OnWheel(float notches);
 }
 
-/// <summary>One object of the whole UI is selected: the one that was pressed last. Keys go to it.</summary>
+/// <summary>For text fields: the object that was pressed last is selected, and what is typed goes to it.</summary>
 public interface ISelect
 {
     void OnSelect();

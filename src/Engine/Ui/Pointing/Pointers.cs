@@ -1,20 +1,20 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>All fingers over the UI, and the object that the keys go to.</summary>
+/// <summary>All fingers on the UI, and the selected object, which gets what is typed.</summary>
 public static class Pointers
 {
     private static readonly List<Pointer> pointers = [];
 
-    /// <summary>The last object that was pressed, where it can be selected.</summary>
+    /// <summary>The object that was pressed last, if it can be selected.</summary>
     public static SceneObject? Selected { get; private set; }
 
-    /// <summary>The last frame in which the player set off a button or a toggle.</summary>
+    /// <summary>The last frame in which the player used a button or a toggle.</summary>
     public static int ClickFrame { get; internal set; } = -1;
 
     /// <summary>Whether something of the UI lies under a finger, so that the scene below should not answer to it.</summary>
     public static bool IsOverUi(int finger)
     {
-        // The fingers that the wheel stands for are where the mouse is.
+        // The wheel's imaginary fingers are where the mouse is.
         if (WheelPinch.IsPinch(finger)) finger = Input.Mouse;
         foreach (var pointer in pointers)
         {
@@ -54,7 +54,7 @@ public static class Pointers
         Listeners.Tell<ISelect, bool>(Selected, true, static (part, _) => part.OnSelectedFrame());
     }
 
-    /// <summary>What is about to be destroyed under a finger hears its release while it still can.</summary>
+    /// <summary>Releases an object that is about to be destroyed under a finger, while it can still be called.</summary>
     internal static void LetGoOf(SceneObject leaving)
     {
         foreach (var pointer in pointers) pointer.LetGoOf(leaving);

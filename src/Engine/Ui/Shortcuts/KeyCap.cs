@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Shows the key of the control that it hangs on, and grows with the key's name. Without a key nothing is seen.</summary>
+/// <summary>
+/// Shows which key presses the control that it belongs to, as a small picture of that key. Without a key it is invisible.
+/// </summary>
 public sealed class KeyCap : Component, IOnCanvas
 {
     private const float Rim = 6;
@@ -8,16 +10,16 @@ public sealed class KeyCap : Component, IOnCanvas
     public Image cap;
     public Text label;
 
-    /// <summary>Which of the control's shortcuts, where it has several as a joystick does.</summary>
+    /// <summary>Which of the control's shortcuts it shows. A joystick has one for each direction.</summary>
     public int index;
 
-    /// <summary>For a cap that stands alone, as in a guide.</summary>
+    /// <summary>The key that it shows when it belongs to no control, as in an explanation.</summary>
     public Key fixedKey;
 
     private Shortcut? shortcut;
     private Key? shown;
 
-    /// <summary>As it is printed on a keyboard.</summary>
+    /// <summary>The name of a key as it is printed on a keyboard.</summary>
     public static string NameOf(Key key) => key switch
     {
         Key.None => "",
@@ -33,7 +35,7 @@ public sealed class KeyCap : Component, IOnCanvas
         _ => key.ToString(),
     };
 
-    // Or it would be blank in the frame in which its window opens.
+    // Done at once too, since the cap would else be blank in the frame in which its window opens.
     protected override void OnActive()
     {
         OnStart();
@@ -46,7 +48,7 @@ public sealed class KeyCap : Component, IOnCanvas
             shortcut = nearest.SceneObject.Components.OfType<Shortcut>().ElementAtOrDefault(index);
     }
 
-    // A list of slots gives each its key when it is filled.
+    // In each frame, since a list of slots gives its shortcuts their keys only when it is filled.
     protected override void OnLateFrame()
     {
         var wanted = shortcut != null && shortcut.enabled ? shortcut.key : fixedKey;

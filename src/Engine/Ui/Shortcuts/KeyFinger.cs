@@ -1,9 +1,12 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>The one finger that all keys of a control share. It stays down while any of them is, and obeys the latest.</summary>
+/// <summary>
+/// Presses a control with an imaginary finger while one of its keys is down. Of several keys, as those of a joystick, the latest one
+/// counts.
+/// </summary>
 internal sealed class KeyFinger(Shortcut first)
 {
-    // Far below the numbers of real fingers and the mouse, so they never clash.
+    // Far below the numbers of real fingers and the mouse.
     private const int FirstNumber = -100;
 
     private readonly List<Shortcut> held = [first];
@@ -15,7 +18,7 @@ internal sealed class KeyFinger(Shortcut first)
     public void Press()
     {
         Pointer.MoveTo(held[0].ScreenPoint(Vector2.Zero));
-        // Whoever heard the finger come may have switched the control off.
+        // The arrival of the finger may have caused the control to be switched off.
         if (Control.IsActive) Pointer.Press();
     }
 
@@ -24,7 +27,7 @@ internal sealed class KeyFinger(Shortcut first)
         if (!held.Contains(shortcut)) held.Add(shortcut);
     }
 
-    /// <returns>Whether it is still down.</returns>
+    /// <returns>Whether the finger is still down.</returns>
     public bool Follow()
     {
         var latest = held[^1];

@@ -1,17 +1,17 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// A key that presses its object as a finger would: not while it is hidden or something lies above it, and with all that
-/// follows from a touch. Of several controls with the same key only the topmost hears it.
+/// Lets a key press its object just as a finger would, while the object is visible and nothing lies in front of it. Of several objects
+/// with the same key, only the topmost is pressed.
 /// </summary>
 public sealed class Shortcut : Component, IOnCanvas
 {
     public Key key;
 
-    /// <summary>Does the same.</summary>
+    /// <summary>A second key that does the same.</summary>
     public Key otherKey;
 
-    /// <summary>How far the finger moves at once, in the object's own measures. A joystick has a shortcut for each direction.</summary>
+    /// <summary>How far the key drags the object, before its scale. A joystick has a shortcut for each direction.</summary>
     public Vector2 drag;
 
     internal bool Steers => drag != Vector2.Zero;
@@ -20,7 +20,7 @@ public sealed class Shortcut : Component, IOnCanvas
 
     internal bool WasReleased => IsActive && (Input.WasReleased(key) || Input.WasReleased(otherKey));
 
-    /// <summary>It shows, and nothing lies above it.</summary>
+    /// <summary>Whether the object is visible, with nothing in front of it.</summary>
     public bool IsInReach => IsActive && Canvases.ObjectAt(ScreenPoint(Vector2.Zero)) is { } top && top.IsWithin(SceneObject);
 
     internal Vector2 ScreenPoint(Vector2 fromMiddle) =>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Hands the keys to the controls of the UI.</summary>
+/// <summary>Finds the control that a pressed key belongs to, and presses it.</summary>
 internal static class Shortcuts
 {
     private static readonly List<Shortcut> active = [];
@@ -16,7 +16,7 @@ internal static class Shortcuts
         {
             if (Input.WasPressed(key) && TopmostFor(key) is { } shortcut) Hold(shortcut);
         }
-        // A key that was down before its stick came into reach steers too: the hero walks on after a dialog or a door.
+        // A joystick also obeys a key that was pressed before it was in reach, so that the hero walks on after a dialog or a door.
         for (var i = 0; i < active.Count; i++)
         {
             if (active[i] is { Steers: true, IsHeld: true, IsInReach: true } shortcut) Hold(shortcut);

@@ -2,15 +2,17 @@ namespace KeepTheLamp.Engine;
 
 public sealed class Button : Selectable, IPointerClick
 {
-    /// <summary>What the template binds, such as <c>onClick="BagDialog.OnClickCloseBtn"</c>: code can't take it away.</summary>
+    /// <summary>The method that the template has bound, such as <c>onClick="BagDialog.OnClickCloseBtn"</c>.</summary>
     public Binding? onClick;
 
-    /// <summary>When a finger comes down on it, and when that finger leaves, with a click or without.</summary>
+    /// <summary>Called when a finger presses the button, and when that finger is lifted or has left, with a click or without.</summary>
     public Binding? onPress, onRelease;
 
     private bool owesRelease;
 
-    /// <summary>What code adds: <c>button.Clicked += Close</c>, and <c>button.Clicked = null</c> removes all of it.</summary>
+    /// <summary>
+    /// For code that wants to hear of clicks: <c>button.Clicked += Close</c>. Setting it to null leaves <see cref="onClick"/> as it is.
+    /// </summary>
     public Action? Clicked { get; set; }
 
     public override void OnPointerDown(PointerEvent pointer)
@@ -36,7 +38,7 @@ public sealed class Button : Selectable, IPointerClick
         Click();
     }
 
-    /// <summary>As if the player had tapped it.</summary>
+    /// <summary>Does what a click by the player does.</summary>
     public void Click()
     {
         onClick?.Call();

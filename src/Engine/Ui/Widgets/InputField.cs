@@ -2,25 +2,25 @@ using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>A line that the player writes.</summary>
+/// <summary>A text field of one line.</summary>
 public sealed class InputField : Selectable, IPointerClick, ISelect
 {
     /// <summary>Shows the text. It may be wider than its parent, which should be a mask.</summary>
     public Text label;
 
-    /// <summary>Is seen while there is no text.</summary>
+    /// <summary>Visible while there is no text.</summary>
     public Graphic? placeholder;
 
-    /// <summary>A thin line that stands at the left edge of the label's rectangle; it is moved from there.</summary>
+    /// <summary>The blinking line where the next letter will stand. The template puts it at the left edge of the label.</summary>
     public RectTransform? caret;
 
-    /// <summary>Lies behind what is marked or just being put together by an input method.</summary>
+    /// <summary>The coloured area behind marked text, or behind the unfinished text of an input method.</summary>
     public RectTransform? marking;
 
     /// <summary>0 sets no limit.</summary>
     public int maxLength;
 
-    /// <summary>Takes the keys when it appears, without a tap.</summary>
+    /// <summary>Whether the player can write as soon as the field appears, without tapping it.</summary>
     public bool writesAtOnce;
 
     /// <summary>Shows dots in place of letters.</summary>
@@ -34,7 +34,7 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
 
     public InputField() => view = new InputFieldView(this, editor);
 
-    /// <summary>A change is told, whether the player or the code has made it.</summary>
+    /// <summary>The written text. Changes by the player and by code are both sent to <see cref="Changed"/>.</summary>
     [Field]
     public string text
     {
@@ -51,10 +51,10 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
 
     public Action<string>? Changed { get; set; }
 
-    /// <summary>The player has pressed Enter or gone elsewhere.</summary>
+    /// <summary>Called when the player has pressed Enter or Escape, or has tapped something else.</summary>
     public Action<string>? Finished { get; set; }
 
-    /// <summary>What Enter does in place of ending the writing.</summary>
+    /// <summary>Called by Enter, which then doesn't end the writing.</summary>
     public Action? Entered { get; set; }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -112,7 +112,7 @@ public sealed class InputField : Selectable, IPointerClick, ISelect
 
     protected override void OnInactive()
     {
-        // Else the keys would belong to a field that nobody sees any more.
+        // Else an invisible field would go on taking the keys.
         OnDeselect();
         base.OnInactive();
     }

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What the player sees of a text that is being written.</summary>
+/// <summary>Shows the text of an <see cref="InputField"/> with its caret and marking, and scrolls a long one.</summary>
 internal sealed class InputFieldView(InputField input, TextEditor editor)
 {
-    /// <summary>What an input method has put together and not yet handed over; it is shown at the caret.</summary>
+    /// <summary>The unfinished text of an input method, which is shown at the caret.</summary>
     private string composed = "";
 
     public bool IsOutdated => composed != Composed;

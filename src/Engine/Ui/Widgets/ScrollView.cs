@@ -1,21 +1,21 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A window on something larger, moved by a finger or the wheel. It goes on while the game is paused.</summary>
+/// <summary>Scrolls a content that is larger than its frame, by a finger or the wheel. It works while the game is paused.</summary>
 public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
 {
     private const float PixelsPerNotch = 90;
 
-    // Shares of speed and of distance that are left after a second.
+    // How much is left after a second: of the speed after a swipe, and of the distance when it springs back from beyond its edge.
     private const float Gliding = 0.135f;
     private const float Returning = 0.000005f;
 
-    /// <summary>What moves. It is seen within its parent.</summary>
+    /// <summary>The object that is scrolled. Its parent is the frame.</summary>
     public RectTransform content;
 
     public bool horizontal;
     public bool vertical = true;
 
-    /// <summary>Shows where the view is: its anchors move within its parent. Hidden while there is nothing to scroll.</summary>
+    /// <summary>The bar that shows which part is visible; null for none. It is hidden while there is nothing to scroll.</summary>
     public RectTransform? bar;
 
     private Vector2 velocity;
@@ -23,10 +23,10 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
     private bool isHeld;
     private (Vector2 Position, Vector2 Size) told;
 
-    /// <summary>The view shows another part than in the last frame, whoever has moved it.</summary>
+    /// <summary>Called when another part is visible than in the last frame.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>Whether there is more than fits.</summary>
+    /// <summary>Whether the content is larger than the frame.</summary>
     public bool TakesDrag => (horizontal && content.Size.X > View.Size.X + 0.5f) || (vertical && content.Size.Y > View.Size.Y + 0.5f);
 
     private RectTransform View => (RectTransform)content.Parent!;
@@ -41,7 +41,7 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
     {
         var before = content.LocalPosition;
         MoveTo(pointer.PointIn(View) - grabbedAt);
-        // Beyond its edge it follows the finger only a little.
+        // Beyond its edge, the content follows the finger only a little.
         content.LocalPosition += Excess() * 0.7f;
         if (Time.RealDelta > 0) velocity = Vector2.Lerp(velocity, (content.LocalPosition - before) / Time.RealDelta, 0.5f);
     }
@@ -56,7 +56,7 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
         content.LocalPosition += Excess();
     }
 
-    /// <summary>Back to the beginning.</summary>
+    /// <summary>Scrolls back to the beginning.</summary>
     public void ToStart()
     {
         velocity = Vector2.Zero;
@@ -101,7 +101,7 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
 
     private Area ContentArea() => new(content.LocalPosition + content.LocalArea.Min, content.Size);
 
-    /// <summary>How far the content has to move so that no edge of it lies within the view.</summary>
+    /// <summary>How far the content has to move back after it was scrolled beyond its edge.</summary>
     private Vector2 Excess()
     {
         var (view, shown) = (View.LocalArea, ContentArea());
@@ -115,7 +115,7 @@ public sealed class ScrollView : Component, IDrag, IWheel, IOnCanvas
     private static float Excess(float before, float after)
     {
         if (before > 0) return before;
-        // Where all of it fits, it stands at the beginning.
+        // A content that fits into the frame stands at its beginning.
         return after > 0 ? -MathF.Min(after, -before) : 0;
     }
 

@@ -1,12 +1,14 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What all things that can be pressed have in common: whether they may be used, and how they show it.</summary>
+/// <summary>
+/// Base of buttons, toggles, sliders and text fields: whether they can be used, and how they look while pressed or disabled.
+/// </summary>
 public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IOnCanvas
 {
-    /// <summary>Changes with the state; without one, the graphic of the same object.</summary>
+    /// <summary>The graphic that looks different while pressed or disabled. Without one it is that of the same object.</summary>
     public Graphic? target;
 
-    /// <summary>Off where something else shows the state.</summary>
+    /// <summary>False for controls whose looks the game changes itself.</summary>
     public bool showsState = true;
 
     public Picture? pressedPicture;
@@ -19,7 +21,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     /// <summary>The colour of the target under the mouse; white for no change.</summary>
     public Color hoverColor = Color.White;
 
-    /// <summary>How far its label and symbols, which are all its children, go down with a press.</summary>
+    /// <summary>How far label and symbols, which are all its children, move down while it is pressed.</summary>
     public float sinksBy;
 
     /// <summary>The colour of label and symbols while it is disabled.</summary>
@@ -45,7 +47,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     protected bool IsPressed => pressedBy != null;
 
-    /// <summary>What it shows when it is neither pressed nor disabled, where that is not the picture of the target.</summary>
+    /// <summary>The picture while it is neither pressed nor disabled; null for that of the target.</summary>
     protected virtual Picture? NormalPicture => null;
 
     protected virtual Color? NormalLabel => null;
@@ -127,7 +129,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     private void Recolor(SceneObject part)
     {
-        // A key cap is left as it is: with cap and letter in one colour it could not be read.
+        // The picture of the key keeps its colours: with cap and letter in one colour it couldn't be read.
         if (part.GetComponent<KeyCap>() != null) return;
         if (part.GetComponent<Graphic>() is { } graphic)
             graphic.StateColor = !isInteractable ? disabledLabel : graphic is Text ? NormalLabel : null;

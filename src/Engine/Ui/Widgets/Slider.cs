@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>A value that is set by dragging a handle.</summary>
+/// <summary>Sets a number by dragging a handle.</summary>
 public sealed class Slider : Selectable, IDrag
 {
     /// <summary>Its right or upper edge follows the value.</summary>
@@ -20,7 +20,7 @@ public sealed class Slider : Selectable, IDrag
     [Field]
     public float max { get; set { field = value; Set(now, isSilent: false); } } = 1;
 
-    /// <summary>A change is told, whether the player or the code has made it.</summary>
+    /// <summary>The chosen number. Changes by the player and by code are both sent to <see cref="Changed"/>.</summary>
     [Field]
     public float value
     {

@@ -2,14 +2,16 @@ using System.Text;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>One line of text with a caret, and perhaps a part that is marked.</summary>
+/// <summary>
+/// The text of an <see cref="InputField"/> while it is written: its caret, its marked part, and what each key does to them.
+/// </summary>
 internal sealed class TextEditor
 {
     private int mark;
 
     public string Text { get; private set; } = "";
 
-    /// <summary>Stands before the letter of this index.</summary>
+    /// <summary>The index of the letter before which the caret stands.</summary>
     public int Caret { get; private set; }
 
     public (int Start, int End) Marked => (Math.Min(mark, Caret), Math.Max(mark, Caret));
@@ -17,7 +19,7 @@ internal sealed class TextEditor
     /// <summary>How many letters the text may have; 0 sets no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>Nothing of it reaches the clipboard.</summary>
+    /// <summary>True for passwords, which can't be copied.</summary>
     public bool IsSecret { get; set; }
 
     public Func<Rune, bool> Allows { get; set; } = static letter => !Rune.IsControl(letter);
@@ -45,7 +47,7 @@ internal sealed class TextEditor
         if (!marks) mark = Caret;
     }
 
-    /// <summary>In place of what is marked; letters that are not allowed or don't fit are left out.</summary>
+    /// <summary>Replaces the marked part by a text. Letters that are not allowed or don't fit are left out.</summary>
     public void Insert(string text)
     {
         var (start, end) = Marked;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Something that is on or off; one of a group is on at a time.</summary>
+/// <summary>A switch, such as a check box or a tab. Of a <see cref="ToggleGroup"/>, one is on at a time.</summary>
 public sealed class Toggle : Selectable, IPointerClick
 {
-    /// <summary>Is seen while the toggle is on.</summary>
+    /// <summary>Visible while the toggle is on.</summary>
     public Graphic? check;
 
     /// <summary>The picture of the target while the toggle is on.</summary>
@@ -15,7 +15,7 @@ public sealed class Toggle : Selectable, IPointerClick
     private ToggleGroup? ownGroup;
     private bool isOnNow;
 
-    /// <summary>A change is told to all who listen, whether the player or the code has made it.</summary>
+    /// <summary>Whether the toggle is on. Changes by the player and by code are both sent to <see cref="Changed"/>.</summary>
     [Field]
     public bool isOn
     {
@@ -61,7 +61,7 @@ public sealed class Toggle : Selectable, IPointerClick
     {
         if (isOnNow == value) return;
         isOnNow = value;
-        // The others go off first: whoever hears of this one finds it alone.
+        // The others are switched off first, so that this is the only one that is on when the change is sent.
         if (value && ownGroup != null) ownGroup.SwitchOthersOff(this, isSilent);
         if (!SceneObject.IsLive) return;
         ShowCheck();

@@ -8,7 +8,7 @@ public sealed class ToggleGroup : Component
 
     private readonly List<Toggle> toggles = [];
 
-    /// <summary>The one that is on, if any.</summary>
+    /// <summary>The toggle that is on, if any.</summary>
     public Toggle? Chosen => toggles.Find(static toggle => toggle != null && toggle.isOn);
 
     internal void Add(Toggle toggle)
