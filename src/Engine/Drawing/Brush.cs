@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Draws pieces of textures, as many at once as share texture and effect.</summary>
+/// <summary>Draws pieces of textures. Those that follow each other with the same texture and effect need one draw call.</summary>
 internal sealed class Brush(SKCanvas canvas)
 {
     private readonly SKPaint paint = new();
@@ -23,7 +23,7 @@ internal sealed class Brush(SKCanvas canvas)
         (texture, filter, blend) = (wanted, wantedFilter, wantedBlend);
     }
 
-    /// <summary>Every page has a white corner, so plain areas seldom need another one.</summary>
+    /// <summary>Prepares for plain areas. Every page has a white corner for them, so the present page can nearly always stay.</summary>
     public void TakePlain(Atlas atlas) => Take(texture is AtlasPage { IsGone: false } page ? page : atlas.Blank, null, default);
 
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
@@ -46,7 +46,7 @@ internal sealed class Brush(SKCanvas canvas)
         paint.ColorFilter = filter;
         paint.BlendMode = blend;
         quads.Draw(canvas, paint);
-        // Held any longer, it would make the next change of the page copy it.
+        // While the shader holds the picture of the page, a change of the page would copy all of it.
         paint.Shader = null;
     }
 }

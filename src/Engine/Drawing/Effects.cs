@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>How Skia is told about the effects of materials.</summary>
+/// <summary>Turns the effects of materials into the filters of Skia, the drawing library.</summary>
 internal static class Effects
 {
     private const int MostFilters = 256;
@@ -15,12 +15,12 @@ internal static class Effects
     {
         if (material is null || material.Effect is Effect.Plain or Effect.Light) return null;
 
-        // An amount that changes by the frame must not leave a filter behind for each value.
+        // Rounded, so that an amount that changes in each frame doesn't need a filter for each value.
         var steps = (int)(Math.Clamp(material.Amount, 0, 1) * 64);
         var key = (material.Effect, steps, material.Effect == Effect.Flash ? tint.WithAlpha(1) : default);
         if (filters.TryGetValue(key, out var known)) return known;
 
-        // As the evening light changes, so does the colour of a flash, all the time.
+        // With the evening light, the colour of a flash changes all the time, so old filters would pile up.
         if (filters.Count == MostFilters) filters.Clear();
         return filters[key] = Make(material.Effect, steps / 64f, tint);
     }

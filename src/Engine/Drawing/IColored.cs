@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Whatever can be faded and tinted.</summary>
+/// <summary>A component with a colour, which tweens and animations can change.</summary>
 public interface IColored
 {
     Color Color { get; set; }

@@ -21,7 +21,9 @@ public enum Effect
     Light,
 }
 
-/// <summary>How a picture is put on the screen, where that is out of the ordinary. Copy a shared one before you change it.</summary>
+/// <summary>
+/// A special way to draw a picture, such as grey or as a flash. All users of a path share one material, so copy it before you change it.
+/// </summary>
 public sealed class Material : Asset
 {
     public Effect Effect { get; set; }

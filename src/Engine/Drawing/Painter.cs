@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Draws everything, in the window and off-screen alike. An area is in an object's own measures with y up, and a place leads
-/// from them to the canvas or scene, as <see cref="Transform.ToWorld"/> does. What it is told may wait until
-/// <see cref="Flush"/>, so that many pictures go out together.
+/// Draws everything, in the window and off-screen alike. An area is in an object's own measures with y up, and a place leads from them to
+/// the canvas or scene, as <see cref="Transform.ToWorld"/> does. What it is told may wait until <see cref="Flush"/>, so that many pictures
+/// go out together.
 /// </summary>
 public sealed class Painter
 {
@@ -43,7 +43,9 @@ public sealed class Painter
     /// <summary>Pixels for each one of the art while a camera draws its scene; none in a UI.</summary>
     internal float? Zoom { get; set; }
 
-    /// <summary>All that can be seen, and in a moving scene what may soon be, in the measures of the canvas or scene.</summary>
+    /// <summary>
+    /// The visible area, in units of the canvas or scene. In a moving scene it also includes what may soon come into view.
+    /// </summary>
     internal Area Surroundings
     {
         get
@@ -56,7 +58,7 @@ public sealed class Painter
 
     internal SKCanvas Canvas => canvas;
 
-    /// <summary>For pictures and texts, since the frame began.</summary>
+    /// <summary>The draw calls since the frame began.</summary>
     internal int DrawCalls => brush.DrawCalls + texts.DrawCalls;
 
     internal Atlas Atlas => atlas;
@@ -84,7 +86,7 @@ public sealed class Painter
             DrawPiece(area.Min, area.Max, Vector2.Zero, live.Pixels, toPixels, ToSkia(tint));
             return;
         }
-        // A flash covers with its colour instead of darkening with it.
+        // A flash covers the picture with its colour. All other tints are multiplied with the picture.
         var color = ToSkia(material?.Effect == Effect.Flash ? Color.White.WithAlpha(tint.A) : tint);
         var spot = atlas.Find(picture, ShownSize(picture, area, toPixels), Zoom);
         brush.Take(spot.Page, material, tint);
@@ -110,7 +112,7 @@ public sealed class Painter
     }
 
     /// <summary>Letters without a colour of their own get this one; all get its opacity.</summary>
-    /// <param name="asPictures">As in a moving scene: a little softer, but it goes out together with the pictures around it.</param>
+    /// <param name="asPictures">Draws the letters as pictures: a little softer, but in one draw call with the pictures around them.</param>
     public void Draw(TextLayout text, in Matrix3x2 place, Color color, bool asPictures = false)
     {
         var toPixels = place * View;
@@ -121,7 +123,7 @@ public sealed class Painter
         else texts.Add(text, toPixels, color.WithAlpha(color.A * Opacity));
     }
 
-    /// <summary>Until it is popped, nothing shows outside the area.</summary>
+    /// <summary>Cuts off all that is drawn outside the area, until <see cref="PopClip"/>.</summary>
     public void PushClip(Area area, in Matrix3x2 place)
     {
         Flush();
@@ -141,14 +143,14 @@ public sealed class Painter
         clips--;
     }
 
-    /// <summary>Brings out all that was drawn so far.</summary>
+    /// <summary>Puts all that was drawn so far on the canvas.</summary>
     public void Flush()
     {
         brush.Flush();
         texts.Flush();
     }
 
-    /// <summary>Lets something draw itself. Where it fails, the rest of the picture is still drawn as it should be.</summary>
+    /// <summary>Lets a component draw itself. If it throws, the rest of the picture is still drawn correctly.</summary>
     internal void Show<T>(T part, Action<T, Painter> draw)
     {
         var clipsAround = clips;
@@ -200,7 +202,7 @@ public sealed class Painter
     private void DrawSliced(Picture picture, Spot spot, Area area, in Matrix3x2 toPixels, SKColor color)
     {
         var (low, high) = (picture.Border.Low, picture.Border.High);
-        // In an area that is too small even for the edges they share what there is.
+        // If the area is too small even for the edges, they get smaller.
         var fit = MathF.Min(1, MathF.Min(area.Size.X / (low.X + high.X), area.Size.Y / (low.Y + high.Y)));
         ReadOnlySpan<Vector2> corners = [area.Min, area.Min + low * fit, area.Max - high * fit, area.Max];
         ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / picture.Size, Vector2.One - high / picture.Size, Vector2.One];
@@ -209,10 +211,10 @@ public sealed class Painter
         {
             var (min, max) = (new Vector2(corners[column].X, corners[row].Y), new Vector2(corners[column + 1].X, corners[row + 1].Y));
             if (max.X <= min.X || max.Y <= min.Y) continue;
-            // Rows are counted from below, pixels from above.
+            // Rows are counted from the lower edge, pixels from the upper one.
             var sourceMin = spot.At + spot.Size * new Vector2(shares[column].X, 1 - shares[row + 1].Y);
             var sourceMax = spot.At + spot.Size * new Vector2(shares[column + 1].X, 1 - shares[row].Y);
-            // A stretched middle would smear the last pixel of the edges into itself.
+            // Half a pixel less, since the stretched middle would else take in some colour of the edges.
             var inset = Vector2.Min(new Vector2(column == 1 ? 0.5f : 0, row == 1 ? 0.5f : 0), (sourceMax - sourceMin) / 2);
             DrawPiece(min, max, sourceMin + inset, sourceMax - inset, toPixels, color);
         }
@@ -233,7 +235,7 @@ public sealed class Painter
 
     private void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {
-        // Texts wait behind all pictures, except those that would be covered by a later one.
+        // Texts are drawn after all pictures. If a later picture has to cover a text, the text is drawn now.
         if (texts.AreTouchedBy(PixelBox.Around(a, b, c, d))) Flush();
         brush.Add(a, b, c, d, sourceMin, sourceMax, color);
     }

@@ -34,13 +34,15 @@ public class Picture : Asset
     /// <summary>The point that stands where the object is, as a share from the lower left.</summary>
     public Vector2 Pivot { get; } = new(0.5f);
 
-    /// <summary>It has been shown within a <see cref="SortingGroup"/> of the layer in which the actors stand.</summary>
+    /// <summary>
+    /// Whether the picture is part of an actor: it has been shown within a <see cref="SortingGroup"/> of the actors' layer.
+    /// </summary>
     internal bool IsOfFigure { get; set; }
 
-    /// <summary>Waits for the reader where it is not done yet.</summary>
+    /// <summary>The drawing. This waits if it is still being read.</summary>
     internal SKPicture Art => art!.GetAwaiter().GetResult();
 
-    /// <summary>Draws it anew, past the atlas. Any thread may.</summary>
+    /// <summary>Draws the picture without the atlas. Any thread may call this.</summary>
     /// <param name="size">In whole pixels.</param>
     [NoScripts]
     public SKImage ToPixels(Vector2 size)
@@ -52,14 +54,14 @@ public class Picture : Asset
     }
 
     /// <summary>
-    /// Knows its measures at once. The drawing itself is read in the background, since the reader needs a while to get
+    /// Reads an SVG file. The size is known at once. The drawing itself is read in the background, since the reader needs a while to get
     /// going: a template that names a picture has it ready by the time it is shown.
     /// </summary>
     /// <exception cref="FormatException">Names the file, the line and the fault.</exception>
     [NoScripts]
     internal static Picture Read(string path, byte[] file)
     {
-        // What is drawn later must be what was checked now.
+        // A copy, since the background reads these bytes later, and they must be those that were checked here.
         var own = file.ToArray();
         using var xml = XmlReader.Create(new MemoryStream(own), new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit });
         var lines = (IXmlLineInfo)xml;
@@ -92,7 +94,7 @@ public class Picture : Asset
             float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
-    /// <summary>The library that draws would open whatever file or address a picture names.</summary>
+    /// <summary>Refuses pictures that name files or addresses: the drawing library would open them.</summary>
     [NoScripts]
     private static void Check(XmlReader element)
     {
@@ -118,7 +120,7 @@ public class Picture : Asset
     [NoScripts]
     private static SKPicture Draw(byte[] file)
     {
-        // Whoever holds the drawing keeps it alive; the document around it is not needed again.
+        // Only the drawing is kept. The document around it is not needed again.
         var svg = new SKSvg();
         return svg.Load(new MemoryStream(file))!;
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Draws one of each kind of thing before the game begins. A card takes a moment to learn each new way of drawing, and a
+/// Draws one of each kind of thing before the game begins. A graphics card needs a moment to prepare each new way of drawing, and a
 /// font to be found; the first blow of a fight is no time for that.
 /// </summary>
 public static class Rehearsal
@@ -24,7 +24,7 @@ public static class Rehearsal
         (canvas.Context as GRContext)?.Flush(submit: true, synchronous: true);
     }
 
-    /// <summary>Spoils what is on the canvas.</summary>
+    /// <summary>Draws one of everything onto the canvas, which has to be cleared afterwards.</summary>
     public static void Run(SKCanvas canvas)
     {
         DrawOneOfEach(canvas);
@@ -41,7 +41,7 @@ public static class Rehearsal
         var picture = LetterPictures.Get(Font.Standard.For('0', isBold: true), '0', outline: 1)!.Picture;
         foreach (var effect in Enum.GetValues<Effect>())
             painter.Draw(picture, area, here, Color.White, new Material { Effect = effect, Amount = 0.5f });
-        // A level line is drawn in another way than a slanted one, and a thin one in another than a thick one.
+        // The library draws level and slanted lines in different ways, and also thin and thick ones.
         foreach (var width in (float[])[2, 8])
         {
             painter.DrawLine(area.Min, area.Max, width, here, Color.White);

@@ -5,7 +5,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>Something that lies over the scene, such as a canvas of the UI.</summary>
 public interface IOverlay
 {
-    /// <summary>Greater ones lie above.</summary>
+    /// <summary>Overlays with a greater order lie above.</summary>
     int Order { get; }
 
     /// <param name="painter">Its view leads from units with y up and (0, 0) in the lower left to pixels; set it as needed.</param>
@@ -13,7 +13,7 @@ public interface IOverlay
     void Draw(Painter painter, Vector2 size);
 }
 
-/// <summary>The whole picture of a frame, wherever it is shown.</summary>
+/// <summary>Draws a whole frame, with scene and UI, for the window, for tests and for picture files.</summary>
 public static class Screen
 {
     /// <inheritdoc cref="Atlas.Budget"/>
@@ -25,16 +25,16 @@ public static class Screen
 
     static Screen() => Scenes.Loaded.Add(_ => isSceneNew = true);
 
-    /// <summary>How many strokes the last picture took. A card minds their number more than their size.</summary>
+    /// <summary>The draw calls of the last frame. A graphics card is slowed down by their number more than by their size.</summary>
     public static int DrawCalls => painter?.DrawCalls ?? 0;
 
-    /// <summary>The memory that the art takes as pixels.</summary>
+    /// <summary>The memory for all art that is drawn as pixels, in bytes.</summary>
     public static long AtlasBytes => painter?.Atlas.Bytes ?? 0;
 
-    /// <summary>Between two frames. All art is then drawn anew when it is next shown.</summary>
+    /// <summary>Frees all art that is drawn as pixels. It is drawn anew when it is next shown. To be called between two frames.</summary>
     public static void EmptyAtlas() => painter?.Atlas.Empty();
 
-    /// <summary>Among equal orders, the later one lies above.</summary>
+    /// <summary>Adds an overlay. Of several with the same order, the one that was added last lies above.</summary>
     public static void Add(IOverlay overlay)
     {
         var place = overlays.FindLastIndex(other => other.Order <= overlay.Order);
@@ -43,11 +43,13 @@ public static class Screen
 
     public static void Remove(IOverlay overlay) => overlays.Remove(overlay);
 
-    /// <summary>A still picture: all of it sharp, and the same whatever was drawn before.</summary>
+    /// <summary>Draws a still picture: sharp everywhere, and independent of what was drawn before.</summary>
     /// <param name="size">In pixels.</param>
     public static void Draw(SKCanvas canvas, Vector2 size) => Draw(canvas, size, isMoving: false);
 
-    /// <summary>One frame of many. Rather than wait, it shows art stretched that has just changed its size.</summary>
+    /// <summary>
+    /// Draws one frame of many. Art that has just changed its size is shown stretched at first, so that the frame isn't late.
+    /// </summary>
     /// <param name="size">In pixels.</param>
     public static void DrawMoving(SKCanvas canvas, Vector2 size) => Draw(canvas, size, isMoving: true);
 
@@ -55,7 +57,7 @@ public static class Screen
     public static byte[] Capture()
     {
         var size = App.ScreenSize;
-        // A surface of the same kind as the window's has all the art ready.
+        // On a surface of the same kind as that of the window, the art doesn't have to be drawn anew.
         using var surface = painter?.OpenSurface(size) ?? SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
         Draw(surface.Canvas, size);
         using var drawn = surface.Snapshot();

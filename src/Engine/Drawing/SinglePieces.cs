@@ -13,7 +13,7 @@ internal sealed class SinglePieces(SKCanvas canvas)
     private readonly SKPaint paint = new();
     private readonly Dictionary<SKColor, SKColorFilter> tints = [];
 
-    /// <param name="corners">Of one piece, going round from the upper left; opposite sides are parallel.</param>
+    /// <param name="corners">The corners of one piece in a circle, from the upper left. Opposite sides are parallel.</param>
     /// <param name="source">The same corners in the texture; a plain piece has a single point there.</param>
     public void Draw(SKImage texture, ReadOnlySpan<SKPoint> corners, ReadOnlySpan<SKPoint> source, SKColor color)
     {
@@ -42,7 +42,7 @@ internal sealed class SinglePieces(SKCanvas canvas)
         if (tint == SKColors.White) return null;
         if (tints.TryGetValue(tint, out var known)) return known;
 
-        // A slow fade passes through a great many tints, so the cache has a limit.
+        // A slow fade needs a great many tints, so the cache has a limit.
         if (tints.Count == MostTints) tints.Clear();
         return tints[tint] = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
     }

@@ -1,8 +1,8 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Mixes all playing sounds. The sound device fetches the mix on a thread of its own, and so do tests;
-/// without either the game simply goes on in silence.
+/// Mixes all playing sounds. The sound device fetches the mix on a thread of its own, and so do tests; without either the game simply goes
+/// on in silence.
 /// </summary>
 public static class Mixer
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Pages of pictures that are shown together, such as those of a scene at one zoom.</summary>
+/// <summary>The atlas pages for pictures that are shown together, such as those of a scene at one zoom.</summary>
 internal sealed class Album(Atlas atlas) : IDisposable
 {
     /// <summary>A larger picture gets a page of its own. A few walls would else push half of the actors onto a second page.</summary>
@@ -10,10 +10,10 @@ internal sealed class Album(Atlas atlas) : IDisposable
     private readonly Dictionary<Picture, List<Spot>> spots = [];
     private readonly Queue<Spot> ordered = [];
 
-    /// <summary>The last frame that wanted something of it.</summary>
+    /// <summary>The last frame that used one of its pictures.</summary>
     public int LastFrame { get; private set; }
 
-    /// <summary>It has once had all that was ordered, so a frame can be drawn from it alone.</summary>
+    /// <summary>Whether all ordered pictures have been drawn at least once, so that a frame can be drawn from this album alone.</summary>
     public bool IsReady { get; private set; }
 
     /// <param name="size">In whole pixels.</param>
@@ -27,7 +27,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         return null;
     }
 
-    /// <summary>The best stand-in among the sizes that can be shown at once.</summary>
+    /// <summary>The picture in the most similar size that is already on a page.</summary>
     public Spot? FindNearest(Picture picture, Vector2 size)
     {
         if (!spots.TryGetValue(picture, out var known)) return null;
@@ -39,7 +39,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         return nearest == null ? null : Use(nearest);
     }
 
-    /// <summary>Has the picture drawn in this size, unless it is already.</summary>
+    /// <summary>Orders the picture in this size. It is drawn in the background, unless it is there already.</summary>
     public Spot Order(Picture picture, Vector2 size)
     {
         if (Find(picture, size) is { } found) return found;
@@ -52,14 +52,14 @@ internal sealed class Album(Atlas atlas) : IDisposable
         return Need(spot);
     }
 
-    /// <summary>Puts on the pages what has been drawn by now.</summary>
+    /// <summary>Copies the pictures that are drawn by now onto their pages.</summary>
     /// <param name="pixels">How many more this frame has time for.</param>
     public void TakeDelivery(ref float pixels)
     {
         while (pixels > 0 && ordered.TryPeek(out var spot) && spot.IsDrawn)
         {
             if (!spot.IsOnPage) pixels -= spot.Size.X * spot.Size.Y;
-            // To open the page of a large picture is as much work as to fill it.
+            // Opening a page takes as long as filling it, so a picture that needs a new page waits for the next frame.
             if (!spot.IsOnPage && spot.Page.TryOpen()) continue;
             ordered.Dequeue();
             spot.PutOnPage();
@@ -68,7 +68,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         IsReady |= ordered.Count == 0;
     }
 
-    /// <summary>Lets go of all that was on pages which the atlas has dropped.</summary>
+    /// <summary>Forgets the pictures on pages that the atlas has dropped.</summary>
     public void ForgetGonePages()
     {
         if (pages.RemoveAll(page => page.IsGone) == 0) return;
@@ -102,7 +102,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         return spot;
     }
 
-    // Figures keep to pages of their own: between the furniture a crowd would be spread over several, and change them at every limb.
+    // Actors have pages of their own. Among the furniture, the limbs of a crowd would be spread over several pages, which is slow to draw.
     private (AtlasPage, Vector2) FindPlace(Vector2 size, bool isOfFigure)
     {
         var isShared = size.X * size.Y <= MostSharedPixels;

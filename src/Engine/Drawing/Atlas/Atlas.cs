@@ -4,23 +4,28 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// All art as pixels. A still picture waits until each piece is there in its very size. A moving one waits only for what
-/// was never seen, and shows all else stretched until the background has drawn it anew.
+/// Keeps all art as pixels, on large pages. A still picture waits until each piece is drawn in its exact size. A moving one waits only for
+/// art that was never shown, and shows all else stretched until the background has drawn it anew.
 /// </summary>
 internal sealed class Atlas
 {
     /// <summary>In bytes, for all pages together. Only a frame that needs more all by itself gets more.</summary>
     public const long Budget = 256 << 20;
 
-    /// <summary>In bytes. Every picture passes through the card's cache on its way to a page, and is never needed there again.</summary>
+    /// <summary>In bytes. Small, since each picture is needed in the cache of the graphics card only once, on its way to a page.</summary>
     private const long CacheOfCard = 32 << 20;
 
     private const int DeliveredPixelsPerFrame = 1 << 19, MostAwaitedPixels = 1 << 18;
 
-    /// <summary>In doublings: a stand-in that is further off looks bad even while it moves.</summary>
+    /// <summary>
+    /// How much larger or smaller a picture may be than the wanted size while the right one is drawn. 1 is twice as large.
+    /// </summary>
     private const float MostMisfit = 0.6f;
 
-    /// <summary>What pops in is first seen as a speck of fewer pixels than these, which stretches into a plain square.</summary>
+    /// <summary>
+    /// A picture that grows from nothing is first drawn with fewer pixels than these, and would look like a plain square when it is
+    /// stretched.
+    /// </summary>
     private const float SpeckPixels = 40 * 40;
 
     private static readonly ConditionalWeakTable<GRRecordingContext, Atlas> byGraphics = [];
@@ -46,7 +51,9 @@ internal sealed class Atlas
 
     public int Frame { get; private set; }
 
-    /// <summary>This frame is one of many, and it matters more that it comes in time than that it is sharp.</summary>
+    /// <summary>
+    /// Whether frames follow each other in a window. Then it matters more that a frame comes in time than that it is sharp.
+    /// </summary>
     public bool IsMoving { get; private set; }
 
     /// <summary>A page with nothing but its white corner.</summary>
@@ -60,12 +67,12 @@ internal sealed class Atlas
     public static Atlas For(SKCanvas canvas) =>
         canvas.Context is { } graphics ? byGraphics.GetValue(graphics, static card => new Atlas(card)) : offScreen;
 
-    /// <summary>As many as fit on a page.</summary>
+    /// <summary>The size in whole pixels, at most as many as fit on a page.</summary>
     public static Vector2 WholePixels(Vector2 size) => Vector2.Clamp(
         Vector2.Round(size - new Vector2(0.25f), MidpointRounding.ToPositiveInfinity),
         Vector2.One, new Vector2(AtlasPage.Side) - AtlasPage.Margin);
 
-    /// <param name="isFirstOfScene">Nobody notices when that one is late.</param>
+    /// <param name="isFirstOfScene">Whether a new scene begins. Nobody notices when its first frame is late.</param>
     public void BeginFrame(bool isMoving, bool isFirstOfScene = false)
     {
         (IsMoving, hasTime) = (isMoving, isFirstOfScene);
@@ -82,7 +89,7 @@ internal sealed class Atlas
         Frame++;
     }
 
-    /// <summary>When all is brought out. What the frame needed stays, or the next one would have to draw it again.</summary>
+    /// <summary>Called when the frame is drawn. Its pictures stay, since the next frame needs them again.</summary>
     public void EndFrame()
     {
         if (hasTime && zooms.All.Count > 0) Spare.FillUp();
@@ -101,7 +108,7 @@ internal sealed class Atlas
         var page = new AtlasPage(this, size) { HoldsFigures = holdsFigures, LastFrame = Frame };
         pages.Add(page);
         bytesOfPages += page.Bytes;
-        // This frame is not over, and will want most of what the last one did.
+        // This frame isn't over, and will need most pictures of the last one.
         MakeRoom(other => other.LastFrame < Frame - 1);
         return page;
     }
@@ -115,7 +122,7 @@ internal sealed class Atlas
 
     public SKSurface OpenSurface(int width, int height)
     {
-        // Without a card, in the order of colours that the window has: else each pixel would be turned round on its way.
+        // Without a graphics card, the colours have the same order as in the window: else each pixel would have to be converted.
         var info = new SKImageInfo(width, height, graphics == null ? SKColorType.Bgra8888 : SKColorType.Rgba8888, SKAlphaType.Premul);
         var surface = graphics == null ? SKSurface.Create(info) : SKSurface.Create(graphics, false, info);
         surface.Canvas.Clear(SKColors.Transparent);
@@ -123,7 +130,7 @@ internal sealed class Atlas
     }
 
     /// <param name="size">At which the whole picture is shown, in pixels.</param>
-    /// <param name="zoom">Of the camera that shows it; none in a UI.</param>
+    /// <param name="zoom">The zoom of the camera that shows the picture; null in a UI.</param>
     public Spot Find(Picture picture, Vector2 size, float? zoom = null)
     {
         var spot = !IsMoving ? exact.Order(picture, WholePixels(size))
@@ -133,11 +140,11 @@ internal sealed class Atlas
         return spot;
     }
 
-    /// <summary>Gets a picture of the scene ready that may soon come into view.</summary>
+    /// <summary>Prepares a picture that may soon come into view.</summary>
     public void Expect(Picture picture, Vector2 size, float zoom) => zooms.Order(picture, size, zoom);
 
     /// <summary>
-    /// Of the pages that can be spared, drops those that were not wanted for the longest time, until all fit into the budget.
+    /// Drops the pages that weren't used for the longest time until the rest fits into the budget.
     /// </summary>
     private void MakeRoom(Func<AtlasPage, bool> canSpare)
     {
@@ -149,7 +156,7 @@ internal sealed class Atlas
         }
     }
 
-    /// <summary>A UI is sharp to the pixel, but a size is worth drawing only once it stays.</summary>
+    /// <summary>Finds a picture of the UI. It is drawn in its exact size, but only once that size has stopped changing.</summary>
     private Spot FindInUi(Picture picture, Vector2 size)
     {
         if (exact.Find(picture, size) is { IsOnPage: true } sharp) return sharp;
@@ -162,7 +169,9 @@ internal sealed class Atlas
         return standIn;
     }
 
-    /// <summary>A large picture would take several frames to draw, so a rough one stands in for it.</summary>
+    /// <summary>
+    /// Orders a picture that was never shown. A large one takes several frames to draw, so a rough version is shown until then.
+    /// </summary>
     private Spot OrderUnseen(Picture picture, Vector2 size)
     {
         var sharp = exact.Order(picture, size);

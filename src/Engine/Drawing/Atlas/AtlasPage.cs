@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>One large picture that holds many small ones, since changing between pictures is what costs time in drawing.</summary>
+/// <summary>One large picture that holds many small ones. Drawing is fast while the pictures come from the same page.</summary>
 internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposable
 {
     public const int Side = 2048;
 
-    /// <summary>A white corner, from which plain areas are cut.</summary>
+    /// <summary>Each page has a white corner, with which plain areas are drawn.</summary>
     private const int WhiteSide = 4;
 
     private readonly List<Shelf> shelves = [];
@@ -23,10 +23,10 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
 
     public long Bytes => 4L * (int)size.X * (int)size.Y;
 
-    /// <summary>The last frame that wanted something of it.</summary>
+    /// <summary>The last frame that used one of its pictures.</summary>
     public int LastFrame { get; set; }
 
-    /// <summary>The last frame that wanted something of it for its own sake, not as a stand-in for another size.</summary>
+    /// <summary>The last frame that used one of its pictures in its right size, not in place of another size.</summary>
     public int LastNeeded { get; set; }
 
     public bool HoldsFigures { get; init; }
@@ -55,14 +55,14 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
 
     private SKSurface Surface => surface ??= OpenSurface();
 
-    /// <summary>Keeps a place for a picture of so many pixels.</summary>
-    /// <returns>None when the page is full.</returns>
+    /// <summary>Reserves a place for a picture of so many pixels.</summary>
+    /// <returns>Null when the page is full.</returns>
     public Vector2? FindPlace(Vector2 pixels)
     {
         var (width, height) = ((int)pixels.X + 2, (int)pixels.Y + 2);
         var best = shelves.Where(shelf => shelf.Height >= height && shelf.Used + width <= size.X).MinBy(shelf => shelf.Height);
         var top = shelves.Count == 0 ? WhiteSide : shelves[^1].Top + shelves[^1].Height;
-        // A shelf that is much too high is kept for higher pictures while there is room below.
+        // Pictures stand in rows. A row that is much too high is kept for higher pictures while there is room for a new row.
         if ((best == null || best.Height > height * 1.3f + 8) && top + height <= size.Y && width <= size.X)
             shelves.Add(best = new Shelf(top, height));
         if (best == null) return null;
@@ -72,7 +72,7 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
         return place;
     }
 
-    /// <returns>Whether it had no surface yet.</returns>
+    /// <returns>Whether the page had no memory for its pixels yet, and has got it now.</returns>
     public bool TryOpen()
     {
         if (surface != null) return false;
@@ -80,13 +80,13 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
         return true;
     }
 
-    /// <summary>Its pixels have to be ready only when the page is shown.</summary>
+    /// <summary>Notes a picture that is still being drawn. The page waits for it when it is shown.</summary>
     public void Await(Spot spot) => awaited.Add(spot);
 
     public void PutAwaited()
     {
         if (awaited.Count == 0) return;
-        // A snapshot in use would make the next stroke copy the whole page.
+        // While a snapshot of the page is in use, drawing on the page would copy all of it.
         Release();
         foreach (var spot in awaited) Guard.Run(spot, Surface.Canvas, Put);
         awaited.Clear();
@@ -100,7 +100,7 @@ internal sealed class AtlasPage(Atlas atlas, Vector2 size) : ITexture, IDisposab
         (surface, IsGone) = (null, true);
     }
 
-    /// <summary>With a rim in the colours of its edges, so that no neighbour shines in.</summary>
+    /// <summary>Draws a picture onto the page, with a rim in the colours of its edges, so that the neighbours don't shine in.</summary>
     private static void Put(Spot spot, SKCanvas page)
     {
         using var pixels = spot.Pixels;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Pixels that can be shown in many places with one stroke.</summary>
+/// <summary>A picture of pixels from which many pieces can be drawn with one draw call.</summary>
 internal interface ITexture
 {
     SKImage Image { get; }

@@ -18,7 +18,7 @@ internal sealed class QuadBuffer
 
     public bool IsFull => Count == Most;
 
-    /// <summary>The corners go round, beginning at the upper left of the source.</summary>
+    /// <summary>Adds a piece. Its corners come in a circle, beginning with the upper left one of the source.</summary>
     public void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 sourceMin, Vector2 sourceMax, SKColor color)
     {
         var at = Count++ * 4;
@@ -33,7 +33,7 @@ internal sealed class QuadBuffer
         colors.AsSpan(at, 4).Fill(color);
     }
 
-    /// <summary>Draws what was gathered and begins anew.</summary>
+    /// <summary>Draws all gathered pieces, and forgets them.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint)
     {
         Triangles.Draw(canvas, paint, corners.AsSpan(0, Count * 4), sources, colors, triangles.AsSpan(0, Count * 6));

@@ -2,17 +2,17 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Surfaces for whole pages, kept in stock: to find so much fresh memory can take longer than a frame.</summary>
+/// <summary>Keeps empty surfaces for atlas pages ready, since getting so much memory can take longer than a frame.</summary>
 internal sealed class SpareSheets(Atlas atlas)
 {
-    /// <summary>As many as a new step of the zoom begins with.</summary>
+    /// <summary>A new step of the zoom begins with this many pages.</summary>
     private const int Most = 2;
 
     private readonly Stack<SKSurface> sheets = [];
 
     public long Bytes => 4L * AtlasPage.Side * AtlasPage.Side * sheets.Count;
 
-    /// <summary>Old pictures may still be on it.</summary>
+    /// <summary>Gives a surface. Old pictures may still be on it.</summary>
     public SKSurface Take() => sheets.TryPop(out var sheet) ? sheet : Open();
 
     public void GiveBack(SKSurface sheet)
@@ -26,7 +26,7 @@ internal sealed class SpareSheets(Atlas atlas)
         while (sheets.Count < Most) sheets.Push(Open());
     }
 
-    /// <returns>Whether there was one.</returns>
+    /// <returns>Whether there was a surface to drop.</returns>
     public bool DropOne()
     {
         if (!sheets.TryPop(out var sheet)) return false;

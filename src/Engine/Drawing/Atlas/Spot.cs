@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Where a picture lies on its page in one size. The place is kept at once; the pixels are drawn in the background.</summary>
+/// <summary>
+/// The place of a picture, in one size, on its atlas page. The place is reserved at once; the pixels are drawn in the background.
+/// </summary>
 internal sealed class Spot
 {
     private readonly Lazy<SKImage> pixels;
@@ -22,16 +24,16 @@ internal sealed class Spot
     /// <summary>In whole pixels.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>Putting it on its page would keep nobody waiting.</summary>
+    /// <summary>Whether the background has finished drawing the pixels, so that they can be copied onto the page without waiting.</summary>
     public bool IsDrawn => drawing.IsCompleted;
 
-    /// <summary>It will be seen when its page is shown.</summary>
+    /// <summary>Whether the pixels are on the page.</summary>
     public bool IsOnPage { get; private set; }
 
-    /// <summary>Whoever can't wait for the background to get round to it draws it himself.</summary>
+    /// <summary>The drawn pixels. If the background hasn't begun with them, they are drawn now.</summary>
     public SKImage Pixels => pixels.Value;
 
-    /// <summary>How far it is from a size, in doublings.</summary>
+    /// <summary>How much larger or smaller the picture is than the wanted size: 0 is equal, 1 is twice or half as large.</summary>
     public float Misfit(Vector2 size) => MathF.Abs(MathF.Log2(MathF.Max(size.X / Size.X, size.Y / Size.Y)));
 
     public void PutOnPage()
@@ -40,6 +42,9 @@ internal sealed class Spot
         IsOnPage = true;
     }
 
-    /// <summary>Its page has gone before the pixels got there. The garbage collector doesn't know how large they are.</summary>
+    /// <summary>
+    /// Frees the pixels of a picture whose page is gone. The garbage collector would do it too late, since it doesn't know how large they
+    /// are.
+    /// </summary>
     public void Discard() => drawing.ContinueWith(static drawn => drawn.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
 }

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Goes to Skia directly, because <see cref="SKVertices"/> takes whole arrays only and leaves garbage at each call.</summary>
+/// <summary>
+/// Draws triangles by calling Skia's library directly, because <see cref="SKVertices"/> takes only whole arrays and makes garbage at each
+/// call.
+/// </summary>
 internal static unsafe class Triangles
 {
     private const string Library = "libSkiaSharp";

@@ -8,7 +8,7 @@ internal sealed class ZoomAlbums(Atlas atlas)
 {
     private const int FramesKept = 60;
 
-    /// <summary>The share of a step by which a picture may be shown larger than it was drawn; nobody sees that.</summary>
+    /// <summary>How much larger than it was drawn a picture may be shown, as a share of a step. It is too little to be seen.</summary>
     private const float Leeway = 0.25f;
 
     private readonly Dictionary<int, Album> albums = [];
@@ -33,7 +33,7 @@ internal sealed class ZoomAlbums(Atlas atlas)
         return album.Order(picture, Atlas.WholePixels(Stepped(picture, size / zoom) * ScaleOf(step)));
     }
 
-    /// <summary>Drops the albums that the camera has left behind. Where no scene is shown at all, they wait for its return.</summary>
+    /// <summary>Drops the albums of other zooms. While no scene is shown at all, all are kept for its return.</summary>
     public void DropUnused()
     {
         var latest = 0;
@@ -46,7 +46,7 @@ internal sealed class ZoomAlbums(Atlas atlas)
         }
     }
 
-    /// <summary>The next of the few sizes that serve a picture which grows or shrinks.</summary>
+    /// <summary>The nearest of a few fixed sizes, so that a picture that grows or shrinks isn't drawn anew in each frame.</summary>
     public static Vector2 Stepped(Picture picture, Vector2 size) =>
         picture.Size * new Vector2(ScaleOf(StepOf(size.X / picture.Size.X)), ScaleOf(StepOf(size.Y / picture.Size.Y)));
 
@@ -54,7 +54,7 @@ internal sealed class ZoomAlbums(Atlas atlas)
 
     private static float ScaleOf(int step) => MathF.ScaleB((step & 1) == 0 ? 1 : MathF.Sqrt(2), step >> 1);
 
-    /// <summary>From the nearest album that is ready: one that is half filled would mix its pages with those of another.</summary>
+    /// <summary>A picture from the nearest album that is ready, to be shown until the right one is drawn.</summary>
     private Spot? FindStandIn(Picture picture, Vector2 size, int wanted)
     {
         (Spot? Spot, int Distance) best = (null, int.MaxValue);

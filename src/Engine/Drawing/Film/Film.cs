@@ -10,7 +10,7 @@ public sealed class Film : Component
     public float length;
 }
 
-/// <summary>Looks different at each moment of a film.</summary>
+/// <summary>A component that shows something else at each moment of a film.</summary>
 internal interface IFilmed
 {
     /// <param name="time">In seconds since the film began.</param>

@@ -1,15 +1,15 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Shows films, as large as they fit into its rectangle.</summary>
+/// <summary>Plays a film, as large as fits into its rectangle.</summary>
 public sealed class FilmPlayer : Component, IOnCanvas
 {
-    // Sound goes out in small portions, and following each of them would make the picture tremble.
+    // In seconds. Smaller differences between picture and sound are left alone: correcting them would make the picture tremble.
     private const float Noticeable = 0.1f;
 
     /// <summary>A template with a <see cref="Film"/>.</summary>
     public ObjectTemplate? clip;
 
-    /// <summary>What sounds with it. A machine that is too slow leaves out pictures, but they don't fall behind the sound.</summary>
+    /// <summary>The sound of the film. The pictures follow it, and a slow machine leaves some of them out.</summary>
     public AudioSource? sound;
 
     private readonly List<IFilmed> parts = [];
@@ -18,7 +18,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
     private float length;
     private float now;
 
-    /// <summary>Once for each time that a film has run to its end; its last picture stays.</summary>
+    /// <summary>Sent when a film has run to its end. Its last picture stays.</summary>
     public readonly Signal Ended = new();
 
     public bool IsPlaying { get; private set; }
@@ -34,7 +34,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
         }
     }
 
-    /// <summary>Goes on from its time; another film begins anew.</summary>
+    /// <summary>Plays on from the present time. A new <see cref="clip"/> starts from its beginning.</summary>
     public void Play()
     {
         if (clip == null) return;

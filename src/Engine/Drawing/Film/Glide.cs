@@ -21,7 +21,7 @@ public sealed class Glide : Component, IFilmed
 
     private float gone;
 
-    // Only what is new is added, so that several can follow each other on one object.
+    // Adds only the change since the last picture, so that several glides can work on one object.
     void IFilmed.Show(float time)
     {
         var share = ease.Apply(Math.Clamp((time - from) / (until - from), 0, 1));

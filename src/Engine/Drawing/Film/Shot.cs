@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>An object that is seen for a part of a film, with all that hangs on it.</summary>
+/// <summary>Shows its object, with all objects below it, during a part of a film.</summary>
 public sealed class Shot : Component, IFilmed
 {
     /// <summary>Seconds of the film.</summary>

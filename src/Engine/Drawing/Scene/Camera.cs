@@ -10,16 +10,16 @@ public sealed class Camera : Component
     /// <summary>Half the height that it shows, in units.</summary>
     public float size = 5;
 
-    /// <summary>Greater ones draw over the others.</summary>
+    /// <summary>Cameras with a greater depth draw over the others.</summary>
     public float depth;
 
-    /// <summary>Only objects of these layers; all of them when there is none.</summary>
+    /// <summary>The layers that the camera shows; all when the list is empty.</summary>
     public List<string> layers = [];
 
-    /// <summary>Off for one that only gives a canvas its place.</summary>
+    /// <summary>False for a camera that only gives a canvas its place.</summary>
     public bool showsScene = true;
 
-    /// <summary>Off for one that adds to what the others have drawn.</summary>
+    /// <summary>Whether the picture is cleared first. False for a camera that draws over those before it.</summary>
     public bool clears = true;
 
     public Color background = Color.Parse("#12151d");
@@ -29,7 +29,7 @@ public sealed class Camera : Component
 
     private readonly DrawList scene = new();
 
-    /// <summary>The one that draws first on the screen.</summary>
+    /// <summary>The camera that draws first on the screen: the one that shows the scene.</summary>
     public static Camera? Main
     {
         get
@@ -43,7 +43,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>All that it shows, in units.</summary>
+    /// <summary>The part of the world that the camera shows, in units.</summary>
     public Area View
     {
         get
@@ -64,7 +64,7 @@ public sealed class Camera : Component
     /// <summary>First the ones that draw into pictures, since the others may show these.</summary>
     internal static void DrawAll(Painter screen, Vector2 size)
     {
-        // One by one in their order: depths may have changed.
+        // Sorted in each frame, since depths may have changed.
         active.Sort(static (one, other) => one.depth.CompareTo(other.depth));
         foreach (var camera in active)
         {

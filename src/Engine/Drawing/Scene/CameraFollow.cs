@@ -1,12 +1,12 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Takes the camera of its object to whatever matters, gently and never beyond the edges of the scene. With several targets
+/// Moves the camera of its object after its targets, such as the hero, gently and never beyond the edges of the scene. With several targets
 /// it stays between them.
 /// </summary>
 public sealed class CameraFollow : Component
 {
-    // A share of e^-3 of the way is left when the time is over: nobody sees the rest.
+    // After the time of "smoothness", a share of e^-3 of the way is left, which is too little to be seen.
     private const float Haste = 3f;
 
     private readonly List<Target> targets = [];
@@ -16,17 +16,19 @@ public sealed class CameraFollow : Component
     /// <summary>How many seconds it takes to catch up.</summary>
     public Vector2 smoothness = new(0.15f);
 
-    /// <summary>The middle of the picture, in which a target moves without taking the camera along. As shares of the picture.</summary>
+    /// <summary>
+    /// The area in the middle of the picture within which a target can move while the camera stands still. As shares of the picture.
+    /// </summary>
     public Vector2 window = new(0.15f, 0f);
 
-    /// <summary>From its targets to the middle of the picture, as shares of the picture: it holds at any zoom.</summary>
+    /// <summary>How far the middle of the picture is from the targets, as shares of the picture.</summary>
     public Vector2 aim;
 
     /// <summary>Nothing beyond these is ever shown. In units of the world.</summary>
     public float left = float.NegativeInfinity, right = float.PositiveInfinity;
     public float bottom = float.NegativeInfinity, top = float.PositiveInfinity;
 
-    /// <summary>Moves only when <see cref="Move"/> is called.</summary>
+    /// <summary>Whether the camera moves only when <see cref="Move"/> is called.</summary>
     public bool isManual;
 
     public float shakeSeconds = 0.45f;
@@ -34,7 +36,7 @@ public sealed class CameraFollow : Component
     /// <summary>In units of the world.</summary>
     public float shakeReach = 0.16f;
 
-    /// <summary>That of the camera which shows the scene.</summary>
+    /// <summary>The one on the camera that shows the scene.</summary>
     public static CameraFollow? Main
     {
         get
@@ -44,7 +46,7 @@ public sealed class CameraFollow : Component
         }
     }
 
-    /// <param name="seconds">Until it has its full influence.</param>
+    /// <param name="seconds">The time until the target has its full influence.</param>
     public void Add(Transform place, float seconds = 0f, float influenceX = 1f, float influenceY = 1f, Vector2 offset = default)
     {
         Remove(place);
@@ -55,7 +57,7 @@ public sealed class CameraFollow : Component
         });
     }
 
-    /// <param name="seconds">Until it has lost its influence.</param>
+    /// <param name="seconds">The time until the target has lost its influence.</param>
     public void Remove(Transform place, float seconds = 0f)
     {
         if (seconds <= 0f) targets.RemoveAll(target => target.Place == place);
@@ -69,7 +71,9 @@ public sealed class CameraFollow : Component
         else foreach (var target in targets) target.Change = -1f / seconds;
     }
 
-    /// <summary>At once, as far as the edges let it. From there it goes on to its targets.</summary>
+    /// <summary>
+    /// Moves the camera to a place at once, as far as the edges of the scene allow. From there it goes on to its targets.
+    /// </summary>
     public void JumpTo(Vector2 place) => Transform.Position = KeepInside(place) + shift;
 
     public void FollowOnly(Transform place)
@@ -78,7 +82,7 @@ public sealed class CameraFollow : Component
         Add(place);
     }
 
-    /// <summary>Follows only this one, and doesn't have to travel there first.</summary>
+    /// <summary>Makes this the only target, and moves the camera there at once.</summary>
     public void BeginAt(Transform place)
     {
         FollowOnly(place);
@@ -87,7 +91,7 @@ public sealed class CameraFollow : Component
 
     public void Shake() => shakeLeft = shakeSeconds;
 
-    /// <summary>As much as it would move in this time.</summary>
+    /// <summary>Moves the camera as far as it would go in this time.</summary>
     public void Move(float seconds)
     {
         var place = Transform.Position - shift;
@@ -163,7 +167,7 @@ public sealed class CameraFollow : Component
         /// <summary>From 0 to 1.</summary>
         public float Weight { get; set; }
 
-        /// <summary>Of the weight, in each second.</summary>
+        /// <summary>How much the weight changes in each second.</summary>
         public float Change { get; set; }
     }
 }

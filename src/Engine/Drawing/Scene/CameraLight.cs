@@ -3,7 +3,7 @@ namespace KeepTheLamp.Engine;
 /// <summary>The light in which a camera of the same object shows its scene: white by day.</summary>
 public sealed class CameraLight : Component
 {
-    // The player has to see the dead in the darkest night.
+    // The player has to see the zombies even in the darkest night.
     private static readonly Color moonlight = Color.Parse("#8c9bcb");
 
     public Color ambient = Color.White;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>What a camera sees, or what one sorting group holds, in the order in which it is drawn.</summary>
+/// <summary>All that a camera sees, or all that a sorting group holds, in the order in which it is drawn.</summary>
 internal sealed class DrawList
 {
     private static readonly Stack<DrawList> spare = new();
@@ -15,7 +15,7 @@ internal sealed class DrawList
     private Color tint = Color.White;
 
     /// <param name="Rank">Layer and order.</param>
-    /// <param name="Place">In the tree: decides between equals, so that they never swap.</param>
+    /// <param name="Place">The place in the tree. It decides between equals, so that they never change their order.</param>
     private readonly record struct Item(long Rank, float Depth, int Place, float Ambient, SceneGraphic? Graphic, DrawList? Group);
 
     /// <param name="layers">A bit for each layer of objects that shows.</param>
@@ -53,7 +53,7 @@ internal sealed class DrawList
 
     private static SortingGroup? GroupOn(SceneObject at)
     {
-        // Asked of every object in every frame, where the general search is several times slower.
+        // By hand, since this runs for every object in every frame, and GetComponent is several times slower.
         foreach (var component in at.ComponentSpan)
         {
             if (component is SortingGroup { enabled: true } group) return group;
@@ -63,7 +63,7 @@ internal sealed class DrawList
 
     private void Add(SceneObject at, int layers, in Area view)
     {
-        // What hangs on a canvas is not part of the scene.
+        // Objects with a rectangle belong to the UI, not to the scene.
         if (!at.IsActiveSelf || at.Transform is RectTransform) return;
         if (GroupOn(at) is { } group) AddGroup(group, layers, view);
         else AddParts(at, layers, view);

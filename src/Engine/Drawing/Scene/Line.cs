@@ -5,10 +5,10 @@ public sealed class Line : SceneGraphic
 {
     public float width = 0.1f;
 
-    /// <summary>Dashes and gaps of this length; 0 for one stroke. In units.</summary>
+    /// <summary>The length of dashes and gaps in units; 0 for an unbroken line.</summary>
     public float dash;
 
-    /// <summary>In the world, whatever the object's own place.</summary>
+    /// <summary>The points in the world. The place of the object doesn't matter.</summary>
     public List<Vector2> Points { get; } = [];
 
     protected internal override void Draw(Painter painter, Color tint)

@@ -12,12 +12,12 @@ public sealed class Particles : SceneGraphic
 
     private readonly List<Particle> flying = [];
 
-    // Whoever made the object puts it in its place after it has become active, so nothing flies before the first frame.
+    // Nothing flies before the end of the first frame, since the object is often put in its place only after it has become active.
     private bool isFresh = true;
     private double began;
     private float due;
 
-    /// <summary>Without one they are scraps of plain card.</summary>
+    /// <summary>The picture of each particle. Without one they are plain scraps of card.</summary>
     public Picture? image;
 
     /// <summary>How many come at once when the object becomes active.</summary>
@@ -48,12 +48,12 @@ public sealed class Particles : SceneGraphic
     public Vector2 angle = new(0f, 360f);
     public Vector2 spin = new(-180f, 180f);
 
-    /// <summary>They go with their object and face where it faces. The others stay in the world when it moves on.</summary>
+    /// <summary>Whether flying particles move along with their object. Else they stay behind in the world.</summary>
     public bool movesAlong;
 
     public Color endColor = Color.White.WithAlpha(0f);
 
-    /// <summary>Something flies or is still to come, here or in the particles that hang on this object.</summary>
+    /// <summary>Whether particles fly or are still to come, here or on the objects below.</summary>
     public bool IsAlive
     {
         get
@@ -66,13 +66,15 @@ public sealed class Particles : SceneGraphic
 
     private bool IsEmitting => rate > 0f && (seconds == 0f || Time.Now < began + seconds);
 
-    /// <summary>Lets so many go at once.</summary>
+    /// <summary>Adds this many particles at once.</summary>
     public void Emit(int count)
     {
         for (var i = 0; i < count; i++) flying.Add(MakeParticle());
     }
 
-    /// <summary>Last in a frame: by then whoever made them has placed them, and a hit is seen in the frame in which it lands.</summary>
+    /// <summary>
+    /// Starts the bursts of this frame's new objects. It is called at the end of the frame, when they are in their places.
+    /// </summary>
     internal static void BurstWoken()
     {
         foreach (var particles in woken)
@@ -150,7 +152,7 @@ public sealed class Particles : SceneGraphic
         {
             Life = Dice.Range(life.X, life.Y),
             Place = Vector2.Transform(start, toSpace),
-            // Whoever is turned round throws sparks the other way.
+            // Transformed with the object, so that a mirrored one throws its sparks to the other side.
             Speed = Vector2.TransformNormal(new Vector2(cos, sin), toSpace) * Dice.Range(speed.X, speed.Y),
             Angle = Dice.Range(angle.X, angle.Y),
             Spin = Dice.Range(spin.X, spin.Y),
@@ -167,7 +169,7 @@ public sealed class Particles : SceneGraphic
         public float Angle;
         public float Spin;
 
-        /// <summary>Height by width of a scrap: no two are cut alike.</summary>
+        /// <summary>The height of the scrap as a share of its width.</summary>
         public float Slant;
     }
 }

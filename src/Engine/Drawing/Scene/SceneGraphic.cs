@@ -1,22 +1,22 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What cameras see.</summary>
+/// <summary>Base of all that can be seen in a scene: sprites, lines, particles, texts.</summary>
 public abstract class SceneGraphic : Component, IColored
 {
     public Color color = Color.White;
     public SortingLayer sortingLayer = SortingLayer.Game;
 
-    /// <summary>Within its layer, greater ones lie above.</summary>
+    /// <summary>Within a layer, graphics with a greater order lie above.</summary>
     public int order;
 
-    /// <summary>How much of the camera's light colours it: 0 for what shines by itself.</summary>
+    /// <summary>How much the light of the camera colours it, from 0 to 1. 0 is for lamps and fire, which shine by themselves.</summary>
     public float ambient = 1;
 
     public Material? material;
 
     Color IColored.Color { get => color; set => color = value; }
 
-    /// <summary>A quick guess at whether it shows in a part of the world. In doubt it does.</summary>
+    /// <summary>Whether it may be visible in a part of the world. It is a quick guess, which says yes in doubt.</summary>
     internal virtual bool MayShowIn(in Area view) => true;
 
     /// <param name="tint">Its colour in the present light.</param>

@@ -1,16 +1,18 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Everything below this object is stacked as one: an actor's arm never ends up behind the next actor.</summary>
+/// <summary>Draws all objects below this one together, so that an actor's arm never ends up behind the next actor.</summary>
 public sealed class SortingGroup : Component
 {
     public SortingLayer sortingLayer = SortingLayer.Game;
 
-    /// <summary>Within its layer, greater ones lie above.</summary>
+    /// <summary>Within a layer, groups with a greater order lie above.</summary>
     public int order;
 
-    /// <summary>How much of the camera's light colours it: what moves or can be used stays easy to see.</summary>
+    /// <summary>
+    /// How much the light of the camera colours the group. Only by half, so that actors and useful things are easy to see at night.
+    /// </summary>
     public float ambient = 0.5f;
 
-    /// <summary>Multiplies the colours of all that it holds.</summary>
+    /// <summary>Multiplied with the colours of the whole group.</summary>
     public Color tint = Color.White;
 }

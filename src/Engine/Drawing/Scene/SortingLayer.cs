@@ -1,17 +1,17 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>What the scene is stacked from, back to front.</summary>
+/// <summary>The layers in which a scene is drawn, from back to front.</summary>
 public enum SortingLayer
 {
     Wall,
     Scenery,
     Light,
 
-    /// <summary>Whatever moves or can be used.</summary>
+    /// <summary>Actors, and things that can be used.</summary>
     Game,
     Effect,
 
-    /// <summary>The dark over rooms that nobody has entered.</summary>
+    /// <summary>The darkness over rooms that the hero hasn't entered.</summary>
     Cover,
     Front,
 }

@@ -22,7 +22,7 @@ public sealed class Sprite : SceneGraphic
     internal override bool MayShowIn(in Area view)
     {
         if (image is null) return false;
-        // As far as it reaches from its pivot, whichever way it is flipped.
+        // The greatest distance from the pivot on each side, since the sprite may be flipped.
         var (area, place) = (PixelArea(image), Transform.ToWorld);
         var own = Vector2.Max(Vector2.Abs(area.Min), Vector2.Abs(area.Max)) * UnitsPerPixel;
         var reach = own.X * Vector2.Abs(new Vector2(place.M11, place.M12)) + own.Y * Vector2.Abs(new Vector2(place.M21, place.M22));

@@ -19,7 +19,7 @@ public sealed class TileMap : SceneGraphic
 
     public bool HasTile(int x, int y) => x >= 0 && x < columns && y >= 0 && y < rows && !erased.Contains((x, y));
 
-    /// <summary>Seen in the next picture. Harmless outside the grid, or for a second time.</summary>
+    /// <summary>Removes a tile. Nothing happens outside the grid, or when the tile is gone already.</summary>
     public void Erase(int x, int y) => erased.Add((x, y));
 
     protected internal override void Draw(Painter painter, Color tint)

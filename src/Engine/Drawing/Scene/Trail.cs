@@ -3,19 +3,19 @@ namespace KeepTheLamp.Engine;
 /// <summary>A streak along the way that its object has just gone, thinner and fainter towards its end.</summary>
 public sealed class Trail : SceneGraphic
 {
-    /// <summary>How long a place stays part of it, in game time.</summary>
+    /// <summary>For how much game time a place stays part of the streak.</summary>
     public float seconds = 0.15f;
 
-    /// <summary>At the object, in units.</summary>
+    /// <summary>The width at the object, in units.</summary>
     public float width = 0.06f;
 
-    /// <summary>Tints its end.</summary>
+    /// <summary>The colour at the far end.</summary>
     public Color endColor = Color.White.WithAlpha(0);
 
     // The oldest first.
     private readonly List<(Vector2 Place, double Time)> marks = [];
 
-    /// <summary>After a jump, which is to leave no streak. One that was inactive begins anew by itself.</summary>
+    /// <summary>Removes the streak. To be called after the object has jumped to another place.</summary>
     public void Clear() => marks.Clear();
 
     protected override void OnInactive() => Clear();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Words that stand in the scene: a damage number, the name of a building.</summary>
+/// <summary>A text within the scene, such as a damage number or the name of a building.</summary>
 public sealed class WorldText : SceneGraphic
 {
     private static readonly Matrix3x2 toUnits = Matrix3x2.CreateScale(Sprite.UnitsPerPixel);
@@ -13,7 +13,7 @@ public sealed class WorldText : SceneGraphic
     public bool isBold = true;
     public TextAlign align = TextAlign.Center;
 
-    /// <summary>A longer line goes on below; 0 for any length. In units.</summary>
+    /// <summary>In units. A longer line continues on the next one. 0 sets no limit.</summary>
     public float width;
 
     /// <summary>The width of a dark line around the letters.</summary>

@@ -32,7 +32,7 @@ internal sealed class Face(SKTypeface typeface)
         return font;
     }
 
-    // Without hinting and with subpixels a text keeps its widths at every zoom.
+    // Without hinting and with subpixels, so that a text has the same proportions at every zoom.
     private static SKFont Make(SKTypeface typeface, float size) => new(typeface, size)
     {
         Hinting = SKFontHinting.None,

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>The letters of a text; others on this machine step in for what it can't write.</summary>
+/// <summary>A font of this machine. For letters that it lacks, another one is used.</summary>
 public sealed class Font : Asset
 {
     private static readonly Dictionary<int, Face> others = [];
@@ -20,7 +20,7 @@ public sealed class Font : Asset
         bold = Find(families, SKFontStyle.Bold);
     }
 
-    /// <summary>For every text that names no other.</summary>
+    /// <summary>The font of all texts that name no other.</summary>
     public static Font Standard
     {
         get => standard ??= new Font(["Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC"]);
@@ -53,7 +53,7 @@ public sealed class Font : Asset
 
     private static Face Find(string[] families, SKFontStyle style)
     {
-        // A missing family is answered with a nameless empty one.
+        // For a missing font, the library gives an empty one without a name.
         var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style))
             .FirstOrDefault(face => face?.GlyphCount > 0);
         return new Face(found ?? SKFontManager.Default.MatchCharacter(null, style, ["zh-Hans"], '守') ?? SKTypeface.Default);

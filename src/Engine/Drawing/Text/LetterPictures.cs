@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Letters as white pictures, for texts in a moving scene. Written as text, a number that grows would have its letters
-/// drawn anew in every frame, and would break the stroke in which all around it is drawn.
+/// Letters as white pictures, for texts in a moving scene. Drawn as ordinary text, a number that grows would have its letters
+/// drawn anew in every frame, and would need a draw call of its own.
 /// </summary>
 internal static class LetterPictures
 {
@@ -13,11 +13,11 @@ internal static class LetterPictures
 
     private static readonly Dictionary<(Face, int, float), Shape?> shapes = [];
 
-    /// <param name="Area">As seen from the letter's foot.</param>
+    /// <param name="Area">The area of the picture, as seen from the lower left end of the letter.</param>
     public sealed record Shape(Picture Picture, Area Area);
 
     /// <param name="outline">How much bolder it is on each side.</param>
-    /// <returns>None for a space.</returns>
+    /// <returns>Null for a space.</returns>
     public static Shape? Get(Face face, int letter, float outline)
     {
         var key = (face, letter, Outline: MathF.Round(outline * 4) / 4);
@@ -30,7 +30,7 @@ internal static class LetterPictures
         ReadOnlySpan<ushort> glyph = [face[letter].Number];
         font.MeasureText(glyph, out var bounds);
         if (bounds.IsEmpty) return null;
-        // The edge of a picture is hard, so it keeps away from the letter.
+        // With some room around the letter, since a picture has hard edges.
         bounds.Inflate(outline + 2, outline + 2);
 
         using var builder = new SKTextBlobBuilder();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Gathers letters of one font, size and colour, and hands them over when another one comes.</summary>
+/// <summary>Gathers letters of the same font, size and colour while a text is laid out, so that they can be drawn together.</summary>
 internal sealed class LetterRun(List<TextLayout.Part> parts) : IDisposable
 {
     private readonly SKTextBlobBuilder builder = new();
@@ -11,7 +11,7 @@ internal sealed class LetterRun(List<TextLayout.Part> parts) : IDisposable
     private (Face? Face, float Size, Color? Color) look;
     private bool isEmpty = true;
 
-    /// <param name="foot">Where the letter stands; y points up.</param>
+    /// <param name="foot">The lower left end of the letter; y points up.</param>
     public void Add(Face face, float size, Letter letter, Vector2 foot)
     {
         if (look != (face, size, letter.Color))

@@ -4,7 +4,7 @@ using System.Text;
 namespace KeepTheLamp.Engine;
 
 /// <summary>A letter or small picture of a text with all that its tags say about it.</summary>
-/// <param name="Color">None where it has the colour of the whole text.</param>
+/// <param name="Color">Null for the colour of the whole text.</param>
 internal readonly record struct Letter(int Code, float Size, bool IsBold, Color? Color, Picture? Picture = null);
 
 /// <summary>
@@ -14,7 +14,7 @@ internal readonly record struct Letter(int Code, float Size, bool IsBold, Color?
 /// </summary>
 public sealed class Markup
 {
-    // Sizes have a limit: drawing one huge letter can take half a minute.
+    // Larger sizes are refused, since drawing one huge letter can take half a minute.
     private const float LargestSize = 500;
 
     // The plain names, in tones that can be read on dark card.

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine;
 
-/// <summary>Texts that are drawn once the pictures below them are.</summary>
+/// <summary>Texts that wait until all pictures below them are drawn, so that pictures and texts need fewer draw calls.</summary>
 internal sealed class PendingTexts(SKCanvas canvas)
 {
     private readonly SKPaint fill = new() { IsAntialias = true };

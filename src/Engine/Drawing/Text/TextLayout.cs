@@ -17,7 +17,7 @@ public sealed class TextLayout : IDisposable
     private readonly TextLines lines;
     private readonly TextStyle style;
 
-    /// <param name="area">In the object's own measures; without a width or height the text takes what it needs.</param>
+    /// <param name="area">Where the text stands. With a width or height of 0 it takes the room that it needs.</param>
     public TextLayout(string text, TextStyle style, Area area)
     {
         this.style = style;
@@ -26,19 +26,19 @@ public sealed class TextLayout : IDisposable
         Place(area);
     }
 
-    /// <summary>Letters of one colour.</summary>
-    /// <param name="Color">None where they have the colour of the whole text.</param>
+    /// <summary>Some letters of one colour.</summary>
+    /// <param name="Color">Null for the colour of the whole text.</param>
     internal readonly record struct Part(SKTextBlob Blob, Color? Color);
 
-    /// <summary>What the text really covers.</summary>
+    /// <summary>The area that the letters cover.</summary>
     public Area Bounds { get; }
 
     public int LineCount => lines.All.Count;
 
-    /// <summary>It should fit into its area, but ends with dots or stands out even at its smallest.</summary>
+    /// <summary>True when the text doesn't fit into its area, even in its smallest size. The checks of the content refuse that.</summary>
     public bool IsCut => lines.IsCut;
 
-    /// <summary>A word is wider than the area, and goes on in the next line.</summary>
+    /// <summary>True when a word is wider than the area, and is broken.</summary>
     public bool BreaksWord => lines.BreaksWord;
 
     /// <summary>Where each letter is, pictures included, in the order of the text.</summary>
@@ -56,7 +56,9 @@ public sealed class TextLayout : IDisposable
         Parts.Clear();
     }
 
-    /// <summary>With <see cref="LetterPictures"/>: all outlines first, so that none covers the letter before it.</summary>
+    /// <summary>
+    /// Draws the text with <see cref="LetterPictures"/>. All outlines come first, so that none covers the letter before it.
+    /// </summary>
     internal void DrawAsPictures(Painter painter, in Matrix3x2 place, Color color)
     {
         if (Outline > 0) DrawLetters(painter, place, Ink.WithAlpha(color.A), Outline);

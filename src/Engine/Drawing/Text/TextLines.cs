@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Letters broken into lines: all that can be known before they get their places.</summary>
+/// <summary>The letters of a text, broken into lines. <see cref="TextLayout"/> gives them their places.</summary>
 internal sealed class TextLines
 {
     /// <summary>From one line to the next, as a share of the letters' size.</summary>
@@ -10,8 +10,8 @@ internal sealed class TextLines
     private readonly TextStyle style;
     private readonly float scale;
 
-    /// <param name="End">The first letter that is not in it.</param>
-    /// <param name="Size">Of its largest letter.</param>
+    /// <param name="End">The index after the last letter of the line.</param>
+    /// <param name="Size">The size of the largest letter.</param>
     public readonly record struct Line(int Start, int End, float Width, float Size);
 
     private TextLines(List<Letter> letters, TextStyle style, float width, float scale)
@@ -56,7 +56,7 @@ internal sealed class TextLines
 
     private static TextLines Shrink(List<Letter> letters, TextStyle style, Vector2 area)
     {
-        // Smaller than half nobody could read it.
+        // At most to half the size, since nobody could read it otherwise.
         var (fitting, tooLarge) = (0.5f, 1f);
         for (var i = 0; i < 5; i++)
         {
@@ -87,7 +87,7 @@ internal sealed class TextLines
         return [.. letters.Take(count), dot, dot, dot];
     }
 
-    /// <summary>A line may stand out a little: letters do not fill their height.</summary>
+    /// <summary>Whether the lines fit into an area. The height may be a little greater, since letters don't fill it.</summary>
     private bool FitsInto(Vector2 area) => Size.X <= area.X + 0.5f && Size.Y <= area.Y + All[0].Size * 0.2f;
 
     private void Break(float room)

@@ -7,7 +7,7 @@ public enum TextHeight { Top, Middle, Bottom }
 /// <summary>What happens to a text that is too large for its area.</summary>
 public enum TextOverflow
 {
-    /// <summary>It is written on beyond the edge.</summary>
+    /// <summary>The text goes on beyond the edge.</summary>
     Show,
 
     /// <summary>All of it gets smaller.</summary>
@@ -17,7 +17,7 @@ public enum TextOverflow
     Cut,
 }
 
-/// <summary>How a text is written, all of it as long as its markup says nothing else.</summary>
+/// <summary>How a text is written where its markup says nothing else.</summary>
 public readonly record struct TextStyle()
 {
     public Font? Font { get; init; }
@@ -30,7 +30,7 @@ public readonly record struct TextStyle()
 
     public TextHeight Height { get; init; }
 
-    /// <summary>Whether a long line goes on below.</summary>
+    /// <summary>Whether a long line continues on the next one.</summary>
     public bool Wraps { get; init; } = true;
 
     public TextOverflow Overflow { get; init; } = TextOverflow.Shrink;
@@ -44,12 +44,12 @@ public readonly record struct TextStyle()
     /// <summary>More room after each space.</summary>
     public float WordSpacing { get; init; }
 
-    /// <summary>Moves each letter of a finished line this much further than the one before it.</summary>
+    /// <summary>Moves the second letter of a line by this much, the third by twice as much, and so on.</summary>
     public float LetterStep { get; init; }
 
     /// <summary>A dark line around the letters, for texts that lie over the scene.</summary>
     public float Outline { get; init; }
 
-    /// <summary>Off for what a player has typed: then tags are letters like all others.</summary>
+    /// <summary>False for texts that players have written: then tags are shown as letters.</summary>
     public bool HasMarkup { get; init; } = true;
 }
