@@ -15,15 +15,11 @@ public sealed partial class UnreadTests : TableCheck
     [Test]
     public void Constants()
     {
-        var root = Path.Combine(ContentFolder.Locate(), "..");
-        var files = new[] { "src", "bench", "tools" }
-            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories))
-            .Where(file => !file.Contains("/obj/"))
-            .ToDictionary(file => Path.GetRelativePath(root, file), file => Comment().Replace(File.ReadAllText(file), ""));
+        var files = Code("src", "bench", "tools");
         var uses = files.Values.SelectMany(code => Word().Matches(code)).CountBy(word => word.Value).ToDictionary();
-        foreach (var (file, code) in files.Where(file => !file.Key.Contains("/Unread/")))
+        foreach (var (file, code) in files.Where(file => !file.Key.Contains("/Unused/")))
             foreach (var name in Declarations().Matches(code).SelectMany(line => Given().Matches(line.Value)).Select(given => given.Groups[1].Value))
-                faults.Need(file, uses[name] > 1, $"{name} is never read: remove it, or move it to src/Game/Core/Unread");
+                faults.Need(file, uses[name] > 1, $"{name} is never read: remove it, or move it to src/Game/Unused");
     }
 
     [Test]
@@ -41,6 +37,27 @@ public sealed partial class UnreadTests : TableCheck
             faults.Need($"{column.DeclaringType!.Name}.{column.Name}", isRead != column.IsDefined(typeof(UnreadAttribute)),
                 isRead ? "is read after all" : "is never read: mark it [Unread]");
         }
+    }
+
+    /// <summary>Templates and behaviour trees use classes too.</summary>
+    [Test]
+    public void Classes()
+    {
+        var content = Directory.EnumerateFiles(ContentFolder.Locate(), "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".xml" or ".tree").Select(File.ReadAllText);
+        var files = Code("src").Where(file => !file.Key.Contains("/Unused/")).ToDictionary();
+        var uses = files.Values.Concat(content).SelectMany(text => Word().Matches(text)).CountBy(word => word.Value).ToDictionary();
+        foreach (var (file, code) in files.Where(file => file.Key.StartsWith("src/Game/") && !file.Value.Contains("[ModuleInitializer]")))
+            foreach (var name in DeclaredClasses().Matches(code).Select(declared => declared.Groups[1].Value))
+                faults.Need(file, uses[name] > 1, $"nothing uses {name}: remove it, or move it to src/Game/Unused");
+    }
+
+    private static Dictionary<string, string> Code(params string[] folders)
+    {
+        var root = Path.Combine(ContentFolder.Locate(), "..");
+        return folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories))
+            .Where(file => !file.Contains("/obj/"))
+            .ToDictionary(file => Path.GetRelativePath(root, file), file => Comment().Replace(File.ReadAllText(file), ""));
     }
 
     /// <summary>The classes of all tables and of what is in them.</summary>
@@ -91,6 +108,9 @@ public sealed partial class UnreadTests : TableCheck
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();
+
+    [GeneratedRegex(@"^(?:public|internal) (?:sealed |abstract |partial )*(?:class|record|struct) (\w+)(?<!Attribute)\b", RegexOptions.Multiline)]
+    private static partial Regex DeclaredClasses();
 
     [GeneratedRegex("^ +(?:public|internal|private|protected) (?:const|static readonly) [^;{\\n]*", RegexOptions.Multiline)]
     private static partial Regex Declarations();

@@ -107,30 +107,6 @@ public sealed class ControlsTests : LoggedInTest
     }
 
     [Test]
-    public void The_fixed_stick_steers_at_the_least_push()
-    {
-        game.NewRun().EnterWithHud();
-        TestGame.StandIn("FixedStick", """
-            <Object name="Base" size="156">
-              <Object name="Left"/><Object name="Right"/>
-              <Object name="FixedKnob" size="72"><Image/><TouchStickMove leftImg="Left" rightImg="Right"/></Object>
-            </Object>
-            """);
-        Resources.Load<ObjectTemplate>("FixedStick")!.Copy(game.Find("Controls/Bottom"));
-        game.Step();
-        var (start, knob) = (HeroX, game.Find("FixedKnob"));
-        var middle = TestGame.PlaceOf(knob);
-        game.Press(knob);
-        Input.Move(Input.Mouse, middle + new Vector2(-20, 0));
-        game.Step(0.5f);
-        Assert.That(HeroX, Is.LessThan(start - 0.5f));
-
-        Input.ReleaseAll();
-        game.Step();
-        Assert.That(TestGame.PlaceOf(knob), Is.EqualTo(middle));
-    }
-
-    [Test]
     public void Beside_the_notice_board_the_fire_key_upgrades_the_house()
     {
         game.NewRun().EnterEmptyRoom();

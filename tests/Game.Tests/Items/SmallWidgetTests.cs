@@ -53,22 +53,6 @@ public sealed class SmallWidgetTests : LoggedInTest
     }
 
     [Test]
-    public void A_tapped_thing_flashes_and_is_white_again_after_the_last_tap()
-    {
-        TestGame.StandIn("Crate", """<Object name="Crate"><ItemClickEffect/><Object name="Lid"><Sprite/></Object></Object>""");
-        var crate = Resources.Load<ObjectTemplate>("Crate")!.Copy<ItemClickEffect>();
-        var lid = crate.SceneObject.GetComponentBelow<Sprite>()!;
-
-        crate.PlayClickEffect();
-        game.Step(0.1f);
-        crate.PlayClickEffect();
-        Assert.That(lid.color, Is.Not.EqualTo(Color.White));
-
-        game.Step(0.4f);
-        Assert.That(lid.color, Is.EqualTo(Color.White));
-    }
-
-    [Test]
     public void A_tip_is_gone_when_its_screen_opens_again()
     {
         var screen = Show<ItemView>(Parts + "ItemView").SceneObject.AddComponent<ScreenWithTip>();

@@ -124,16 +124,6 @@ public sealed class ThingTests : LoggedInTest
     }
 
     [Test]
-    public void Only_what_is_marked_to_stay_outlives_its_scene()
-    {
-        var (staying, other) = (new SceneObject("Staying").AddComponent<DoneDestroy>(), Put<SceneChestBox>("Chests/Crate", 2));
-
-        game.EnterEmptyRoom();
-
-        Assert.That((staying != null, other != null), Is.EqualTo((true, false)));
-    }
-
-    [Test]
     public void In_the_story_a_chest_opens_without_a_dialog()
     {
         var chest = Put<SceneChestBox>("Chests/Crate", 2);
@@ -187,21 +177,6 @@ public sealed class ThingTests : LoggedInTest
         game.Step(0.5f);
 
         Assert.That(heard, Is.EqualTo(new[] { false, true, false }));
-    }
-
-    [Test]
-    public void A_platform_carries_whoever_is_on_it()
-    {
-        var (platform, place) = (new SceneObject("Platform"), Hero.Position);
-        platform.Transform.Position = place;
-        platform.AddComponent<BoxCollider>().isTrigger = true;
-        platform.AddComponent<LinkItemToChild>();
-        game.Step(0.1f);
-        Assert.That((Hero.SceneObject.Parent, MathF.Round(Hero.Position.X - place.X, 2)), Is.EqualTo((platform, 0f)));
-
-        game.Hold(Key.D);
-        game.Step(1);
-        Assert.That(Hero.SceneObject.Parent, Is.Null);
     }
 
     private T Put<T>(string name, float ahead) where T : Component

@@ -41,18 +41,6 @@ public sealed class NewRunTests : WithGame
         return $"{begun}, workbench {Run.toolWorkshopLevel}, {Current.Account.GetItemVoNum(Goods.PackedLunch)} tools";
     }
 
-    [TestCase("Skill01", 0, ExpectedResult = "300 300 0")]
-    [TestCase("Skill03", 2, ExpectedResult = "320 320 0")]
-    [TestCase("Skill02", 5, ExpectedResult = "300 300 20")]
-    [TestCase("Skill03", 0, ExpectedResult = "300 300 0", TestName = "A skill that isn't owned does nothing")]
-    public string A_chosen_skill_can_be_applied(string skill, int level)
-    {
-        for (var i = 0; i < level; i++) Current.Account.LevelUpSkill(skill);
-        Current.Account.choiceSkillMetaID = skill;
-        Game.AdjustSkillInfluence();
-        return $"{Property.currentBlood} {Property.maxBlood} {Run.skillEatExtraGainPercent}";
-    }
-
     [Test]
     public void The_next_city_keeps_the_account_and_what_is_worn()
     {

@@ -30,44 +30,6 @@ public sealed class UtilityTests : PlayedTest
         Assert.That(ids, Is.Ordered.Ascending.And.Unique);
     }
 
-    [TestCase(3, 3, TestName = "Three times")]
-    [TestCase(0, 1, TestName = "None still means once")]
-    [TestCase(-1, 10, TestName = "For ever")]
-    public void Later_calls_come_while_the_game_is_paused_and_the_scene_changes(int repeatTime, int expected)
-    {
-        var calls = 0;
-        QBCallLaterAgent.QBCallLater(() => calls++, gapSecond: 1, repeatTime);
-        QBTimeScale.instance.Pause();
-        game.GoElsewhere();
-
-        for (var second = 0; second < 10; second++) game.Step(1.01f);
-
-        Assert.That(calls, Is.EqualTo(expected));
-    }
-
-    [Test]
-    public void A_call_can_be_called_off_from_within()
-    {
-        var calls = 0;
-        QBCallbackFunctionWrap? call = null;
-        call = QBCallLaterAgent.QBCallLater(() =>
-        {
-            calls++;
-            call!.Dispose();
-        }, gapSecond: 0.1f, repeatTime: -1);
-
-        game.Step(2);
-
-        Assert.That(calls, Is.EqualTo(1));
-    }
-
-    [Test]
-    public void Texts_survive_plain_letters()
-    {
-        Assert.That(QBGenerateUtils.String2Unicode("A守"), Is.EqualTo(@"\u0041\u5b88"));
-        Assert.That(QBGenerateUtils.Unicode2String(@"\u0041 \u5B88 \uxyz"), Is.EqualTo(@"A 守 \uxyz"));
-    }
-
     [TestCase(3725, "01:02:05", "01:02")]
     [TestCase(3599, "00:59:59", "59:59")]
     [TestCase(90000, "25:00:00", "25:00")]

@@ -1,7 +1,8 @@
 using System.Text;
 using KeepTheLamp.Engine.Trees;
+using KeepTheLamp.Tests.Actors;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Unused;
 
 public sealed class ZombieFacadeTests : CorridorTest
 {

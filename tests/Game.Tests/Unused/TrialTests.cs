@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.DevTools;
+namespace KeepTheLamp.Tests.Unused;
 
 public sealed class TrialTests : LoggedInTest
 {

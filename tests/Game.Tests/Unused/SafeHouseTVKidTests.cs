@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Safehouse;
+namespace KeepTheLamp.Tests.Unused;
 
 public sealed class SafeHouseTVKidTests : LoggedInTest
 {
