@@ -27,6 +27,18 @@ public sealed class ThingTests : LoggedInTest
     }
 
     [Test]
+    public void A_click_on_a_chest_in_the_dark_sends_the_hero_to_open_the_door()
+    {
+        Put<SceneActiveCreateStuffBasic>("Room1", 3);
+        var door = Put<SceneDoorStuff>("DoorLeft", 3.234f);
+        var chest = Put<SceneChestBox>("Chests/Crate", 5);
+
+        game.TapScene(chest.Transform.Position + new Vector2(0, 0.5f));
+        game.Step(2);
+        Assert.That((door.IsOpen, Hero.Position.X < door.Transform.Position.X), Is.EqualTo((true, true)));
+    }
+
+    [Test]
     public void A_door_takes_a_hundred_and_bursts_once()
     {
         var door = Put<SceneDoorStuff>("DoorLeft", 3);

@@ -6,6 +6,9 @@ public sealed class Touchable : Component
     /// <summary>The method that the template has bound.</summary>
     public Binding? onTouch;
 
+    /// <summary>Nothing behind it can be touched.</summary>
+    public bool hidesOthers;
+
     public Action? Touched { get; set; }
 
     /// <summary>Does what a touch by the player does.</summary>

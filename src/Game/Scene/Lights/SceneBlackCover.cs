@@ -9,6 +9,21 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
     private const float IntoTheWalls = 0.4f;
     private const float FadeSeconds = 0.3f;
 
+    /// <summary>Nobody gets at what lies in the dark, so the hero opens the next closed door on the way there.</summary>
+    public void OnTouch()
+    {
+        if (Tools.Instance.GetPlayer() is not { } hero) return;
+
+        var room = GetComponent<Collider>()!.Bounds;
+        var (from, to) = (Math.Min(hero.Position.X, room.Center.X), Math.Max(hero.Position.X, room.Center.X));
+        var door = SceneObject.FindAll<SceneDoorStuff>()
+            .Where(door => !door.IsOpen && !door.IsBroken && IsNear(room.Min.Y, door.Transform.Position.Y))
+            .Where(door => door.Transform.Position.X >= from && door.Transform.Position.X <= to)
+            .MinBy(door => Math.Abs(door.Transform.Position.X - hero.Position.X));
+        // From another floor the way leads to the lift first, whatever was tapped.
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM, door == null ? SceneObject : door.SceneObject);
+    }
+
     protected override void Initialize(bool isFirstTimeCreate)
     {
         if (Vo.isHide)
@@ -40,7 +55,7 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
     {
         var room = GetComponent<Collider>()!.Bounds;
         return room.Contains(place) || (IsNear(room.Min.Y, place.Y) && (IsNear(room.Min.X, place.X) || IsNear(room.Max.X, place.X)));
-
-        static bool IsNear(float edge, float door) => MathF.Abs(edge - door) <= DoorReach;
     }
+
+    private static bool IsNear(float edge, float door) => MathF.Abs(edge - door) <= DoorReach;
 }
