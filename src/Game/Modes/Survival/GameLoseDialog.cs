@@ -45,7 +45,11 @@ public sealed class GameLoseDialog : QBDialogBasic
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         if (IsFree) Reborn();
-        else if (Current.Account.diamond < Cost) PrestigeShopUI.Open(ShopItemType.Diamond);
+        else if (Current.Account.diamond < Cost)
+        {
+            PrestigeShopUI.Open(ShopItemType.Diamond);
+            GUIFlyMsgManger.SayError("Error_04");
+        }
         else QBDialogManger.Instance.Open<DiamondConfirmDialog>(dialog =>
             dialog.OnShow(string.Format(QuillBoxFacade.I18N.GetText("Msg_ConfirmBuy_Reborn"), Cost), BuyReborn));
     }
