@@ -109,7 +109,7 @@ public sealed class BigMapLogicManger : Component
         else if (isAirport && GameVariable.FinishGame)
             TipsMgr.Instance.OpenTipOfRow(CityIsWonTip);
         else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())
-            GUIFlyMsgManger.SayError("Error_09", string.Join(" · ", GameLogicUtils.MissingParts.Select(QuillBoxFacade.I18N.NameOf)));
+            GUIFlyMsgManger.SayError("Error_09", string.Join("\n", GameLogicUtils.MissingParts.Select(QuillBoxFacade.I18N.NameOf)));
         else
             QBDialogManger.Instance.Open<BigMapBuildingInfoDialog>(dialog => dialog.OnShow(this, building));
     }
