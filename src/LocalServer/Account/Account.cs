@@ -57,7 +57,7 @@ internal sealed class Account : Topic
         {
             Uuid = PlayerId,
             Userid = DisplayId,
-            Name = The<Identity>().name,
+            Name = The<Rankings>().NameInLives,
             New = saved.hasPlayed ? 0u : 1,
             Cash = (uint)saved.diamonds,
             Coin = (uint)saved.coins,

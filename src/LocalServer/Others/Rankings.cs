@@ -10,8 +10,10 @@ internal sealed class Rankings : Topic
     public byte[] summary = [];
     public int longestLife;
 
-    /// <summary>As the player wants to be called in the list of lives.</summary>
+    /// <summary>What the player wants to be called in the list of lives, if it isn't his name.</summary>
     public string lifeName = "";
+
+    public string NameInLives => lifeName == "" ? The<Identity>().name : lifeName;
 
     private PlayerGameData Me => PlayerGameData.Parser.ParseFrom(summary);
 
@@ -48,14 +50,14 @@ internal sealed class Rankings : Topic
     private UploadRankResponse NoteLife(UploadRankRequest request)
     {
         longestLife = Math.Max(longestLife, request.Time);
-        lifeName = request.Name;
+        lifeName = request.Name == The<Identity>().name ? "" : request.Name;
         return new UploadRankResponse { Uuid = request.Uuid, Name = request.Name };
     }
 
     [Answers(GameConst.RankRequest)]
     private RankResponse RankLives(RankRequest _)
     {
-        var mine = new Rank { Name = lifeName == "" ? The<Identity>().name : lifeName, Time = longestLife };
+        var mine = new Rank { Name = NameInLives, Time = longestLife };
         var rows = Rivals.All
             .Select(rival => new Rank { Name = rival.Name, Time = Rivals.LongestLifeOf(rival) })
             .Append(mine)

@@ -54,6 +54,9 @@ public sealed class TitleDoorTests : LoggedInTest
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Place").text, Is.EqualTo("1"));
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Value").text, Is.EqualTo("90d 2h 3min"));
         Assert.That(game.Find<Text>("LeaderboardDialog/Mine/Name").text, Is.EqualTo("Anna"), "as typed on the runway");
+
+        game.Restart();
+        Assert.That(Current.Account.playerNickName, Is.EqualTo("Anna"), "which the next ending offers");
     }
 
     [Test]

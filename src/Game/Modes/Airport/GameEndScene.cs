@@ -68,7 +68,7 @@ public sealed class GameEndScene : Component
         }
 
         survivalDayTF.text = SurvivalTime.InFigures(Date);
-        playerNameTF.text = Current.Hero.playerName == "" ? DefaultName : Current.Hero.playerName;
+        playerNameTF.text = Current.Account.playerNickName == "" ? DefaultName : Current.Account.playerNickName;
         var (rounds, round) = (RoundConfig.Instance, RoundMgr.Instance.GetCurRoundID());
         boxMsgTF.text = string.Format(
             texts.GetText("GameEndScene_Award"), rounds.GetGainCupByRound(round), rounds.GetGainPrestigeByRound(round));

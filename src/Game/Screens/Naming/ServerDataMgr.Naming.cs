@@ -27,9 +27,11 @@ public sealed partial class ServerDataMgr
 
     private void OnPlayerNamingResponse(PlayerNamingResponse answer)
     {
-        var hero = Current.Hero;
+        var (hero, account) = (Current.Hero, Current.Account);
+        // The rankings follow, unless he has chosen another name for them.
+        if (account.playerNickName == hero.playerName) account.playerNickName = answer.Name;
         (hero.playerName, hero.changeNameTimes) = (answer.Name, answer.ChangeNameTime);
-        if (answer.Money is { } paid) Current.Account.SubDiamond((int)paid.Value);
+        if (answer.Money is { } paid) account.SubDiamond((int)paid.Value);
         DelegateMgr.Instance.onNameChange.Send();
         OnUploadPlayerDataRequest();
     }

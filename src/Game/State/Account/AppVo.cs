@@ -22,6 +22,8 @@ public sealed class AppVo : IJsonSerializable
     public bool isNotBrandNew;
     public string playerID = "notset";
     public string playerDisplayID = "";
+
+    /// <summary>In the list of the longest lives.</summary>
     public string playerNickName = "";
 
     /// <summary>Blueprints.</summary>
