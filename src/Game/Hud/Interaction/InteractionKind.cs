@@ -9,6 +9,7 @@ public static class InteractionKinds
     public static Picture? Icon(this InteractionKind kind) => Resources.Load<Picture>(kind switch
     {
         InteractionKind.Door => "Img/Icon/func_9",
+        InteractionKind.Stairs => "Img/Icon/func_10",
         InteractionKind.Switch or InteractionKind.Workshop => "Img/Icon/func_2",
         InteractionKind.Chest => "Img/Icon/func_3",
         InteractionKind.Npc => "Img/Icon/func_4",
