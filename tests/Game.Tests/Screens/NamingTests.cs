@@ -41,6 +41,8 @@ public sealed class NamingTests : LoggedInTest
     public void The_map_asks_for_a_name_until_there_is_one()
     {
         NamingUI(game);
+        game.Write("e");
+        game.Step(0.3f);
         game.Write("  ");
         game.Write("Mo_th");
         game.Press(Key.Enter);

@@ -5,13 +5,17 @@ public sealed class NamingUI : BaseUI
 {
     private const string TalkAfterwards = "Dialogue044";
 
+    /// <summary>Players press keys through the talk before this screen, and the last presses land in the field.</summary>
+    private const float DeafSeconds = 0.6f;
+
     public InputField nameInput;
     public Button confirmBtn;
 
+    private double listensFrom;
+
     public void OnInputValueChange(string typed)
     {
-        // Players press Space through the talk before this screen, and the last presses land in the field.
-        nameInput.text = typed.TrimStart();
+        nameInput.text = Time.RealNow < listensFrom ? "" : typed.TrimStart();
         confirmBtn.interactable = nameInput.text != "";
     }
 
@@ -31,7 +35,7 @@ public sealed class NamingUI : BaseUI
     {
         base.OnActive();
         Listen(DelegateMgr.Instance.onNameChange, OnChangeNameRet);
-        nameInput.text = "";
+        listensFrom = Time.RealNow + DeafSeconds;
         OnInputValueChange("");
     }
 
