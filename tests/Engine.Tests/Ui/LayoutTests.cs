@@ -42,4 +42,18 @@ public sealed class LayoutTests
         Assert.That(list.Rect.Size.Y - oneLine, Is.EqualTo(25).Within(1), "one more line");
         Assert.That(list.Find("Line")!.Rect.LocalPosition.Y, Is.EqualTo(1 - list.Rect.Size.Y / 2).Within(0.1f), "stands at the bottom");
     }
+
+    [Test]
+    public void A_label_stands_in_the_middle_of_the_box_that_it_widens_from_the_first_frame_on()
+    {
+        using var scene = new UiScene("""
+            <Object name="Box" size="300,40"><HorizontalLayout align="Center" padding="10"/><SizeFitter fitsWidth="true"/>
+              <Object name="Label" size="30"/>
+            </Object>
+            """);
+        var (box, label) = (scene.Game.Find("Canvas/Box"), scene.Game.Find("Canvas/Box/Label").Rect);
+        label.Size = new Vector2(100, 30);
+        Layouts.Arrange(box);
+        Assert.That((box.Rect.Size.X, label.LocalPosition.X + label.LocalArea.Center.X), Is.EqualTo((120f, 0f)));
+    }
 }

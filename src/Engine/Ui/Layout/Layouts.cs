@@ -11,7 +11,8 @@ public static class Layouts
         var group = root.GetComponent<LayoutGroup>();
         if (group is { enabled: true }) group.SizeChildren();
         for (var i = 0; i < root.Children.Count; i++) Arrange(root.Children[i]);
-        if (group is { enabled: true }) group.PlaceChildren();
+        // First its own size, which their places depend on.
         if (root.GetComponent<SizeFitter>() is { enabled: true } fitter) fitter.Fit();
+        if (group is { enabled: true }) group.PlaceChildren();
     }
 }
