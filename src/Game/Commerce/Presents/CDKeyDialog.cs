@@ -14,19 +14,21 @@ public sealed class CDKeyDialog : QBDialogBasic
     public InputField cdKey;
     public Button exchangeBtn;
 
-    public override void Initialize() => cdKey.Entered = exchangeBtn.Click;
+    public override void Initialize()
+    {
+        cdKey.Entered = exchangeBtn.Click;
+        cdKey.Changed = typed => exchangeBtn.interactable = typed != "";
+    }
 
     public override void OnShow()
     {
         cdKey.text = "";
-        exchangeBtn.interactable = true;
+        exchangeBtn.interactable = false;
     }
 
     public void OnClickExchangeBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        if (cdKey.text == "") return;
-
         exchangeBtn.interactable = false;
         var request = new CDKeyRequest { Uuid = Current.Account.playerID, Cdkey = cdKey.text };
         new GameHttpRequestProxy().SendRequest(
