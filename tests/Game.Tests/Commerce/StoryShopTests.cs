@@ -75,6 +75,7 @@ public sealed class StoryShopTests : LoggedInTest
         {
             var (price, before) = (Number(panel.refreshPriceTxt), Current.Hero.diamond);
             game.Hit(Key.R);
+            if (price > 0) game.Hit(Key.Enter);
             paid.Add(before - Current.Hero.diamond);
             Assert.That(paid[^1], Is.EqualTo(price));
         }

@@ -23,7 +23,7 @@ public sealed class ShopRdmUI : Component
     private static RefreshType NextRefresh =>
         Shop.GetRefreshTime() < 1 ? RefreshType.TimeRefresh : Shop.GetFreeCount() > 0 ? RefreshType.FreeRefresh : RefreshType.CashRefresh;
 
-    protected override void OnCreate() => ButtonEvents.BindPurchase(refreshBtn, AskForShelf);
+    protected override void OnCreate() => ButtonEvents.BindPurchase(refreshBtn, ChangeOffers);
 
     protected override void OnActive()
     {
@@ -38,6 +38,13 @@ public sealed class ShopRdmUI : Component
 
         isSend = true;
         AskForShelf();
+    }
+
+    /// <summary>The same button is free a few times a day, so its price would be paid by accident.</summary>
+    private static void ChangeOffers()
+    {
+        if (NextRefresh != RefreshType.CashRefresh) AskForShelf();
+        else UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToChange"), Shop.GetRefreshPrice()), AskForShelf);
     }
 
     private static void AskForShelf() => ServerDataMgr.Instance.GetShopRequest(ShopMgr.OddShelf, NextRefresh);
