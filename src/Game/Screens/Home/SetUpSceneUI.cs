@@ -46,9 +46,13 @@ public sealed class SetUpSceneUI : Component
 
     public void OnClickMoreEnergy() => PurchaseCurrencyUI.Open(EnergyConfig.Energy);
 
+    /// <summary>To the next place. Who has won them all chooses one.</summary>
     public void OnClickNextBtn()
     {
-        if (Time.RealNow >= restsUntil) ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
+        if (Time.RealNow < restsUntil) return;
+
+        if (CombatMgr.Instance.IsStoryWon) OnClickChapterBtn();
+        else ReadyFightUI.Open(CombatMgr.Instance.CurrentMapIndex);
     }
 
     protected override void OnActive()

@@ -43,7 +43,7 @@ public sealed class HomeTests : LoggedInTest
     }
 
     [TestCase(49, "Next night", false)]
-    [TestCase(50, "One more night", true)]
+    [TestCase(50, "Choose a night", true)]
     public void After_the_last_place_the_lights_are_on(int won, string nextNight, bool areLit)
     {
         game.AtStoryHome(won, level: 59);
@@ -52,6 +52,7 @@ public sealed class HomeTests : LoggedInTest
 
         Assert.That(game.Find<Text>(Home + "NextBtn/Text").text, Is.EqualTo(nextNight));
         Assert.That(game.Find<ChapterUI>(Home + "Chapter/Chapter1").lights.Select(light => light.IsActive), Is.All.EqualTo(areLit));
+        game.Press(Home + "NextBtn").WaitFor(areLit ? nameof(ChapterSelectUI) : nameof(ReadyFightUI));
     }
 
     [Test]
