@@ -49,13 +49,13 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     /// <summary>One unit to the left or to the right.</summary>
     public Vector2 Facing => BDUtils.GetCurrentFaceDirV2(Transform, metaActorProperty.originalFaceTo);
 
-    /// <summary>Makes him bleed: a share of this hit comes again twice a second, for a while.</summary>
+    /// <summary>Makes him bleed: a share of this hit comes again twice a second, for a while, and without a sound.</summary>
     public HitInfoData HitInfo
     {
         set
         {
             var bleeding = WeaponConfig.Instance.GetEffectInfoById(BleedingEffect)!;
-            hitInfoData = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value) };
+            hitInfoData = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
             continueTime = bleeding.time;
             continueTick = 0;
         }

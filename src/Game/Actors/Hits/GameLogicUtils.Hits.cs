@@ -7,10 +7,11 @@ public static partial class GameLogicUtils
 
     /// <summary>Hits whoever stands within the range to the left or right, up to a wall.</summary>
     /// <param name="isCaculteAttack">The value is final: armour takes nothing off.</param>
+    /// <param name="weaponID">What the victims sound like. A blast needs none: it is loud enough.</param>
     public static void HitTargetWithRange(
-        Vector2 position, float range, SceneObject? attacker, int attackValue, HIT_TYPE hitType, bool isCaculteAttack, int limitCount)
+        Vector2 position, float range, SceneObject? attacker, int attackValue, HIT_TYPE hitType, bool isCaculteAttack, int limitCount,
+        string weaponID = "")
     {
-        var hero = Tools.Instance.GetPlayerObjectHolder();
         var victims = new Victims(hitType);
         victims.AddAround(position, range, limitCount);
         victims.Hit(new HitInfoData
@@ -18,7 +19,7 @@ public static partial class GameLogicUtils
             attacker = attacker,
             attackValue = attackValue,
             isOnlyCaculateAttack = isCaculteAttack,
-            weaponID = hero != null && hero.CurrentCommand != null ? hero.Weapon.ID : "",
+            weaponID = weaponID,
         });
     }
 }

@@ -10,6 +10,13 @@ public sealed class NPCBeatenProxy : ZombieBeatenProxy
         return hit.attacker != null && hit.attacker.Tag == GlobalConfig.TAG_BAD_GUY ? hit.attacker : null;
     }
 
+    /// <summary>A bite sounds as it does on the hero.</summary>
+    protected override void PlayHitSound(string weaponID)
+    {
+        if (weaponID == "") SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, Transform.Position);
+        else base.PlayHitSound(weaponID);
+    }
+
     protected override void OnActorDead()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.ON_NPC_DEAD);

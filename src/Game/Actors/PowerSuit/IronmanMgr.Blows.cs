@@ -42,6 +42,7 @@ public sealed partial class IronmanMgr
     public void PlayBulletEffect(PlayerObjectHolder hero, SceneObject? target, HitInfoData hitInfo)
     {
         hitInfo.attackValue = Utile.RoundToInt((hitInfo.attackValue + Suit.ATK) * Suit.ATK_factor[CurHitTime]);
+        hitInfo.weaponID = Suit.ID;
         var impact = OfThisBlow(Suit.Hit1, Suit.Hit2, Suit.Hit3);
         var hand = hero.weaponRigTrans.Position + Ahead(hero, Offset(Suit.bulletOffset, CurHitTime));
 

@@ -5,6 +5,9 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
 {
     private const float SecondsToStab = 1;
 
+    /// <summary>Its row in the table of sounds.</summary>
+    private const string Nails = "Nails";
+
     /// <summary>The seconds from one stab to the next.</summary>
     public float cooldown;
 
@@ -35,7 +38,8 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
 
     private void Stab()
     {
-        var hit = new HitInfoData { attacker = thrower, attackValue = StoryThrow.Damage(StoryThrow.Nails, thrower) ?? attackValue };
+        var damage = StoryThrow.Damage(StoryThrow.Nails, thrower) ?? attackValue;
+        var hit = new HitInfoData { attacker = thrower, attackValue = damage, weaponID = Nails };
         mTriggerCollider.HitAll(GlobalConfig.TAG_BAD_GUY, hit);
         GetComponent<Animator>()!.Play("stab");
         if (--Vo.blood <= 0) Burst();

@@ -54,6 +54,7 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
                     attackValue = Current.Hero.Attack,
                     isContinueHurt = true,
                     breaksThrough = true,
+                    weaponID = ID,
                 };
                 actor.HitInfo = hit;
                 break;

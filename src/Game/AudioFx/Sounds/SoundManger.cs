@@ -56,11 +56,12 @@ public sealed partial class SoundManger : Component
         maxTickCount = Setting(RepeatWindow);
     }
 
+    /// <summary>Whoever strikes or shoots, and in all modes: the table of sounds knows each weapon by its id.</summary>
     /// <param name="ishit">The sound of what was hit, instead of that of the weapon.</param>
     /// <param name="ismental">Not 0 for whoever wears something that rings.</param>
     public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool ishit, int ismental)
     {
-        if (weaponID is "" or GlobalConfig.WEAPON_HAND_META || IsSilent) return;
+        if (weaponID == "" || IsSilent) return;
 
         var volume = GetClipVolume(LevelAt(position));
         if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;
@@ -70,7 +71,7 @@ public sealed partial class SoundManger : Component
 
         lastClipName = name;
         tickCount = 0f;
-        Play(clip, volume, level: 0, isCounted: ishit);
+        Play(clip, volume, level: 0, pan: PanAt(position), isCounted: ishit);
     }
 
     public void PlayFXbyUseItemID(string itemID)

@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Text;
-using System.Text.Json.Serialization;
 
 namespace KeepTheLamp;
 
@@ -38,9 +37,6 @@ public sealed class MetaWeaponInfo : Asset
 
     /// <summary>How far around the target others are hit too.</summary>
     public float HitRange;
-
-    [JsonConverter(typeof(JsonStringEnumConverter<SoundManger.FX>))]
-    public SoundManger.FX soundFX = SoundManger.FX.NONE;
 
     public bool isShootBullet => weaponType is WEAPON_TYPE.PISTOL or WEAPON_TYPE.RIFLE;
 

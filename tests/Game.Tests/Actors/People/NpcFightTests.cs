@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.AudioFx;
+
 namespace KeepTheLamp.Tests.Actors.People;
 
 public sealed class NpcFightTests : CorridorTest
@@ -47,6 +49,18 @@ public sealed class NpcFightTests : CorridorTest
         Assert.That(hero.LastHit!.weaponId, Is.EqualTo(npc.weaponMeta.Name), "The hero hears what hit him");
         Assert.That(npc.tipsBar.msgTF.text, Is.Not.Empty);
         Assert.That(bystander.IsHostile, Is.False);
+    }
+
+    [Test]
+    public void Her_weapon_sounds_as_in_the_heros_hands_and_a_bite_as_on_his_skin()
+    {
+        using var ears = new Ears();
+        var (npc, zombie) = (Meet("NPC01", 0), Put("Z001", 3));
+        game.WaitUntil(() => ears.Heard.Contains("Weapon_NailGun"), "Her nail gun", seconds: 5);
+
+        ears.Heard.Clear();
+        npc.OnReceiveHitInfo(new HitInfoData { attacker = zombie.SceneObject, attackValue = 1 });
+        Assert.That(ears.Heard, Has.Member(nameof(SoundManger.FX.Beaten_01)));
     }
 
     [Test]

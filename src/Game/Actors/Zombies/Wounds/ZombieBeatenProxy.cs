@@ -26,7 +26,7 @@ public partial class ZombieBeatenProxy : Component
         if (holder.IsDead()) return;
         if (hit.IsMiss)
         {
-            PlayHitNumFX(hit.attackValue, hit.isCriticalHit, weaponID: "");
+            effects.PlayHitNumFX(hit.attackValue, hit.isCriticalHit, holder.IsFriendly);
             return;
         }
 
@@ -54,6 +54,10 @@ public partial class ZombieBeatenProxy : Component
     /// <summary>In the survival game the hero is blamed for everything.</summary>
     protected virtual SceneObject? Blame(HitInfoData hit) =>
         GlobalConfig.IsSurvival ? Current.Player.PlayerEntity : hit.attacker;
+
+    /// <param name="weaponID">Nothing for what has no sound of its own: a bite, fire, a blast.</param>
+    protected virtual void PlayHitSound(string weaponID) =>
+        SoundManger.instance.PlayFXbyWeaponId(weaponID, Transform.Position, ishit: true, Mental);
 
     /// <summary>Draws from 0 to 100, both included: even 0 comes true once in 101 times.</summary>
     private static bool Happens(int percent) => Dice.Range(0, 101) <= percent;
@@ -110,7 +114,7 @@ public partial class ZombieBeatenProxy : Component
 
     private void PlayHitNumFX(int value, bool isCriticalHit, string weaponID)
     {
-        SoundManger.instance.PlayFXbyWeaponId(weaponID, Transform.Position, ishit: true, Mental);
+        PlayHitSound(weaponID);
         effects.PlayHitNumFX(value, isCriticalHit, holder.IsFriendly);
     }
 }
