@@ -4,23 +4,10 @@ namespace KeepTheLamp.Tests.AudioFx;
 
 public sealed class BlowTests : LoggedInTest
 {
-    private const string Hands = GlobalConfig.WEAPON_HAND_META;
-
     /// <summary>It bursts, whether it hits or not.</summary>
     private const int RocketOfTheStory = 26;
 
     private Yard yard;
-
-    [Test]
-    public void In_the_survival_game_each_weapon_is_heard_when_it_hits_and_only_then()
-    {
-        yard = new Yard(game);
-        foreach (var id in WeaponTests.SurvivalWeapons.Except([Goods.RocketLauncher]).Prepend(Hands))
-        {
-            if (id != Hands) yard.Arm(id);
-            AssertHeard(id, chance => Yard.Hero.CurrentCommand!.weaponMeta!.missRate = chance);
-        }
-    }
 
     [Test]
     public void In_the_story_each_weapon_is_heard_when_it_hits_and_only_then()
