@@ -37,6 +37,9 @@ public sealed class Painter
     /// <summary>Makes all that follows more transparent.</summary>
     public float Opacity { get; set; } = 1;
 
+    /// <summary>Shows nothing of what follows, but has its pictures drawn in the background.</summary>
+    public bool OnlyGetsReady { get; set; }
+
     /// <summary>Puts upright pictures on whole pixels, which keeps a UI sharp; a scene moves more smoothly without.</summary>
     public bool SnapsToPixels { get; set; }
 
@@ -75,8 +78,8 @@ public sealed class Painter
         var toPixels = place * View;
         if (!IsVisible(area, toPixels, tint))
         {
-            if (IsInMovingScene && picture is not LivePicture && PixelBox.Around(area, toPixels).Touches(NearClip))
-                atlas.Expect(picture, ShownSize(picture, area, toPixels), Zoom!.Value);
+            if ((IsInMovingScene || OnlyGetsReady) && picture is not LivePicture && PixelBox.Around(area, toPixels).Touches(NearClip))
+                atlas.Expect(picture, ShownSize(picture, area, toPixels), Zoom);
             return;
         }
         if (picture is LivePicture live)
@@ -197,7 +200,7 @@ public sealed class Painter
     private SKColor ToSkia(Color color) => ToSkia(color, Opacity);
 
     private bool IsVisible(Area area, in Matrix3x2 toPixels, Color color) =>
-        color.A * Opacity > 0 && area.Size is { X: > 0, Y: > 0 } && PixelBox.Around(area, toPixels).Touches(clip);
+        !OnlyGetsReady && color.A * Opacity > 0 && area.Size is { X: > 0, Y: > 0 } && PixelBox.Around(area, toPixels).Touches(clip);
 
     private void DrawSliced(Picture picture, Spot spot, Area area, in Matrix3x2 toPixels, SKColor color)
     {

@@ -10,4 +10,7 @@ public sealed class CanvasGroup : Component
 
     /// <summary>When false, buttons and other controls can't be used, and look so.</summary>
     public bool isInteractable = true;
+
+    /// <summary>Nothing of it shows yet, but its pictures are drawn in the background.</summary>
+    internal bool OnlyGetsReady { get; set; }
 }

@@ -8,16 +8,20 @@ internal static class CanvasTree
     public static void Draw(SceneObject at, Painter painter)
     {
         if (!at.IsActiveSelf) return;
-        var opacity = painter.Opacity;
+        var (opacity, onlyGetsReady) = (painter.Opacity, painter.OnlyGetsReady);
         var isMask = false;
         // By index, since foreach over an interface would make garbage.
         for (var i = 0; i < at.Components.Count; i++)
         {
-            if (at.Components[i] is CanvasGroup { enabled: true } group) painter.Opacity *= group.alpha;
+            if (at.Components[i] is CanvasGroup { enabled: true } group)
+            {
+                painter.OnlyGetsReady |= group.OnlyGetsReady;
+                if (!painter.OnlyGetsReady) painter.Opacity *= group.alpha;
+            }
             isMask |= at.Components[i] is Mask { enabled: true };
         }
         if (painter.Opacity > 0) DrawVisible(at, painter, isMask);
-        painter.Opacity = opacity;
+        (painter.Opacity, painter.OnlyGetsReady) = (opacity, onlyGetsReady);
     }
 
     public static SceneObject? ObjectAt(SceneObject at, Vector2 world)

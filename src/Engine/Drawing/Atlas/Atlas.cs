@@ -141,7 +141,11 @@ internal sealed class Atlas
     }
 
     /// <summary>Prepares a picture that may soon come into view.</summary>
-    public void Expect(Picture picture, Vector2 size, float zoom) => zooms.Order(picture, size, zoom);
+    public void Expect(Picture picture, Vector2 size, float? zoom)
+    {
+        if (zoom is { } scale) zooms.Order(picture, size, scale);
+        else if (IsMoving) exact.Order(picture, WholePixels(size));
+    }
 
     /// <summary>
     /// Drops the pages that weren't used for the longest time until the rest fits into the budget.

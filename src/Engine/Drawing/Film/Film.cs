@@ -14,5 +14,6 @@ public sealed class Film : Component
 internal interface IFilmed
 {
     /// <param name="time">In seconds since the film began.</param>
-    void Show(float time);
+    /// <param name="next">Where the film will jump to, if anywhere.</param>
+    void Show(float time, float? next);
 }

@@ -30,9 +30,12 @@ public sealed class FilmPlayer : Component, IOnCanvas
         set
         {
             now = value;
-            foreach (var part in parts) part.Show(now);
+            foreach (var part in parts) part.Show(now, Next);
         }
     }
+
+    /// <summary>The time to which it will be set before long, so that the picture is ready by then.</summary>
+    public float? Next { get; set; }
 
     /// <summary>Plays on from the present time. A new <see cref="clip"/> starts from its beginning.</summary>
     public void Play()
@@ -47,7 +50,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
     {
         IsPlaying = false;
         if (screen != null) screen.Destroy();
-        (screen, loaded) = (null, null);
+        (screen, loaded, Next) = (null, null, null);
         parts.Clear();
     }
 

@@ -22,7 +22,7 @@ public sealed class Glide : Component, IFilmed
     private float gone;
 
     // Adds only the change since the last picture, so that several glides can work on one object.
-    void IFilmed.Show(float time)
+    void IFilmed.Show(float time, float? next)
     {
         var share = ease.Apply(Math.Clamp((time - from) / (until - from), 0, 1));
         Transform.LocalPosition += move * (share - gone);

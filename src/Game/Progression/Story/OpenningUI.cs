@@ -70,6 +70,7 @@ public sealed class OpenningUI : BaseUI
         }
         // The first picture is there before its line.
         if (index > 0 && index < moments.Length) film.Time = moments[index];
+        film.Next = index + 1 < moments.Length ? moments[index + 1] : null;
         Bg.SetActive(line.image == PilesUp);
         content1.SetActive(line.image == PilesUp);
         StartRoutine(line.image == PilesUp ? PlayStoryText1(line) : PlayStoryText2(line), "story");
