@@ -46,6 +46,19 @@ public sealed class TipTests : PlayedTest
     }
 
     [Test]
+    public void A_tip_covers_nothing_of_the_window_that_it_speaks_about()
+    {
+        UIMgr.Instance.OpenTips("Sell the last bandage?");
+        game.Step(0.5f);
+        TipsMgr.Instance.OpenTips("There is nobody to buy it.");
+        game.Step(0.5f);
+
+        var (tip, title) = (Layer.Children.Single().Rect, TitleBar.Latest!.SceneObject.Rect);
+        Assert.That(tip.PointToWorld(tip.LocalArea.Min).Y, Is.GreaterThan(title.PointToWorld(title.LocalArea.Max).Y));
+        Assert.That(tip.PointToWorld(tip.LocalArea.Max).Y, Is.LessThan(App.ScreenSize.Y));
+    }
+
+    [Test]
     public void Messages_follow_each_other_and_an_error_does_not_wait([Values] bool isPaused)
     {
         if (isPaused) Time.Scale = 0;
