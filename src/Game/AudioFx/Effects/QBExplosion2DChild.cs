@@ -7,7 +7,7 @@ public class QBExplosion2DChild : QBRecyclableObject
 
     private bool mIsDuringDestory;
     private Body mRig;
-    private Sprite mSp;
+    private List<Sprite> sprites;
     private Vector2 mStartPosV3;
     private float startAngle;
 
@@ -20,13 +20,13 @@ public class QBExplosion2DChild : QBRecyclableObject
         mStartPosV3 = Transform.LocalPosition;
         startAngle = Transform.LocalAngle;
         mRig = GetComponent<Body>()!;
-        mSp = GetComponent<Sprite>()!;
+        sprites = [.. SceneObject.GetComponentsBelow<Sprite>()];
     }
 
     protected override void OnRestore()
     {
         mIsDuringDestory = false;
-        mSp.color = Color.White;
+        foreach (var sprite in sprites) sprite.color = Color.White;
         Transform.LocalPosition = mStartPosV3;
         Transform.LocalAngle = startAngle;
     }
@@ -36,7 +36,8 @@ public class QBExplosion2DChild : QBRecyclableObject
         if (mIsDuringDestory || !mRig.IsAsleep) return;
 
         mIsDuringDestory = true;
-        mSp.TweenAlpha(0f, FadeSeconds).Then(() =>
+        foreach (var sprite in sprites) sprite.TweenAlpha(0, FadeSeconds);
+        this.TweenNothing(FadeSeconds).Then(() =>
         {
             mRig.Velocity = Vector2.Zero;
             if (mParent != null) mParent.OnChildExplodeFinish();
