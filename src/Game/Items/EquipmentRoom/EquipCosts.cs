@@ -34,7 +34,7 @@ public sealed class EquipCosts : Component
         foreach (var cell in cells) cell.SceneObject.SetActive(false);
     }
 
-    private void AddCost(int? item, int need, int own) => Add(item, Invariant($"{need}/{own}"), own < need ? Palette.Harm : Palette.Text);
+    private void AddCost(int? item, int need, int own) => Add(item, Invariant($"{own}/{need}"), own < need ? Palette.Harm : Palette.Text);
 
     /// <param name="item">None is gold.</param>
     private void Add(int? item, string amount, Color color)

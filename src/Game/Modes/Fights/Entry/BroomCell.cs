@@ -16,7 +16,7 @@ public sealed class BroomCell : Component
     {
         var owned = BagMgr.Instance.GetOwnedCount(ItemConfig.Broom);
         cell.SetItemId(ItemConfig.Broom, BagItemType.Item, showBagCount: false);
-        cell.SetItemCount($"1/{owned}");
+        cell.SetItemCount($"{owned}/1");
         cell.SetItemCountColor(owned < 1 ? missingColor : Color.White);
         cell.SetTouchAction(id => Tools.Instance.ShowItemDetailTip(id, BagItemType.Item));
     }
