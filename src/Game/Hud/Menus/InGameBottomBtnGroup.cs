@@ -7,7 +7,13 @@ public sealed class InGameBottomBtnGroup : Component
     public Transform hideArrow;
     public SceneObject leaderBoardBtn;
 
+    /// <summary>Below the bar, whose signs have no room for words.</summary>
+    public SceneObject nameCard;
+
+    public Text nameTF;
+
     private bool isOpen = true;
+    private BarBtn? pointed;
 
     public void OnClickOpenSettingDialog() => QBDialogManger.Instance.Open<SettingDialog>();
 
@@ -27,6 +33,15 @@ public sealed class InGameBottomBtnGroup : Component
         hideArrow.KillTweens();
         hideArrow.TweenAngle(isOpen ? 0 : 180, 0.1f).Unscaled();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
+    }
+
+    /// <summary>Names the button under the mouse.</summary>
+    public void Point(BarBtn btn, bool isOver)
+    {
+        if (!isOver && pointed != btn) return;
+        pointed = isOver ? btn : null;
+        nameCard.SetActive(isOver && btn.nameKey != "");
+        if (nameCard.IsActive) nameTF.text = QuillBoxFacade.I18N.GetText(btn.nameKey);
     }
 
     protected override void OnCreate() => leaderBoardBtn.SetActive(GlobalConfig.IsSurvival);

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class CameraUI : Component
 {
     private const float BrightSeconds = 2;
-    private const float DimAlpha = 0.65f;
+    private const float DimAlpha = 0.8f;
     private const float moveOffset = 200;
 
     public Slider slider;
