@@ -12,10 +12,10 @@ internal static class BotBench
 {
     private const int LinesOfStack = 10;
 
-    /// <summary>The journey of the tests, with other cities and other luck.</summary>
+    /// <summary>The bot plays the journey of the tests, with other cities and other luck.</summary>
     public static void FirstDay(IEnumerable<int> seeds) => Run(seeds, (_, bot, _) => FirstDayTests.Play(bot));
 
-    /// <summary>A hero whom nothing can stop empties a building of the next kind for each seed, and meets who lives there.</summary>
+    /// <summary>A hero whom nothing can stop empties a building of the next kind for each seed, and talks to the people in it.</summary>
     public static void Tour(IEnumerable<int> seeds) => Run(seeds, (game, bot, seed) =>
     {
         const int plenty = 100_000;

@@ -36,7 +36,7 @@ internal static class DrawBench
         var (start, garbage) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
-        // What the card then does with it is not counted.
+        // What the graphics card then does with the picture is not counted.
         Card.Finish();
         return frame;
     }

@@ -10,7 +10,7 @@ public static class KillBench
 {
     private const int KillsWhileSaving = 200;
 
-    /// <summary>In seconds of play.</summary>
+    /// <summary>What a kill may cost, in seconds of play.</summary>
     private const double MostLost = 35;
 
     private static int Failures { set => Environment.ExitCode |= Math.Sign(value); }

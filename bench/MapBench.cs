@@ -5,7 +5,7 @@ using KeepTheLamp.Tests.WorldMap;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>What a frame of the map costs while it glides under the fog. What the card then does is not counted.</summary>
+/// <summary>What a frame of the map costs while it glides under the fog. What the graphics card then does is not counted.</summary>
 public static class MapBench
 {
     private const int Frames = 60;

@@ -4,7 +4,7 @@ namespace KeepTheLamp.Bench;
 
 /// <summary>
 /// A growing crowd on three floors of a house of four hundred. They pass through each other and look around in every step.
-/// What one of them costs should not depend on how many there are.
+/// What one actor costs should not depend on how many there are.
 /// </summary>
 internal static class PhysicsBench
 {

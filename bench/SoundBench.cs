@@ -30,7 +30,7 @@ internal static class SoundBench
         for (var second = 0; second < Seconds; second++) stream.Read(buffer);
     }
 
-    /// <summary>What the processor had to do, however busy it is with others.</summary>
+    /// <summary>The processor's time for this alone, however busy the machine is.</summary>
     private static double Milliseconds(Action work)
     {
         var before = Environment.CpuUsage.TotalTime;

@@ -14,7 +14,7 @@ internal static class StartBench
     public static void Run()
     {
         var folders = Directory.CreateTempSubdirectory("lamp").FullName;
-        // This one builds the game.
+        // The first start builds the game.
         Start(Path.Combine(folders, "builder"));
         var seconds = Enumerable.Range(0, Starts).Select(_ => Start(Path.Combine(folders, "player"))).ToList();
         Directory.Delete(folders, recursive: true);

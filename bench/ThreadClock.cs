@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>Runs only while this thread does, so a busy machine adds no waiting to a figure.</summary>
+/// <summary>A clock that runs only while this thread does, so a busy machine adds no waiting to a figure.</summary>
 internal static class ThreadClock
 {
     private const int OnLinux = 3, OnMac = 16;

@@ -31,7 +31,7 @@ internal static class Arena
         MetaPrefabPath.instance.GetTemplate($"Z{number % KindsOfZombies + 1:000}")!
             .Copy(localPosition: new Vector2(Dice.Range(-0.5f, 0.5f) * RoomsInFight * roomSize.X, FloorOf(number)));
 
-    /// <summary>As many as the largest house has, of all kinds.</summary>
+    /// <summary>As many cannons as the largest house has, of all kinds.</summary>
     public static List<SafeHouseWeaponPlatform> AddCannons()
     {
         var table = DefendConfig.Instance;

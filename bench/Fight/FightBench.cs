@@ -36,7 +36,7 @@ internal sealed class FightBench(SKCanvas canvas)
         camera.size = NormalSize;
         Rehearsal.Run(canvas);
         Arena.Build();
-        // The runtime makes its fastest code only of what has run for a while.
+        // The runtime makes its fastest code only for methods that have run for a while.
         SetCrowd(Few);
         Play(600);
         FirstHit();

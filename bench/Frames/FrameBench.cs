@@ -15,7 +15,7 @@ internal static class FrameBench
     private const int LongestShown = 8;
     private const string Flats = "Apartment_1";
 
-    /// <summary>No player is quicker. The sounds are worked out meanwhile.</summary>
+    /// <summary>The bot waits so long at the title. No player is quicker, and the sounds are worked out meanwhile.</summary>
     private const float SecondsAtTheTitle = 5;
 
     /// <param name="isWiped">Each picture is wiped before the card gets to it: for machines without a real one.</param>

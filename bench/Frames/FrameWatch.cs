@@ -21,7 +21,7 @@ internal sealed class FrameWatch
         Scenes.Loaded.Add(_ => framesInScene = 0);
     }
 
-    /// <summary>Those after loading.</summary>
+    /// <summary>The frames after loading.</summary>
     public List<Frame> Frames { get; } = new(30_000);
 
     /// <returns>The bot that is to play it.</returns>

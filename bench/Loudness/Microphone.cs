@@ -25,7 +25,7 @@ internal sealed class Microphone : IDisposable
         Mixer.Begun += Note;
     }
 
-    /// <summary>In LUFS.</summary>
+    /// <summary>How loud all of it was, in LUFS.</summary>
     public float Whole => meter.Whole;
 
     public float Loudest => meter.Loudest;

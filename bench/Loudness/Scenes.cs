@@ -7,8 +7,8 @@ using KeepTheLamp.Tests.WorldMap;
 namespace KeepTheLamp.Bench.Loudness;
 
 /// <summary>What the game sounds like in one place, and how loud that may be in LUFS.</summary>
-/// <param name="Prepare">Goes there, unheard.</param>
-/// <param name="Play">Is heard.</param>
+/// <param name="Prepare">Goes to that place, unheard.</param>
+/// <param name="Play">What is heard and measured.</param>
 internal sealed record Scene(string Name, float Softest, float Loudest, Action<LoggedInGame> Prepare, Action<LoggedInGame, Bot> Play)
 {
     private const float OneRound = 125, AWhile = 60;

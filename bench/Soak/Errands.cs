@@ -26,7 +26,7 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
 
     public bool WantsStory { get; set; }
 
-    /// <summary>He makes for the title, and waits there.</summary>
+    /// <summary>The bot makes for the title, and waits there.</summary>
     public bool WantsTitle { get; set; }
 
     public void DoNext()
@@ -160,7 +160,7 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
         else Try(things[random.Next(things.Count)]);
     }
 
-    /// <summary>The monkey sees to whatever it opens.</summary>
+    /// <summary>Uses a thing, and lets the monkey play with the window that it opens.</summary>
     private void Try(Component thing)
     {
         bot.Note($"tries {thing.SceneObject.Name}");

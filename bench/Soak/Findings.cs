@@ -35,7 +35,7 @@ internal sealed class Findings
         Tell(sitting, $"DEAD END {why}");
     }
 
-    /// <summary>The bot was at its wits' end. That is no fault of the game where there is another way on, but worth a look.</summary>
+    /// <summary>The bot gave up. That is no fault of the game where there is another way on, but worth a look.</summary>
     public void Stall(Sitting sitting, string why)
     {
         stalls++;

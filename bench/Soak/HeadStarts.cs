@@ -7,18 +7,18 @@ using KeepTheLamp.Tests.Safehouse;
 namespace KeepTheLamp.Bench.Soak;
 
 /// <summary>
-/// A player who spends half his time hitting keys at random would never see the later game. So he is put there, from the title.
+/// A player who spends half his time hitting keys at random would never see the later game. So this puts him there, from the title.
 /// </summary>
 internal static class HeadStarts
 {
-    /// <summary>Restarts the game, so it comes first.</summary>
+    /// <summary>This restarts the game, so it comes before the other head starts.</summary>
     public static void InStory(LoggedInGame game, Random random)
     {
         var places = DungeonConfig.Instance.checkpoint;
         game.ReadyFor(places[random.Next(places.Length)].ID);
     }
 
-    /// <returns>Where he is now.</returns>
+    /// <returns>Where the player is now.</returns>
     public static string InSurvival(LoggedInGame game, Random random)
     {
         var (kind, day) = (random.Next(4), random.Next(2, 30));

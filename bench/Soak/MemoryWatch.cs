@@ -10,7 +10,7 @@ internal sealed class MemoryWatch
 {
     private const double Megabyte = 1 << 20;
 
-    /// <summary>In megabytes an hour. What is seen for the first time is kept, so it is never quite nothing.</summary>
+    /// <summary>How fast memory may grow, in megabytes an hour. It always grows a little: new pictures are kept.</summary>
     private const double MostGrowthOfHeap = 2, MostGrowthOfProcess = 20;
 
     private const int FewestReadings = 6;
@@ -35,7 +35,7 @@ internal sealed class MemoryWatch
         foreach (var root in Scenes.Roots) seenIn.TryAdd(root, Scenes.Current);
     }
 
-    /// <summary>At the title.</summary>
+    /// <summary>Takes a reading at the title.</summary>
     public void Read(double hour)
     {
         GC.Collect();

@@ -13,7 +13,7 @@ internal sealed class Monkey(LoggedInGame game, Bot bot, Random random, bool may
 
     private readonly Dictionary<string, int> tried = [];
 
-    /// <summary>How many different controls it has tapped.</summary>
+    /// <summary>How many different controls the monkey has tapped.</summary>
     public int Controls => tried.Count;
 
     /// <summary>One deed, and a pause that is often too short for the game to have finished its answer.</summary>
@@ -34,7 +34,7 @@ internal sealed class Monkey(LoggedInGame game, Bot bot, Random random, bool may
         game.Step(random.Next(3) == 0 ? random.Next(4) / 60f : random.NextSingle() * 0.7f);
     }
 
-    /// <summary>As somebody who wants to see all screens: only controls, and with time for them to open.</summary>
+    /// <summary>Taps only controls, with time for screens to open, as a player who wants to see them all.</summary>
     public void Browse()
     {
         TapControl();
@@ -62,7 +62,7 @@ internal sealed class Monkey(LoggedInGame game, Bot bot, Random random, bool may
         game.Press(key);
     }
 
-    /// <summary>It stays down through the next deeds.</summary>
+    /// <summary>Presses a key that stays down through the next deeds.</summary>
     private void Hold(Key key)
     {
         if (key == Key.Escape) return;

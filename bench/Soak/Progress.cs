@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Bench.Soak;
 
-/// <summary>Watches whether the player gets anywhere, whoever has the mouse. Its times are in frames.</summary>
+/// <summary>Watches whether the player gets anywhere, whether the bot or the monkey plays. Its times are in frames.</summary>
 internal sealed class Progress
 {
     private const int TenMinutes = 10 * 60 * 60;

@@ -104,7 +104,7 @@ internal sealed class Sitting : IDisposable
         if (Scenes.Current != sceneOfTurn) throw new SceneChanged();
     }
 
-    /// <summary>Always with the same picture in the atlas and on the card, whose ups and downs would hide a leak.</summary>
+    /// <summary>Always with the same picture in the atlas and on the card: their ups and downs would hide a leak.</summary>
     private void ReadMemory(MemoryWatch watch)
     {
         App.ScreenSize = windowSizes[0];

@@ -4,14 +4,14 @@ namespace KeepTheLamp.Bench.Soak;
 
 /// <summary>
 /// Hours of play in all modes, by the bot and by a monkey in turns. The first half is short sittings, each with an account and a
-/// seed of its own, in which the game is often killed. The second half is one sitting without a restart, so that a leak shows.
+/// seed of its own, in which the game is often killed. The second half is one sitting without a restart, so that a memory leak shows.
 /// That one has the seed with a minus, and such a seed plays it alone. Before it, and on top of the hours, the monkey tries every screen.
 /// </summary>
 internal static class SoakBench
 {
     private const double ShortSittingHours = 0.5;
 
-    /// <summary>They rightly log a fault: one has a disk that can't be written, the other a login that our server refuses.</summary>
+    /// <summary>Screens that rightly log a fault: one can't write to the disk, the other has a login that our server refuses.</summary>
     private static readonly string[] failingOnPurpose = ["CommonMsgOneBtnDialog_cannot_save", DialogConfig.PcLoginDialog];
 
     public static void Run(double hours, int seed)

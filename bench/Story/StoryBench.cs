@@ -3,15 +3,15 @@ using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Bench.Story;
 
-/// <summary>A new account for each seed goes through the fifty places. How far it has come stands beside what we aim at.</summary>
+/// <summary>A new account for each seed goes through the fifty places. Beside each figure stands what we aim at.</summary>
 internal static class StoryBench
 {
     private const int EarliestEnd = 30, LatestEnd = 45;
 
-    /// <summary>Whoever isn't through by then has met a wall.</summary>
+    /// <summary>A player who hasn't won all places by this day has met a wall.</summary>
     private const int LastDay = 70;
 
-    /// <summary>At the first try.</summary>
+    /// <summary>The day on which a place should be won at the first try, and the power of the hero by then.</summary>
     private static readonly (string Place, int Day, int Power)[] aims =
     [
         ("1_10", 1, 600), ("2_1", 2, 750), ("2_10", 8, 1050), ("3_1", 9, 1090), ("3_5", 12, 1190),

@@ -4,21 +4,21 @@ using KeepTheLamp.Tests.Playthrough;
 namespace KeepTheLamp.Bench.Story;
 
 /// <summary>Plays the story for twenty minutes a day and never pays: he collects, goes further, goes back and gets harder.</summary>
-/// <param name="isBold">He doesn't heed the power that a place advises, and goes back only after a defeat.</param>
+/// <param name="isBold">The player doesn't heed the power that a place advises, and goes back only after a defeat.</param>
 internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
 {
     private const int SecondsADay = 20 * 60;
 
-    /// <summary>So much of the advised power is enough for a try.</summary>
+    /// <summary>The share of the advised power that is enough for a try.</summary>
     private const float NearEnough = 0.97f;
 
-    /// <summary>After a defeat he wants to be so much stronger, or to have slept on it.</summary>
+    /// <summary>How much stronger the player wants to be after a defeat, if he hasn't slept on it.</summary>
     private const float Stronger = 1.03f;
 
-    /// <summary>So many of the places behind him pay nearly alike.</summary>
+    /// <summary>How many of the last places that he has won pay nearly alike.</summary>
     private const int PlacesInTurn = 5;
 
-    /// <summary>With so many diamonds he pays twice the fair price for gold, too.</summary>
+    /// <summary>A player with so many diamonds pays twice the fair price for gold, too.</summary>
     private const int Plenty = 200;
 
     /// <summary>Diamonds go into energy and gold, at the lowest price.</summary>
@@ -84,7 +84,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         Evenings.Add(new Evening(SecondsPlayed / 60, Won - wonBefore, Repeats.Values.Sum() - repeatsBefore, sweptToday));
     }
 
-    /// <returns>Whether he had the energy.</returns>
+    /// <returns>Whether the player had the energy.</returns>
     private bool SetOut()
     {
         var place = DaresNextPlace ? Won : PlaceToGoBackTo();

@@ -12,7 +12,7 @@ internal static class Life
 
     private const int NextCity = 2;
 
-    /// <summary>Whoever has neither won nor died by then is going round in circles.</summary>
+    /// <summary>A player who has neither won nor died by this day is going round in circles.</summary>
     private const int LastDay = 60;
 
     private static float Today => (float)Run.date.secondFromStart / GameDateTime.DAY_SECOND;

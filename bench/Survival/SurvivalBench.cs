@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace KeepTheLamp.Bench.Survival;
 
-/// <summary>A beginner and a good player live one <see cref="Life"/> for each seed. They are held against our curves.</summary>
+/// <summary>A beginner and a good player live one <see cref="Life"/> for each seed. They are held against our aims.</summary>
 internal static class SurvivalBench
 {
     /// <summary>The end of day 3, as the days are counted from 0.</summary>
@@ -31,7 +31,7 @@ internal static class SurvivalBench
         var diaries = Directory.CreateTempSubdirectory("survival").FullName;
         Console.WriteLine($"The diaries go to {diaries}");
 
-        // The game is one to a process. Each of them also keeps a second core busy with pictures and sounds.
+        // A process plays one game at a time, and keeps a second core busy with pictures and sounds.
         var lives = players.SelectMany(player => seeds.Select(seed => new Fate(player, seed)));
         var fates = Partitioner.Create(lives, EnumerablePartitionerOptions.NoBuffering).AsParallel()
             .WithDegreeOfParallelism(Math.Max(1, Environment.ProcessorCount / 2)).Select(life => Play(life, diaries)).ToList();

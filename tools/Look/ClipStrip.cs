@@ -40,7 +40,7 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
         var animator = template.Root.GetComponentBelow<Animator>(inactiveToo: true) ?? template.Root.AddComponent<Animator>();
         if (options.Settings.TryGetValue("machine", out var machine)) animator.machine = Load<StateMachine>(machine);
         animator.values += string.Concat(options.Settings.ExceptBy(ownSettings, set => set.Key).Select(set => $" {set.Key}={set.Value}"));
-        // It is put at each moment by hand, so that no event is sent.
+        // The animator is put at each moment by hand, so that it sends no event.
         animator.enabled = false;
         var copy = template.Copy(template.Root.Transform is RectTransform ? GamePicture.MakeCanvas() : null);
         return copy.GetComponentBelow<Animator>(inactiveToo: true);
@@ -78,7 +78,7 @@ internal sealed class ClipStrip(Animator animator, string[] states, int count)
     /// <summary>From the beginning to the end, both included.</summary>
     private void Pose(string state, int frame) => animator.Play(state, frame / Math.Max(1f, count - 1));
 
-    /// <summary>Takes in all that any frame shows, and returns the size of one frame in pixels.</summary>
+    /// <summary>Moves the camera so that all frames fit, and returns the size of one frame in pixels.</summary>
     private Vector2 AimCamera()
     {
         List<Vector2> corners = [animator.Transform.Position - new Vector2(0.5f, 0.15f), animator.Transform.Position + new Vector2(0.5f)];

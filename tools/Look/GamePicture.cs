@@ -7,7 +7,7 @@ internal static class GamePicture
 {
     private static readonly Color card = Color.Parse("#294650");
 
-    /// <summary>With "day=5" or "hour=22" it is entered in a run of a player who has logged in; otherwise it stands alone.</summary>
+    /// <summary>With "day=5" or "hour=22" the scene is part of a run of a player who has logged in; otherwise it stands alone.</summary>
     public static void DrawScene(string[] words)
     {
         if (Options.Read(words) is not { IsInRun: true } options)
@@ -32,7 +32,7 @@ internal static class GamePicture
         else Show(template.Copy());
     });
 
-    /// <summary>At the second that "frames" means.</summary>
+    /// <summary>Draws the film at the second that "frames" means.</summary>
     public static void DrawFilm(string[] words) => Draw(words, path =>
     {
         var player = new SceneObject("Film", MakeCanvas(), isUi: true).AddComponent<FilmPlayer>();
@@ -70,7 +70,7 @@ internal static class GamePicture
         return canvas;
     }
 
-    /// <summary>As large as it fits on the screen.</summary>
+    /// <summary>Draws the template as large as it fits on the screen.</summary>
     private static void Show(SceneObject shown)
     {
         var corners = shown.GetComponentsBelow<Sprite>().SelectMany(Corners).ToList();

@@ -15,7 +15,7 @@ internal sealed class Options
         File = words.ElementAtOrDefault(1) ?? "look.png";
     }
 
-    /// <summary>Those that are no settings.</summary>
+    /// <summary>The words that are no settings.</summary>
     public string[] Words { get; }
 
     /// <summary>A path or name.</summary>
@@ -32,7 +32,7 @@ internal sealed class Options
 
     public string Language => settings.GetValueOrDefault("language") == "en" ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH;
 
-    /// <summary>Both, unless one is named.</summary>
+    /// <summary>Both languages, unless one is named.</summary>
     public string[] Languages => settings.ContainsKey("language") ? [Language] : [GlobalConfig.I18N_EN, GlobalConfig.I18N_ZH];
 
     public bool IsInRun => settings.ContainsKey("day") || settings.ContainsKey("hour");

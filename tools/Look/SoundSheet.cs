@@ -71,7 +71,7 @@ internal sealed class SoundSheet(int columns, int width)
             $"{clip.Length:0.00}s {SoundMeasure.Loudness(samples):0} LUFS {peak:0.00} {effort:0.0}ms", 2, 122, SKTextAlign.Left, font, text);
     }
 
-    /// <summary>One column, from 60 Hz at the bottom to 14 kHz at the top.</summary>
+    /// <summary>One column of the picture of pitches, from 60 Hz at the bottom to 14 kHz at the top.</summary>
     private static void DrawPitches(SKCanvas canvas, ReadOnlySpan<float> samples, int start, int x)
     {
         var strengths = SoundMeasure.Pitches(samples, start, Bands);
