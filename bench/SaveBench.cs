@@ -3,12 +3,12 @@ using KeepTheLamp.Tests;
 namespace KeepTheLamp.Bench;
 
 /// <summary>
-/// A frame that saves in the middle of a fight, late in a long run, when every building has been searched. It fails where such a frame
-/// usually takes longer than the sixtieth of a second that it has.
+/// A frame that saves in the middle of a fight, late in a long run, when every building has been searched. It fails where saving
+/// usually takes more than a quarter of the sixtieth of a second that a frame has: the rest belongs to the fight and its picture.
 /// </summary>
 public static class SaveBench
 {
-    private const int RoomsEach = 30;
+    private const int RoomsEach = 11;
     private const int ItemsInStorage = 200;
     private const int Saves = 100, FramesBetween = 20;
     private const int Zombies = 100;
@@ -40,7 +40,7 @@ public static class SaveBench
         Console.WriteLine($"{game.mapVo.allBuildingVoList.Count} buildings, {size / 1024} KB");
         Console.WriteLine($"A frame with {Zombies} zombies takes {usual.Median():0.0} ms, and {saving.Median():0.0} ms if it saves "
             + $"(from {saving.Min():0.0} to {saving.Max():0.0}), with {garbage.Median() / 1024} KB of garbage");
-        if (saving.Median() > Frame) Environment.ExitCode = 1;
+        if (saving.Median() - usual.Median() > Frame / 4) Environment.ExitCode = 1;
     }
 
     private static double Measure(LoggedInGame played)

@@ -67,6 +67,6 @@ public sealed class FirstDayTests
     [
         Scenes.Current,
         Current.Hero.playerName,
-        .. new IJsonSerializable[] { Survivor, Run, Map }.Select(record => Encoding.UTF8.GetString(JsonFields.Write(record).WrittenSpan)),
+        .. new IJsonSerializable[] { Survivor, Run, Map }.Select(record => Encoding.UTF8.GetString(JsonFields.TakeNotes(record).ToJson().WrittenSpan)),
     ];
 }

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Text.Json;
 
 namespace KeepTheLamp;
@@ -11,29 +10,27 @@ public sealed class JsonFields
 {
     public delegate void Element<T>(JsonFields json, ref T item);
 
-    private readonly Utf8JsonWriter? writer;
+    private readonly FieldNotes? notes;
     private JsonElement source;
 
-    private JsonFields(Utf8JsonWriter writer) => this.writer = writer;
+    private JsonFields(FieldNotes notes) => this.notes = notes;
 
     private JsonFields(JsonElement source) => this.source = source;
 
-    public bool IsReading => writer == null;
+    public bool IsReading => notes == null;
 
-    /// <param name="spare">To be filled anew: a large game is saved often, and each time it would be a megabyte of garbage.</param>
-    /// <returns>UTF-8.</returns>
-    public static ArrayBufferWriter<byte> Write(IJsonSerializable record, ArrayBufferWriter<byte>? spare = null)
+    /// <param name="spare">To be filled anew: notes of a large game are larger than its file.</param>
+    public static FieldNotes TakeNotes(IJsonSerializable record, FieldNotes? spare = null)
     {
-        var text = spare ?? new ArrayBufferWriter<byte>();
-        text.ResetWrittenCount();
-        using var writer = new Utf8JsonWriter(text, new JsonWriterOptions { SkipValidation = true });
-        writer.WriteStartObject();
-        record.Fields(new JsonFields(writer));
-        writer.WriteEndObject();
-        return text;
+        var notes = spare ?? new FieldNotes();
+        notes.Clear();
+        notes.BeginRecord();
+        record.Fields(new JsonFields(notes));
+        notes.EndRecord();
+        return notes;
     }
 
-    /// <exception cref="FormatException">The text isn't what <see cref="Write"/> makes of this record.</exception>
+    /// <exception cref="FormatException">The text isn't what <see cref="TakeNotes"/> makes of this record.</exception>
     public static void Read(byte[] text, IJsonSerializable record)
     {
         try
@@ -49,51 +46,44 @@ public sealed class JsonFields
 
     public void Field(string key, ref bool value, bool missing = false)
     {
-        if (writer != null) writer.WriteBoolean(key, value);
+        if (notes != null) notes.Flag(key, value);
         else value = Has(key, out var found) ? found.GetBoolean() : missing;
     }
 
     public void Field(string key, ref int value, int missing = 0)
     {
-        if (writer != null) writer.WriteNumber(key, value);
+        if (notes != null) notes.Number(key, value);
         else value = Has(key, out var found) ? found.GetInt32() : missing;
     }
 
     public void Field(string key, ref uint value)
     {
-        if (writer != null) writer.WriteNumber(key, value);
+        if (notes != null) notes.Number(key, value);
         else value = Has(key, out var found) ? found.GetUInt32() : 0;
     }
 
     public void Field(string key, ref long value, long missing = 0)
     {
-        if (writer != null) writer.WriteNumber(key, value);
+        if (notes != null) notes.Number(key, value);
         else value = Has(key, out var found) ? found.GetInt64() : missing;
     }
 
     public void Field(string key, ref float value, float missing = 0)
     {
         // JSON has no word for what comes of a division by zero, and one such number must not cost the whole game.
-        if (writer != null) WriteNumber(key, float.IsFinite(value) ? value : missing);
+        if (notes != null) notes.Number(key, float.IsFinite(value) ? value : missing);
         else value = Has(key, out var found) ? found.GetSingle() : missing;
     }
 
     public void Field(string key, ref string value, string missing = "")
     {
-        if (writer != null) writer.WriteString(key, value);
+        if (notes != null) notes.Text(key, value);
         else value = (Has(key, out var found) ? found.GetString() : null) ?? missing;
     }
 
     public void Field(string key, ref Vector3 value, Vector3 missing = default)
     {
-        if (writer != null)
-        {
-            writer.WriteStartObject(key);
-            WriteAxis("x", value.X);
-            WriteAxis("y", value.Y);
-            WriteAxis("z", value.Z);
-            writer.WriteEndObject();
-        }
+        if (notes != null) notes.Vector(key, value);
         else value = Has(key, out var found) ? new Vector3(Axis(found, "x"), Axis(found, "y"), Axis(found, "z")) : missing;
     }
 
@@ -101,11 +91,11 @@ public sealed class JsonFields
 
     public void Record(string key, Action<JsonFields> fields)
     {
-        if (writer != null)
+        if (notes != null)
         {
-            writer.WriteStartObject(key);
+            notes.BeginRecord(key);
             fields(this);
-            writer.WriteEndObject();
+            notes.EndRecord();
         }
         else if (Has(key, out var found))
         {
@@ -123,19 +113,19 @@ public sealed class JsonFields
     /// <param name="fields">Names the fields of one item. An item that stays null is left out.</param>
     public void Objects<T>(string key, List<T> list, Element<T> fields, Predicate<T>? keep = null)
     {
-        if (writer != null)
+        if (notes != null)
         {
-            writer.WriteStartArray(key);
+            notes.BeginList(key);
             for (var i = 0; i < list.Count; i++)
             {
                 var item = list[i];
                 if (keep != null && !keep(item)) continue;
 
-                writer.WriteStartObject();
+                notes.BeginRecord();
                 fields(this, ref item);
-                writer.WriteEndObject();
+                notes.EndRecord();
             }
-            writer.WriteEndArray();
+            notes.EndList();
         }
         else if (Has(key, out var found))
         {
@@ -153,22 +143,22 @@ public sealed class JsonFields
 
     public void Texts(string key, List<string> list)
     {
-        if (writer != null)
+        if (notes != null)
         {
-            writer.WriteStartArray(key);
-            foreach (var text in list) writer.WriteStringValue(text);
-            writer.WriteEndArray();
+            notes.BeginList(key);
+            foreach (var text in list) notes.Text(null, text);
+            notes.EndList();
         }
         else if (Has(key, out var found)) list.AddRange(found.EnumerateArray().Select(text => text.GetString() ?? ""));
     }
 
     public void Numbers(string key, List<short> list)
     {
-        if (writer != null)
+        if (notes != null)
         {
-            writer.WriteStartArray(key);
-            foreach (var number in list) writer.WriteNumberValue(number);
-            writer.WriteEndArray();
+            notes.BeginList(key);
+            foreach (var number in list) notes.Number(null, number);
+            notes.EndList();
         }
         else if (Has(key, out var found)) list.AddRange(found.EnumerateArray().Select(number => (short)number.GetInt32()));
     }
@@ -176,26 +166,14 @@ public sealed class JsonFields
     /// <summary>An object in which every flag has the same name. Nobody looks at the names.</summary>
     public void Flags(string key, List<bool> flags)
     {
-        if (writer != null)
+        if (notes != null)
         {
-            writer.WriteStartObject(key);
-            foreach (var flag in flags) writer.WriteBoolean("a", flag);
-            writer.WriteEndObject();
+            notes.BeginRecord(key);
+            foreach (var flag in flags) notes.Flag("a", flag);
+            notes.EndRecord();
         }
         else if (Has(key, out var found))
             flags.AddRange(found.EnumerateObject().Select(flag => flag.Value.ValueKind == JsonValueKind.True));
-    }
-
-    private void WriteAxis(string key, float value)
-    {
-        if (value != 0 && float.IsFinite(value)) WriteNumber(key, value);
-    }
-
-    /// <summary>Fractions take long to write, and in a large game most numbers are whole.</summary>
-    private void WriteNumber(string key, float value)
-    {
-        if (value == (int)value) writer!.WriteNumber(key, (int)value);
-        else writer!.WriteNumber(key, value);
     }
 
     private static float Axis(JsonElement vector, string key) => vector.TryGetProperty(key, out var found) ? found.GetSingle() : 0;

@@ -15,6 +15,7 @@ public sealed class SaveFile(string path, string password)
 
     private readonly Seal seal = new(password);
     private Waiting? waiting;
+    private FieldNotes? spareNotes;
     private ArrayBufferWriter<byte>? written;
     private ArrayBufferWriter<byte>? spare;
     private SaveFile? previous;
@@ -40,8 +41,8 @@ public sealed class SaveFile(string path, string password)
     public void Write(VoSaveWrap record, bool twice = false)
     {
         // A game that still waits to be written is out of date now.
-        var game = JsonFields.Write(record, Interlocked.Exchange(ref spare, null));
-        if (Interlocked.Exchange(ref waiting, new Waiting(game, twice)) == null)
+        var notes = JsonFields.TakeNotes(record, Interlocked.Exchange(ref spareNotes, null));
+        if (Interlocked.Exchange(ref waiting, new Waiting(notes, twice)) == null)
             writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default).Unwrap();
     }
 
@@ -84,7 +85,9 @@ public sealed class SaveFile(string path, string password)
     [SuppressMessage("ApiDesign", "RS0030", Justification = "A disk keeps to the clock on the wall, and no frame waits here.")]
     private async Task WriteWaiting()
     {
-        var (game, twice) = Interlocked.Exchange(ref waiting, null)!;
+        var (notes, twice) = Interlocked.Exchange(ref waiting, null)!;
+        var game = notes.ToJson(spare);
+        Interlocked.Exchange(ref spareNotes, notes);
         for (var attempt = 1; !TryWrite(game, twice, isLast: attempt == Attempts); attempt++) await Task.Delay(breath).ConfigureAwait(false);
     }
 
@@ -121,5 +124,5 @@ public sealed class SaveFile(string path, string password)
         for (var left = twice ? 2 : 1; left > 0; left--) SafeFile.Write(path, content, keepPrevious: true);
     }
 
-    private sealed record Waiting(ArrayBufferWriter<byte> Game, bool Twice);
+    private sealed record Waiting(FieldNotes Notes, bool Twice);
 }
