@@ -1,22 +1,38 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
+
 namespace KeepTheLamp.Desktop;
 
 /// <summary>Keeps a second copy of the game out of the player's folder. The system lets go of it however the program ends.</summary>
 internal sealed class FolderLock : IDisposable
 {
+    /// <summary>A game that is just being closed, or was killed, has let go of its folder by then.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(2.5);
+
+    private static readonly TimeSpan breath = TimeSpan.FromSeconds(0.05);
+
     private readonly FileStream? file;
 
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "There are no frames yet.")]
     public FolderLock(string folder)
     {
         var path = Path.Combine(folder, "running.lock");
-        try
+        for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(breath))
         {
-            Directory.CreateDirectory(folder);
-            file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-        }
-        catch (Exception fault) when (SafeFile.IsRefusal(fault))
-        {
-            // Where not even an empty file can be made, nobody can overwrite a game either.
-            IsHeldByAnother = fault is IOException && File.Exists(path);
+            try
+            {
+                Directory.CreateDirectory(folder);
+                file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+                return;
+            }
+            catch (Exception fault) when (SafeFile.IsRefusal(fault))
+            {
+                // Where not even an empty file can be made, nobody can overwrite a game either.
+                if (fault is not IOException || !File.Exists(path)) return;
+
+                IsHeldByAnother = Stopwatch.GetElapsedTime(start) > patience;
+                if (IsHeldByAnother) return;
+            }
         }
     }
 
