@@ -48,7 +48,8 @@ internal sealed class Account : Topic
         var login = Json.Read<ChannelLogin>("Login", request.Data);
         CheckToken(Json.Read<ChannelAccount>("Login data", login.data ?? "").token);
         isLoggedIn = true;
-        if (firstLogin == 0) firstLogin = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+        var now = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+        if (firstLogin == 0 || firstLogin > now) firstLogin = now;
 
         The<Payments>().DeliverWhatIsPaid();
         var days = The<CheckIns>();

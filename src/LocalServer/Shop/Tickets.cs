@@ -24,7 +24,9 @@ internal sealed class Tickets : Topic
 
         var rules = CardConfig.Instance.GetCardInfoById(card);
         var ticket = held.GetValueOrDefault(card) ?? new Ticket();
-        var from = ticket.until > Clock.LocalNow.Date ? ticket.until : Clock.LocalNow.Date;
+        var today = Clock.LocalNow.Date;
+        var from = DaysLeft(card) > 0 ? ticket.until : today;
+        ticket.soldOn = today;
         ticket.isForGood = rules.time == CardInfo.ForGood;
         ticket.until = ticket.isForGood ? from : from.AddDays(rules.time);
         held[card] = ticket;
@@ -73,7 +75,12 @@ internal sealed class Tickets : Topic
     private int DaysLeft(int card)
     {
         if (!held.TryGetValue(card, out var ticket)) return 0;
-        return ticket.isForGood ? CardInfo.ForGood : Math.Max(0, (ticket.until - Clock.LocalNow.Date).Days);
+        if (ticket.isForGood) return CardInfo.ForGood;
+
+        // The clock was ahead when it was sold. The ticket lasts no longer for that.
+        var today = Clock.LocalNow.Date;
+        if (ticket.soldOn > today) (ticket.soldOn, ticket.until) = (today, ticket.until - (ticket.soldOn - today));
+        return Math.Max(0, (ticket.until - today).Days);
     }
 
     private int LastClaim(int card) => held.TryGetValue(card, out var ticket) ? ticket.lastClaim : 0;
@@ -82,6 +89,7 @@ internal sealed class Tickets : Topic
 internal sealed class Ticket
 {
     public bool isForGood;
+    public DateTime soldOn;
     public DateTime until;
     public int lastClaim;
 }

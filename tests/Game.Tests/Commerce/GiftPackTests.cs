@@ -34,6 +34,25 @@ public sealed class GiftPackTests : WithGame
     }
 
     [Test]
+    public void A_clock_that_was_ahead_neither_keeps_an_offer_nor_holds_back_the_next()
+    {
+        GiftPackMgr.Instance.OnServerDataRet(new RpgGiftTriggerInfoResponse { RechargeGrade = 1 });
+        var triggers = GiftPackConfig.Instance.GetAllTriggersByType(TriggerType.GameDay)!;
+        game.Pass(TimeSpan.FromDays(300));
+        GiftPackMgr.Instance.EnqueueTrigger([triggers[0].ID]);
+        GiftPackMgr.Instance.OnBuyFinish(triggers[0].ID);
+        Packs.SetGiftPackActive(triggers[1].ID, triggers[1].pool[0], null);
+        game.Pass(TimeSpan.FromDays(-300));
+
+        GiftPackMgr.Instance.UpdateGiftPack(needSave: false);
+        Assert.That(Packs.giftPackList.Single().SecondsLeft, Is.EqualTo(triggers[1].closeTime));
+
+        Packs.giftPackList.Clear();
+        GiftPackMgr.Instance.EnqueueTrigger([triggers[2].ID]);
+        Assert.That(Packs.giftPackList.Single().curTriggerID, Is.EqualTo(triggers[2].ID));
+    }
+
+    [Test]
     public void An_offer_for_searched_buildings_is_not_lost_when_the_count_jumps_over_it()
     {
         var triggers = GiftPackConfig.Instance.GetAllTriggersByType(TriggerType.SearchHouse)!;

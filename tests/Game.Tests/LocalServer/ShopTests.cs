@@ -66,6 +66,19 @@ public sealed class ShopTests : LoggedIn
     }
 
     [Test]
+    public void A_ticket_lasts_no_longer_because_the_clock_was_ahead_when_it_was_sold()
+    {
+        using var clock = new TestClock();
+        clock.Pass(TimeSpan.FromDays(300));
+        line.World.The<Tickets>().Sell(MYCardMgr.MonthCardOffer);
+        clock.Pass(TimeSpan.FromDays(-300));
+
+        var ticket = line.Ask<RpgGetMYCardTimeResponse>(GameConst.RpgGetMYCardTimeRequest, new RpgGetMYCardTimeRequest());
+
+        Assert.That(ticket.MCardEnd, Is.EqualTo(CardConfig.Instance.GetCardInfoById(MYCardMgr.MonthCard).time));
+    }
+
+    [Test]
     public void The_shelf_changes_in_time_even_if_the_clock_was_put_back()
     {
         using var clock = new TestClock();

@@ -69,6 +69,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         // What the player is just looking at stays as it is.
         if (!initFinish || UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI))) return;
 
+        giftPackVo.ForgiveWrongClock();
         var ended = EndOldPacks();
         var replaced = OfferWaitingPacks(out var hasNew);
         foreach (var _ in ended) SubGrade();

@@ -82,6 +82,16 @@ public sealed class GiftPackVo : IJsonSerializable
         historyList.Add(vo);
     }
 
+    /// <summary>
+    /// A pack that begins only in the future comes from a clock that was ahead. It must neither stand for that long nor hold back others.
+    /// </summary>
+    public void ForgiveWrongClock()
+    {
+        var now = Tools.Instance.GetTimeStamp(true);
+        historyList.RemoveAll(pack => pack.startTime > now);
+        foreach (var pack in giftPackList.Concat(waitQueueList).Where(pack => pack.startTime > now)) pack.ResetTime();
+    }
+
     /// <summary>Counts how often money has run low.</summary>
     public void UpdateMoneyLessTime(short type, int curNum, int afterNum)
     {
