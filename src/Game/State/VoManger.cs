@@ -40,7 +40,7 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     {
         json.Record("a", gameVo);
         json.Record("b", mapVo);
-        if (json.IsReading) gameVo.isValidData &= mapVo.CheckDataValid();
+        if (json.IsReading && !mapVo.CheckDataValid()) gameVo.isValidData = gameVo.mayGetUp = false;
         json.Record("d", playerVo);
         json.Record("ad", adVo);
         json.Record("e", giftPackVo);

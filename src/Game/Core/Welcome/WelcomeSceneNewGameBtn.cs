@@ -20,7 +20,8 @@ public sealed class WelcomeSceneNewGameBtn : Component
     {
         var vo = VoManger.instance;
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
-        if (vo.gameVo.isValidData || vo.UseBackUpSuccess) Tools.Instance.EnterOldGame();
+        if (vo.gameVo.mayGetUp) QBDialogManger.Instance.Open<GameLoseDialog>();
+        else if (vo.gameVo.isValidData || vo.UseBackUpSuccess) Tools.Instance.EnterOldGame();
         else if (vo.appVo.isNotBrandNew) ChooseHero(vo.appVo);
         else vo.CreateNewGameData(BeginFirstGame);
     }

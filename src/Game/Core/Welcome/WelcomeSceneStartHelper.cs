@@ -112,12 +112,12 @@ public sealed class WelcomeSceneStartHelper : Component
     private void RestoreRun()
     {
         var vo = VoManger.instance;
-        if (!vo.gameVo.isValidData && vo.LoadBackUpData(false))
+        if (vo.gameVo.IsOver && vo.LoadBackUpData(false))
         {
             vo.NewData();
             vo.LoadBackUpData(true);
         }
-        if (!vo.gameVo.isValidData && !vo.UseBackUpSuccess) return;
+        if (vo.gameVo.IsOver && !vo.UseBackUpSuccess) return;
 
         // It shares its row with the story mode.
         againBtn.SetActive(true);

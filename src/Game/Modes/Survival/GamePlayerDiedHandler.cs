@@ -17,7 +17,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
     {
         // One death a scene: the next scene listens anew.
         Notify.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
-        Current.Run.isValidData = false;
+        (Current.Run.isValidData, Current.Run.mayGetUp) = (false, true);
         VoManger.instance.Save();
         QBDialogManger.Instance.Open<GameLoseDialog>();
         Notify.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
@@ -29,7 +29,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
 
     private static void OnReceiveRebornInSafeHouse()
     {
-        Current.Run.isValidData = true;
+        (Current.Run.isValidData, Current.Run.mayGetUp) = (true, false);
         Current.Run.rebornTime++;
         Current.Vitals.Refill();
         Current.Vitals.CalculateEnergyBuff();
@@ -47,7 +47,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
     private static void OnReceiveGameOver()
     {
         var run = Current.Run;
-        run.isValidData = false;
+        (run.isValidData, run.mayGetUp) = (false, false);
         VoManger.instance.Save();
         GameStatistics.instance.CustomEvent("gameOver",
             ("day", $"{run.date.day}"), ("hour", $"{run.date.hour}"), ("min", $"{run.date.min}"),

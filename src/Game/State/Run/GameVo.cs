@@ -28,6 +28,11 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The run can go on.</summary>
     public bool isValidData;
 
+    /// <summary>The hero lies dead, and the player hasn't chosen yet whether he gets up again.</summary>
+    public bool mayGetUp;
+
+    public bool IsOver => !isValidData && !mayGetUp;
+
     /// <summary>The hero, 0 to 2.</summary>
     public int playerCharacterType;
 
@@ -193,6 +198,7 @@ public sealed class GameVo : IJsonSerializable
         json.Field("h", ref foodSubTypeCostPercent, missing: 1);
         json.Field("i", ref materialTypeCostPercent, missing: 1);
         json.Field("j", ref isValidData);
+        json.Field("key_may_get_up", ref mayGetUp);
         json.Field("k", ref playerCharacterType);
         json.Field("l", ref rebornTime);
         json.Field("m", ref npcDeadNum);

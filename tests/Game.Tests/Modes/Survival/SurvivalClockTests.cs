@@ -124,7 +124,24 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.Tap("RestartBtn");
         game.WaitFor("Title/Menu/Game/Begin");
         game.Restart();
-        Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((499, false)));
+        Assert.That((Current.Account.diamond, Current.Run.IsOver), Is.EqualTo((499, true)));
+    }
+
+    [Test]
+    public void A_crash_before_he_has_chosen_leaves_him_dead_with_the_same_choice()
+    {
+        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die();
+        game.RestartAfterCrash();
+        game.Tap("Title/Menu/Game/Begin");
+        game.Step(0.5f);
+        Assert.That((Current.Vitals.currentBlood, Current.Account.diamond), Is.EqualTo((0, 620)));
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        game.Press(Key.Enter);
+        game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
+
+        Assert.That((Current.Vitals.currentBlood, Current.Account.diamond), Is.EqualTo((Current.Vitals.maxBlood, 120)));
     }
 
     [Test]
