@@ -1,10 +1,13 @@
 namespace KeepTheLamp.Engine;
 
-/// <summary>Plays a film, as large as fits into its rectangle.</summary>
+/// <summary>Plays a film, as wide as its rectangle.</summary>
 public sealed class FilmPlayer : Component, IOnCanvas
 {
     // In seconds. Smaller differences between picture and sound are left alone: correcting them would make the picture tremble.
     private const float Noticeable = 0.1f;
+
+    /// <summary>As a share of the rectangle. In a wide window the upper and lower edge of the film are cut off, but no more.</summary>
+    private const float MostHeight = 1.35f;
 
     /// <summary>A template with a <see cref="Film"/>.</summary>
     public ObjectTemplate? clip;
@@ -83,6 +86,6 @@ public sealed class FilmPlayer : Component, IOnCanvas
     private void Fit(RectTransform film)
     {
         var room = SceneObject.Rect.Size / film.Size;
-        film.LocalScale = new Vector2(MathF.Min(room.X, room.Y));
+        film.LocalScale = new Vector2(MathF.Min(room.X, room.Y * MostHeight));
     }
 }
