@@ -59,7 +59,7 @@ internal sealed class Album(Atlas atlas) : IDisposable
         while (pixels > 0 && ordered.TryPeek(out var spot) && spot.IsDrawn)
         {
             if (!spot.IsOnPage) pixels -= spot.Size.X * spot.Size.Y;
-            // Opening a page takes as long as filling it, so a picture that needs a new page waits for the next frame.
+            // Opening a page takes as long as filling it, so the pixels of this picture are counted twice.
             if (!spot.IsOnPage && spot.Page.TryOpen()) continue;
             ordered.Dequeue();
             spot.PutOnPage();
