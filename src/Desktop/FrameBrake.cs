@@ -1,9 +1,11 @@
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Where the display doesn't hold the game back, nothing else would keep it from drawing a thousand pictures a second.</summary>
+/// <summary>
+/// Limits the frames a second to those of the display. It is needed where the driver doesn't wait for the display by itself.
+/// </summary>
 internal sealed class FrameBrake
 {
-    // A little faster than the display. One that does hold the game back then always comes first, and no beat is missed.
+    // A little faster than the display. A driver that does wait then always waits longer than this, and no frame is missed.
     private const double ShareOfBeat = 0.97;
 
     private double due;

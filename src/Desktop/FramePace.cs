@@ -1,18 +1,18 @@
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Times frames by the beat in which the display shows them. Their measured times jitter by a millisecond or two, which
-/// the eye would see as stutter. Frames that keep no beat are shown when they come, so they get the time that they took.
+/// Says how much time each frame covers. Frames are shown in the steady beat of the display, but their measured times jitter by a
+/// millisecond or two, which would look like a stutter, so the beat counts. Frames that keep no beat get the time that they took.
 /// </summary>
 internal sealed class FramePace
 {
-    // A longer gap was a pause and not part of the game.
+    // In seconds. A longer gap was a pause and not part of the game.
     private const double LongestStep = 0.1;
 
-    // So many frames in a row don't meet the beat by chance.
+    // After so many frames in the beat of the display, it is no coincidence any more.
     private const int FramesToTrust = 30;
 
-    // No display keeps quite the rate that it names; this share of the difference is made up in each frame.
+    // Displays are a little faster or slower than they say. This share of the difference is made up in each frame.
     private const double CatchUp = 0.02;
 
     private double last = double.NaN;

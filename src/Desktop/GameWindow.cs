@@ -18,7 +18,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly SceneSettler settler = new();
     private bool isLeftForAnother;
 
-    /// <summary>Changes nothing that the game reads, which loads meanwhile.</summary>
+    /// <summary>Opens the window. The game loads at the same time on another thread, so this changes nothing that it reads.</summary>
     public GameWindow(WindowPlace place)
     {
         this.place = place;
@@ -43,15 +43,15 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Seconds from one picture to the next, on the display that the window is on.</summary>
     public double Beat { get; private set; }
 
-    /// <summary>The player wants to leave.</summary>
+    /// <summary>True when the player has closed the window.</summary>
     public bool IsLeaving { get; private set; }
 
-    /// <summary>The player does something else.</summary>
+    /// <summary>True when the player uses another window, or this one can't be seen.</summary>
     public bool IsAway => isLeftForAnother || !IsVisible;
 
     public bool IsVisible => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
-    /// <summary>In seconds, from any start.</summary>
+    /// <summary>A clock in seconds, to measure how much time has passed.</summary>
     public static double Now => SDL_GetTicksNS() / 1e9;
 
     private SKSizeI SizeInPixels
@@ -64,7 +64,7 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>The first thing to do: finds the display, the player's language and where the window stood.</summary>
+    /// <summary>Finds the display, the player's language and where the window stood the last time. It has to be called first.</summary>
     /// <exception cref="PlatformNotSupportedException">There is no display.</exception>
     public static WindowPlace FindPlace()
     {
@@ -75,7 +75,7 @@ internal sealed unsafe class GameWindow : IDisposable
         return new WindowPlace();
     }
 
-    /// <summary>Tells the player why there is no game. Works without a window.</summary>
+    /// <summary>Tells the player why the game can't start. This works without a window.</summary>
     public static void ShowFault(string message)
     {
         Console.Error.WriteLine(message);
@@ -89,7 +89,7 @@ internal sealed unsafe class GameWindow : IDisposable
         input.OfferWriting();
     }
 
-    /// <summary>As if the player had closed the window. Any thread may ask for it.</summary>
+    /// <summary>Does what closing the window by hand does. Any thread may call this.</summary>
     /// <returns>False when there is no window yet.</returns>
     public static bool Close()
     {
@@ -106,7 +106,7 @@ internal sealed unsafe class GameWindow : IDisposable
         ShowPicture();
     }
 
-    /// <summary>Returns when it is time for the next one.</summary>
+    /// <summary>Shows the drawn picture, and returns when it is time for the next one.</summary>
     public void ShowPicture()
     {
         surface.Show();
@@ -116,7 +116,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void ShowIcon() => WindowIcon.Show(window);
 
-    /// <summary>Behind the picture that is shown.</summary>
+    /// <summary>Draws one of everything without showing it, so that the first time in the game doesn't stutter.</summary>
     public void Rehearse() => Rehearsal.Run(BeginPicture());
 
     public void Dispose()
@@ -139,7 +139,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private void Take(in SDL_Event happened)
     {
-        // Only the event counts: without a window manager a window may never have the focus, and a click may not give it back.
+        // By this event and not by asking for the focus: without a window manager, the window may never have it.
         if (happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST) isLeftForAnother = true;
         else if (happened.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
             or SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_WINDOW_SHOWN

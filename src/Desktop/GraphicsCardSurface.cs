@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Drawn with OpenGL.</summary>
+/// <summary>A window that is drawn by the graphics card, with OpenGL.</summary>
 internal sealed unsafe class GraphicsCardSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
@@ -30,7 +30,7 @@ internal sealed unsafe class GraphicsCardSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
     }
 
-    /// <returns>None where OpenGL is missing or too old; SDL or the driver knows why.</returns>
+    /// <returns>Null when OpenGL is missing or too old.</returns>
     public static GraphicsCardSurface? TryOpen(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
@@ -63,7 +63,9 @@ internal sealed unsafe class GraphicsCardSurface : WindowSurface
         SDL_GL_DestroyContext(context);
     }
 
-    /// <summary>The EGL functions are there even where the context was made without EGL, and then they crash.</summary>
+    /// <summary>
+    /// Hides the EGL functions from Skia. They can be found even when OpenGL was opened without EGL, and would crash then.
+    /// </summary>
     private static IntPtr FindFunction(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
     private static string NameOfCard()

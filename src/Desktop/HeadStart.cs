@@ -5,8 +5,8 @@ using System.Runtime.CompilerServices;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Gets the game's methods ready to run in the background: compiles them, or loads those that were compiled ahead of time.
-/// Else that would happen at each method's first call, and the first dialog or fight would stutter.
+/// Compiles the game's methods in the background, or loads those that were compiled ahead of time. Else that would happen at each method's
+/// first call, and the first dialog or fight would stutter.
 /// </summary>
 public static class HeadStart
 {
@@ -18,7 +18,7 @@ public static class HeadStart
 
     /// <summary>
     /// The runtime notes which methods a run needs, and at the next start prepares them in that order on a thread of its own.
-    /// That reaches what is generic and what lies in libraries, too.
+    /// That includes generic methods and those of libraries.
     /// </summary>
     public static void RepeatTheLastRun()
     {
@@ -28,13 +28,13 @@ public static class HeadStart
 
     public static void Begin() => new Thread(Prepare) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    /// <summary>The same on this thread, for who wants to measure the game as it runs afterwards.</summary>
+    /// <summary>Prepares all methods of the game at once, on this thread. Measurements of speed begin with it.</summary>
     public static void Prepare()
     {
         var types = game.SelectMany(assembly => assembly.GetTypes());
         foreach (var method in types.SelectMany(type => type.GetMembers(Own)).OfType<MethodBase>())
         {
-            // What is generic has to wait for whoever says of what.
+            // Generic methods can only be compiled once their types are known.
             if (method.ContainsGenericParameters || method.DeclaringType!.ContainsGenericParameters || method.GetMethodBody() == null)
                 continue;
             try
@@ -43,7 +43,7 @@ public static class HeadStart
             }
             catch (Exception)
             {
-                // Whoever calls it will hear of the fault.
+                // A method that can't be compiled throws again when it is called.
             }
         }
     }

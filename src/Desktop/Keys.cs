@@ -2,7 +2,7 @@ using SDL;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>The game's keys by those of the keyboard.</summary>
+/// <summary>Translates the keys of the keyboard, as SDL names them, into those of the game.</summary>
 internal static class Keys
 {
     private static readonly Dictionary<SDL_Keycode, Key> known = new()

@@ -3,12 +3,12 @@ using System.Text;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Keeps what this run of the program logged, and what the one before did. The console gets only what somebody should act on.
-/// A disk that takes nothing costs the log, never the game.
+/// Writes the log to a file, beside that of the run before. The console shows only warnings and errors. When the file can't be written, the
+/// game goes on without it.
 /// </summary>
 internal sealed class LogFile : IDisposable
 {
-    // A fault that comes back in every frame must not fill the disk.
+    // In bytes. An error in every frame must not fill the disk.
     private const long LargestSize = 20 << 20;
 
     private readonly Lock turn = new();
@@ -73,7 +73,7 @@ internal sealed class LogFile : IDisposable
         }
         catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {
-            // There is nowhere left to say it. The player is told when his game can't be saved.
+            // A log that can't be written can't be reported in the log. When the game can't be saved either, the player is told.
         }
     }
 }

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>What may stand behind the program's name. Players need none of it.</summary>
+/// <summary>The options of the command line, for developers.</summary>
 internal sealed class Options
 {
     private const string Usage = "KeepTheLamp [--data FOLDER] [--picture FILE.png [--after SECONDS]]";
 
-    /// <summary>Takes the place of the player's own folder for saves, settings and the log.</summary>
+    /// <summary>The folder for saves, settings and the log, in place of the player's own one.</summary>
     public string? DataFolder { get; private set; }
 
     /// <summary>The file for a picture of the window. The game ends after it is taken.</summary>
@@ -15,7 +15,7 @@ internal sealed class Options
 
     public double PictureAfter { get; private set; } = 1;
 
-    /// <returns>None when they can't be understood; the console says why.</returns>
+    /// <returns>Null when an option is wrong. The console says which.</returns>
     public static Options? Read(string[] args)
     {
         var options = new Options();

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Drawn without a graphics card: slower, but it works everywhere.</summary>
+/// <summary>A window that is drawn without a graphics card, which is slower but works everywhere.</summary>
 internal sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface
 {
     private SDL_Surface* picture;

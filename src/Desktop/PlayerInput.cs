@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Tells the game what the player does with mouse, fingers and keys, and helps him to write.</summary>
+/// <summary>Passes mouse, fingers and keys from the window to the game, and opens an input method where the player writes.</summary>
 internal sealed unsafe class PlayerInput
 {
     private readonly SDL_Window* window;
@@ -13,7 +13,7 @@ internal sealed unsafe class PlayerInput
     public PlayerInput(SDL_Window* window)
     {
         this.window = window;
-        // Fingers come as fingers; they need not come as the mouse too.
+        // Else each finger would also be reported as the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
@@ -66,7 +66,9 @@ internal sealed unsafe class PlayerInput
         }
     }
 
-    /// <summary>Input methods open where the game wants text, and only then: elsewhere they would swallow the keys.</summary>
+    /// <summary>
+    /// Opens the input method of the system at the text field in use. Without one it stays closed, since it would swallow the keys.
+    /// </summary>
     public void OfferWriting()
     {
         if (textArea == Input.TextArea) return;
@@ -95,9 +97,9 @@ internal sealed unsafe class PlayerInput
         return new Vector2(x * density, App.ScreenSize.Y - y * density);
     }
 
-    /// <summary>Numbers below 1 are the mouse's.</summary>
+    /// <summary>The game's number of a finger, from 1 on. Smaller ones belong to the mouse.</summary>
     private static int NumberOf(in SDL_TouchFingerEvent finger) => 1 + (int)((ulong)finger.fingerID % int.MaxValue);
 
-    /// <summary>Fingers tell their place as a share of the window.</summary>
+    /// <summary>Turns the place of a finger, which is a share of the window, into pixels.</summary>
     private static Vector2 PixelOf(in SDL_TouchFingerEvent finger) => new Vector2(finger.x, 1 - finger.y) * App.ScreenSize;
 }

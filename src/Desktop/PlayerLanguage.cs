@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>The language that the player chose for his system.</summary>
+/// <summary>Reads which language the player's system uses.</summary>
 internal static unsafe class PlayerLanguage
 {
     public static SystemLanguage Find()

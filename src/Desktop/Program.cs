@@ -7,7 +7,7 @@ var options = Options.Read(args);
 if (options == null) return 2;
 if (options.DataFolder != null) App.DataFolder = options.DataFolder;
 
-// Before the log, which belongs to the copy that came first.
+// Before the log is opened: it belongs to the copy of the game that runs already.
 using var folder = new FolderLock(App.DataFolder);
 if (folder.IsHeldByAnother)
 {

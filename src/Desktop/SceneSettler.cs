@@ -16,7 +16,7 @@ internal sealed class SceneSettler
     {
         if (++pictures != PicturesOfBuilding) return;
 
-        // Only what has lived through two collections is left alone by the quick ones.
+        // Twice, since the quick collections leave alone only what has survived two of them.
         GC.Collect(generation: 1);
         GC.Collect(generation: 1);
     }

@@ -5,12 +5,12 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Lets the loudspeakers pull what the <see cref="Mixer"/> adds up.</summary>
+/// <summary>Opens the loudspeakers, which fetch their samples from the <see cref="Mixer"/>.</summary>
 internal sealed unsafe class SoundOutput : IDisposable
 {
     private const int Channels = 2;
 
-    // A twentieth of a second, left and right.
+    // The samples of a twentieth of a second, left and right in turn.
     [ThreadStatic] private static float[]? moments;
 
     private readonly SDL_AudioStream* stream;
@@ -37,7 +37,7 @@ internal sealed unsafe class SoundOutput : IDisposable
         if (stream != null) SDL_DestroyAudioStream(stream);
     }
 
-    /// <summary>Where there is no device, the sound system of Linux would fill the console with its troubles.</summary>
+    /// <summary>Keeps the sound system of Linux from filling the console with errors when there is no sound device.</summary>
     private static void HushAlsa()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out var alsa)) return;

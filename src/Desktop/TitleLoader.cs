@@ -3,17 +3,17 @@ using System.Diagnostics;
 namespace KeepTheLamp.Desktop;
 
 /// <summary>
-/// Plays the game's first frames unseen, on a thread of its own, while the window opens: tables, login and the saved game
-/// are there by the first picture. Nobody else may touch the game until it has ended.
+/// Runs the game's first frames on another thread while the window opens, so that tables, login and the saved game
+/// are loaded by the first picture. Until this has ended, no other thread may touch the game.
 /// </summary>
 internal static class TitleLoader
 {
     private const float Frame = 1 / 60f;
 
-    // A slow line or a question about an update is for the player to see.
+    // After this time the window takes over, so that the player sees a slow connection or a question about an update.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
-    /// <summary>Once the player's language is known.</summary>
+    /// <summary>Begins to load. The player's language has to be known by now.</summary>
     public static Task Begin() => Task.Factory.StartNew(Load, TaskCreationOptions.LongRunning);
 
     private static void Load()

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>The small picture by which the player finds the window among others.</summary>
+/// <summary>The icon of the window.</summary>
 internal static unsafe class WindowIcon
 {
     private const int Size = 128;

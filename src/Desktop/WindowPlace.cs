@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Where the window stands and how large it is, from one run to the next.</summary>
+/// <summary>Remembers where the window stands and how large it is, for the next start.</summary>
 internal sealed unsafe class WindowPlace
 {
     private const int SmallestWidth = 640;
@@ -37,7 +37,7 @@ internal sealed unsafe class WindowPlace
         return window;
     }
 
-    /// <summary>To be called when it was moved or resized. While it fills the screen, its own place is kept.</summary>
+    /// <summary>Notes a new place or size of the window. While it fills the screen, the place before that is kept.</summary>
     public void Follow(SDL_Window* window)
     {
         if ((SDL_GetWindowFlags(window) & Filling) != 0) return;
@@ -58,7 +58,7 @@ internal sealed unsafe class WindowPlace
         Preferences.Save();
     }
 
-    /// <summary>The display that it stood on may be gone.</summary>
+    /// <summary>Whether the place is on a display. The one on which the window stood may have been unplugged.</summary>
     private bool IsOnDisplay()
     {
         using var displays = SDL_GetDisplays();

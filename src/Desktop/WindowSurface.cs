@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>What a window shows.</summary>
+/// <summary>The picture of a window: gives a canvas for the next one, and shows it.</summary>
 internal abstract class WindowSurface : IDisposable
 {
     private SKSurface? surface;
     private SKSizeI surfaceSize;
 
-    /// <summary>Asks <see cref="Show"/> to wait for the display. Not every driver that agrees does so.</summary>
+    /// <summary>Makes <see cref="Show"/> wait for the display. Some drivers agree to that, but don't do it.</summary>
     public abstract void KeepBeat();
 
-    /// <returns>The canvas of the next picture, with whatever was on it before.</returns>
+    /// <returns>The canvas for the next picture. Old pictures may still be on it.</returns>
     public SKCanvas Begin(SKSizeI size)
     {
         if (surface == null || size != surfaceSize)

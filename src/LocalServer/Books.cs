@@ -12,7 +12,7 @@ internal sealed class Books(LocalWorld world) : IBooks
 
     private VoManger? game;
 
-    /// <summary>How often each balance of the game had changed when the books took it over.</summary>
+    /// <summary>How often each balance of the game had changed when it was last taken over here.</summary>
     private (int Diamonds, int Coins)? lastSeen;
 
     /// <summary>Where earlier versions kept the books.</summary>
@@ -35,7 +35,7 @@ internal sealed class Books(LocalWorld world) : IBooks
         {
             if (text.Length == 0) return SafeFile.Read(OldFile, RecallOld) != null;
 
-            // It was taken over at an earlier start, and must never come back.
+            // The file was taken over at an earlier start. It must never be read again.
             File.Delete(OldFile);
         }
         catch (Exception fault) when (SafeFile.IsRefusal(fault))
@@ -53,17 +53,17 @@ internal sealed class Books(LocalWorld world) : IBooks
 
     private void OnAsked()
     {
-        // While an earlier answer is on its way, the game's account lacks that change, and taking it over would lose it.
+        // Only while no earlier answer is on its way: the game's account lacks its change, which would be lost here.
         if (Web.OpenCommands == 1 && game!.isAlreadyLogin) TakeOverAccount();
     }
 
-    /// <summary>The game earns and spends without asking, too.</summary>
+    /// <summary>Takes over the balances of the game, which also earns and spends without asking the server.</summary>
     private void TakeOverAccount()
     {
         var account = game!.appVo;
         var saved = SavedAccount.Of(account);
 
-        // A balance that the game hasn't touched says nothing new, and must not undo what the server has charged or paid since.
+        // If the game hasn't changed a balance, that of the server counts, which may have charged or paid something since.
         if (account.Diamonds.Changes == lastSeen?.Diamonds) saved.diamonds = world.Saved.diamonds;
         if (account.Coins.Changes == lastSeen?.Coins) saved.coins = world.Saved.coins;
         lastSeen = (account.Diamonds.Changes, account.Coins.Changes);

@@ -1,9 +1,11 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Connects the game with whoever answers it: the server that the settings name, or else the world on this machine.</summary>
+/// <summary>
+/// Connects the game with its server: the one that the settings name, or else the <see cref="LocalWorld"/> on this machine.
+/// </summary>
 public static class Connection
 {
-    /// <returns>The store, for whoever shows its questions to the player.</returns>
+    /// <returns>The store, whose questions the window has to show to the player.</returns>
     public static LocalHost Open()
     {
         var settings = Settings.Current;

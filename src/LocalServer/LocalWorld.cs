@@ -8,20 +8,20 @@ namespace KeepTheLamp.LocalServer;
 /// </summary>
 public sealed class LocalWorld : DelegatingHandler
 {
-    // No name server ever answers for ".invalid", so a request that goes astray goes nowhere.
+    // The ending ".invalid" never leads anywhere, so a request that should get past this class by mistake reaches nobody.
     public const string GameAddress = $"https://{Host}/game";
     public const string ContentAddress = $"https://{Host}/content/";
     private const string Host = "lamp.invalid";
 
-    // Opening takes a while, in which the game can load its title.
+    // In the background, since it takes a while in which the game can load its title.
     private readonly Task<GameServer> opening = Task.Run(() => new GameServer());
 
     public LocalWorld() : base(new SocketsHttpHandler()) { }
 
-    /// <summary>A command has come and is about to be answered.</summary>
+    /// <summary>Sent when a command has come, before it is answered.</summary>
     internal event Action? Asked;
 
-    /// <summary>The world remembers something new, which must still be true tomorrow.</summary>
+    /// <summary>Sent when the server has changed something that has to be saved.</summary>
     internal event Action? Changed
     {
         add => Game.Changed += value;
@@ -39,13 +39,13 @@ public sealed class LocalWorld : DelegatingHandler
     /// <inheritdoc cref="GameServer.Recall"/>
     internal void Recall(string memories) => Game.Recall(memories);
 
-    /// <summary>The next login gives back what was taken over here.</summary>
+    /// <summary>Takes over the account from the game's save. The next login gives it back.</summary>
     internal void TakeOver(SavedAccount account) => Game.The<Account>().saved = account;
 
     /// <summary>Logs the player in at the store that comes with this world.</summary>
     internal ChannelAccount OpenChannelSession() => Game.The<Account>().OpenChannelSession();
 
-    /// <summary>The player has agreed to pay at the pretend till.</summary>
+    /// <summary>Called when the player has agreed to pay at the pretend till.</summary>
     internal void ConfirmPayment(string order)
     {
         Game.The<Payments>().Confirm(order);

@@ -4,10 +4,10 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The one player of this machine.</summary>
+/// <summary>The account of the only player of this server: login, sessions and saved games.</summary>
 internal sealed class Account : Topic
 {
-    /// <summary>The same everywhere, so that a saved game finds its player again after it was copied.</summary>
+    /// <summary>The same on every machine, so that a saved game still belongs to the player after it was copied to another one.</summary>
     internal const string PlayerId = "keeper-of-the-lamp";
     private const string DisplayId = "10000001";
     private const int ChannelUserId = 1;
@@ -18,7 +18,7 @@ internal sealed class Account : Topic
     private string token = "";
     private bool isLoggedIn;
 
-    /// <summary>A login at the store. Whoever comes with an older one has to log in again.</summary>
+    /// <summary>Logs the player in at the store. Earlier logins are no longer valid.</summary>
     internal ChannelAccount OpenChannelSession()
     {
         token = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
@@ -31,7 +31,7 @@ internal sealed class Account : Topic
         if (token.Length == 0 || shown != token) throw new Refusal(ServerError.LoginAgain);
     }
 
-    /// <summary>The id in a request is all that proves who sends it, so it counts only after a login.</summary>
+    /// <summary>Whether a request comes from the player who has logged in. Its session id is the only proof of that.</summary>
     /// <returns>False for the few requests that anybody may send.</returns>
     internal bool CheckSender(IMessage request)
     {

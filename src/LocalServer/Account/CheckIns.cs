@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>On how many days the player has looked in, and which of the day's presents are gone.</summary>
+/// <summary>The presents for coming every day: on how many days the player has come, and which presents of today have been taken.</summary>
 internal sealed class CheckIns : Topic
 {
     private const int Blueprint = 1;

@@ -2,7 +2,9 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What the player is called, and whether he has told who he is. What he told is neither checked nor kept.</summary>
+/// <summary>
+/// The player's name, and whether the real name was given, as the law asks for. The real name is neither checked nor kept.
+/// </summary>
 internal sealed class Identity : Topic
 {
     private const int Grown = 18;
@@ -11,7 +13,7 @@ internal sealed class Identity : Topic
     public int renames;
     public int age;
 
-    /// <summary>The thanks for telling: for the survival game, for the story mode.</summary>
+    /// <summary>Whether the present for giving the real name was taken: in the survival game, in the story mode.</summary>
     public bool[] rewards = new bool[2];
 
     [Answers(GameConst.PlayerNamingRequest)]
@@ -56,7 +58,7 @@ internal sealed class Identity : Topic
         if (age == 0) throw new Refusal(ServerError.IdentityMissing);
         if (request.Index is not (0 or 1) || rewards[request.Index]) throw new Refusal(ServerError.NothingToCollect);
 
-        // Thanks that are switched off stay due: the game asks for them again and again.
+        // While the table has no present, it isn't marked as taken. The game goes on asking for it.
         if (OtherConfig.Instance.GetThanksForIdentity(request.Index) is { } award)
         {
             rewards[request.Index] = true;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Answers that are the same for everybody.</summary>
+/// <summary>Answers requests whose answer is the same for every player: the news and the address of the tables.</summary>
 internal sealed class Notices : Topic
 {
     [Answers(GameConst.NoticeRequest)]

@@ -7,7 +7,7 @@ internal enum MoneyKind { Diamonds = MoneyType.Diamonds, Coins = MoneyType.Coins
 
 internal readonly record struct Money(MoneyKind Kind, int Amount);
 
-/// <summary>One balance for both modes. Nothing is ever paid halfway, and nobody gets into debt.</summary>
+/// <summary>The player's money in both modes. A price is paid as a whole or not at all.</summary>
 internal sealed class Purse : Topic
 {
     public int prestige;
@@ -23,7 +23,7 @@ internal sealed class Purse : Topic
         Balance(kind) -= price;
     }
 
-    /// <summary>To be called before the first step of anything that is paid in several.</summary>
+    /// <summary>Refuses when the money doesn't cover all prices. To be called first where something is paid in several steps.</summary>
     internal void CheckCovers(IEnumerable<Money> bill)
     {
         foreach (var prices in bill.GroupBy(price => price.Kind, price => (long)price.Amount))
@@ -38,7 +38,7 @@ internal sealed class Purse : Topic
 
     private ref int Balance(MoneyKind kind)
     {
-        // Diamonds and coins are also spent where nobody asks the server, so the save has the last word on them.
+        // The game also spends diamonds and coins without asking the server, so the balance of the save counts.
         var saved = The<Account>().saved;
         switch (kind)
         {

@@ -2,7 +2,9 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What a real server would count and read. Here it is only acknowledged: nothing leaves or is gathered on this machine.</summary>
+/// <summary>
+/// Answers the reports that a real server would collect, such as statistics. Here they are neither kept nor sent anywhere.
+/// </summary>
 internal sealed class Reports : Topic
 {
     [Answers(GameConst.RpgStatisticsRequest)]
@@ -11,7 +13,7 @@ internal sealed class Reports : Topic
     [Answers(GameConst.ErrorStackTraceRequest)]
     private ErrorStackTraceResponse Note(ErrorStackTraceRequest _) => new();
 
-    /// <summary>Tasks advance by what the server sees itself, not by what it is told.</summary>
+    /// <summary>Ignored: tasks advance by what the server sees itself, not by what the game reports.</summary>
     [Answers(GameConst.RpgUpdateTaskRequest)]
     private RpgUpdateTaskResponse NoteProgress(RpgUpdateTaskRequest _) => new();
 

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Gives a tester what he asks for, where the settings allow it.</summary>
+/// <summary>Gives testers money and things when they ask for them. The settings have to allow it.</summary>
 internal sealed class TesterCommands : Topic
 {
     [Answers(GameConst.RpgGMCommond)]

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>The store that comes with the game. Its public methods are what the game calls by name.</summary>
-/// <param name="world">None where the game plays on a server far away.</param>
+/// <param name="world">Null when the game plays on a remote server.</param>
 public sealed class LocalHost(LocalWorld? world) : IHostActivity
 {
     internal LocalWorld? Server => world;
@@ -21,7 +21,7 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
     {
         books?.Open();
 
-        // Somewhere else two players must not be taken for one.
+        // On a remote server, each installation needs an id of its own.
         var account = world?.OpenChannelSession() ?? new ChannelAccount { channel_openid = App.InstallationId };
         Tell("LOGIN_SUCCESS#" + Json.Write(new ChannelLogin { data = Json.Write(account) }));
     }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Delivers the tables that came with the game, in the form in which a server far away would.</summary>
+/// <summary>Answers as a remote content server would, with the tables that came with the game.</summary>
 internal static class ContentServer
 {
     private static readonly Lazy<byte[]> manifest = new(() =>
@@ -11,13 +11,13 @@ internal static class ContentServer
         return AssetBundle.Pack([KeyValuePair.Create(AssetBundleManifest.AssetName, Encoding.UTF8.GetBytes(Json.Write(known)))]);
     });
 
-    /// <returns>None for what isn't there.</returns>
+    /// <returns>Null when there is no such file.</returns>
     public static byte[]? Find(string path) => path switch
     {
         "/content/Android/Android" => manifest.Value,
         "/content/Android/" + PackagedTables.BundleName => PackagedTables.Bundle,
 
-        // Nothing here is newer than what the player already has.
+        // An empty list of files: there is no update.
         _ when path.EndsWith("/files.txt", StringComparison.Ordinal) => [],
         _ => null,
     };

@@ -3,14 +3,14 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Who is best at what, and what others look like.</summary>
+/// <summary>The rankings, and the heroes of the players in them.</summary>
 internal sealed class Rankings : Topic
 {
-    /// <summary>What the game last told about the player, as it came.</summary>
+    /// <summary>The player's last report for the rankings, in the bytes of the message.</summary>
     public byte[] summary = [];
     public int longestLife;
 
-    /// <summary>What the player wants to be called in the list of lives, if it isn't his name.</summary>
+    /// <summary>The player's name in the ranking of the longest lives.</summary>
     public string lifeName = "";
 
     public string NameInLives => lifeName == "" ? The<Identity>().name : lifeName;

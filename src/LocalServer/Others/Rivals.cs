@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The other players are made up. They are always the same people, each good at something else.</summary>
+/// <summary>The other players in the rankings. They are made up: always the same people, each good at something else.</summary>
 internal static class Rivals
 {
     private static string[] Names => RandomNameConfig.Instance.NamePool[0].firstName;
@@ -11,7 +11,7 @@ internal static class Rivals
 
     public static PlayerGameData? Find(string id) => All.FirstOrDefault(rival => rival.Uuid == id);
 
-    /// <summary>How many cities somebody has lit, and how long his longest run was, in seconds of game time.</summary>
+    /// <summary>How many cities a rival has lit, and how long the longest run was, in seconds of game time.</summary>
     public static int RoundOf(PlayerGameData rival) => 1 + rival.Hp % 7;
 
     public static int LongestLifeOf(PlayerGameData rival) => rival.Energe * 5000 + rival.Hunger * 60;

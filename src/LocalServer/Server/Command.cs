@@ -5,12 +5,14 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>A command of the game with the messages that belong to it and, where somebody answers it, the method.</summary>
+/// <summary>
+/// A command of the game: the message of its request, that of its answer, and the method that answers it, if there is one.
+/// </summary>
 internal sealed class Command(MessageDescriptor request, MessageDescriptor answer)
 {
     private Func<IMessage, IMessage> respond = _ => throw new Refusal(ServerError.Maintenance);
 
-    /// <summary>All that the game can ask for, by number.</summary>
+    /// <summary>All commands by their numbers.</summary>
     public static Dictionary<short, Command> All() =>
         typeof(GameConst).GetFields()
             .Where(field => field.FieldType == typeof(short))
@@ -47,7 +49,7 @@ internal sealed class Command(MessageDescriptor request, MessageDescriptor answe
     {
         var request = Message(name) ?? Message(name["Rpg".Length..])!;
 
-        // Both schemas put every answer behind its request; only records stand between them.
+        // In both schemas, the next message whose name ends with "Response" is the answer of a request.
         var answer = request.File.MessageTypes.Skip(request.Index + 1).First(message => message.Name.EndsWith("Response"));
         return new Command(request, answer);
     }

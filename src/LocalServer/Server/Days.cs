@@ -1,9 +1,9 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The server's calendar. It follows this machine's, but no day comes twice, wherever the clock is put.</summary>
+/// <summary>The server's calendar. It follows the clock of this machine, but no day comes twice when that is put back.</summary>
 internal sealed class Days : Topic
 {
-    /// <summary>A clock that goes back further than this was wrong before, and the player shouldn't wait for it to catch up.</summary>
+    /// <summary>In days. If the clock goes back further than this, it was wrong before, and the calendar goes back too.</summary>
     private const int LongestWait = 7;
 
     public SortedSet<DateOnly> lived = [];

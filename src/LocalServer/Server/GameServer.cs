@@ -4,26 +4,28 @@ using Google.Protobuf;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Hands every command to the topic that answers it, and tells when the topics remember something new.</summary>
+/// <summary>Passes each command to the <see cref="Topic"/> that answers it, and says when there is something to save.</summary>
 internal sealed class GameServer
 {
     private static readonly Type[] kinds = [.. typeof(Topic).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Topic)) && !type.IsAbstract)
         .OrderBy(type => type.Name)];
 
-    /// <summary>None of them is asked for again so much later.</summary>
+    /// <summary>How many answers are kept in case one gets lost and the game asks again.</summary>
     private const int AnswersKept = 1000;
 
     private readonly Dictionary<int, byte[]> answers = [];
 
-    // The first look into the schemas takes as long as making the topics, and the player waits for both.
+    // In the background, since reading the schemas takes as long as making the topics, and the player waits for both.
     private readonly Task<Dictionary<short, Command>> commands = Task.Run(Command.All);
     private Dictionary<Type, Topic> topics;
     private string? told;
 
     public GameServer() => Recall("{}");
 
-    /// <summary>Also heard with the first answer, so that the player learns at once when his game can't be saved.</summary>
+    /// <summary>
+    /// Sent when there is something to save, and also with the first answer, so that the player learns at once if saving fails.
+    /// </summary>
     public event Action? Changed;
 
     public T The<T>() where T : Topic => (T)topics[typeof(T)];
@@ -36,11 +38,11 @@ internal sealed class GameServer
             if (!commands.Result.TryGetValue(frame.CommandId, out var command)) throw new Refusal(ServerError.BadRequest);
 
             var request = command.Read(frame.Message);
-            // The game counts its requests anew at each start, so numbers mean nothing before the login.
+            // The game counts its requests anew at each start, so an old answer can have the same number before the login.
             var isLoggedIn = The<Account>().CheckSender(request);
             if (frame.CommandId == GameConst.GameLoginRequest) answers.Clear();
 
-            // An answer got lost. Whatever is asked under its number, nothing is done twice.
+            // The answer to this request got lost, so it is given again. Nothing is done twice.
             if (isLoggedIn && answers.TryGetValue(frame.Uid, out var given)) return given;
 
             var answer = new GameResponseFrame(0, frame.CommandId, command.Answer(request).ToByteArray()).ToBytes();
@@ -59,7 +61,7 @@ internal sealed class GameServer
         }
     }
 
-    /// <summary>To be called after every change: what the game has been told must still be true tomorrow.</summary>
+    /// <summary>Has the topics saved if they have changed. To be called after every command.</summary>
     public void Remember()
     {
         var memories = Memories();
@@ -71,8 +73,8 @@ internal sealed class GameServer
 
     public string Memories() => Json.Write(topics.Values.ToDictionary(topic => topic.GetType().Name, topic => (object)topic));
 
-    /// <summary>In place of all that it knows. What is absent or null is as on the first day.</summary>
-    /// <exception cref="FormatException">Nothing has changed then.</exception>
+    /// <summary>Loads saved topics in place of the present ones. Those that are missing begin anew.</summary>
+    /// <exception cref="FormatException">The text can't be read. Nothing has changed then.</exception>
     public void Recall(string text)
     {
         var memories = Json.Read<JsonObject>("What the server remembers", text);

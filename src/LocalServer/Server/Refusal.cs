@@ -1,10 +1,13 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Thrown by a topic that doesn't do what it was asked for; the player reads why.</summary>
+/// <summary>Thrown by a topic that refuses a request. The player reads the reason.</summary>
 internal sealed class Refusal(ServerError reason) : Exception($"Refused: {reason}")
 {
     public ServerError Reason => reason;
 
-    /// <summary>Nothing is wrong with the wish, but with who sent it or how: that is told in the frame.</summary>
+    /// <summary>
+    /// Whether the fault lies in the connection or login, and not in what was asked for. Such an error is sent in the frame around the
+    /// answer.
+    /// </summary>
     public bool ConcernsTheLink => reason is ServerError.BadRequest or ServerError.LoginAgain;
 }

@@ -1,10 +1,9 @@
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>
-/// One thing that the server knows about, such as the bag. Its public fields are remembered from one run to the next,
-/// and its methods marked with <see cref="AnswersAttribute"/> answer the game. A new topic needs nothing but its class.
-/// It is made on another thread, so the first values of its fields must not ask the game.
-/// Class and fields are saved by their names: renaming one costs the players what it held.
+/// One thing that the server knows about, such as the bag. Its public fields are saved, and its methods marked with
+/// <see cref="AnswersAttribute"/> answer the game. A new topic needs nothing but its class. It is made on another thread, so the first
+/// values of its fields must not ask the game. Class and fields are saved by their names: renaming one costs the players what it held.
 /// </summary>
 internal abstract class Topic
 {

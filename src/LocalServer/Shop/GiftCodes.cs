@@ -2,10 +2,10 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The codes from the notice board, each good once. The game puts what they give into its own save.</summary>
+/// <summary>The gift codes, each of which can be used once. The game itself puts their gifts into its save.</summary>
 internal sealed class GiftCodes : Topic
 {
-    /// <summary>Nothing that needs a bag: a code may be typed when there is no run.</summary>
+    /// <summary>Only gifts that don't need a bag, since a code can be entered when there is no run.</summary>
     private static readonly Dictionary<string, CDKeyResponse> gifts = new()
     {
         ["THURSDAY"] = new() { Coin = 100, Box = 1 },

@@ -2,7 +2,9 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Which of the trader's short offers are gone for good, and how much he thinks the player spends.</summary>
+/// <summary>
+/// The gift packs, which are offered for a short time: which are gone for good, and how much the player is taken to spend.
+/// </summary>
 internal sealed class GiftPacks : Topic
 {
     public uint grade = 1;

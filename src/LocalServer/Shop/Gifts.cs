@@ -3,7 +3,7 @@ using Pb;
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>
-/// Presents for looking in and for paying: one for the first purchase, three bags a day of which the first is free, and one
+/// Presents for paying players and for coming back: one for the first purchase, three bags a day of which the first is free, and one
 /// for each sum that all payments reach. Each mode has its own.
 /// </summary>
 internal abstract class Gifts : Topic
@@ -15,7 +15,7 @@ internal abstract class Gifts : Topic
     public bool hasFirst;
     public Dictionary<int, int> bagDays = [];
 
-    /// <summary>Bags that are paid for and still to be fetched, on whatever day.</summary>
+    /// <summary>Bags that have been paid for, but not taken yet.</summary>
     public HashSet<int> paidBags = [];
     public HashSet<int> sums = [];
 

@@ -49,7 +49,7 @@ internal sealed class Payments : Topic
     {
         if (orders.Find(one => one.id == request.OrderId) is { isPaid: true } order) Deliver(order);
 
-        // Asked again where the first answer got lost.
+        // The game asks again when the first answer got lost.
         return delivered.Contains(request.OrderId)
             ? new GamePayStatusResponse { Status = Purchase.Confirmed, AllCash = (uint)The<Purse>()[MoneyKind.Diamonds] }
             : new GamePayStatusResponse();
@@ -66,7 +66,7 @@ internal sealed class Payments : Topic
             var pack = MetaItemConfig.instance.GetMetaShopItemByID(packs[0])!;
             packs.RemoveAt(0);
 
-            // The game has put everything else into its save already.
+            // The game itself has put all other contents into its save.
             The<Purse>().Add(MoneyKind.Prestige, pack.gainPrestige);
             foreach (var item in pack.gainItemList.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID)))
                 The<PrestigeItems>().Add(item.metaID, item.num);

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The tickets that pay something every day: two for each mode.</summary>
+/// <summary>The passes, such as the monthly one, which give something every day. Each mode has two.</summary>
 internal sealed class Tickets : Topic
 {
     private static readonly Dictionary<string, int> offers = new()
@@ -17,7 +17,7 @@ internal sealed class Tickets : Topic
 
     internal bool Holds(int card) => DaysLeft(card) != 0;
 
-    /// <summary>A second ticket lasts on from the end of the first.</summary>
+    /// <summary>Sells a pass. If the player has one already, the new one begins when that ends.</summary>
     internal void Sell(string offer)
     {
         if (!offers.TryGetValue(offer, out var card)) return;

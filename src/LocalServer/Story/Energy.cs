@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What fights in the story mode cost. It comes back with time, up to a limit; bought energy may go beyond.</summary>
+/// <summary>The energy that fights of the story mode cost. It comes back with time, up to a limit; bought energy may go beyond.</summary>
 internal sealed class Energy : Topic
 {
     public int left;

@@ -15,7 +15,10 @@ internal sealed class Fights : Topic
     public bool isWon;
     public int revives;
 
-    /// <summary>What this fight has already brought and used up: the second report repeats the first and may add to it.</summary>
+    /// <summary>
+    /// What the hero has already got from this fight and used up in it. The second report repeats the first, so only the difference is
+    /// booked.
+    /// </summary>
     public Dictionary<int, int> found = [];
     public Dictionary<int, int> used = [];
 
@@ -96,7 +99,7 @@ internal sealed class Fights : Topic
         };
     }
 
-    /// <returns>Diamonds, for the first time only.</returns>
+    /// <returns>The diamonds for the first victory here; 0 for any further one.</returns>
     private int Reward(EndDungeonRequest request)
     {
         var (rules, bag, hero) = (Rules(place), The<StoryBag>(), The<StoryHero>());
@@ -135,7 +138,9 @@ internal sealed class Fights : Topic
         return more;
     }
 
-    /// <summary>As if every box were the largest and full, and every zombie that can come dropped as much as the richest.</summary>
+    /// <summary>
+    /// The greatest number of finds that a fight can bring: as if every box were full, and every zombie dropped the most.
+    /// </summary>
     private static int MostFinds(CheckPointInfo rules)
     {
         var dungeon = DungeonConfig.Instance;

@@ -2,7 +2,10 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Things for the bag, sorted as the answers tell them. A piece that is already there comes as half of its parts.</summary>
+/// <summary>
+/// Puts things into the bag, and lists them as the answers need it. For a weapon or garment that the hero has already, half of its parts
+/// are given.
+/// </summary>
 internal sealed class Loot(StoryBag bag)
 {
     public List<Pb.BagItem> Items { get; } = [];

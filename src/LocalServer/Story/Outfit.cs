@@ -11,10 +11,12 @@ internal sealed class Outfit : Topic
     public List<int> clothes = [];
     public List<int> weapons = [];
 
-    /// <summary>Places emptied since the game last asked what the hero wears. The game fills the latest of them first.</summary>
+    /// <summary>
+    /// The places that were emptied since the game last asked what the hero wears. The game fills the latest one first, so this does too.
+    /// </summary>
     private readonly Stack<int> freeHands = new(), freePockets = new();
 
-    /// <summary>What a stage compares with the strength it asks for: the hero, his best weapon and what he wears.</summary>
+    /// <summary>The hero's power, which counts his level, his best weapon and his clothes. Each place advises a certain power.</summary>
     internal int FightPower => GSConfig.Instance.FightPower(
         The<StoryHero>().level,
         weapons.Select(id => The<StoryBag>().Rated(PieceKind.Weapon, id)),

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Parcels with a surprise in them, at the odds that the game shows. One a day is free.</summary>
+/// <summary>The parcels with random contents, by the chances that the game shows. One a day is free.</summary>
 internal sealed class Parcels : Topic
 {
     public int freeDay;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Things of the story mode that there is only one of each. The numbers are those of messages and tables.</summary>
+/// <summary>Weapons and clothes of the story mode, of which the hero has at most one each. Messages and tables use these numbers.</summary>
 internal enum PieceKind { Weapon = 1, Clothing = 2 }
 
-/// <summary>What the tables say alike about weapons and clothes.</summary>
+/// <summary>The rules that the tables of weapons and of clothes have in common.</summary>
 /// <param name="Part">The item that the piece is made from.</param>
 internal sealed record PieceRules(int Quality, int Part, int MaxStars, int MaxLevel)
 {

@@ -23,7 +23,7 @@ internal sealed class Shelf : Topic
     {
         if (day != Today) (day, changesToday) = (Today, 0);
 
-        // More to wait than there ever is: the clock was put back.
+        // A longer wait than there ever is means that the clock was put back.
         var rest = (changesAt - Clock.UtcNow).TotalSeconds;
         if (offers.Count == 0 || rest <= 0 || rest > Rules.time) Fill();
         else if ((ShopRdmUI.RefreshType)request.Flag is ShopRdmUI.RefreshType.FreeRefresh or ShopRdmUI.RefreshType.CashRefresh) Change();
@@ -86,7 +86,7 @@ internal sealed class Shelf : Topic
         Fill();
     }
 
-    /// <summary>One offer of each kind, for somebody as far as the player is.</summary>
+    /// <summary>Puts one offer of each kind on the shelf, fitting how far the player is in the story.</summary>
     private void Fill()
     {
         var hero = The<StoryHero>();

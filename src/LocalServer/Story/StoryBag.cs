@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Everything that the hero of the story mode owns, by the rows of its tables.</summary>
+/// <summary>All things that the hero of the story mode owns, by their ids in the tables.</summary>
 internal sealed class StoryBag : Topic
 {
     private const int EnergyEffect = 8;
@@ -23,7 +23,7 @@ internal sealed class StoryBag : Topic
 
     internal void Add(int item, int count) => items[item] = items.GetValueOrDefault(item).Plus(count);
 
-    /// <summary>Takes all or nothing. The last of its kind also leaves its place in the outfit.</summary>
+    /// <summary>Takes a price, as a whole or not at all. When the last thing of a kind is taken, the hero no longer wears it.</summary>
     internal void Take(params IReadOnlyCollection<Pb.BagItem> price)
     {
         if (price.Any(cost => cost.Count < 0 || items.GetValueOrDefault(cost.Id) < cost.Count))
@@ -41,7 +41,7 @@ internal sealed class StoryBag : Topic
 
     internal Pb.BagEquip Info(PieceKind kind, int id) => Info(id, Piece(kind, id));
 
-    /// <summary>The piece with its values, as the game works them out.</summary>
+    /// <summary>A weapon or garment with its values, worked out as the game does.</summary>
     internal BagEquipBase Rated(PieceKind kind, int id) =>
         kind == PieceKind.Weapon ? new BagWeapon(Info(kind, id)) : new BagEquip(Info(kind, id));
 

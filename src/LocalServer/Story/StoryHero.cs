@@ -14,7 +14,7 @@ internal sealed class StoryHero : Topic
     public int cleared;
     public int guideStep;
 
-    /// <summary>What the farthest place that he has cleared pays.</summary>
+    /// <summary>The gold that a victory pays at the last place that the hero has cleared.</summary>
     internal int GoldOfANight => DungeonConfig.Instance.checkpoint[Math.Max(0, cleared - 1)].gold;
 
     internal void Learn(int points)

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Tasks for the day, which start over every morning, and tasks for the whole way.</summary>
+/// <summary>The tasks of the story mode: daily ones, which start over every morning, and those of the whole story.</summary>
 internal sealed class Tasks : Topic
 {
     private const int PlacesForAnEntry = 5;
@@ -12,7 +12,7 @@ internal sealed class Tasks : Topic
     public HashSet<int> paidToday = [];
     public HashSet<int> paid = [];
 
-    /// <summary>When each entry of the wall log was written, in seconds since 1970 by the clock on the wall.</summary>
+    /// <summary>When each entry of the log on the wall was written, in seconds since 1970, local time.</summary>
     public List<long> written = [];
 
     internal void Count(TaskType type, int amount = 1)

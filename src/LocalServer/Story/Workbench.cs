@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Where weapons and clothes of the story mode are made, made better and taken apart. A year ticket makes it cheaper.</summary>
+/// <summary>Makes weapons and clothes of the story mode, improves them and takes them apart. The yearly pass makes it cheaper.</summary>
 internal sealed class Workbench : Topic
 {
     private static StrengthenConfig Prices => StrengthenConfig.Instance;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The day's chain of parcels with a parachute: one after the other, and a new chain on a new day.</summary>
+/// <summary>The airdrops of the survival game: a chain of parcels that are offered one after the other, anew each day.</summary>
 internal sealed class AirDrops : Topic
 {
     private const int Allowed = 1;
@@ -11,7 +11,7 @@ internal sealed class AirDrops : Topic
     public int next;
     public SortedSet<DateOnly> days = [];
 
-    /// <summary>The parcel whose money hasn't been asked for yet.</summary>
+    /// <summary>The parcel that was opened, but whose money the game hasn't asked for yet.</summary>
     public int owed = Nothing;
 
     private static DateOnly Date => DateOnly.FromDateTime(Clock.UtcNow);
@@ -30,7 +30,9 @@ internal sealed class AirDrops : Topic
         return new AirDropTakeResponse { Index = request.Index };
     }
 
-    /// <summary>The table has other amounts for later chains, and only the game knows which chain this is.</summary>
+    /// <summary>
+    /// Pays the money of the opened parcel. The table has several amounts, and only the game knows which one is right now.
+    /// </summary>
     internal void Settle(int index, Money[] wanted)
     {
         if (index != owed || AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) is not { } parcel)

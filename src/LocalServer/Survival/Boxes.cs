@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>Reward boxes, and the skills that can lie in them.</summary>
+/// <summary>Opens reward boxes, which can contain skills.</summary>
 internal sealed class Boxes : Topic
 {
     [Answers(GameConst.OpenBoxNewRequest)]
@@ -14,7 +14,7 @@ internal sealed class Boxes : Topic
         return new OpenBoxNewResponse { GetItem = { found.Select(item => new Item { Id = item.metaID, Num = (uint)item.num }) } };
     }
 
-    /// <summary>The game has opened one by itself, and its save will hold what was in it.</summary>
+    /// <summary>Notes a box that the game has opened itself. Its contents are in the game's save.</summary>
     [Answers(GameConst.GameOpenBoxRequest)]
     private GameOpenBoxResponse NoteOpened(GameOpenBoxRequest _) => new();
 

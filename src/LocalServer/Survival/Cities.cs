@@ -28,7 +28,7 @@ internal sealed class Cities : Topic
     [Answers(GameConst.FinishAirportRequest)]
     private FinishAirportResponse Light(FinishAirportRequest _)
     {
-        // Told twice when the first answer got lost: the reward is the same one.
+        // The game reports a city again when the first answer got lost. The reward isn't given twice.
         if (lit.ContainsKey(city)) return new FinishAirportResponse();
 
         var purse = The<Purse>();

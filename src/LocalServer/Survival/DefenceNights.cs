@@ -2,13 +2,13 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>How many defence nights have been won, and how hard the player hits.</summary>
+/// <summary>The defence nights: how many have been won, and the base attack that the game has reported.</summary>
 internal sealed class DefenceNights : Topic
 {
     public uint won;
     public uint baseAttack;
 
-    /// <summary>The night whose money hasn't been asked for yet.</summary>
+    /// <summary>The night that was won, but whose money the game hasn't asked for yet.</summary>
     public uint owed;
 
     [Answers(GameConst.DefendPassRequest)]
@@ -21,7 +21,7 @@ internal sealed class DefenceNights : Topic
         var isOutOfTurn = night > won + 1 && !Settings.Current.HasTesterCommands;
         if (night < 1 || night > last || isOutOfTurn) throw new Refusal(ServerError.StageLocked);
 
-        // The last one stays on the programme; of the others, a second report is about the same victory.
+        // Only the last night can be won again and again. For any other, a second report means the same victory.
         if (night > won || night == last) owed = night;
         won = Math.Max(won, night);
         return new DefendWinResponse { Pass = won };

@@ -14,7 +14,7 @@ internal sealed class House : Topic
 
     public SortedDictionary<int, HousePart> parts = new() { [PrestigeItemMgr.HouseCode] = new HousePart { level = 1 } };
 
-    /// <summary>Which of the four houses it looks like. The workshops can't outgrow it.</summary>
+    /// <summary>Which of the four house pictures is shown. It also limits the level of the workshops.</summary>
     internal int Size => Rules(parts[PrestigeItemMgr.HouseCode].level)!.house;
 
     [Answers(GameConst.RpgWarItemRequest)]
@@ -24,7 +24,7 @@ internal sealed class House : Topic
     private RpgOperWarItemResponse Change(RpgOperWarItemRequest request)
     {
         var id = request.Info?.Id ?? 0;
-        // Who asks twice for the same level gets it, and pays for it, once.
+        // The level is there already: the first answer got lost, and the price has been paid.
         if (request.Oper == PrestigeItemMgr.Upgrade && request.Info?.Lv <= parts.GetValueOrDefault(id)?.level)
             throw new Refusal(ServerError.AlreadyOwned);
 
@@ -38,7 +38,7 @@ internal sealed class House : Topic
 
     private void RaiseHouse(RpgOperWarItemRequest request)
     {
-        // A tester names the level that he wants, and brings nothing.
+        // A tester asks for any level without a price.
         if (Settings.Current.HasTesterCommands && request.Costlist.Count == 0 && Rules(request.Info.Lv) != null)
         {
             parts[PrestigeItemMgr.HouseCode].level = request.Info.Lv;

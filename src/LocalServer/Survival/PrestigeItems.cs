@@ -2,14 +2,14 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>What prestige has bought: the items that build houses and cannons.</summary>
+/// <summary>The things that are bought with prestige, and needed to build houses and cannons.</summary>
 internal sealed class PrestigeItems : Topic
 {
     public Dictionary<string, int> items = [];
     public Dictionary<string, int> boughtToday = [];
     public int day;
 
-    /// <summary>Takes the prestige items of a price. The game takes everything else on it itself.</summary>
+    /// <summary>Takes the prestige items of a price. The game itself takes all else that belongs to it.</summary>
     internal void Pay(IEnumerable<(string id, int count)> price)
     {
         var due = price.Where(cost => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id)).ToList();

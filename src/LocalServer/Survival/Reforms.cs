@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>How often each kind of weapon has been rebuilt.</summary>
+/// <summary>Counts how often each kind of weapon has been rebuilt, which makes the next time dearer.</summary>
 internal sealed class Reforms : Topic
 {
     public Dictionary<string, int> levels = [];

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The few things of the survival game of which every single piece is known by its number.</summary>
+/// <summary>The few things of the survival game of which each piece has a number of its own.</summary>
 internal sealed class SpecialItems : Topic
 {
     public SortedDictionary<int, SpecialPiece> pieces = [];
@@ -17,7 +17,7 @@ internal sealed class SpecialItems : Topic
         if (request.ItemList.Any(change => !ItemIds.Special.Contains(change.MetaID) || change.Count < 1))
             throw new Refusal(ServerError.NotOwned);
 
-        // Changed on the side: where something is missing, nothing at all happens.
+        // Changes a copy, so that nothing at all happens when something is missing.
         var changed = new SortedDictionary<int, SpecialPiece>(pieces);
         foreach (var change in request.ItemList)
             if (change.AddType == GainOrLoss.Gained) Add(change, changed);

@@ -2,10 +2,10 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The presents of the survival game. The game hands out the goods itself, the server only what it keeps.</summary>
+/// <summary>The presents of the survival game. The server gives the money, the game itself all other things.</summary>
 internal sealed class SurvivalGifts : Gifts
 {
-    /// <summary>Money of a present that the game hasn't asked for yet.</summary>
+    /// <summary>The money of presents that were taken, but which the game hasn't asked for yet.</summary>
     public List<Money> owed = [];
 
     protected override Dictionary<string, int> BagOffers { get; } = new() { ["NewShopItem062"] = 2, ["NewShopItem063"] = 3 };
