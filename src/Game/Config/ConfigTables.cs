@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Every table document with its reader, in the order in which they build on each other.</summary>
+/// <summary>Reads all tables, in an order in which each finds those that it needs.</summary>
 public static class ConfigTables
 {
     /// <param name="getJson">The text of a document by its name, such as "ItemConfig".</param>

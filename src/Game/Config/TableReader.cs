@@ -3,8 +3,8 @@ using System.Reflection;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The one reader of a table document. Its public fields are the members of the document, letter for letter;
-/// their rows are read once and never change.
+/// Base of all table readers. The public fields have the same names as the members of the JSON document; their rows are read once and never
+/// change.
 /// </summary>
 public abstract class TableReader<T> : Singleton<T> where T : TableReader<T>, new()
 {

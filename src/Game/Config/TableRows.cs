@@ -3,9 +3,9 @@ namespace KeepTheLamp;
 /// <summary>Rows of the server tables are found by their place, so their ids run 1, 2, 3 without gaps.</summary>
 public static class TableRows
 {
-    /// <summary>A place without a row gives a line in the log and null.</summary>
-    /// <param name="label">Begins the line, so that it tells which look-up went wrong.</param>
-    /// <param name="askedLabel">Where given, the line ends with it and with what was <paramref name="asked"/> for.</param>
+    /// <summary>The row at an index. If there is none, the result is null, and a line is logged.</summary>
+    /// <param name="label">The beginning of that line, which says which table was asked.</param>
+    /// <param name="askedLabel">If given, the line ends with this and with <paramref name="asked"/>.</param>
     public static T? At<T>(this T[] rows, int index, string label, string askedLabel = "", int asked = 0)
         where T : class
     {

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Both weighted choices walk the rows and take the first at which the sum of the weights reaches the number drawn.
-/// They differ in what they draw, and the game's chances are tuned to that.
+/// Two ways to pick a random row by its weight. Both take the first row at which the sum of the weights reaches the drawn number.
+/// They draw different numbers, and the chances in the tables are tuned to that.
 /// </summary>
 public static class WeightedPick
 {

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The names that animations, their state machines and behaviour trees share. Content spells them like this.</summary>
+/// <summary>The names of events, triggers and states that the files of animations and behaviour trees use.</summary>
 public static class AnimationConfig
 {
-    /// <summary>What an animation reports and a behaviour waits for.</summary>
+    /// <summary>Events that an animation sends, such as the moment of a hit. Behaviour trees wait for them.</summary>
     public enum EVENT
     {
         NONE, IDEL_FINISH, ATTACK_FINISH, MOVE_FINSH, BEATN_FINSH, ALERT_FINISH, SEARCH_FINISH, TRIGERR_ATTACK,
@@ -13,7 +13,7 @@ public static class AnimationConfig
 
     public enum STATUS { IDEL = 1, ATTACK, MOVE, BEATEN }
 
-    /// <summary>What starts an animation.</summary>
+    /// <summary>Triggers that start an animation.</summary>
     public enum TRIGGER
     {
         playBeatenTrigger, playIdelTrigger, playAttackTrigger, playWalkTrigger, playAlertTrigger, playSearchTrigger,

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Who stands in the places of the story mode, dead and alive.</summary>
+/// <summary>The zombies and people of the story mode.</summary>
 public sealed class CharacterConfig : TableReader<CharacterConfig>
 {
     public NpcInfo[] NPC = [];
@@ -12,7 +12,7 @@ public sealed class CharacterConfig : TableReader<CharacterConfig>
 
     public NpcInfo? GetNpcInfoById(int id) => NPC.At(id - 1, "===============");
 
-    /// <summary>Goes by the id that the row itself carries.</summary>
+    /// <summary>Finds a row by its own id, not by its place in the table.</summary>
     public ZombiesInfo? GetZombiesInfoByEqualID(int id) => Array.Find(zombies, row => row.ID == id);
 }
 
@@ -27,13 +27,13 @@ public sealed class ZombiesInfo : EntityAttribute
 {
     [Unread] public string diffculty = "";
     public int level;
-    /// <summary>How many things it leaves, drawn from the pool <see cref="prize"/>.</summary>
+    /// <summary>How many things its body holds, drawn from the pool <see cref="prize"/>.</summary>
     public int amount;
     /// <summary>1: a boss, which stays on its floor.</summary>
     public short boss;
     /// <summary>1: a boss that follows from floor to floor once it has seen the hero.</summary>
     public short T_boss;
     public short prize;
-    /// <summary>1: rings when it is hit.</summary>
+    /// <summary>1: it wears metal, which rings when it is hit.</summary>
     public int mental;
 }

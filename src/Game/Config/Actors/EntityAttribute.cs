@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What every actor of the story mode and of the defence nights is made of.</summary>
+/// <summary>The values that all actors of the story mode and of the defence nights have: health, attack, speed, ranges.</summary>
 public class EntityAttribute
 {
     public int ID;
@@ -19,10 +19,10 @@ public class EntityAttribute
     public float zombies_skill;
     public float hp_skill;
 
-    /// <summary>Nobody hits a hero who is down.</summary>
+    /// <summary>The attack, or 0 once the hero is down.</summary>
     public int Attck => Current.Hero.isDead ? 0 : ATK;
 
-    /// <summary>A copy: the row itself belongs to the table.</summary>
+    /// <summary>A copy with other health and attack, since the row itself belongs to the table.</summary>
     public EntityAttribute WithStrength(int hp, int atk)
     {
         var copy = (EntityAttribute)MemberwiseClone();

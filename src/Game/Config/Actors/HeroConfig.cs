@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The heroes of the story mode and what a level makes of them.</summary>
+/// <summary>The heroes of the story mode, and their values at each level.</summary>
 public sealed class HeroConfig : TableReader<HeroConfig>
 {
     public HeroInfo[] hero = [];

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>How fast everybody moves and how far they see and reach. A speed in the actor table wins, except for heroes.</summary>
+/// <summary>
+/// How fast each actor of the survival game moves, and how far it sees and reaches. A speed in the actor table replaces the one here,
+/// except for heroes.
+/// </summary>
 public sealed class MetaActorAttributeFacade
 {
     private readonly List<MetaActorAttributeData> mAllMetaList = [];
@@ -40,7 +43,7 @@ public sealed class MetaActorAttributeFacade
         Add("Z019 Z020 Z021", 1.2f, 0.45f, 10, 5, 1.6f);
         Add("Z022", 3.2f, 0.45f, -1, 5, 1.5f);
 
-        // The dead of the airport, who see from one end of the runway to the other.
+        // The zombies of the airport, which see from one end of the runway to the other.
         Add("FZ001 FZ002", 1.5f, 0.45f, -1, 20, 1.5f);
         Add("FZ003", 1, 0.45f, -1, 20, 1.5f);
         Add("FZ004", 0.5f, 0.45f, -1, 20, 1.5f);
@@ -63,7 +66,7 @@ public sealed class MetaActorAttributeFacade
         Add("B005a", 1.7f, 0.45f, -1, 20, 1.5f);
     }
 
-    /// <summary>Not before the tables are read: it takes speeds from them.</summary>
+    /// <summary>Made at its first use, which has to come after the tables are read: it takes speeds from them.</summary>
     public static MetaActorAttributeFacade instance => field ??= new MetaActorAttributeFacade();
 
     public MetaActorAttributeData? GetMetaByID(string id)
@@ -100,13 +103,13 @@ public sealed record MetaActorAttributeData
 
     public string metaID = "";
 
-    /// <summary>The way in which the actor is drawn.</summary>
+    /// <summary>The side to which the actor looks in its pictures.</summary>
     public int originalFaceTo = RIGHT;
 
     public float moveSpeed;
     public float hitPhysicTestRange;
 
-    /// <summary>How far it follows; -1 without end.</summary>
+    /// <summary>How far it follows the hero; -1 for any distance.</summary>
     public float chaseRange;
 
     public float viewRange;

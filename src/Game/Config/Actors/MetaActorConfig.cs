@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How strong everybody in the survival game is: the dead, the bosses and the living.</summary>
+/// <summary>The zombies, bosses and people of the survival game, with their health and attack.</summary>
 public sealed class MetaActorConfig : MetaTable<MetaActorConfig>
 {
     private const string BossMark = "B00";

@@ -25,12 +25,12 @@ public sealed class MetaBuildingTemplate
 {
     public MetaBuildingTemplateRoomInfo[] allTileInfoList = [];
 
-    /// <summary>Floors.</summary>
+    /// <summary>The number of floors.</summary>
     public int height;
 
     public string name = "";
 
-    /// <summary>Tiles of a floor.</summary>
+    /// <summary>The width of a floor in tiles.</summary>
     public int width;
 }
 

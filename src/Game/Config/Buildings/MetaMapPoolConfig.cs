@@ -14,7 +14,7 @@ public sealed class MetaMapPoolConfig : MetaTable<MetaMapPoolConfig>
         normalMapPool = Json.Read<MetaEachMapPoolInfo>("NormapMapPool", normalMapJson);
     }
 
-    /// <summary>For each city, or all would look alike.</summary>
+    /// <summary>Shuffles the layouts, for each new city, so that no two look alike.</summary>
     public void Shuffle()
     {
         GeneralUtils.ShuffleArray(bornMapPool.allMapInfoList);

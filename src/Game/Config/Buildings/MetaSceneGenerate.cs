@@ -41,7 +41,7 @@ public sealed class MetaSceneGenerate : MetaTable<MetaSceneGenerate>
         return room;
     }
 
-    /// <summary>A room of that style and width. In the story mode there is nothing to find in it.</summary>
+    /// <summary>Makes a random room of a style and width. In the story mode it holds nothing to find.</summary>
     public SceneObject? GetNewRandomRoom(string style, int roomSize)
     {
         var room = GetRandomRoomInfoByStyle(style, roomSize) is { } info ? GameNewRoom(info.prefabID) : null;

@@ -13,7 +13,7 @@ public enum BUILDING_TYPE
     NPC_BUILDING = 3,
 }
 
-/// <summary>One kind of building: who is in, what can be found, and how its rooms are chosen.</summary>
+/// <summary>One kind of building: its zombies, its loot, and how its rooms are chosen.</summary>
 public sealed class MetaSceneGenerateBuildingInfo
 {
     private int totalTemplateWeight;
@@ -22,10 +22,10 @@ public sealed class MetaSceneGenerateBuildingInfo
     public MetaSceneGenerateBuildingTemplateInfo[] buildingTemplateList = [];
     public BUILDING_TYPE buildingType;
 
-    /// <summary>Drawn evenly: an id that stands here twice comes twice as often.</summary>
+    /// <summary>The zombies that can be here, each equally likely. An id that stands here twice comes twice as often.</summary>
     public string[] enemyIDList = [];
 
-    /// <summary>What the map promises; the loot itself stands in the drop table.</summary>
+    /// <summary>The loot that the map shows to the player. What really lies in the chests stands in the drop table.</summary>
     public string[] dropItemList = [];
 
     public string ID = "";

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What the first purchase, the daily bags and the payments so far bring, for each mode ("Old" is survival).</summary>
+/// <summary>
+/// The presents for the first purchase, for the daily bags and for the sum of all payments, in each mode ("Old" is the survival game).
+/// </summary>
 public sealed class ActivityConfig : TableReader<ActivityConfig>
 {
     public FirstRechargeInfo[] FirstRecharge = [];
@@ -50,7 +52,7 @@ public sealed class InvestInfo
     public string Desc { get => Phrases.Say(field); set; } = "";
     public RechargeItemInfo[] award = [];
 
-    /// <summary>What all payments together must come to.</summary>
+    /// <summary>The sum of all payments that earns this present.</summary>
     public int value;
 }
 

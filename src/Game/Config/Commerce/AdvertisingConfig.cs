@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What watching an advert is worth: offers in the safe house, the parcels with a parachute, buttons.</summary>
+/// <summary>What the player gets for watching an advert: offers in the safe house, airdrops, and buttons in the game.</summary>
 public sealed class AdvertisingConfig : TableReader<AdvertisingConfig>
 {
     public SpecialAdInfo[] special = [];
@@ -15,7 +15,7 @@ public sealed class AdvertisingConfig : TableReader<AdvertisingConfig>
 
     public EveryStartInfo? GetEveryStartInfoByIndex(int index) => EveryStart.ElementAtOrDefault(index);
 
-    /// <param name="cycle">How often the chain of parcels has begun again.</param>
+    /// <param name="cycle">How often the chain of airdrops has begun anew.</param>
     public AdAwardMoneyInfo[] GetAirDropMoneyByTime(EveryStartInfo info, int cycle) =>
         cycle switch { 0 => info.money, 1 => info.money_2, 6 => info.money_7, _ => info.S_money };
 
@@ -26,19 +26,19 @@ public sealed class AdvertisingConfig : TableReader<AdvertisingConfig>
         cycle switch { 0 => info.pool, 1 => info.pool_2, 6 => info.pool_7, _ => info.S_pool };
 }
 
-/// <summary>An offer of the safe house, made once a run.</summary>
+/// <summary>An offer in the safe house, which comes once in a run.</summary>
 public sealed class SpecialAdInfo
 {
     public short ID;
 
-    /// <summary>1 stamina, 2 food, 3 health, anything else the first thing of <see cref="award"/>.</summary>
+    /// <summary>What the hero gets: 1 stamina, 2 food, 3 health, anything else the first thing of <see cref="award"/>.</summary>
     public short type;
 
-    /// <summary>The offer comes when less than this share is left.</summary>
+    /// <summary>The offer comes when the hero has less than this share of it.</summary>
     public float value;
     public AdAwardItemInfo[] award = [];
 
-    /// <summary>The share that there is at least afterwards.</summary>
+    /// <summary>The share that the hero has at least afterwards.</summary>
     public float recover;
 
     /// <summary>Seconds until the offer goes away.</summary>
@@ -48,12 +48,12 @@ public sealed class SpecialAdInfo
     public string Dec = "";
 }
 
-/// <summary>A parcel with a parachute: first chain, second, seventh, and all others.</summary>
+/// <summary>One airdrop of the daily chain. Its money differs between the first chain, the second, the seventh, and all others.</summary>
 public sealed class EveryStartInfo
 {
     public int ID;
 
-    /// <summary>Seconds after the parcel before it.</summary>
+    /// <summary>How many seconds after the airdrop before it comes.</summary>
     public int time;
 
     public AdAwardMoneyInfo[] money = [];
@@ -70,18 +70,18 @@ public sealed class EveryStartInfo
     public AdAwardItemInfo[] S_pool = [];
 }
 
-/// <summary>A button that an advert presses: 1 the garden hurries, 2 up again, 3 a bad state goes away.</summary>
+/// <summary>A button that costs an advert: 1 makes the garden grow faster, 2 revives the hero, 3 cures a bad condition.</summary>
 public sealed class ADInGameInfo
 {
     public int ID;
 
-    /// <summary>How often.</summary>
+    /// <summary>How often it can be used.</summary>
     public int time;
 
-    /// <summary>1 = a day, otherwise a run.</summary>
+    /// <summary>1: that often in a day, otherwise that often in a run.</summary>
     public int cycle;
 
-    /// <summary>The price where there is no advert.</summary>
+    /// <summary>The price in diamonds when there is no advert to watch.</summary>
     public short diamondCost;
 }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tickets that pay something every day. Card n is row n.</summary>
+/// <summary>The passes, such as the monthly one, which give something every day. Pass n is row n.</summary>
 public sealed class CardConfig : TableReader<CardConfig>
 {
     public CardInfo[] card = [];
@@ -23,7 +23,7 @@ public sealed class CardInfo
     /// <summary>Diamonds at once.</summary>
     public int F_diamond;
 
-    /// <summary>Days, or <see cref="ForGood"/>.</summary>
+    /// <summary>How many days it lasts, or <see cref="ForGood"/>.</summary>
     public int time;
     [Unread] public int price;
     public string dec { get => Phrases.Say(field); set; } = "";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What can be bought, drawn and won back, and for how much.</summary>
+/// <summary>The shop of the story mode: parcels and their chances, offers, and the prices of reviving.</summary>
 public sealed class DropConfig : TableReader<DropConfig>
 {
     private const int RefreshesPerPriceStep = 10;
@@ -29,7 +29,7 @@ public sealed class DropConfig : TableReader<DropConfig>
 
     public ProbabilityInfo[] GetItemWeightList() => ItemWeight;
 
-    /// <summary>All that a parcel can hold: the server draws from this list, and the player reads it.</summary>
+    /// <summary>All that a parcel can hold, with the chances. The server draws from this list, and the player can read it.</summary>
     public List<ProbShowItem> GetOdds()
     {
         return
@@ -45,7 +45,7 @@ public sealed class DropConfig : TableReader<DropConfig>
 
     public int GetRdmShopFreeCount() => shop3[0].presented;
 
-    /// <param name="count">How often the shelf has been changed already.</param>
+    /// <param name="count">How often the player has changed the offers already.</param>
     public int GetRdmRefreshPrice(int count)
     {
         var prices = shop3[0].pay;

@@ -9,7 +9,7 @@ public sealed class DrawInfo
     public int price;
     public int T_price;
 
-    /// <summary>The slips for one parcel, or for a row of them.</summary>
+    /// <summary>How many vouchers pay for one parcel, or for ten.</summary>
     public int PriceOf(int count) => count == 1 ? price : T_price;
 }
 
@@ -31,22 +31,22 @@ public sealed class DropShop2
     [Unread] public int[] weight = [];
 }
 
-/// <summary>The shelf that changes.</summary>
+/// <summary>The odd shelf, whose offers change every few hours.</summary>
 public sealed class DropShop3
 {
     public int time;
-    /// <summary>How often a day it can be changed for nothing.</summary>
+    /// <summary>How often a day the player can change the offers for free.</summary>
     public int presented;
     [Unread] public int CD;
     public int[] pay = [];
 }
 
-/// <summary>A box of things for diamonds.</summary>
+/// <summary>A box of things that is sold for diamonds.</summary>
 public sealed class DropShop4
 {
     public int ID;
     public int item;
-    /// <summary>Something on top; 0 for nothing.</summary>
+    /// <summary>A second thing that comes with it; 0 for none.</summary>
     public int item_2;
     public int numble;
     public int price;
@@ -61,7 +61,7 @@ public sealed class ShopItemCount
     public int count;
 }
 
-/// <summary>Diamonds for pretend money.</summary>
+/// <summary>Diamonds that are sold for (pretend) money.</summary>
 public sealed class DropDShop
 {
     /// <summary>The row of the offline shop that it sells.</summary>
@@ -77,7 +77,7 @@ public sealed class ExpenseInfo
     public short[] price = [];
 }
 
-/// <summary>Something that prestige buys.</summary>
+/// <summary>Something that is sold for prestige.</summary>
 public sealed class PrestigeInfo
 {
     public string ID = "";
@@ -86,13 +86,13 @@ public sealed class PrestigeInfo
     /// <summary>How many one purchase gives.</summary>
     public short count;
     public int D_price;
-    /// <summary>Where it is sold for money instead, the row of the offline shop.</summary>
+    /// <summary>If it is sold for money instead: its row in the offline shop.</summary>
     public string RMB = "";
-    /// <summary>How often a day.</summary>
+    /// <summary>How often a day it can be bought.</summary>
     public int time;
 }
 
-/// <summary>The odds as the player sees them, in percent.</summary>
+/// <summary>One entry of the chances that the player can read, in percent.</summary>
 public sealed class ProbabilityInfo
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Boxes that a trader offers for a short time, and what makes him think of it.</summary>
+/// <summary>The gift packs, which a trader offers for a short time, and the events that cause an offer.</summary>
 public sealed class GiftPackConfig : TableReader<GiftPackConfig>
 {
     public GiftPackInfo[] GiftPack = [];
@@ -32,7 +32,7 @@ public sealed class GiftPackConfig : TableReader<GiftPackConfig>
 
 public sealed class GiftPackInfo
 {
-    /// <summary>Its first digit is its family: a new pack takes the place of an open one of the same family.</summary>
+    /// <summary>The first digit is the family. A new pack replaces an open one of the same family.</summary>
     public int ID;
 
     public string shopID = "";
@@ -53,19 +53,19 @@ public sealed class GiftPackTriggerInfo
 
     public int ID;
 
-    /// <summary>Seconds that the offer stands.</summary>
+    /// <summary>How many seconds the offer lasts.</summary>
     public int closeTime;
 
-    /// <summary>Seconds after the last offer of this type.</summary>
+    /// <summary>How many seconds have to pass after the last offer of this type.</summary>
     public int coolTime;
 
     public TriggerType type;
 
-    /// <summary>A number or an item, as the type wants it.</summary>
+    /// <summary>What the event has to bring along: a number or an item, depending on the type.</summary>
     public string param = "";
 
     public short[] pool = [];
 
-    /// <summary>The key of what he says; {0} in it is <see cref="param"/>.</summary>
+    /// <summary>The key of what the trader says. {0} in that text stands for <see cref="param"/>.</summary>
     public string DEC = "";
 }

@@ -23,7 +23,7 @@ public sealed class AmmunitionInfo
     public int HP;
     public int AttackRange;
 
-    /// <summary>How many of the dead can go for it at once.</summary>
+    /// <summary>How many zombies can attack it at once.</summary>
     public short Aggro;
 
     public IdCount[] upgrade_item = [];
@@ -37,27 +37,29 @@ public sealed class AmmunitionInfo
     public AmmuitionRange[] Range_Value = [];
     public int Range_Target;
 
-    /// <summary>The house it needs; 0 keeps it out of the list.</summary>
+    /// <summary>The level of the house that it needs; 0 keeps it out of the list.</summary>
     public short Lock;
 
     public short[] platformIds = [];
 
     public CannonKind Kind => (CannonKind)Type;
 
-    /// <summary>By what attack, health and shells are multiplied at that level.</summary>
+    /// <summary>The factor for attack, health and shells at a level.</summary>
     public float GrowthAt(int level) => upgrade_value * (level - 1) + 1;
 
     public int BulletsAt(int level) => (int)MathF.Round(Max_Bullet * GrowthAt(level), MidpointRounding.ToEven);
 
     public bool Fits(int platform) => Lock != 0 && platformIds.Contains((short)platform);
 
-    /// <summary>Where it has stood before it comes cheaper: some parts are needed only once.</summary>
+    /// <summary>
+    /// The price of putting it on a platform. Where it has stood before it is cheaper, since some parts are needed only once.
+    /// </summary>
     public IdCount[] PriceToPut(bool isPlatformTaken, bool hasStoodThere) =>
         !hasStoodThere ? makeId
         : isPlatformTaken ? replace_item
         : Array.FindAll(makeId, cost => MetaItemConfig.instance.GetMetaItemByID(cost.id)?.Frist_Deduct != 1);
 
-    /// <summary>Every second level takes more of everything.</summary>
+    /// <summary>The price of the next level. It rises with every second level.</summary>
     public IdCount[] PriceToUpgrade(int fromLevel) =>
         [.. upgrade_item.Select(cost => new IdCount { id = cost.id, count = cost.count + upgrade_Rate * (fromLevel / 2) })];
 }

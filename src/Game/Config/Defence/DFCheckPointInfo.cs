@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// One defence night. The dead come in eight lines: L from the left, R from the right, A through the air.
-/// Of each line only the first entry counts.
+/// One defence night. The zombies come in eight lines: L from the left, R from the right, A through the air. Of each line only the first
+/// entry counts.
 /// </summary>
 public sealed class DFCheckPointInfo
 {
@@ -16,7 +16,7 @@ public sealed class DFCheckPointInfo
     /// <summary>Days during which the gong can then be struck.</summary>
     public short close_time;
 
-    /// <summary>The cannon that should be enough.</summary>
+    /// <summary>The cannon that is advised for this night.</summary>
     public SuggestWeaponData[] gain = [];
 
     public MultiData1[] Spawn_L1 = [];
@@ -28,7 +28,7 @@ public sealed class DFCheckPointInfo
     public MultiData1[] Spawn_AR1 = [];
     public MultiData1[] Spawn_AR2 = [];
 
-    /// <summary>How fast umbrellas fall, on the left and on the right.</summary>
+    /// <summary>How fast the zombies with umbrellas come down, on the left and on the right.</summary>
     public float power_A1;
     public float power_A2;
 
@@ -42,7 +42,7 @@ public sealed class DFCheckPointInfo
     public short interval;
     public short interval_A;
 
-    /// <summary>Who comes, wave by wave; the first entry again when there are more waves.</summary>
+    /// <summary>The zombies of each wave. If there are more waves than entries, the first entry comes again.</summary>
     public short[] pool = [];
 
     public CountValue[] Reset_building = [];
@@ -57,7 +57,7 @@ public sealed class SuggestWeaponData
     public int level;
 }
 
-/// <summary>So many at once, so many times.</summary>
+/// <summary>How many zombies come at once, and how many times.</summary>
 public sealed class MultiData1
 {
     public int count;

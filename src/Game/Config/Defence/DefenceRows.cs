@@ -6,13 +6,13 @@ public sealed class DFPoolInfo
     public int[] zombies = [];
 }
 
-/// <summary>Somebody who comes to a defence night.</summary>
+/// <summary>A zombie of the defence nights.</summary>
 public sealed class DFZombies : EntityAttribute
 {
     [Unread] public IdCount[] prize = [];
     [Unread] public short level;
 
-    /// <summary>What the house loses, and how often, while he stands inside.</summary>
+    /// <summary>How much health the house loses, and how often, while the zombie is inside.</summary>
     public MultiData2[] bleed = [];
 
     public float speed;
@@ -34,7 +34,7 @@ public sealed class DFSupplyInfo
     [Unread] public float CD;
 }
 
-/// <summary>So many with one grip, so many at most.</summary>
+/// <summary>How many the hero takes at once, and how many he can carry.</summary>
 public sealed class MultiData3
 {
     public int once;
@@ -60,6 +60,6 @@ public sealed class MoneyInfo
     public int type;
     public int count;
 
-    /// <summary>As the server is asked to pay it out.</summary>
+    /// <summary>The same as a message that asks the server to pay it.</summary>
     public Pb.MoneyItemInfo AsGain() => new() { MoneyType = type, Value = (uint)count, AddType = GainOrLoss.Gained };
 }

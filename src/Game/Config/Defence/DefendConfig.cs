@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Everything about defence nights and the safe house: cannons, house levels, nights, their guests.</summary>
+/// <summary>The defence nights and the safe house: cannons, levels of the house, nights and their zombies.</summary>
 public sealed class DefendConfig : TableReader<DefendConfig>
 {
     private const int FirstRepairSupply = 101;
@@ -28,7 +28,7 @@ public sealed class DefendConfig : TableReader<DefendConfig>
 
     public AmmunitionInfo? GetAmmunitionInfoByID(string ID) => Array.Find(ammunition, cannon => cannon.ID == ID);
 
-    /// <summary>The number of cannons where there is none of that ID.</summary>
+    /// <summary>The place of a cannon in the table. If there is none of that ID, it is the number of cannons.</summary>
     public int GetAmuunitionIndexByID(string ID)
     {
         var index = Array.FindIndex(ammunition, cannon => cannon.ID == ID);
@@ -43,7 +43,7 @@ public sealed class DefendConfig : TableReader<DefendConfig>
 
     public SafeZoneInfo? GetSafeZoneInfoByID(string ID) => Array.Find(safezone, house => house.ID == ID);
 
-    /// <summary>The first level at which the house looks like that.</summary>
+    /// <summary>The first level of the house that has this picture.</summary>
     public SafeZoneInfo? GetSafeZoneInfoByModLv(short level) => Array.Find(safezone, house => house.house == level);
 
     public DFCheckPointInfo? GetDFCheckPointInfo(int index) =>

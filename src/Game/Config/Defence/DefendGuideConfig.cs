@@ -38,7 +38,7 @@ public sealed class DefendGuideInfo
     /// <summary>0 ends the sequence.</summary>
     public short nextID;
 
-    /// <summary>What is remembered as seen when the sequence ends: the ID of its first step.</summary>
+    /// <summary>The ID of the sequence's first step. At the end of the sequence it is saved as seen.</summary>
     public short groupID;
 
     public DefendGuideEntryType entryType;

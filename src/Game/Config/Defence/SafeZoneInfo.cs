@@ -6,10 +6,10 @@ public sealed class SafeZoneInfo
     public string ID = "";
     public string name { get => Phrases.Say(field); set; } = "";
 
-    /// <summary>In how many parts the walls can be beaten down.</summary>
+    /// <summary>The number of wall parts, each of which can be destroyed.</summary>
     public short workShopCount;
 
-    /// <summary>Which of the four houses it looks like.</summary>
+    /// <summary>Which of the four house pictures is shown.</summary>
     public int house;
 
     /// <summary>The key of its description.</summary>
@@ -26,24 +26,24 @@ public sealed class SafeZoneInfo
     [Unread] public IdCount[] repair_item = [];
     public int ATK;
 
-    /// <summary>Of each part of the walls.</summary>
+    /// <summary>The health of each part of the walls.</summary>
     public int HP;
 
     public short Door_HP;
     public float DEF;
 
-    /// <summary>How far from the left and from the right end the dead arrive on foot.</summary>
+    /// <summary>How far from the left and the right end the zombies on foot appear.</summary>
     public short[] Spawn = [];
 
-    /// <summary>The same for those with an umbrella.</summary>
+    /// <summary>The same for zombies with umbrellas.</summary>
     public short[] Spawn_A = [];
 
-    /// <summary>How many of the dead can be at the house at once.</summary>
+    /// <summary>How many zombies can be at the house at once.</summary>
     public short limit;
 
-    /// <summary>What is left to beat down once every wall is gone.</summary>
+    /// <summary>The health that the house itself has once all walls are gone.</summary>
     public short Pool_HP;
 
-    /// <summary>Width, floors, enemies, cellar.</summary>
+    /// <summary>Four numbers: width, floors, enemies, cellar floors.</summary>
     public int[] RoomData => roomdata ??= [1, 1, 0, 0];
 }

@@ -41,17 +41,17 @@ public sealed class MetaDifficultyConfig : MetaTable<MetaDifficultyConfig>
     public MetaDifficultyInfo GetCurDiffInfo(EDifficulty diff) =>
         Array.Find(diffList, row => row.diff == diff.ToString()) ?? diffList[0];
 
-    /// <summary>Whoever isn't a boss gets zeros.</summary>
+    /// <summary>The factors for a boss; zeros for any other actor.</summary>
     public BossDiffStruct GetBoss_Diff(string? id) =>
         Factor(id + "_Skill") is { } skill && Factor(id + "_Time") is { } time
             ? new BossDiffStruct(Factor(id + "_HP") ?? 0, Factor(id + "_Attack") ?? 0, skill, time)
             : default;
 
-    /// <summary>Buildings have the levels 1 to 3; any other gets zeros.</summary>
+    /// <summary>The factors for a building of level 1 to 3; zeros for any other level.</summary>
     public RoomLevelDiffStruct GetRoomLevelDiff(int roomLevel) =>
         new(Factor($"Zombit_HP_{roomLevel}") ?? 0, Factor($"Zombit_Attack_{roomLevel}") ?? 0);
 
-    // The columns are named after what they are for, so a new boss needs its four columns and nothing here.
+    // Columns are found by their names, so that a new boss needs only four more columns.
     private float? Factor(string column) =>
         typeof(MetaDifficultyInfo).GetField(column, BindingFlags.Public | BindingFlags.Instance)?.GetValue(CurDiffInfo) as float?;
 }

@@ -43,7 +43,7 @@ public sealed class MetaWeaponInfo : Asset
     public static MetaWeaponInfo? Of(string itemID) =>
         QuillBoxFacade.RES?.GetRes<MetaWeaponInfo>($"{GlobalConfig.WEAPON_META_PATH}/{itemID}", logError: true);
 
-    /// <summary>A copy that hits as bare hands do at this difficulty.</summary>
+    /// <summary>A copy with the factors for bare hands at a difficulty.</summary>
     public MetaWeaponInfo WithFistFactors(MetaDifficultyInfo difficulty)
     {
         var copy = (MetaWeaponInfo)MemberwiseClone();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero of the story mode wears.</summary>
+/// <summary>The clothes of the story mode.</summary>
 public sealed class EquipConfig : TableReader<EquipConfig>
 {
     public EquipmentInfo[] equipment = [];
@@ -37,12 +37,12 @@ public sealed class EquipmentInfo
     [Unread] public short ST;
     /// <summary>Added to the chance of a critical hit.</summary>
     public float CHC;
-    /// <summary>Added to what a critical hit multiplies with.</summary>
+    /// <summary>Added to the factor of critical hits.</summary>
     public float CHD;
     [Unread] public float DEX;
     [Unread] public float AGI;
     public short END;
-    /// <summary>What a star and a strengthening add to the base values.</summary>
+    /// <summary>How much each star and each strengthening add to the base values.</summary>
     public float G_star;
     public float G_up;
     /// <summary>The last star and strengthening that still add something.</summary>
@@ -52,7 +52,9 @@ public sealed class EquipmentInfo
     /// <summary>The part that it is made from.</summary>
     public short makeId;
 
-    /// <summary>Added as decimals, so that a tenth and a tenth make a fifth.</summary>
+    /// <summary>
+    /// The share of a blow that the garment takes with so many stars. Worked out with decimals, which don't round 0.1 + 0.2.
+    /// </summary>
     public float ReductionWith(int stars) => ERA == 0 ? 0 : (float)((decimal)ERA + (decimal)(G_star * stars));
 }
 

@@ -39,7 +39,7 @@ public sealed class ItemInfo
     public short Limit;
     public string dec { get => Phrases.Say(field); set; } = "";
     public ItemEffect[] effect = [];
-    /// <summary>What is thrown or eaten.</summary>
+    /// <summary>The object template that appears when it is thrown or eaten.</summary>
     public string itemPrefab = "";
     /// <summary>1: using it first asks whether it would help.</summary>
     public short confirm;
@@ -51,7 +51,7 @@ public sealed class ItemInfo
     /// <summary>The weapon or clothing that the part belongs to.</summary>
     public short relationId;
 
-    /// <summary>What it does, then its own line.</summary>
+    /// <summary>The text on its card: first what it does, then its description.</summary>
     public string Description => $"{StoryFood.WhatItDoes(this)}\n{dec}".Trim();
 }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How often a weapon of the survival game can be rebuilt, what that takes and what it does.</summary>
+/// <summary>Rebuilding the weapons of the survival game: how often, at what price, and what it improves.</summary>
 public sealed class ReformConfig : TableReader<ReformConfig>
 {
     public ArmsReformInfo[] Arms = [];
@@ -25,11 +25,11 @@ public sealed class ReformConfig : TableReader<ReformConfig>
         multiples is not { Length: > 0 } || reformLv < 1 ? 1 : multiples[Math.Min(reformLv, multiples.Length) - 1];
 }
 
-/// <summary>The lists hold one entry for each time that the weapon is rebuilt.</summary>
+/// <summary>The rebuilding of one weapon. Its lists have one entry for each time.</summary>
 public sealed class ArmsReformInfo
 {
     public string ID = "";
-    /// <summary>Its frame, from 1, the plain one, to 6.</summary>
+    /// <summary>The frame of its picture, from 1 (plain) to 6.</summary>
     public int quality;
     /// <summary>How often it can be rebuilt.</summary>
     public int time;
@@ -39,13 +39,13 @@ public sealed class ArmsReformInfo
     public float[] Range = [];
     public float[] ATK = [];
     public float[] Critical = [];
-    /// <summary>Where a list of templates is empty, the weapon keeps its own.</summary>
+    /// <summary>The object templates after rebuilding. If the list is empty, the weapon keeps its own one.</summary>
     public string[] prefabPath = [];
     public string[] BulletPrefab = [];
     public string[] SparkPrefab = [];
     public string[] HitFxPrefab = [];
     public float[] HitRange = [];
 
-    /// <returns>What it takes to reach that level; null if the weapon has no such level.</returns>
+    /// <returns>The price of that level; null if the weapon has no such level.</returns>
     public MetaCombineInfo[]? MaterialsFor(int level) => level > time ? null : level switch { 1 => makeId1, 2 => makeId2, _ => null };
 }

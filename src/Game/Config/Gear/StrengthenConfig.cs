@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What it costs to make, star and strengthen a piece, and what taking it apart gives back.</summary>
+/// <summary>
+/// Prices of the story mode's weapons and clothes: to make them, give them stars and strengthen them, and what taking them apart gives
+/// back.
+/// </summary>
 public sealed class StrengthenConfig : TableReader<StrengthenConfig>
 {
     /// <summary>Row n is the step from level n to n + 1.</summary>
@@ -43,7 +46,7 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
         return spent;
     }
 
-    /// <summary>A cost of strengthening as items, without those of which none are needed.</summary>
+    /// <summary>The materials of a price as items, without those of which none are needed.</summary>
     public List<Pb.BagItem> Materials(BagItemType kind, IEnumerable<int> counts)
     {
         var ids = kind == BagItemType.Weapon ? GetWeaponIntensifyItem() : GetEquipIntensifyItem();

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class StrengthenInfo
 {
     public short Level;
-    /// <summary>Runs along the materials of <see cref="CompositeInfo"/>.</summary>
+    /// <summary>How many of each material it costs, in the order of <see cref="CompositeInfo"/>.</summary>
     public int[] MaterialCost = [];
     public int GoldCost;
 
@@ -50,7 +50,7 @@ public sealed class AlevelInfo
     };
 }
 
-/// <summary>What strengthening uses up, and the share of it that comes back.</summary>
+/// <summary>The materials of strengthening, and the share of them that taking a piece apart gives back.</summary>
 public sealed class CompositeInfo
 {
     public float factor;

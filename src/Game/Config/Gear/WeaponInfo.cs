@@ -5,7 +5,7 @@ public sealed class WeaponInfo
     public short ID;
     public string name { get => Phrases.Say(field); set; } = "";
     public string icon = "";
-    /// <summary>Its template at each stage of glowing; a missing one falls back to the stage before.</summary>
+    /// <summary>Its object template at each stage of glowing. If one is missing, that of the stage before is used.</summary>
     public string[] prefabPath = [];
     /// <summary>Its family.</summary>
     public short Effect;
@@ -23,10 +23,10 @@ public sealed class WeaponInfo
     /// <summary>How many blows it lasts.</summary>
     public short END;
     [Unread] public float E_DPS;
-    /// <summary>What a star and a strengthening add to the attack.</summary>
+    /// <summary>How much each star and each strengthening add to the attack.</summary>
     public float G_star;
     public float G_up;
-    /// <summary>How much longer a star makes it last.</summary>
+    /// <summary>How many blows longer it lasts with each star.</summary>
     public float G_END;
     /// <summary>The last star and strengthening that still add something.</summary>
     public short M_star;
@@ -40,7 +40,7 @@ public sealed class WeaponInfo
     public short makeId;
     public string ownDec { get => Phrases.Say(field); set; } = "";
 
-    /// <summary>What its family does, then its own line.</summary>
+    /// <summary>The text on its card: first what its family does, then its description.</summary>
     public string dec
     {
         get

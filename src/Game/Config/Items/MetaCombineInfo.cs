@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>So many of one item: the entry of every cost, gain, box and trade list.</summary>
+/// <summary>An item and a number: one entry of a price, a reward, a box or a trader's list.</summary>
 public sealed class MetaCombineInfo
 {
     public string metaID = "";

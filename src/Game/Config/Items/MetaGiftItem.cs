@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What is inside a parcel.</summary>
+/// <summary>The contents of a gift parcel.</summary>
 public sealed class MetaGiftItem
 {
-    /// <summary>A normal one gives everything, an optional one a choice.</summary>
+    /// <summary>A normal parcel gives all its contents; from an optional one the player chooses.</summary>
     public enum GIFT_TYPE { NORMAL = 0, OPTIONAL = 1 }
 
     public string ID = "";

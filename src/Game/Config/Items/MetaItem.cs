@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One thing that a player of the survival game can own.</summary>
+/// <summary>An item of the survival game.</summary>
 public sealed class MetaItem
 {
     public enum ITEM_TYPE { MATERIAL = 1, EQUIPMENT = 2, THROWABLE = 3, WEAPON = 4, FOOD = 5, PRESTIGE = 6, GIFT = 7, SKILL = 8 }
@@ -37,7 +37,7 @@ public sealed class MetaItem
     public int outBuyPrice;
     public int isShowInPrepare;
 
-    /// <summary>Any other tool for the start of a run costs diamonds.</summary>
+    /// <summary>True for a starting tool that costs coins. The others cost diamonds.</summary>
     public bool IsToolForCoins => outBuyType == BoughtWithCoins;
 
     public bool isUseable => type is ITEM_TYPE.FOOD or ITEM_TYPE.GIFT;
@@ -58,6 +58,6 @@ public sealed class MetaItem
         WorkPrice.Share(itemCost, run.GetItemCostPercent(ID) * ReformDataMgr.Instance.GetReformMakeMultiple(ID)), timeCost,
         WorkPrice.Share(energyCost, run.energyCostPercent), WorkPrice.Share(hungryCost, run.hungryCostPercent));
 
-    /// <summary>Of a crop, whose <see cref="timeCost"/> is how long it grows.</summary>
+    /// <summary>The price of sowing it in the garden. <see cref="timeCost"/> is how long it grows.</summary>
     public WorkPrice PlantPrice() => new(itemCost, Energy: energyCost);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What lies in chests and pockets, by the building and kind of chest, the boss or the trader.</summary>
+/// <summary>What can be found in chests and on bodies, by building and kind of chest, boss or trader.</summary>
 public sealed class MetaItemDropConfig : MetaTable<MetaItemDropConfig>
 {
     private const string FallbackKey = "Apartment_1_ZombieDrop1";

@@ -6,7 +6,7 @@ public sealed class MetaItemEffect
     public float value;
 }
 
-/// <summary>What using or wearing an item does. Seven values have two names: scripts may know the unreadable one.</summary>
+/// <summary>What using or wearing an item does. Seven values have two names, since scripts may use the unreadable one.</summary>
 public enum ITEM_EFFECT_TYPE
 {
     NONE = -1,
@@ -20,7 +20,7 @@ public enum ITEM_EFFECT_TYPE
     REFDKF_DFKLDEEE = 3,
     STAMINA = REFDKF_DFKLDEEE,
 
-    // What the hero can have at most while he wears the item
+    // Raises the hero's maximum of something while he wears the item
     ZBSS_JAI_DA_XXX = 4,
     MOST_HEALTH = ZBSS_JAI_DA_XXX,
 
@@ -33,7 +33,7 @@ public enum ITEM_EFFECT_TYPE
     ZBSFD_JIA_DA_FDKZZZZ = 7,
     MOST_WEIGHT = ZBSFD_JIA_DA_FDKZZZZ,
 
-    /// <summary>Seconds that a garden bed is ahead.</summary>
+    /// <summary>By how many seconds it shortens the growing in a garden bed.</summary>
     ACCELERATED_GROWTH = 8,
 
     ADD_ATTACK = 9,

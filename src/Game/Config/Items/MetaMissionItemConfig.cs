@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The finds that open talks and swaps.</summary>
+/// <summary>The mission items: finds that somebody in the city wants to have.</summary>
 public sealed class MetaMissionItemConfig : MetaTable<MetaMissionItemConfig>
 {
     public MetaMissionItem[] itemList = [];

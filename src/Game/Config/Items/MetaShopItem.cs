@@ -34,10 +34,10 @@ public sealed class MetaShopItem
 
     public bool IsForCash => buyType is not (BUY_TYPE_DIAMOND or BUY_TYPE_COINS);
 
-    /// <summary>It sells one entry of the "Redesign" row that <see cref="unlockMetaID"/> names.</summary>
+    /// <summary>Whether the offer sells one entry of a list: the "Redesign" row that <see cref="unlockMetaID"/> names.</summary>
     public bool IsFromList => unlockType == UNLOCK_TYPE_LIST;
 
-    /// <summary>In diamonds or coins. Some offers get dearer with each of the first purchases of a run.</summary>
+    /// <summary>The price in diamonds or coins. Some offers get dearer with each of the first purchases of a run.</summary>
     public int PriceAfter(int purchases) =>
         RedesignID != 0 && RedesignConfig.Instance.GetRedesignValueInfoById(RedesignID) is { } rising
             ? (int)rising.value + Math.Min(rising.time, purchases) * rising.rise

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Everything that is said in the survival game.</summary>
+/// <summary>The talks of the survival game.</summary>
 public sealed class MetaDialogueConfig : MetaTable<MetaDialogueConfig>
 {
     private Dictionary<string, MetaDialogue> dialogues = [];
@@ -29,7 +29,7 @@ public sealed class MetaDialogue
     /// <summary>The lines in the order in which they are shown.</summary>
     public MetaDialogueQueueList[] queueList = [];
 
-    /// <summary>What opens after the last line, such as "popMissionTrade"; often nothing.</summary>
+    /// <summary>What opens after the last line, such as "popMissionTrade"; usually empty.</summary>
     public string finishAction = "";
 
     public string finishActionArg = "";
@@ -37,7 +37,7 @@ public sealed class MetaDialogue
     /// <summary>Portrait of the speaker on the right.</summary>
     public string rightAvatarIcon = "";
 
-    /// <summary>The last city in which it is still shown unasked; 0 for all.</summary>
+    /// <summary>The last city in which the talk begins by itself; 0 for all.</summary>
     public short dialoguelimit;
 
     public bool IsToldHere => dialoguelimit == 0 || RoundMgr.Instance.CurRoundInfo.roundId <= dialoguelimit;

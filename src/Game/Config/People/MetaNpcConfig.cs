@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The living whom one can meet: what they sell, like and say.</summary>
+/// <summary>The people in the buildings: what they sell, what they like and what they say.</summary>
 public sealed class MetaNpcConfig : MetaTable<MetaNpcConfig>
 {
     private Dictionary<string, MetaNpcInfo> npcs = [];
@@ -33,7 +33,7 @@ public sealed class MetaNpcInfo
     public string dialogueID = "";
     public string missionItemID = "";
 
-    /// <summary>What a player's goods are worth here; 1 is their value.</summary>
+    /// <summary>The factor for the value of the player's goods in this trade.</summary>
     public float ratio;
 
     public int GetNeedRelationship(string metaID)
@@ -53,7 +53,7 @@ public sealed class MetaNpcTradeItemInfo
     public string metaID = "";
     public int num;
 
-    /// <summary>How well one must know the trader to see it.</summary>
+    /// <summary>The relationship to the trader that is needed to be offered this.</summary>
     public int relationship;
 }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The skills of the account.</summary>
+/// <summary>The skills that belong to the account, and stay from run to run.</summary>
 public sealed class MetaSkillConfig : MetaTable<MetaSkillConfig>
 {
     public MetaSkill[] skillList = [];
@@ -55,10 +55,10 @@ public sealed class MetaSkill
     public string ID = "";
     public int effectType;
 
-    /// <summary>From level 1 on.</summary>
+    /// <summary>The values of the levels, from level 1 on.</summary>
     public int[] effectValueList = [];
 
-    /// <summary>From the step to level 2 on.</summary>
+    /// <summary>The prices of the levels, from level 2 on.</summary>
     public int[] levelUpChipCostList = [];
 
     public int turnChipValue;

@@ -28,7 +28,7 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     public SkillCostInfo? GetCostConfigByLv(int skillLv) =>
         SkillCost.At(skillLv - 1, "=======GetSkillCostInfoByLv=========", "  _skillLv", skillLv);
 
-    /// <summary>In the first city the days cap every skill.</summary>
+    /// <summary>The highest level that a skill can have on a day. Only the first city has such limits.</summary>
     public int GetSkillMaxLvOnDay(string skillMetaID, int day)
     {
         var skill = GetSkillInfoById(skillMetaID);

@@ -26,9 +26,9 @@ public sealed class NewSkillInfo
 
     public string ID = "";
     public short maxLv;
-    /// <summary>No two skills do the same.</summary>
+    /// <summary>What the skill does. Each effect belongs to one skill.</summary>
     public NewSkillEffectType effectType;
-    /// <summary>1: a skill that is taught, with one value; otherwise one that is earned, with two.</summary>
+    /// <summary>1: a skill that is taught, which has one value. Otherwise it is earned by doing something, and has two.</summary>
     public short type;
     public short unlockWithMoney;
     /// <summary>How high it can go in the first <see cref="dayLock_Day"/> days, in the next ones, and so on.</summary>
@@ -84,7 +84,7 @@ public sealed class NewSkillInfo
         return step < dayLock.Length ? dayLock[step] : maxLv;
     }
 
-    /// <summary>From ten levels to the next ten the steps get larger.</summary>
+    /// <summary>The value at a level. With every ten levels, the steps get larger.</summary>
     private static float Grow(SkillUpgradeInfo first, float[] growUp, int level, int direction = 1)
     {
         var value = first.Value;
@@ -106,7 +106,7 @@ public sealed class SkillUpgradeInfo
     public float Value;
     /// <summary>What a level adds.</summary>
     public float Grade;
-    /// <summary>In the second value the level from which it grows; in the first, how much has to be done to earn the skill.</summary>
+    /// <summary>In the first value: how much has to be done to earn the skill. In the second: the level from which it grows.</summary>
     public int Get;
 }
 

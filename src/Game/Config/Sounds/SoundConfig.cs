@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What weapons and used things sound like, and how much may sound at once.</summary>
+/// <summary>The sounds of weapons and items, and how many sounds may play at once.</summary>
 public sealed class SoundConfig : TableReader<SoundConfig>
 {
     public WeaponSoundInfo[] weaponsound = [];
@@ -31,7 +31,7 @@ public sealed class SoundConfig : TableReader<SoundConfig>
     /// <param name="id">The place in the table, from 1.</param>
     public SoundSettingInfo GetSoundSettingInfoID(int id) => setting[id - 1];
 
-    /// <summary>1 for a clip that is as loud as it was recorded.</summary>
+    /// <summary>The volume of a clip; 1 leaves it as it is.</summary>
     public float GetSoundVolume(string clipName) =>
         volumeDict.TryGetValue(clipName, out var percent) ? percent / 100 : 1;
 
@@ -44,7 +44,7 @@ public sealed class SoundConfig : TableReader<SoundConfig>
     }
 }
 
-/// <summary>Names of clips below "Sound/Fx/". The second hit sound is for those who ring when they are hit.</summary>
+/// <summary>Names of clips below "Sound/Fx/". The second hit sound is for enemies in metal.</summary>
 public sealed class WeaponSoundInfo
 {
     public string ID = "";

@@ -7,7 +7,7 @@ public sealed class ChapterInfo
     /// <summary>The fight power that is advised.</summary>
     public int CE;
     public string introduce { get => Phrases.Say(field); set; } = "";
-    /// <summary>Items that the chapter is worth playing for.</summary>
+    /// <summary>The items that the chapter shows as its prizes.</summary>
     public int[] prize = [];
     [Unread] public string roadPrefab = "";
     public string chapterPrefab = "";
@@ -16,7 +16,7 @@ public sealed class ChapterInfo
     public string Title => string.Format(QuillBoxFacade.I18N.GetText("ChapterSelectUI_Chapter"), ID) + name;
 }
 
-/// <summary>One way to win, in words.</summary>
+/// <summary>The text of one way to win a place.</summary>
 public sealed class PassInfo
 {
     public int ID;

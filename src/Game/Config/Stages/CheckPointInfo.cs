@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>One place of the story mode: what it asks for, what it costs and what it pays.</summary>
+/// <summary>One place of the story mode: its rooms, how it is won, what it costs and what it pays.</summary>
 public sealed class CheckPointInfo
 {
     /// <summary>Chapter and level, such as "2_3".</summary>
     public string ID = "";
-    /// <summary>Counted from 1; matters only with more than one floor.</summary>
+    /// <summary>The part of each floor where the lift is, counted from 1. It matters only with more than one floor.</summary>
     public byte stairs;
     /// <summary>How many of the floors lie below ground.</summary>
     public byte baceFloor;
@@ -25,15 +25,15 @@ public sealed class CheckPointInfo
     /// <summary>Picks the light: see <see cref="CameraLightSwithFX"/>.</summary>
     public short time;
     public ItemIDAndCount[] award = [];
-    /// <summary>Comes on top the first time.</summary>
+    /// <summary>An additional reward for the first victory.</summary>
     public ItemIDAndCount[] F_award = [];
     public int EXP;
     public int gold;
-    /// <summary>Paid the first time only.</summary>
+    /// <summary>The diamonds for the first victory.</summary>
     public int diamond;
     /// <summary>The energy that a try costs.</summary>
     public short expend;
-    /// <summary>The fight power that is advised.</summary>
+    /// <summary>The power that is advised for this place.</summary>
     public int fight;
     /// <summary>How it is won; the row of that number in <see cref="DungeonConfig.pass"/> says it in words.</summary>
     public short pass;
@@ -49,19 +49,19 @@ public sealed class CheckPointInfo
     /// <summary>What the player reads: "2-3 Last bus".</summary>
     public string Title => $"{ID.Replace('_', '-')} {name}";
 
-    /// <summary>A sweep teaches half as much as a fight.</summary>
+    /// <summary>The experience for a sweep: half as much as for a fight.</summary>
     public int SweepExp => EXP / 2;
 
-    /// <summary>What even a lost fight pays.</summary>
+    /// <summary>The gold for a lost fight.</summary>
     public int DefeatGold => gold / 5;
 
     public bool IsFromRight => fromRight == 1;
 
-    /// <summary>He waits in the first or in the last part of a floor.</summary>
+    /// <summary>Whether the boss waits at the left end of a floor, and not at the right one.</summary>
     public bool IsBossAtTheLeft => room_set.Any(id =>
         DungeonConfig.Instance.GetRoomInfoById(id) is { zombie: [var first, ..] } && DungeonConfig.Instance.IsBoss(first));
 
-    /// <summary>The ground floor is 0.</summary>
+    /// <summary>The number of the top floor. The ground floor is 0.</summary>
     public int TopFloor => floor - baceFloor - 1;
 }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The places of the story mode: their rooms, who stands in them and what lies about.</summary>
+/// <summary>The places of the story mode, with their rooms, zombies and boxes.</summary>
 public sealed class DungeonConfig : TableReader<DungeonConfig>
 {
     public const int CheckPointsPerChapter = 10;

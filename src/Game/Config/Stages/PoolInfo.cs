@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Ids to draw from, each as likely as the next; an id that stands twice comes up twice as often.</summary>
+/// <summary>
+/// A list from which things are drawn at random, each id equally likely. One that stands here twice comes twice as often.
+/// </summary>
 public sealed class PoolInfo
 {
     public int ID;

@@ -16,19 +16,19 @@ public sealed class RoomInfo
     public int[] taskCount = [];
     public BoxItemInfo[] taskItem = [];
     public RoomItemInfo[] zombie = [];
-    /// <summary>How often a repair table can be used.</summary>
+    /// <summary>The repair tables, and how often each can be used.</summary>
     public RoomItemInfo[] table = [];
-    /// <summary>1: more zombies come by the clock; otherwise only for those that fell.</summary>
+    /// <summary>1: more zombies come after a time. Otherwise a new one comes only for each that was killed.</summary>
     public int[] CD = [];
     /// <summary>The part that the lift is made of.</summary>
     public int stairs;
-    /// <summary>Seconds between two that come by the clock.</summary>
+    /// <summary>The seconds between two zombies that come after a time.</summary>
     public int[] time = [];
-    /// <summary>How many may come in all.</summary>
+    /// <summary>How many more zombies can come.</summary>
     public int[] count = [];
 }
 
-/// <summary>So many out of one pool.</summary>
+/// <summary>How many things are drawn from a pool.</summary>
 public sealed class RoomItemInfo
 {
     public short count;
@@ -42,7 +42,7 @@ public sealed class BoxItemInfo
     public short pool;
 }
 
-/// <summary>One part that floors are put together from.</summary>
+/// <summary>A part of which floors are made.</summary>
 public sealed class RoomPrefabInfo
 {
     public int ID;

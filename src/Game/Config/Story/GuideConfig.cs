@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The steps that show a new player around the story mode.</summary>
+/// <summary>The steps of the guide that teaches a new player the story mode.</summary>
 public sealed class GuideConfig : TableReader<GuideConfig>
 {
     public GuideInfo[] guide = [];
@@ -25,7 +25,7 @@ public sealed class GuideInfo
     public short time;
     /// <summary>The layout of the pointer, or the picture of the comic.</summary>
     public string pinter = "";
-    /// <summary>Waits until so many places have been reached; 0 doesn't wait.</summary>
+    /// <summary>The step waits until the player has reached so many places; 0 doesn't wait.</summary>
     public short chapter;
     /// <summary>1: the guide says <see cref="content"/>.</summary>
     public short dialogType;
@@ -42,11 +42,11 @@ public sealed class GuideInfo
     /// The step that takes this one's place at home when its lesson can't be done, comes too late, or was left again and again.
     /// </summary>
     public short otherwise;
-    /// <summary>From this place on it comes too late; 0: never.</summary>
+    /// <summary>The place from which on the step is no longer needed; 0 for none.</summary>
     public short until;
 
     public GuideType Kind => (GuideType)(type - 1);
 
-    /// <summary>It is over as soon as its target is there.</summary>
+    /// <summary>Whether the step is over as soon as its target appears.</summary>
     public bool PassesAtOnce => pinter == "2";
 }

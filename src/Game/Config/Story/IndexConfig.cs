@@ -54,7 +54,7 @@ public sealed class IndexInfo
 {
     public short ID;
     public string Dec { get => Phrases.Say(field); set; } = "";
-    /// <summary>The portrait of whoever asks for it.</summary>
+    /// <summary>The portrait of the person who gives the task.</summary>
     public string face = "";
     public string name { get => Phrases.Say(field); set; } = "";
 }
@@ -80,7 +80,7 @@ public sealed class BranchTaskInfo
     public short taskType;
     public short taskVal;
 
-    /// <summary>Two stores add something of their own.</summary>
+    /// <summary>The rewards. Two stores add one of their own.</summary>
     public IEnumerable<BranchItemInfo> AwardsInThisStore =>
         ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name switch
         {

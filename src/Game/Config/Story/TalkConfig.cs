@@ -16,16 +16,18 @@ public sealed class TalkConfig : TableReader<TalkConfig>
 public sealed class TalkInfo
 {
     public short ID;
-    /// <summary>The portrait of the one on the right; nobody where it is empty.</summary>
+    /// <summary>The portrait of the person on the right; empty for nobody.</summary>
     public string role = "";
-    /// <summary>1: when the fight starts, 2: back home, 4: when it is won, 0: when spoken to.</summary>
+    /// <summary>
+    /// When the talk begins. 1: at the start of the fight, 2: back home, 4: when the fight is won, 0: when the hero speaks to somebody.
+    /// </summary>
     public short scene;
     public TalkItemInfo[] talk = [];
 }
 
 public sealed class TalkItemInfo
 {
-    /// <summary>1: the hero speaks, otherwise the one on the right.</summary>
+    /// <summary>1: the hero speaks, otherwise the person on the right.</summary>
     public short face;
     /// <summary>The line, as an id of <see cref="TalkAboutInfo"/>.</summary>
     public short talkId;

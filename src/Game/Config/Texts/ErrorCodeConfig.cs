@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the server means by its error codes. Not every code has to have a text.</summary>
+/// <summary>The texts for the server's error codes. Some codes have none.</summary>
 public sealed class ErrorCodeConfig : TableReader<ErrorCodeConfig>
 {
     public ErrorCodeInfo[] ErrorCode = [];

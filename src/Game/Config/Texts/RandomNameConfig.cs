@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Names for people nobody has met, and the price of taking a new one.</summary>
+/// <summary>The parts of random names, and the price of changing the player's name.</summary>
 public sealed class RandomNameConfig : TableReader<RandomNameConfig>
 {
     public RandomNameInfo[] NamePool = [];
@@ -10,7 +10,7 @@ public sealed class RandomNameConfig : TableReader<RandomNameConfig>
 
     public RandomNameInfo? GetRandomNamePool() => NamePool.At(0, "=======e=========");
 
-    /// <param name="time">How often the player has been renamed already.</param>
+    /// <param name="time">How often the name was changed already.</param>
     public int GetChangeNameCost(int time)
     {
         var price = NameCost[0].price;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Why the server says no. The number is the place of the text in <see cref="ErrorCodeConfig"/>.</summary>
+/// <summary>The server's reasons to refuse a request. The number is the place of the text in <see cref="ErrorCodeConfig"/>.</summary>
 public enum ServerError
 {
     None,
@@ -8,7 +8,7 @@ public enum ServerError
     NotOwned, NotEnough, MaterialMissing, AlreadyOwned, HighestLevel, HeroTooYoung, StillWorn, NoFreeSlot, SlotLocked,
     NotEnoughGold,
 
-    /// <summary>The game also opens the shop.</summary>
+    /// <summary>After this error, the game also opens the shop.</summary>
     NotEnoughDiamonds,
     NotEnoughCoins,
     CollectedToday, NothingToCollect,

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Questions of the story mode's screens, and something to read while a scene loads.</summary>
+/// <summary>The questions that the story mode's screens ask, and the tips on the loading screens.</summary>
 public sealed class TipsConfig : TableReader<TipsConfig>
 {
     public TipsInfo[] tips = [];
@@ -12,10 +12,10 @@ public sealed class TipsConfig : TableReader<TipsConfig>
 
     public TipsInfo? GetTipsInfoById(int id) => GetTipsInfoByIndex(id - 1);
 
-    /// <summary>One of the tips of the story mode, or none.</summary>
+    /// <summary>A random tip of the story mode; empty if there is none.</summary>
     public string GetLoadingTips() => GeneralUtils.GetRandomElementInArray(LoadingTipsOf("")) ?? "";
 
-    /// <param name="picture">Of the survival game's loading pictures; without a name, the tips of the story mode.</param>
+    /// <param name="picture">A loading picture of the survival game; empty for the tips of the story mode.</param>
     public string[] LoadingTipsOf(string picture) => [.. loading.Where(row => row.picture == picture).Select(row => row.tips)];
 }
 
@@ -30,6 +30,6 @@ public sealed class LoadingInfo
 {
     public int ID;
     public string tips { get => Phrases.Say(field); set; } = "";
-    /// <summary>The tip is about the survival game, which shows it below this picture.</summary>
+    /// <summary>The loading picture of the survival game under which the tip is shown; empty for a tip of the story mode.</summary>
     public string picture = "";
 }

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>What a hero and his things count for in the strength that a stage asks for.</summary>
+/// <summary>How the power of the story's hero is worked out, which is compared with the power that a place advises.</summary>
 public sealed class GSConfig : TableReader<GSConfig>
 {
     public GSInfo[] GS = [];
 
     public void Initialize(string json) => Read("GS", json);
 
-    /// <summary>The hero, his best weapon and all that he wears.</summary>
+    /// <summary>The power of the hero with his best weapon and all that he wears.</summary>
     public int FightPower(int level, IEnumerable<BagEquipBase> weapons, IEnumerable<BagEquipBase> clothes) =>
         GS[0].Rate(quality: 1, level - 1, stars: 0)
             + weapons.Select(one => one.fight).DefaultIfEmpty().Max() + clothes.Sum(one => one.fight);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>More tuning numbers by place, some of them for <see cref="GameVariable"/>, and thanks for filling in forms.</summary>
+/// <summary>More tuning numbers by place, some of them for <see cref="GameVariable"/>, and the presents for filling in forms.</summary>
 public sealed class OtherConfig : TableReader<OtherConfig>
 {
     private const int ShotGunLimitRow = 16;
@@ -10,7 +10,7 @@ public sealed class OtherConfig : TableReader<OtherConfig>
 
     private Dictionary<string, OtherAward> awardDic = [];
 
-    /// <summary>How many of the dead one shell hits at most.</summary>
+    /// <summary>How many zombies one shot of a shotgun can hit.</summary>
     public int ShotGunLimit { get; private set; } = 3;
 
     public void Initialize(string json)
@@ -47,7 +47,7 @@ public sealed class OtherConfig : TableReader<OtherConfig>
     }
 
     /// <param name="index">0 for the survival game, 1 for the story mode.</param>
-    /// <returns>None where they are switched off.</returns>
+    /// <returns>Null when there is no present.</returns>
     public OtherAward? GetThanksForIdentity(int index) => GetOtherAward(index == 1 ? "S1" : "S2") is { Switch: not 1 } award ? award : null;
 
     public int GetShotGunLimit() => ShotGunLimit;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How the survival game is balanced: rows found by their ID, some of them for <see cref="GameVariable"/>.</summary>
+/// <summary>Tuning numbers of the survival game, found by their ID. Some of them go to <see cref="GameVariable"/>.</summary>
 public sealed class RedesignConfig : TableReader<RedesignConfig>
 {
     public RedesignValueInfo[] value = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the benches and the bed of a house cost, and what a night's sleep gives.</summary>
+/// <summary>The workshops, garden and bed of the safe house: their prices, and what sleeping gives.</summary>
 public sealed class MetaWorkshopConfig : MetaTable<MetaWorkshopConfig>
 {
     public const string WORKSHOP_TYPE_TOOL = "Tool";
@@ -46,7 +46,7 @@ public sealed class MetaWorkshopConfig : MetaTable<MetaWorkshopConfig>
     }
 }
 
-/// <summary>One step of a workshop, and what it takes to get there.</summary>
+/// <summary>One level of a workshop, with its price.</summary>
 public sealed class MetaWorkShopLevelInfo
 {
     public MetaCombineInfo[] itemCost = [];
@@ -62,12 +62,12 @@ public sealed class MetaWorkShopLevelInfo
     public int energyCost;
     public string type = "";
 
-    /// <summary>The first level of a workshop makes hungry; all other building makes tired.</summary>
+    /// <summary>The price of building. The first level of a workshop costs food, all others cost stamina.</summary>
     public WorkPrice BuildPrice() => level == 1 && type != MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN
         ? new(itemCost, timeCost, Hunger: energyCost)
         : new(itemCost, timeCost, energyCost);
 
-    /// <summary>A share of the ordinary materials, but all of the time.</summary>
+    /// <summary>The price of a repair: a share of the materials, but the whole time.</summary>
     public WorkPrice RepairPrice()
     {
         var ordinary = itemCost.Where(cost => !MetaItemConfig.instance.CheckIsPrestgeItem(cost.metaID));
@@ -75,7 +75,7 @@ public sealed class MetaWorkShopLevelInfo
     }
 }
 
-/// <summary>One length of sleep in a bed of one level.</summary>
+/// <summary>What a sleep of one length gives, in a bed of one level.</summary>
 public sealed class MetaWorkshopSleepInfo
 {
     public int gainBloodPercent;
