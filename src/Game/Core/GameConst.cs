@@ -8,7 +8,7 @@ public static partial class GameConst
     /// <summary>Seconds without harm after a revival in the story mode.</summary>
     public const int InvincibleTime = 5;
 
-    /// <summary>The object that all screens and dialogs hang below.</summary>
+    /// <summary>The object above all screens and dialogs.</summary>
     public const string UIRootName = "UIRoot";
 
     // Sides of the house on a defence night, by the number of the platform. Some reach both.
@@ -20,7 +20,7 @@ public static partial class GameConst
     private static readonly string[] equipAttributes = ["AttributeList_Strength", "AttributeList_Health", "AttributeList_Armour", "AttributeList_Critical"];
     private static readonly string[] weaponAttributes = ["AttributeList_Strength", "AttributeList_Attack", "AttributeList_Durability", "AttributeList_Speed", "AttributeList_Range"];
 
-    /// <summary>What flashes over a thing that is hit.</summary>
+    /// <summary>The colour in which a thing flashes when it is hit.</summary>
     public static Color BehitColor => new(144 / 255f, 25 / 255f, 29 / 255f);
 
     // Indexed by the type of the piece.

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the running game keeps in one place for everybody. The tables replace some of the start values.</summary>
+/// <summary>Values of the running game that many classes use. Those marked as tuned get their values from the tables.</summary>
 public static partial class GameVariable
 {
     // The fight
@@ -11,13 +11,13 @@ public static partial class GameVariable
     public static bool IsAutoSelectTarget;
     public static bool isBattleState;
 
-    /// <summary>-1 while the stick is pushed to the left, 1 to the right.</summary>
+    /// <summary>-1 while the joystick is pushed to the left, 1 to the right.</summary>
     public static short StickDirection;
 
-    /// <summary>Seconds that the hero can't be hurt for, after he was brought back.</summary>
+    /// <summary>For how many more seconds the hero can't be hurt after a revival.</summary>
     public static float InvincibleTime;
 
-    /// <summary>How long the last change of weapon has been going on.</summary>
+    /// <summary>For how many seconds the present change of weapon has been going on.</summary>
     public static float ChangeWeaponTick;
 
     // Heroes
@@ -83,7 +83,7 @@ public static partial class GameVariable
     }
 
     /// <summary>
-    /// Why the server wants the player to stop for today, by his age and identity; 0 when it doesn't. Whoever has just logged
+    /// Why the player has to stop for today by the rules for minors; 0 when there is no reason. Somebody who has just logged
     /// in isn't asked to leave at once.
     /// </summary>
     public static int GameOverReason

@@ -9,7 +9,7 @@ public static partial class GeneralUtils
 
     public static void ShuffleArray<T>(T[] arr) => ShuffleList(arr);
 
-    /// <summary>No element keeps its place: each is swapped with one before it, never with itself.</summary>
+    /// <summary>Shuffles a list so that no element keeps its place.</summary>
     public static void ShuffleList<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i > 0; i--)

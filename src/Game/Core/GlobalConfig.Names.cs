@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public static partial class GlobalConfig
 {
-    /// <summary>The tags that a tree can name.</summary>
+    /// <summary>The tags of objects, as behaviour trees name them.</summary>
     public enum ALL_TAG { NONE, Actor, GoodGuy, BadGuy, RoadBlock, Wall, Door, Weapon }
 
     public enum DIRECTION_2D { LEFT, RIGHT }

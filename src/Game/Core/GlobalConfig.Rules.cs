@@ -39,7 +39,7 @@ public static partial class GlobalConfig
     public const int BOSS_BIG_MAP_SLEEP_ROUND_NUM = 3;
     public const int BIG_MAP_NPC_HOUSE_NUM = 2;
 
-    /// <summary>Who speaks up on the map, and on which day.</summary>
+    /// <summary>The talks that begin by themselves on the world map, and their days.</summary>
     public static readonly (string Dialogue, int Day)[] BIG_MAP_DIALOGUES =
     [
         ("Dialogue014", 1), ("Dialogue016", 5), ("Dialogue017", 7), ("Dialogue018", 6), ("Dialogue019", 45),
@@ -51,7 +51,7 @@ public static partial class GlobalConfig
     public const int NPC_RELATIONSHIP_MIDDLE = 20;
     public const int NPC_RELATIONSHIP_HIGHT = 30;
 
-    /// <summary>Up to so many per cent too much still count as fair.</summary>
+    /// <summary>A trade still counts as fair when one side gives up to so many percent more.</summary>
     public const int TRADE_FAIR_DEALING_PERCENT = 10;
 
     // Rewards for adverts and sharing

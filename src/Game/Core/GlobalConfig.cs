@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Constants and a few process-wide values that no table supplies.</summary>
+/// <summary>Constants of the game that stand in no table, and a few values for the whole program.</summary>
 public static partial class GlobalConfig
 {
     public const int MODE_SURVIVAL = 0;
@@ -9,14 +9,14 @@ public static partial class GlobalConfig
 
     public static int GameMode = MODE_SURVIVAL;
 
-    /// <summary>Whose build of the game this is.</summary>
+    /// <summary>The store for which this game was built.</summary>
     public static string CHANNEL_ID = "dezo";
     public static string CHANNEL_NAME = "DeZo";
 
-    /// <summary>The last fight of the story mode was lost, and nobody has talked about it yet.</summary>
+    /// <summary>True after a lost fight of the story mode, until the talk about it at home.</summary>
     public static bool JustLost;
 
-    /// <summary>Whoever has found all of these can leave by the airport.</summary>
+    /// <summary>The parts of the runway. Once all are found, the airport fight can begin.</summary>
     public static readonly string[] FINAL_MISSION_IDS =
         ["MissionItem01", "MissionItem04", "MissionItem07", "MissionItem08", "MissionItem12"];
 

@@ -5,8 +5,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Documents to plain records and back: public fields by their exact names, enumerations as numbers.
-/// Unknown members are passed over, absent ones keep the value that the record starts with.
+/// Reads and writes records as JSON: public fields by their exact names, enumerations as numbers. Unknown members are passed over, absent
+/// ones keep the value that the record starts with.
 /// </summary>
 [NoScripts]
 public static class Json

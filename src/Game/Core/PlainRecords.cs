@@ -6,8 +6,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Tells the serializer how to fill the game's own records. By itself it compiles two methods for each of their many
-/// hundred fields, which was a third of the time that reading all tables took. Records with attributes are still its own.
+/// Tells the JSON library how to read the game's records. By itself, the library compiles two methods for each of their many
+/// hundred fields, which takes a third of the time for reading all tables. Records with attributes are left to the library.
 /// </summary>
 [NoScripts]
 internal sealed class PlainRecords : IJsonTypeInfoResolver
@@ -33,7 +33,7 @@ internal sealed class PlainRecords : IJsonTypeInfoResolver
 
     private static void Add(JsonTypeInfo record, Type type, string name, Func<object, object?> get, Action<object, object?> set)
     {
-        // An enumeration stands in the documents as its number, and fields take the number as well.
+        // In the documents, an enumeration is a number. A field of that type can be set to the number.
         var member = record.CreateJsonPropertyInfo(type.IsEnum ? type.GetEnumUnderlyingType() : type, name);
         member.Get = get;
         member.Set = set;

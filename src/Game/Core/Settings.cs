@@ -3,7 +3,7 @@ using System.Reflection;
 namespace KeepTheLamp;
 
 /// <summary>
-/// What whoever hands out the game may set for it, in "settings.json" beside the saves. What the file leaves out is as here.
+/// The settings of the publisher, in the file "settings.json" beside the saves. What the file leaves out has the values below.
 /// </summary>
 [NoScripts]
 public sealed class Settings
@@ -21,19 +21,19 @@ public sealed class Settings
         }
     }
 
-    /// <summary>The HTTPS address that every command is posted to. Empty: the world on this machine answers.</summary>
+    /// <summary>The HTTPS address of the game server. Empty: the server on this machine answers.</summary>
     public string GameServer { get; set; } = "";
 
-    /// <summary>Takes the place of <see cref="GameServer"/> when that can't be reached.</summary>
+    /// <summary>A second address, which is used when <see cref="GameServer"/> can't be reached.</summary>
     public string GameProxy { get; set; } = "";
 
     /// <summary>The HTTPS address below which content updates lie; the version of the game is put behind it.</summary>
     public string ContentServer { get; set; } = "";
 
-    /// <summary>The public key, in PEM form, that lists of content updates must be signed for. Without one nothing is updated.</summary>
+    /// <summary>The public key, in PEM form, with which the lists of content updates are checked. Without one nothing is updated.</summary>
     public string ContentKey { get; set; } = "";
 
-    /// <summary>Enciphers saved games. Whoever changes it can't open the games that were saved before.</summary>
+    /// <summary>The password with which saved games are encrypted. After a change, older saves can't be opened.</summary>
     public string SavePassword { get; set; } = "lamp-lit-until-dawn-7";
 
     /// <summary>The page of another game that the shop may point to.</summary>
@@ -42,7 +42,7 @@ public sealed class Settings
     /// <summary>The page that says how to sign in to Game Center.</summary>
     public string GameCenterPage { get; set; } = "";
 
-    /// <summary>Where the players of these channels rate the game.</summary>
+    /// <summary>The page on which players who have the game from this store can rate it.</summary>
     public string ZorvixStorePage { get; set; } = "";
 
     public string QumlStorePage { get; set; } = "";
@@ -50,7 +50,7 @@ public sealed class Settings
     /// <summary>The display id of a tester, who may watch reward adverts without a pause. Empty: nobody.</summary>
     public string TesterId { get; set; } = "";
 
-    /// <summary>Opens the tester commands in the game and on its server.</summary>
+    /// <summary>Whether testers' commands work, in the game and on its server.</summary>
     public bool HasTesterCommands { get; set; }
 
     internal static Settings Read(string file)

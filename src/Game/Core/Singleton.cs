@@ -7,7 +7,7 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
 
     public static bool IsCreate { get; private set; }
 
-    /// <summary>Empty only while the constructor of <typeparamref name="T"/> itself asks for it.</summary>
+    /// <summary>The only object of this class. It is null only for the constructor of <typeparamref name="T"/> itself.</summary>
     public static T Instance
     {
         get
@@ -17,14 +17,14 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
         }
     }
 
-    /// <summary>Holds nothing but what was read from the content, so that tests may share it.</summary>
+    /// <summary>True for classes that hold only what was read from the content. Tests share them, which is faster.</summary>
     private protected virtual bool OutlivesReset => false;
 
     public static void CreateInstance()
     {
         if (IsCreate) return;
 
-        // Marked first: a constructor that asks for its own instance must not start over.
+        // Set first: a constructor that asks for its own instance must not be called again.
         IsCreate = true;
         try
         {

@@ -40,7 +40,9 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         Forget();
     }
 
-    /// <summary>The first one becomes the instance. Others stay alive, but nobody is led to them.</summary>
+    /// <summary>
+    /// The first component of this class becomes <see cref="Instance"/>. Others still work, but can't be reached that way.
+    /// </summary>
     protected virtual void Activate()
     {
         if (sInstance != null) return;
@@ -58,7 +60,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         Activate();
     }
 
-    // Even when it was another one that went: whoever asks next looks for the survivors.
+    // Whichever one is destroyed, the next access looks for a remaining one.
     protected override void OnDestroy() => Forget();
 
     private static void Forget()

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace KeepTheLamp;
 
-/// <summary>Static fields that change during play, put back to how they start whenever the world is emptied.</summary>
+/// <summary>Resets static fields to their first values whenever the world is emptied, so that tests don't affect each other.</summary>
 [NoScripts]
 public static class StartValues
 {
@@ -25,6 +25,6 @@ public static class StartValues
     private static object? CopyOf(object? value) => value is Array array ? array.Clone() : value;
 }
 
-/// <summary>Set once, from the tables, so it stays as they are.</summary>
+/// <summary>Marks a static field whose value comes from the tables. It isn't reset.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class TunedAttribute : Attribute;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// The game doesn't read this. Scripts may.
+// The game doesn't read these constants, but hot-fix scripts may use them.
 public static partial class GameConst
 {
     public static readonly string[] SafeHouseWeaponAni = ["idle", "attack", "die", "attack01"];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// Nothing in the game reads these, and some contradict it: a revival doesn't cost 100 diamonds. Scripts may know their names.
+// The game doesn't read these constants, and some are wrong: a revival doesn't cost 100 diamonds. Hot-fix scripts may use them.
 public static partial class GlobalConfig
 {
     public const string SORTING_LAYER_NAME_GAME = "Game";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// The game neither sends nor hears these. Scripts may.
+// The game neither sends these events nor listens to them, but hot-fix scripts may use them.
 public static partial class NotifyConfig
 {
     public const string SHOW_NETWORK_LOADING = "m1";

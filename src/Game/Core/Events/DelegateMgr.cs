@@ -1,20 +1,22 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The game's signals. Each folder of the game holds those that it sends. A component hears them by
-/// <see cref="Component.Listen"/>; whatever else is added outlives every scene. Scripts use their names.
+/// The game's signals. Each folder of the game declares those that it sends. A component listens with <see cref="Component.Listen"/>.
+/// Listeners that are added in another way stay when the scene changes. Hot-fix scripts use these names.
 /// </summary>
 public sealed partial class DelegateMgr : Singleton<DelegateMgr>
 {
-    /// <summary>A scene that was loaded behind the loading screen is there.</summary>
+    /// <summary>Sent when a scene that was loaded behind the loading screen is ready.</summary>
     public readonly Signal changeSceneFinish = new();
 
-    /// <summary>True shows the sign that the server is being waited for, false hides it.</summary>
+    /// <summary>True shows the sign that the game waits for the server, false hides it.</summary>
     public readonly Signal<bool> handleLoadingUI = new();
 
-    /// <summary>Survival game: the player plays another hero from now on; its number.</summary>
+    /// <summary>Survival game: the player has changed to another hero. The value is the number of the new one.</summary>
     public readonly Signal<int> changeRole = new();
 
-    /// <summary>Survival game: the next hero stands there, and the one before is about to go. The number of the next.</summary>
+    /// <summary>
+    /// Survival game: the new hero stands in the scene, and the old one is about to go. The value is the number of the new one.
+    /// </summary>
     public readonly Signal<int> preChangeRole = new();
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The names of what is announced on <see cref="QBNotification"/>, each with what its listeners get.</summary>
+/// <summary>The names of the events that are sent by <see cref="QBNotification"/>, each with the arguments of its listeners.</summary>
 public static partial class NotifyConfig
 {
     public const string BIG_MAP_FOG_VO_CHANGE = "m3";

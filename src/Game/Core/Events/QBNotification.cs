@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Announces by name what has happened, with up to three things that belong to it. All listeners of a name take the same
-/// kinds of things, and are called at once in the order in which they came. The names are in <see cref="NotifyConfig"/>.
+/// Sends events by name, with up to three arguments. All listeners of a name take the same kinds of things, and are called at once in the
+/// order in which they came. The names are in <see cref="NotifyConfig"/>.
 /// </summary>
 public class QBNotification
 {
@@ -23,19 +23,19 @@ public class QBNotification
     public virtual void AddListener<T, U>(string eventType, QBNotificationCallback<T, U> handler) => Add(eventType, handler);
     public virtual void AddListener<T, U, V>(string eventType, QBNotificationCallback<T, U, V> handler) => Add(eventType, handler);
 
-    /// <summary>Of a listener that was added twice, the later one goes.</summary>
+    /// <summary>Removes a listener. If it was added twice, the later one goes.</summary>
     public virtual void RemoveListener(string eventType, QBNotificationCallback handler) => Remove(eventType, handler);
     public virtual void RemoveListener<T>(string eventType, QBNotificationCallback<T> handler) => Remove(eventType, handler);
     public virtual void RemoveListener<T, U>(string eventType, QBNotificationCallback<T, U> handler) => Remove(eventType, handler);
     public virtual void RemoveListener<T, U, V>(string eventType, QBNotificationCallback<T, U, V> handler) => Remove(eventType, handler);
 
-    /// <summary>What is announced by this name, for a component to listen to.</summary>
+    /// <summary>The event of this name, for <see cref="Component.Listen"/>.</summary>
     public ISignal<QBNotificationCallback> On(string eventType) => new Announcements<QBNotificationCallback>(this, eventType);
     public ISignal<QBNotificationCallback<T>> On<T>(string eventType) => new Announcements<QBNotificationCallback<T>>(this, eventType);
     public ISignal<QBNotificationCallback<T, U>> On<T, U>(string eventType) =>
         new Announcements<QBNotificationCallback<T, U>>(this, eventType);
 
-    /// <summary>Whoever listens now is called, even if he leaves meanwhile. One that throws stops those behind him.</summary>
+    /// <summary>Calls all present listeners, even one that is removed meanwhile. A listener that throws stops those after it.</summary>
     public virtual void Broadcast(string eventType) => Listeners<QBNotificationCallback>(eventType)?.Invoke();
     public virtual void Broadcast<T>(string eventType, T arg1) =>
         Listeners<QBNotificationCallback<T>>(eventType)?.Invoke(arg1);
@@ -44,7 +44,9 @@ public class QBNotification
     public virtual void Broadcast<T, U, V>(string eventType, T arg1, U arg2, V arg3) =>
         Listeners<QBNotificationCallback<T, U, V>>(eventType)?.Invoke(arg1, arg2, arg3);
 
-    /// <summary>Once at the end of this frame, however often it is asked for; the first call decides on the arguments.</summary>
+    /// <summary>
+    /// Sends the event once at the end of this frame, however often this is called. The arguments of the first call count.
+    /// </summary>
     public virtual void LaterBroadcast(string eventType) => Later(eventType, () => Broadcast(eventType));
     public virtual void LaterBroadcast<T>(string eventType, T arg1) => Later(eventType, () => Broadcast(eventType, arg1));
     public virtual void LaterBroadcast<T, U>(string eventType, T arg1, U arg2) =>
@@ -110,7 +112,7 @@ public class QBNotification
 
         World.AtEndOfFrame(() =>
         {
-            // A listener that throws must not silence this name for good.
+            // A listener that throws must not keep the event from being sent in later frames.
             try
             {
                 broadcast();

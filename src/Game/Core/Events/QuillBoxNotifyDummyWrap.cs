@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes the place of the bus while the program ends: nobody listens any more, and nobody has to care.</summary>
+/// <summary>
+/// Replaces <see cref="QBNotification"/> while the program ends. It does nothing, so callers needn't check whether there is one.
+/// </summary>
 public sealed class QuillBoxNotifyDummyWrap : QBNotification
 {
     public override void AddListener(string eventType, QBNotificationCallback handler) { }

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Resources for code that can do without one.</summary>
+/// <summary>Loads resources that may be missing.</summary>
 public sealed class QBResource
 {
-    /// <param name="logError">Says so in the log when nothing has this path.</param>
+    /// <param name="logError">Whether a missing resource is logged as an error.</param>
     public T? GetRes<T>(string path, bool logError) where T : Asset
     {
         var res = Resources.Load<T>(path);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The way to what everybody needs: announcements, texts, resources and the mediators. Made on first use.</summary>
+/// <summary>
+/// Gives access to what all parts of the game need: events by name, texts, resources and the mediators. Made at its first use.
+/// </summary>
 public sealed class QuillBoxFacade : Component
 {
     private static readonly QuillBoxNotifyDummyWrap mDummyNofiyWrap = new();
@@ -12,7 +14,7 @@ public sealed class QuillBoxFacade : Component
     private readonly QBI18NManger mI18NManger = new();
     private readonly QBResource mResource = new();
 
-    /// <summary>Outlives scene changes, so it can carry routines that have to. Empty once the program ends.</summary>
+    /// <summary>Stays when the scene changes, and can run routines that have to go on then. Null once the program ends.</summary>
     public static QuillBoxFacade? instance
     {
         get
@@ -30,7 +32,7 @@ public sealed class QuillBoxFacade : Component
 
     public static QBResource? RES => instance?.mResource;
 
-    /// <summary>Listeners never outlive their scene; the mediators come back at once.</summary>
+    /// <summary>Removes all listeners of the old scene. The mediators listen again at once.</summary>
     internal static void OnSceneGone()
     {
         if (App.IsQuitting || mInstance == null) return;

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Lies in the first scenes, and calls the mediators once, which then work in all of them.</summary>
+/// <summary>A component of the first scenes. It makes the mediators once, which then work in all scenes.</summary>
 public sealed class QuillBoxInitHelper : Component
 {
     private static bool DEV_IS_ALREADY_INIT;
 
-    /// <summary>In the order in which they hear.</summary>
+    /// <summary>In the order in which they get each event.</summary>
     private static readonly Func<QBMediatorBasic>[] mediators =
     [
         () => new BagDialogMediator(),

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Put into each scene, to notice when it goes.</summary>
+/// <summary>Lies in each scene, to notice when the scene ends.</summary>
 public sealed class QuillBoxOnSceneDestoryHandler : Component
 {
     protected override void OnDestroy() => QuillBoxFacade.OnSceneGone();

@@ -28,7 +28,7 @@ public static partial class GameLogicUtils
         return wave;
     }
 
-    /// <summary>Warns the player. The story mode does without.</summary>
+    /// <summary>Warns the player that zombies are coming. The story mode has no warning.</summary>
     public static void CreateZomieCommingEffectOnScene()
     {
         if (GlobalConfig.IsStoryMode || SceneObject.FindActive("Canvas/GUIEffectRoot") is not { } root) return;
@@ -37,7 +37,7 @@ public static partial class GameLogicUtils
         SoundManger.instance.PlayFX(SoundManger.FX.ZombieComing);
     }
 
-    /// <summary>There is ground at about the player's height, and no wall on the way to him.</summary>
+    /// <summary>Whether a place has ground at about the player's height, with no wall between it and the player.</summary>
     public static bool isDropPosAvailable(Vector2 playerPos, Vector2 pos)
     {
         var towardsPlayer = playerPos.X > pos.X ? Vector2.UnitX : -Vector2.UnitX;

@@ -23,7 +23,7 @@ public static partial class GameLogicUtils
 
     public static bool IsCanGainShareReward() => Current.Account.lastShareTime.Date != Clock.LocalNow.Date;
 
-    /// <summary>Thanks for the first purchase with real money, once.</summary>
+    /// <summary>Gives the present for the first purchase with real money, once.</summary>
     public static void TryToAddFistPayRewardToBag()
     {
         if (Current.Account.isAlreadyPay) return;
@@ -32,24 +32,24 @@ public static partial class GameLogicUtils
         GivePayersPresent(showTip: true);
     }
 
-    /// <summary>What comes with the first purchase, and with every new run after it.</summary>
+    /// <summary>Gives the present that a paying player gets with the first purchase, and again at the beginning of each run.</summary>
     public static void GivePayersPresent(bool showTip)
     {
         PlayerVoHanlder.GainItem(ItemIds.FryingPan, 1, reformLv: 0, showTip);
         PlayerVoHanlder.GainItem(ItemIds.Grenade, 2, reformLv: 0, showTip);
     }
 
-    /// <summary>Of the runway.</summary>
+    /// <summary>The parts of the runway that the player hasn't found yet.</summary>
     public static string[] MissingParts => Array.FindAll(GlobalConfig.FINAL_MISSION_IDS, part => !Current.Run.IsHaveTalkHistory(part));
 
-    /// <summary>Everything is found that it takes to leave by the airport.</summary>
+    /// <summary>Whether all parts of the runway are found, so that the airport fight can begin.</summary>
     public static bool IsCanEnterFinalScene() => MissingParts.Length == 0;
 
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
 
     public static int GetGameRebornDiamondCostNum() => 500;
 
-    /// <summary>How the hero feels, by what he has less than half of.</summary>
+    /// <summary>A remark about how the hero feels, depending on whether health, food or stamina are below half.</summary>
     public static string GetTipsTextByPlayerStatus()
     {
         var vitals = Current.Vitals;

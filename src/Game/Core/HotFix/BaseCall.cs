@@ -5,7 +5,7 @@ using MoonSharp.Interpreter;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Calls what a method overrides, as <c>base.Method()</c> does. Reflection can't: it would end up in the overriding method.
+/// Calls the overridden method of the class above, as <c>base.Method()</c> does. Reflection would call the overriding method instead.
 /// </summary>
 [NoScripts]
 internal static class BaseCall

@@ -3,7 +3,7 @@ using MoonSharp.Interpreter;
 
 namespace KeepTheLamp;
 
-/// <summary>One method and the script function that does its work.</summary>
+/// <summary>A method of the game that was replaced, and the script function that now runs in its place.</summary>
 [NoScripts]
 internal sealed class HotFix(MethodBase method, Closure function, ScriptRoom room)
 {
@@ -11,7 +11,8 @@ internal sealed class HotFix(MethodBase method, Closure function, ScriptRoom roo
     private readonly ParameterInfo[] parameters = method.GetParameters();
     private readonly Lazy<Func<object, object?[], object?>> overridden = new(() => BaseCall.For((MethodInfo)method));
 
-    /// <param name="arguments">Those that the method hands back are changed in here; the function returns them behind its result.</param>
+    /// <param name="arguments">The arguments of the call. For those that the method gives back (ref and out), the function returns new
+    /// values after its result.</param>
     public object? Call(object? self, object?[] arguments)
     {
         var answer = room.Call(function, method.IsStatic ? arguments : [self, .. arguments], CallBase);

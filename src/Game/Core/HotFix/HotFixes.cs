@@ -5,8 +5,8 @@ using MoonSharp.Interpreter;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Methods of the game that a script has replaced. Any method that doesn't keep scripts out can be, without a line in its
-/// class; one that isn't costs nothing.
+/// Replaces methods of the game by script functions. This works for any method without <see cref="NoScriptsAttribute"/>, without a line in
+/// its class. Methods that aren't replaced are not slowed down.
 /// </summary>
 [NoScripts]
 public static class HotFixes
@@ -15,7 +15,9 @@ public static class HotFixes
     private static readonly Harmony patcher = new("KeepTheLamp");
     private static ScriptRoom? room;
 
-    /// <summary>Runs a script, which installs its fixes. One that fails keeps those that it had installed by then.</summary>
+    /// <summary>
+    /// Runs a script, which replaces methods. If the script fails, the methods that it had replaced until then stay replaced.
+    /// </summary>
     public static void Run(string name, string script)
     {
         if (room == null)
@@ -57,7 +59,7 @@ public static class HotFixes
 
     private static HarmonyMethod Hook(string name) => new(typeof(HotFixes).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!);
 
-    /// <returns>Whether the method itself has to do it after all.</returns>
+    /// <returns>Whether the original method has to run after all.</returns>
     private static bool Replace(MethodBase method, object? self, object?[] arguments, out object? result)
     {
         result = null;
@@ -70,7 +72,7 @@ public static class HotFixes
         catch (Exception fault)
         {
             Log.Error($"The hot fix of {MethodNames.Of(method)} failed and is taken back: {ScriptRoom.Explain(fault)}");
-            // Any other fault leaves the interpreter itself in disorder.
+            // After any other exception, the interpreter can't be used any more.
             if (fault is InterpreterException) TakeBack(method);
             else TakeBackAll();
             return true;
@@ -83,7 +85,7 @@ public static class HotFixes
         patcher.Unpatch(method, HarmonyPatchType.All, patcher.Id);
     }
 
-    // The names of these parameters tell the patcher what to hand over.
+    // The patching library knows by the names of these parameters what to pass.
     private static bool InsteadOfAction(MethodBase __originalMethod, object? __instance, object?[] __args) =>
         Replace(__originalMethod, __instance, __args, out _);
 

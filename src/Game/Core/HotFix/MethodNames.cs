@@ -3,7 +3,9 @@ using MoonSharp.Interpreter;
 
 namespace KeepTheLamp;
 
-/// <summary>How scripts name methods: "Stir", "Stir(int, Spoon)" where there are several, "new" for the constructor.</summary>
+/// <summary>
+/// Finds a method by the name that a script gives: "Stir", "Stir(int, Spoon)" if there are several, "new" for the constructor.
+/// </summary>
 [NoScripts]
 internal static class MethodNames
 {

@@ -4,15 +4,17 @@ using MoonSharp.Interpreter.Debugging;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Stops a script that holds up the game. The interpreter asks its debugger before each instruction whether to go on,
-/// wherever the script is, and this debugger says no after a second.
+/// Stops a script after a second, so that it can't block the game. The interpreter asks its debugger before each instruction whether to go
+/// on, and this class is that debugger.
 /// </summary>
 [NoScripts]
 internal sealed class Patience : IDebugger
 {
     private const int Milliseconds = 1000;
 
-    /// <summary>For a single instruction. A text that doubles again and again fills any memory within a few of them.</summary>
+    /// <summary>
+    /// How many bytes a single instruction may take. A text that is doubled again and again would else soon fill the memory.
+    /// </summary>
     private const long MostMemory = 64 << 20;
 
     private int instructions;
@@ -24,7 +26,7 @@ internal sealed class Patience : IDebugger
 
     public bool IsPauseRequested()
     {
-        // Looking at the clock each time would take longer than the script does.
+        // Only now and then, since looking at the clock takes longer than an instruction.
         if ((++instructions & 0x3ff) == 0 && Environment.TickCount64 > end)
             throw new ScriptRuntimeException($"it was still running after {Milliseconds} ms");
 

@@ -4,8 +4,8 @@ using MoonSharp.Interpreter;
 namespace KeepTheLamp;
 
 /// <summary>
-/// What scripts may look into: the game, the engine and the messages, except for what keeps them out. Objects of other
-/// classes can be handed on, but not opened.
+/// Decides what scripts can use: the classes of the game, the engine and the messages, except those with <see cref="NoScriptsAttribute"/>.
+/// Objects of other classes can be passed on, but their members can't be used.
 /// </summary>
 [NoScripts]
 internal static class ScriptAccess
@@ -15,7 +15,7 @@ internal static class ScriptAccess
 
     private static readonly Assembly[] ours = [typeof(ScriptAccess).Assembly, typeof(World).Assembly, typeof(Pb.BagItem).Assembly];
 
-    /// <summary>They bring addresses from the server, and lie where the attribute isn't known.</summary>
+    /// <summary>Messages with addresses from the server, which scripts can't use. Their project doesn't know the attribute.</summary>
     private static readonly Type[] closedMessages = [typeof(Pb.GameConfigVersionResponse), typeof(Pb.GameLoginResponse), typeof(Pb.Wire)];
 
     private static readonly Lazy<Dictionary<string, Type>> classes = new(() => ours
@@ -25,8 +25,8 @@ internal static class ScriptAccess
         .DistinctBy(type => type.Name)
         .ToDictionary(type => type.Name));
 
-    /// <param name="name">Without its namespace; "SoundManger.FX" for one within another.</param>
-    /// <exception cref="ScriptRuntimeException">There is none that scripts may use.</exception>
+    /// <param name="name">The name without its namespace; "SoundManger.FX" for a class within another one.</param>
+    /// <exception cref="ScriptRuntimeException">There is no such class that scripts can use.</exception>
     public static Type Get(string name)
     {
         var names = name.Split('.');
@@ -39,7 +39,7 @@ internal static class ScriptAccess
         IsOpen((MemberInfo)type) && !closedMessages.Contains(type) && (type.DeclaringType is { } outer ? IsOpen(outer)
             : type.IsArray || type.Namespace is "System.Numerics" or "System.Collections.Generic" || ours.Contains(type.Assembly));
 
-    /// <summary>Whether it is open in itself, whatever its class is. What a closed property is made of is closed with it.</summary>
+    /// <summary>Whether scripts can use a member, if its class allows them. The methods of a closed property are closed too.</summary>
     public static bool IsOpen(MemberInfo member) =>
         !member.IsDefined(typeof(NoScriptsAttribute)) && (PropertyOf(member) is not { } property || IsOpen(property));
 

@@ -38,7 +38,7 @@ internal sealed class ScriptMembers
         else throw new ScriptRuntimeException($"{type.Name} has no \"{name}\" that can be set");
     }
 
-    /// <summary>The first of these methods that takes what is given.</summary>
+    /// <summary>Calls the first of these methods that takes the given arguments.</summary>
     public static DynValue Call(MethodBase[] methods, object? self, DynValue[] given)
     {
         foreach (var method in methods)
@@ -54,7 +54,7 @@ internal sealed class ScriptMembers
             $"{MethodNames.Of(methods[0])} doesn't take ({string.Join(", ", given.Select(value => value.ToPrintString()))})");
     }
 
-    // "thing:Method(1)" hands over the thing first, "game.Thing.Method(1)" doesn't.
+    // In "thing:Method(1)" the thing is the first argument, in "game.Thing.Method(1)" it isn't.
     private static DynValue CallAny(MethodBase[] methods, DynValue[] given) =>
         methods[0].IsStatic ? Call(methods, null, given)
         : given is [{ Type: DataType.UserData } self, ..] ? Call(methods, self.UserData.Object, given[1..])
@@ -78,7 +78,7 @@ internal sealed class ScriptMembers
         return true;
     }
 
-    // To a script a signal is the function that tells all who listen. Another one, or nil, takes their place.
+    // A script sees a signal as one function that calls all listeners. It can set another function, or nil, in place of them.
     private IListeners? SignalIn(object? self, string name) =>
         Member(name) is FieldInfo field && field.FieldType.IsAssignableTo(typeof(IListeners)) ? (IListeners?)field.GetValue(self) : null;
 
@@ -88,7 +88,7 @@ internal sealed class ScriptMembers
         return member;
     }
 
-    // What every object has, such as GetType, stays out: it leads into reflection.
+    // Without the members that every object has, such as GetType, which would open the way to reflection.
     private object? Find(string name)
     {
         var methods = new List<MethodBase>();

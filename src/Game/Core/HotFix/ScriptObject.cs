@@ -48,10 +48,10 @@ internal class ScriptObject(Type type) : IUserDataDescriptor
 
     public bool IsTypeCompatible(Type wanted, object obj) => wanted.IsInstanceOfType(obj);
 
-    /// <summary>Whose members these are.</summary>
+    /// <summary>The object on which members are called; null for static ones.</summary>
     protected virtual object? OwnerOf(object shown) => shown;
 
-    /// <summary>The interpreter stays in order only when it knows the kind of fault.</summary>
+    /// <summary>Turns any exception into one that the interpreter knows, since it can't be used any more after others.</summary>
     public static DynValue Guarded(Func<DynValue> work)
     {
         try

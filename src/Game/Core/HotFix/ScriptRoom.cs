@@ -3,8 +3,8 @@ using MoonSharp.Interpreter;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Where scripts run. They see the objects of the game and nothing of the machine, and none can hold up the game for long.
-/// What they find there:
+/// Runs hot-fix scripts. They can use the objects of the game, but nothing else of the machine, and can't block the game for long.
+/// A script can call:
 /// <code>
 /// hotfix("Cook", "Stir", function(self, times) ... end)      -- does the work of Cook.Stir from now on
 /// hotfix("Cook", "Stir(int, bool)", function(self, ...) end) -- one of several methods of this name
@@ -17,7 +17,7 @@ namespace KeepTheLamp;
 [NoScripts]
 internal sealed class ScriptRoom
 {
-    // Deeper than any sensible script; each level takes a good piece of the program's own stack.
+    // More than any sensible script needs. Each level takes much of the program's own stack.
     private const int MostNestedCalls = 50;
 
     private readonly Script script = new(CoreModules.Preset_HardSandbox);

@@ -3,7 +3,7 @@ using MoonSharp.Interpreter;
 
 namespace KeepTheLamp;
 
-/// <summary>Takes values from the game to its scripts and back.</summary>
+/// <summary>Turns values of the game into values of a script, and back.</summary>
 [NoScripts]
 internal static class ScriptValue
 {
@@ -16,7 +16,7 @@ internal static class ScriptValue
         char letter => DynValue.NewString(letter.ToString()),
         _ when IsNumber(value.GetType()) => DynValue.NewNumber(((IConvertible)value).ToDouble(null)),
         Type named when ScriptAccess.IsOpen(named) => ScriptClass.Show(named),
-        // Handed on to the game, a closed class or a method could be made or called there.
+        // Scripts get no classes and methods as values, since they could have the game call closed ones.
         MemberInfo => DynValue.Nil,
         Delegate callback => DynValue.NewCallback((_, given) => ScriptObject.Guarded(() =>
             ScriptMembers.Call([callback.GetType().GetMethod("Invoke")!], callback, given.GetArray()))),
@@ -48,7 +48,7 @@ internal static class ScriptValue
 
     private static bool IsNumber(Type type) => Type.GetTypeCode(type) is >= TypeCode.SByte and <= TypeCode.Decimal;
 
-    /// <returns>None for a fraction where only whole numbers go.</returns>
+    /// <returns>Null for a fraction when the type takes only whole numbers.</returns>
     private static object? ToNumber(double number, Type type)
     {
         var isWhole = Type.GetTypeCode(type) < TypeCode.Single;

@@ -9,7 +9,7 @@ public sealed class LoadCGOnStart : Component
     private AudioSource mAudioPlayer;
     private bool isOver;
 
-    /// <summary>For those who know the story.</summary>
+    /// <summary>Called by the button that skips the films.</summary>
     public void Skip()
     {
         if (isOver) return;
@@ -34,7 +34,9 @@ public sealed class LoadCGOnStart : Component
         }));
     }
 
-    /// <summary>The first picture takes long to draw. The sound waits for it, or it would be ahead all the way.</summary>
+    /// <summary>
+    /// Plays a film. Its sound begins only once the first picture is drawn, which takes a while; else it would stay ahead.
+    /// </summary>
     private IEnumerator<Wait> PlayWith(Action beginSound)
     {
         mVideoPlayer.Play();

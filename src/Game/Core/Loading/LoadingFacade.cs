@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A picture and something to read before the building that comes next. Any key or click goes on at once.</summary>
+/// <summary>The loading screen before a building: a picture and a tip. Any key or click ends it as soon as the building is ready.</summary>
 public sealed class LoadingFacade : Component
 {
     private const float SecondsToRead = 3;
@@ -9,7 +9,7 @@ public sealed class LoadingFacade : Component
     public Text loadingTipsTF;
     public Picture[] loadingImgArray = [];
 
-    /// <summary>On the way to a new city.</summary>
+    /// <summary>The picture on the way to a new city.</summary>
     public Picture flight;
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Covers a change of scene that takes its time.</summary>
+/// <summary>The screen that covers a long change of scene, with a bar for the progress.</summary>
 public sealed class LoadingUI : BaseUI
 {
     public Text msgTF;

@@ -5,7 +5,7 @@ public sealed class ObjectPool<T> where T : EngineObject
 {
     private readonly Queue<T> queue = new(30);
 
-    /// <summary>Those that somebody has destroyed meanwhile are dropped.</summary>
+    /// <summary>Gives an idle object, or null if there is none. Those that have been destroyed meanwhile are skipped.</summary>
     public T? GetObj()
     {
         while (queue.TryDequeue(out var oldest))

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Keeps what is shown and hidden often, such as bullets, sparks and list cells, to be used again. A copy finds back to
+/// Keeps objects that are shown and hidden often, such as bullets, sparks and list entries, to use them again. A copy finds back to
 /// its pool by its name, which is that of its template.
 /// </summary>
 public sealed class PoolMgr : SingletonComponent<PoolMgr>
@@ -9,7 +9,7 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
     private readonly Dictionary<string, ObjectPool<SceneObject>> gameObjDict = new(100);
     private SceneObject? poolGo;
 
-    /// <summary>Holds the idle ones, and those that hang nowhere else. Goes with its scene.</summary>
+    /// <summary>The parent of all idle objects, and of those in use that have no other parent. Each scene has a new one.</summary>
     public SceneObject PoolGo => poolGo != null && !poolGo.IsDestroyed ? poolGo : poolGo = new SceneObject("PoolGo");
 
     public SceneObject? GetObject(ObjectTemplate? template, Vector2 localPosition, SceneObject? parent = null)
@@ -32,7 +32,7 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
         return copy;
     }
 
-    /// <summary>Takes an object back. Whoever gives it away must not give it away twice.</summary>
+    /// <summary>Takes an object back into its pool. It must not be given back twice.</summary>
     public void ReuseObject(SceneObject? obj)
     {
         if (obj == null) return;

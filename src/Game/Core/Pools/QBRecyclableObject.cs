@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A component that is used again and again: it hears when it is handed out and when it is taken back.</summary>
+/// <summary>Base of components on pooled objects. They are told when the object is taken from the pool and when it goes back.</summary>
 public abstract class QBRecyclableObject : Component
 {
     private bool mIsInitialzied;
 
-    /// <summary>Before the first <see cref="OnRestore"/>.</summary>
+    /// <summary>Called once, before the first <see cref="OnRestore"/>.</summary>
     protected virtual void Initialize() { }
 
     protected virtual void OnRestore() { }

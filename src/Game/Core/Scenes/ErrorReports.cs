@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace KeepTheLamp;
 
-/// <summary>Tells the server of the errors in the log, but not of the same one twice in a row, and never floods it.</summary>
+/// <summary>Reports errors of the log to the server: not the same one twice in a row, and only so many a minute.</summary>
 internal sealed class ErrorReports
 {
     private const int MostLetters = 8000;
@@ -20,7 +20,7 @@ internal sealed class ErrorReports
     {
         if (message is { Text: "", Stack: "" } or { Kind: LogKind.Warning or LogKind.Info }) return;
 
-        // Whatever loads in the background logs from there.
+        // Posted, since errors can also be logged on background threads.
         World.Post(() => Report(message));
     }
 

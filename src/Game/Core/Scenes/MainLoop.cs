@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Drives what belongs to no scene, from the first picture to the end of the program.</summary>
+/// <summary>Updates, in each frame, what belongs to no scene, from the start of the program to its end.</summary>
 public sealed class MainLoop : Component
 {
-    /// <summary>A change of weapon that takes longer has got stuck, and would keep the hero from fighting.</summary>
+    /// <summary>
+    /// In seconds. A change of weapon that takes longer has got stuck. It is ended, since it keeps the hero from fighting.
+    /// </summary>
     private const float LongestWeaponChange = 5;
 
     private readonly ErrorReports reports = new();
@@ -37,11 +39,11 @@ public sealed class MainLoop : Component
 
     private static void OnPause(bool isPaused)
     {
-        // The player may not come back.
+        // Saved now, since the player may not come back.
         if (isPaused) VoManger.instance.SaveWithScene();
     }
 
-    /// <summary>Closing the window in a fight of the story mode is no worse than to lose it.</summary>
+    /// <summary>Ends a fight of the story mode as lost when the window is closed.</summary>
     private static void LeaveFight()
     {
         if (Scenes.Current == GlobalConfig.SCENE_GAME) CombatMgr.Instance.BreakOff();

@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class SceneMgr
 {
-    /// <summary>All that outlives a scene, in the order in which it is put back. Each has its place below its heading.</summary>
+    /// <summary>Resets all that isn't part of a scene, in this order. A new manager gets its line below a heading here.</summary>
     private static readonly Action[] cleaning =
     [
         // Whoever still listens in the old scene
@@ -47,7 +47,7 @@ public sealed partial class SceneMgr
         Resources.UnloadUnused,
     ];
 
-    /// <summary>One step that fails doesn't keep the player from leaving.</summary>
+    /// <summary>Resets everything between two scenes. A step that throws doesn't stop the others.</summary>
     public void Clear()
     {
         foreach (var clean in cleaning)

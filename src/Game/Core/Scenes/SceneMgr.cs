@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Changes the scene, and puts everything that outlives scenes back to how it is between two of them.</summary>
+/// <summary>Changes the scene, and resets all that isn't part of a scene.</summary>
 public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
 {
     private static readonly HashSet<string> NotCombateScene =
@@ -13,16 +13,18 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
     private string changeName = "";
     private SceneLoad? asyncOperation;
 
-    /// <summary>From 0 to 1, with each frame while a scene loads behind the loading screen.</summary>
+    /// <summary>Sent in each frame while a scene loads behind the loading screen, with the progress from 0 to 1.</summary>
     public readonly Signal<float> sceneLoadingUpdate = new();
 
-    /// <summary>The scene that is here or on its way.</summary>
+    /// <summary>The name of the running scene, or of the one that is being loaded.</summary>
     public string sceneName { get; private set; } = GlobalConfig.SCENE_WELCOME;
 
-    /// <summary>Whether somebody can get hurt there. Without a name: here.</summary>
+    /// <summary>Whether there are fights in a scene. Without a name it is the running one.</summary>
     public bool IsCombateScene(string sceneName = "") => !NotCombateScene.Contains(sceneName == "" ? this.sceneName : sceneName);
 
-    /// <summary>Behind the loading screen. The server has to agree to a fight first; if it doesn't, everything stays as it is.</summary>
+    /// <summary>
+    /// Changes the scene behind the loading screen. Before a fight, the server has to agree; if it doesn't, nothing changes.
+    /// </summary>
     public void ChangeScene(string sceneName)
     {
         changeName = sceneName;
@@ -38,7 +40,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
         UIMgr.Instance.Open<LoadingUI>();
     }
 
-    /// <summary>Without a loading screen, and without asking anybody.</summary>
+    /// <summary>Changes the scene without a loading screen and without asking the server.</summary>
     public SceneLoad ChangeOldScene(string sceneName)
     {
         var load = Scenes.Load(sceneName);
@@ -60,7 +62,7 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
         DelegateMgr.Instance.changeSceneFinish.Send();
     }
 
-    // Whoever asked for the change may still need the old scene in this frame.
+    // Only in the next frame, since the caller may still need the old scene in this one.
     private IEnumerator<Wait> ClearNextFrame()
     {
         yield return Wait.NextFrame;

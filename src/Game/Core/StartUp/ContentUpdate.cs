@@ -3,22 +3,24 @@ using KeepTheLamp.Tessbind;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Compares the files of an update with those that are here, and fetches what differs, one after the other. The update
+/// Downloads a content update: the files that differ from those on this machine, one after the other. The update
 /// before it counts until all of them have come and are what the signed list says.
 /// </summary>
 [NoScripts]
 internal sealed class ContentUpdate
 {
-    /// <summary>In seconds. The player wants to play, and sees no picture yet: an update can wait for the next start.</summary>
+    /// <summary>
+    /// How many seconds the start waits for news of an update. The player sees no picture yet, and the update can wait for the next start.
+    /// </summary>
     private const float Patience = 5;
 
-    /// <summary>Something is missing here, or differs.</summary>
+    /// <summary>Whether there are files to download.</summary>
     public bool HasNews { get; private set; }
 
-    /// <summary>The one that is on its way; none between two updates.</summary>
+    /// <summary>The file that is being downloaded; null between two updates.</summary>
     public string? CurrentFile { get; private set; }
 
-    /// <summary>The share of its bytes that have come, from 0 to 1.</summary>
+    /// <summary>How much of that file has come, from 0 to 1.</summary>
     public float Progress { get; private set; }
 
     /// <summary>Why the last update broke off, for the player to read.</summary>
@@ -26,10 +28,10 @@ internal sealed class ContentUpdate
 
     private static string Address => Settings.Current.ContentServer is { Length: > 0 } server ? $"{server}{App.Version}/" : "";
 
-    /// <summary>Tells what is new, in the words of the content server.</summary>
+    /// <summary>Fetches the text that says what is new in the update.</summary>
     public static void Describe(Action<byte[]?> found) => Web.Get(Address + "desc.txt", found);
 
-    /// <summary>Without a list from whoever hands out this game there is nothing new.</summary>
+    /// <summary>Finds out whether there is an update. Only a list that the publisher has signed counts.</summary>
     public IEnumerator<Wait> Check()
     {
         HasNews = false;
@@ -44,7 +46,7 @@ internal sealed class ContentUpdate
         var here = UpdateFolder.InForce;
         HasNews = list.Files.Any(file => here.Read(file) == null);
 
-        // With all files here, a list that is newer, or was damaged on the disk, is not worth a question.
+        // All files are here already. Only the list is newer, or was damaged on the disk, so it is replaced without asking the player.
         if (!HasNews && here.ReadList(_ => { })?.Text.SequenceEqual(list.Text) != true) here.TryWrite(list);
     }
 
@@ -94,6 +96,6 @@ internal sealed class ContentUpdate
         });
     }
 
-    /// <summary>An old list is signed as well as a new one, and would bring back what has been put right since.</summary>
+    /// <summary>Whether a list is older than the installed one. Its signature is valid too, but it would bring old faults back.</summary>
     private static bool IsOutdated(UpdateList list) => list.Number < UpdateFolder.InForce.ReadList(reason => Log.Warning(reason))?.Number;
 }

@@ -2,25 +2,25 @@ using KeepTheLamp.Tessbind;
 
 namespace KeepTheLamp;
 
-/// <summary>Takes the program from its first picture to the title: newer content first, if the player wants it.</summary>
+/// <summary>Leads from the start of the program to the title: offers a content update first, if there is one.</summary>
 [NoScripts]
 public sealed class GameManager : SingletonComponent<GameManager>
 {
     private readonly ContentUpdate update = new();
     private bool _hadGotoFirst;
 
-    /// <summary>Told whether there is something new.</summary>
+    /// <summary>Sent when it is known whether there is an update.</summary>
     public readonly Signal<bool> canUpdateNotify = new();
 
-    /// <summary>Each frame of an update: how far the file is, and its name.</summary>
+    /// <summary>Sent in each frame of an update, with the progress and the name of the present file.</summary>
     public readonly Signal<float, string> updateFileNotify = new();
 
     public readonly Signal<string> updateFailNotify = new();
 
-    /// <summary>Fetches everything that is new. After a failure it may be called again, and skips what is there by then.</summary>
+    /// <summary>Downloads the update. After a failure it can be called again, and goes on where it stopped.</summary>
     public void StartLoadResource() => StartRoutine(Fetch());
 
-    /// <summary>On with what is here.</summary>
+    /// <summary>Goes on to the title with the content that is on this machine.</summary>
     public void OnResourceInited()
     {
         ResourceManager.Instance.Initialize();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>What the player sees of a content update.</summary>
+/// <summary>The screen that shows the progress of a content update.</summary>
 public sealed class StartUpPanel : Component
 {
     public SceneObject updateInfo;
@@ -12,7 +12,7 @@ public sealed class StartUpPanel : Component
     public Text updateProgress;
     public Text failText;
 
-    /// <summary>What is new, in the words of the content server.</summary>
+    /// <summary>Says what is new in the update.</summary>
     public Text desc;
 
     protected override void OnCreate()

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks whether new content may come; after a failure, whether to try again. Without it the game goes on as it is.</summary>
+/// <summary>
+/// Asks the player whether to download an update, and after a failure whether to try again. After a no, the game starts without it.
+/// </summary>
 public sealed class StartUpTipPanel : Component
 {
     public Button confirm;

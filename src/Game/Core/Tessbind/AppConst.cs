@@ -1,15 +1,15 @@
 namespace KeepTheLamp.Tessbind;
 
-/// <summary>What updates of the content are called.</summary>
+/// <summary>The names of the files and folders of content updates.</summary>
 public static class AppConst
 {
-    /// <summary>In lower case, the folder that they lie in.</summary>
+    /// <summary>In lower case, this is the folder with the update.</summary>
     public const string AppName = "Tessbind";
 
-    /// <summary>Names every file of an update, and lies beside them.</summary>
+    /// <summary>The list of all files of an update, which lies beside them.</summary>
     public const string FileName = "files.txt";
 
-    /// <summary>Proves who wrote that list.</summary>
+    /// <summary>The signature of that list.</summary>
     public const string SignatureName = FileName + ".sig";
 
     public const string ScriptBundle = "gamelua";

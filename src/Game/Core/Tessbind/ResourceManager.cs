@@ -3,7 +3,7 @@ using System.Text;
 namespace KeepTheLamp.Tessbind;
 
 /// <summary>
-/// Makes an update of the content count: whatever it brings wins over what came with the game. The resource
+/// Puts a downloaded content update into use: its files replace those that came with the game. The resource
 /// "Prefab/GUI/Tips" is the asset "Tips" of the bundle "prefab_gui_tips", and a scene is found in the same way.
 /// </summary>
 [NoScripts]
@@ -28,14 +28,14 @@ public sealed class ResourceManager : Singleton<ResourceManager>
         World.AtReset(() => Resources.Delivered = null);
     }
 
-    /// <returns>None that was delivered whole.</returns>
+    /// <returns>Null when the bundle is missing or damaged.</returns>
     public AssetBundle? LoadAssetBundle(string abname)
     {
         if (bundles.TryGetValue(abname, out var bundle)) return bundle;
         return bundles[abname] = downFiles.TryGetValue(abname, out var file) ? Open(file) : null;
     }
 
-    /// <summary>The scripts of the update put right what can't wait for the next version of the game.</summary>
+    /// <summary>Runs the hot-fix scripts of the update, which mend what can't wait for the next version of the game.</summary>
     public void LoadLuaFile()
     {
         if (LoadAssetBundle(AppConst.ScriptBundle) is not { } scripts) return;
@@ -53,7 +53,7 @@ public sealed class ResourceManager : Singleton<ResourceManager>
         return null;
     }
 
-    /// <summary>What can't be read doesn't count: without it the game can still be played.</summary>
+    /// <summary>Reads a part of the update. If it can't be read, it is logged and left out, and the game can still be played.</summary>
     private static T? Readable<T>(string what, Func<T?> read) where T : class
     {
         try

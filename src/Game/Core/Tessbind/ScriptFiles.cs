@@ -6,8 +6,8 @@ internal static class ScriptFiles
 {
     public static string Content => ContentFolder.Locate() + "/";
 
-    /// <param name="path">Of a file of the content, or within the update.</param>
-    /// <exception cref="UnauthorizedAccessException">It leads anywhere else.</exception>
+    /// <param name="path">The path of a file of the content or of the update.</param>
+    /// <exception cref="UnauthorizedAccessException">The path leads to any other place.</exception>
     public static byte[] Read(string path)
     {
         var update = Path.GetFullPath(Util.DataPath);

@@ -5,10 +5,10 @@ namespace KeepTheLamp.Tessbind;
 [NoScripts]
 internal sealed class UpdateFolder(string root)
 {
-    /// <summary>The update that counts.</summary>
+    /// <summary>The folder of the installed update.</summary>
     public static UpdateFolder InForce => new(Home);
 
-    /// <summary>Where the next one is gathered. Nothing in it counts before all of it is there.</summary>
+    /// <summary>The folder into which the next update is downloaded. It isn't used before it is complete.</summary>
     public static UpdateFolder Next => new(Beside);
 
     private static string Home => Util.DataPath.TrimEnd('/');
@@ -17,7 +17,7 @@ internal sealed class UpdateFolder(string root)
 
     private static string Before => Home + ".before";
 
-    /// <summary>Puts <see cref="Next"/> in force.</summary>
+    /// <summary>Replaces the installed update by <see cref="Next"/>.</summary>
     public static bool TrySwap()
     {
         var isSwapped = Try(() =>
@@ -29,7 +29,7 @@ internal sealed class UpdateFolder(string root)
         return isSwapped;
     }
 
-    /// <summary>The update before is thrown away, or comes back where a swap stopped between its two steps.</summary>
+    /// <summary>Deletes the update before. If the program ended in the middle of a swap, that update is put back instead.</summary>
     public static void TidyUp() => Try(() =>
     {
         if (!Directory.Exists(Before)) return;
@@ -38,13 +38,13 @@ internal sealed class UpdateFolder(string root)
         else Directory.Move(Before, Home);
     });
 
-    /// <returns>None where there is none to trust.</returns>
+    /// <returns>Null when there is no list with a valid signature.</returns>
     public UpdateList? ReadList(Action<string>? complain = null) =>
         Read(AppConst.FileName) is { } text && Read(AppConst.SignatureName) is { } signature
             ? UpdateList.Open(text, signature, complain)
             : null;
 
-    /// <returns>None unless it is what the list says.</returns>
+    /// <returns>Null when the file differs from what the list says.</returns>
     public byte[]? Read(UpdateFile file) => Read(file.Path) is { } bytes && file.Matches(bytes) ? bytes : null;
 
     public bool TryWrite(UpdateList list) => TryWrite(AppConst.FileName, list.Text) && TryWrite(AppConst.SignatureName, list.Signature);

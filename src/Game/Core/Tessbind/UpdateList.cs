@@ -6,14 +6,14 @@ namespace KeepTheLamp.Tessbind;
 
 /// <summary>
 /// The files of an update, each with the digest of its bytes. Scenes and scripts come this way, so the list counts only
-/// with a signature for the key in the settings: whoever reaches the content server can't make the game run anything.
+/// with a valid signature for the key in the settings. So nobody who gets into the content server can make the game run anything.
 /// </summary>
 [NoScripts]
 public sealed class UpdateList
 {
     private UpdateList() { }
 
-    /// <summary>Counts up with each update of one version of the game.</summary>
+    /// <summary>The number of the update, which grows with each one for the same version of the game.</summary>
     public int Number { get; private init; }
 
     /// <summary>In the order of the list.</summary>
@@ -25,8 +25,8 @@ public sealed class UpdateList
 
     /// <param name="text">A heading such as "update 7 for 1.4.2", then "path|digest" on each line.</param>
     /// <param name="signature">ECDSA over the text with SHA-256, as "openssl dgst -sha256 -sign" writes it.</param>
-    /// <param name="complain">Told what is wrong with the list, in place of the log.</param>
-    /// <returns>None for a list that nobody answers for, or that is meant for another version of the game.</returns>
+    /// <param name="complain">Gets the reason when the list is refused. Without this, it is logged.</param>
+    /// <returns>Null for a list without a valid signature, or for another version of the game.</returns>
     public static UpdateList? Open(byte[] text, byte[] signature, Action<string>? complain = null)
     {
         if (Settings.Current.ContentKey == "") return null;
@@ -72,6 +72,7 @@ public sealed class UpdateList
         path != "" && path[0] != '/' && !path.Contains('\\') && !path.Contains(':') && !path.Split('/').Contains("..");
 }
 
+/// <summary>A file of an update.</summary>
 /// <param name="Path">Below the folder of the update, with "/".</param>
 /// <param name="Digest">MD5, as 32 hexadecimal digits.</param>
 [NoScripts]

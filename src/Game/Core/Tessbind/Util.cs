@@ -4,7 +4,7 @@ using System.Text;
 
 namespace KeepTheLamp.Tessbind;
 
-/// <summary>Small services for scripts and updates.</summary>
+/// <summary>Small functions for hot-fix scripts and updates.</summary>
 public static class Util
 {
     /// <summary>Where an update of this version's content lies; ends in "/".</summary>
@@ -50,7 +50,7 @@ public static class Util
 
     public static float Random(float min, float max) => Dice.Range(min, max);
 
-    /// <summary>What stands behind the last "_".</summary>
+    /// <summary>The part of a text after its last "_".</summary>
     public static string Uid(string uid) => uid[(uid.LastIndexOf('_') + 1)..];
 
     /// <summary>Milliseconds since the first moment of 1970.</summary>
@@ -58,12 +58,12 @@ public static class Util
 
     public static SceneObject? Child(SceneObject go, string subnode) => go.Find(subnode);
 
-    /// <summary>Like <see cref="Child"/>, but beside the object.</summary>
+    /// <summary>Finds an object by name beside this one.</summary>
     public static SceneObject? Peer(SceneObject go, string subnode) => go.Parent?.Find(subnode);
 
     public static Component? Get(SceneObject? go, string subnode, Type type) => go != null ? go.Find(subnode)?.GetComponent(type) : null;
 
-    /// <summary>In place of those of this class that are there.</summary>
+    /// <summary>Adds a component, and removes those of the same class.</summary>
     public static Component? Add(SceneObject? go, Type type)
     {
         if (go == null) return null;

@@ -6,11 +6,11 @@ public sealed partial class Tools
     /// <summary>False while a picture is being taken.</summary>
     public bool shareImgFinish { get; private set; } = true;
 
-    /// <summary>Where the last picture lies.</summary>
+    /// <summary>The path of the last picture.</summary>
     public static string imagePath => ScreenshotFile.Place;
 
-    /// <summary>Ignored while another picture is being taken.</summary>
-    /// <param name="shareCallBack">Called when the file is there; not when it couldn't be written.</param>
+    /// <summary>Takes a picture of the screen and saves it. While another one is being taken, this does nothing.</summary>
+    /// <param name="shareCallBack">Called when the file is written, but not if that fails.</param>
     public void ShareImage(Action? shareCallBack)
     {
         if (!shareImgFinish) return;

@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    /// <summary>Why the server said no, in words.</summary>
+    /// <summary>Shows the player the text for an error code of the server.</summary>
     public void ShowErrorCode(int code)
     {
         if (ErrorCodeConfig.Instance.GetErrorCodeInfoById(code) is { } row) TipsMgr.Instance.OpenTips(row.errStr);

@@ -21,7 +21,7 @@ public sealed partial class Tools
         VoManger.instance.UseBackUpSuccess = false;
     }
 
-    /// <summary>A run in the first city begins with a lesson, any other at home.</summary>
+    /// <summary>Enters the first scene of a run: in the first city the building of the tutorial, in any other the safe house.</summary>
     public void EnterFirstHouse()
     {
         if (RoundMgr.Instance.GetCurRoundID() > 1 || Current.Map.FirstHouse is not { } house)
@@ -53,7 +53,7 @@ public sealed partial class Tools
         EnterSafeHouse();
     }
 
-    /// <summary>What the server keeps for the survival game takes the place of what the save remembers.</summary>
+    /// <summary>Asks for the values that the server keeps for the survival game. They replace those of the save.</summary>
     public void GetServerData()
     {
         ServerDataMgr.Instance.OnRpgWarItemRequest();

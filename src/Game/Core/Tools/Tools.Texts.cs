@@ -5,18 +5,18 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    /// <summary>The number that a name carries, such as 12 in "a1b2".</summary>
+    /// <summary>The number that all digits of a text make together, such as 12 for "a1b2".</summary>
     public int GetNumByString(string str) =>
         int.Parse(string.Concat(str.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
 
-    /// <summary>A weight of the bag as it is shown, cut after one place, or after two where it would be nothing otherwise.</summary>
+    /// <summary>A weight as the player sees it: cut after one decimal place, or after two if it would else be 0.</summary>
     public float GetWeightByScale(int weight)
     {
         var shown = weight / GameValueConfig.Instance.GetBagWeightTextScale();
         return shown < 0.1f ? MathF.Floor(shown * 100) / 100 : MathF.Floor(shown * 10) / 10;
     }
 
-    /// <summary>What stands behind the "?" of an address; a name that comes twice keeps both values.</summary>
+    /// <summary>The parameters after the "?" of an address. A name that comes twice has both values.</summary>
     public NameValueCollection GetQueryParams(string url)
     {
         var parameters = new NameValueCollection();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What everybody needs now and then. Each theme has a file of its own.</summary>
+/// <summary>Small functions that many parts of the game use. Each subject has a file of its own.</summary>
 public sealed partial class Tools : SingletonComponent<Tools>
 {
     private const float widescreen = 16f / 9;
@@ -8,10 +8,10 @@ public sealed partial class Tools : SingletonComponent<Tools>
     /// <summary>What a canvas is fitted to: 0 the width of the screen, 1 its height.</summary>
     public float GetMatchSceenAdjustor() => App.ScreenSize.X / App.ScreenSize.Y >= widescreen ? 1 : 0;
 
-    /// <summary>Covers the screen while an answer is on its way.</summary>
+    /// <summary>Covers the screen while the game waits for an answer of the server.</summary>
     public void ShowLoading(bool show) => DelegateMgr.Instance.handleLoadingUI.Send(show);
 
-    /// <summary>Celebrates, if the hero of the story mode has got further.</summary>
+    /// <summary>Opens the level-up screen if the hero of the story mode has reached a new level.</summary>
     public void ShowLevelUpUI(int oldLv, int lv)
     {
         if (oldLv >= lv) return;
@@ -33,7 +33,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
         return false;
     }
 
-    /// <summary>For what can't be had or used right now.</summary>
+    /// <summary>Shows a picture in grey, for things that can't be bought or used now.</summary>
     public void SetSpriteGray(Graphic img, bool isGray) =>
         img.material = isGray ? Resources.Load<Material>("ServerGame/Material/GrayImg") : null;
 

@@ -6,7 +6,7 @@ public readonly struct QBIntVector2(int x, int y) : IEquatable<QBIntVector2>
     public readonly int x = x;
     public readonly int y = y;
 
-    /// <summary>False for one that nobody has set yet. Doesn't count when two are compared.</summary>
+    /// <summary>False for a value that was never set. Comparisons ignore it.</summary>
     public readonly bool isInit = true;
 
     public static bool operator ==(QBIntVector2 a, QBIntVector2 b) => a.Equals(b);

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Stops the game clock for as long as anybody wants it stopped, so that closing one of two windows doesn't start it again.
+/// Stops the game clock until all who have stopped it let it go on, so that closing one of two windows doesn't start it again.
 /// </summary>
 public sealed class QBTimeScale : Singleton<QBTimeScale>
 {
@@ -22,14 +22,14 @@ public sealed class QBTimeScale : Singleton<QBTimeScale>
         if (mPauseLockNum == 0) Time.Scale = mNormalTimeScale;
     }
 
-    /// <summary>How fast the clock goes whenever it isn't stopped.</summary>
+    /// <summary>Sets how fast the clock runs while it isn't stopped.</summary>
     public void SetTimeScale(float newScale)
     {
         mNormalTimeScale = newScale;
         if (mPauseLockNum == 0) Time.Scale = newScale;
     }
 
-    /// <summary>Nobody wants it stopped any more.</summary>
+    /// <summary>Lets the clock run, whoever has stopped it.</summary>
     public void Clear()
     {
         mPauseLockNum = 0;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Ids that nothing else has.</summary>
+/// <summary>Gives unique ids.</summary>
 public sealed class QBUUID : Singleton<QBUUID>
 {
     private long lastUId;
@@ -11,7 +11,7 @@ public sealed class QBUUID : Singleton<QBUUID>
 
     public string GetShortUID() => GetGUID();
 
-    /// <summary>Each is greater than the one before.</summary>
+    /// <summary>A new id, which is greater than all before.</summary>
     public long GetIntUID()
     {
         var milliseconds = (long)Math.Round((Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds);

@@ -21,7 +21,7 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
 
     public static LoadingInfoFacade instance => Instance;
 
-    /// <summary>The title's buttons are there.</summary>
+    /// <summary>Whether loading is over and the buttons of the title are shown.</summary>
     public bool IsFinished { get; private set; }
 
     public void SetLoadingInfoDisplay(SceneObject loadingInfoGo)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The one large button of the title: a new game, or on with the one that there is.</summary>
+/// <summary>The large button of the title: begins a new game, or continues the saved run.</summary>
 public sealed class WelcomeSceneNewGameBtn : Component
 {
     public void OnClickNewGameBtn()
@@ -9,7 +9,7 @@ public sealed class WelcomeSceneNewGameBtn : Component
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
-    /// <summary>The run that there is stays until a hero is chosen for the next.</summary>
+    /// <summary>Opens the choice of a hero for a new run. The saved run stays until one is chosen.</summary>
     public void OnClickBeginAgainBtn()
     {
         if (!WelcomeSceneStartHelper.CheckAgreement()) return;

@@ -1,20 +1,20 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Leads from the title's first picture to the moment when the player can choose: is the server there, the tables, the login,
-/// the saved game, and at last the buttons. It runs each time that the title is shown; what is done already takes no time.
+/// Loads all that the title needs before the player can choose, in this order: connection to the server, tables, login,
+/// saved game. At last it shows the buttons. It runs each time that the title is shown; steps that are done already take no time.
 /// </summary>
 public sealed class WelcomeSceneStartHelper : Component
 {
-    /// <summary>Says that the agreement comes first.</summary>
+    /// <summary>The number of the tip that asks the player to accept the agreement first.</summary>
     private const int AgreeFirstTip = 21;
 
     private const int EnteredStoryMode = 3;
 
-    /// <summary>Who has won so many places is shown the offers, once in each run of the program.</summary>
+    /// <summary>From so many won places on, the player is shown the offers once after each start of the program.</summary>
     private const int OffersShownFrom = 5;
 
-    /// <summary>Hidden until there are texts to show on them.</summary>
+    /// <summary>Objects that are hidden until the texts are loaded.</summary>
     public List<SceneObject> showLaterObjects = [];
     public SceneObject beginBtn;
     public SceneObject againBtn;
@@ -23,7 +23,7 @@ public sealed class WelcomeSceneStartHelper : Component
     public SceneObject title;
     public SceneObject scenery;
 
-    /// <summary>The home of the story mode, which takes the place of the title.</summary>
+    /// <summary>The home screen of the story mode, which is shown in place of the title.</summary>
     public SceneObject svrGameNode;
 
     /// <summary>Leads to the story mode.</summary>
@@ -36,10 +36,13 @@ public sealed class WelcomeSceneStartHelper : Component
 
     private readonly SyncGameConfigLogicProxy mConfigSync = new();
 
-    /// <summary>Until the first place is won there is no home, and a fight leads back to the title.</summary>
+    /// <summary>
+    /// Whether the player comes home from a fight of the story mode. Before the first victory there is no home, and a fight leads back to
+    /// the title.
+    /// </summary>
     private static bool IsOnWayHome => GlobalConfig.IsStoryMode && CombatMgr.Instance.HightMapIndex > 0;
 
-    /// <summary>Whoever hasn't agreed is told to, and can't play yet.</summary>
+    /// <summary>Whether the player has accepted the agreement. If not, a tip says so.</summary>
     public static bool CheckAgreement()
     {
         if (GameVariable.AgreeAgreement) return true;
@@ -81,7 +84,7 @@ public sealed class WelcomeSceneStartHelper : Component
     {
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
-        // Until the login says which language the player has chosen.
+        // Used until the login has loaded the language that the player has chosen.
         QuillBoxFacade.I18N.SwitchToUsualLanguage();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
@@ -119,7 +122,7 @@ public sealed class WelcomeSceneStartHelper : Component
         }
         if (vo.gameVo.IsOver && !vo.UseBackUpSuccess) return;
 
-        // It shares its row with the story mode.
+        // This button stands in the same row as that of the story mode.
         againBtn.SetActive(true);
         backBtn.SceneObject.Rect.SizeDelta = againBtn.Rect.SizeDelta;
         QBGUIHelper.SetText(

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>To the tutorial when a film without a player of its own is over.</summary>
+/// <summary>Leads to the tutorial when the opening film is over.</summary>
 public sealed class FinishCGScene : Component
 {
     private const float Length = 77;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Turns, so that the player sees that something is going on.</summary>
+/// <summary>A turning circle, which shows that the game is loading.</summary>
 public sealed class LoadingLoopCircle : Component
 {
     protected override void OnFrame() => Transform.LocalAngle -= 2;

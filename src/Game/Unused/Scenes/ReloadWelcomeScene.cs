@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Back to the title, in English.</summary>
+/// <summary>Leads back to the title, in English.</summary>
 public sealed class ReloadWelcomeScene : Component
 {
     public void OnClickReloadWelcome()

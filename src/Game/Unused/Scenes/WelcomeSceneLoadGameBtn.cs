@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A button that only goes on with the run that there is.</summary>
+/// <summary>The button that continues the saved run.</summary>
 public sealed class WelcomeSceneLoadGameBtn : Component
 {
     public void OnClickLoadGameBtn()

@@ -1,10 +1,10 @@
 namespace KeepTheLamp;
 
-/// <summary>Calls something later, once or again and again, whether the game is paused or the scene changes.</summary>
+/// <summary>Calls a method later, once or repeatedly. This goes on while the game is paused and when the scene changes.</summary>
 public static class QBCallLaterAgent
 {
     /// <param name="gapSecond">Real seconds before each call.</param>
-    /// <param name="repeatTime">How many calls; below 0, until the answer is disposed of.</param>
+    /// <param name="repeatTime">The number of calls. Below 0 they go on until the result is disposed.</param>
     public static QBCallbackFunctionWrap QBCallLater(Action callback, float gapSecond, int repeatTime)
     {
         var call = new QBCallbackFunctionWrap(callback);
@@ -25,7 +25,7 @@ public static class QBCallLaterAgent
     }
 }
 
-/// <summary>One call that is to come. Dispose of it to call it off.</summary>
+/// <summary>A coming call. Disposing it cancels the call.</summary>
 public sealed class QBCallbackFunctionWrap(Action callback) : IDisposable
 {
     private Action? finishCallback = callback;

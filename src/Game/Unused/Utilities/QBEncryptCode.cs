@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Words without a meaning, to stand in for names. They are no secret, and encipher nothing.</summary>
+/// <summary>Makes meaningless words that replace names. They aren't secret, and don't encrypt anything.</summary>
 public static class QBEncryptCode
 {
     private const string Keys =

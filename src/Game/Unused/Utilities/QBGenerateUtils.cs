@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp;
 
-/// <summary>Texts in plain letters: each character as \u and four digits.</summary>
+/// <summary>Writes any text in plain letters, each character as \u and four digits, and reads it back.</summary>
 public static partial class QBGenerateUtils
 {
     public static string String2Unicode(string source) =>
         string.Concat(source.Select(character => $"\\u{(int)character:x4}"));
 
-    /// <summary>What isn't written that way stays as it is.</summary>
+    /// <summary>Reads such a text. Characters that aren't written that way stay as they are.</summary>
     public static string Unicode2String(string source) =>
         Escape().Replace(source,
             escape => ((char)int.Parse(escape.Groups[1].ValueSpan, NumberStyles.HexNumber, CultureInfo.InvariantCulture)).ToString());
