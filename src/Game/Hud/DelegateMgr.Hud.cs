@@ -8,7 +8,7 @@ public sealed partial class DelegateMgr
     /// <summary>The hero has been told to attack, by key or button.</summary>
     public readonly Signal pointDownFireButton = new();
 
-    /// <summary>In each frame in which the stick or a key walks the hero: 1 to the right, -1 to the left.</summary>
+    /// <summary>Sent in each frame in which the joystick or a key makes the hero walk: 1 to the right, -1 to the left.</summary>
     public readonly Signal<short> playerMove = new();
 
     /// <summary>What the hero can touch from where he stands: whether there is anything, its kind, and what touching it does.</summary>

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>How the controls answer.</summary>
+/// <summary>The small movements of the controls, such as when they are pressed.</summary>
 internal static class HudMotion
 {
-    /// <summary>Something is new here.</summary>
+    /// <summary>Lets a control grow for a moment, because something about it is new.</summary>
     public static void Pop(Transform place)
     {
         place.KillTweens();

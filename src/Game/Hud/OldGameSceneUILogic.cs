@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows the buttons that belong to the place, and looks after what is due when the player comes home.</summary>
+/// <summary>Shows the buttons for the present scene of the survival game, and begins what is due when the player comes home.</summary>
 public sealed class OldGameSceneUILogic : Component
 {
     private const string FirstCityLit = "Dialogue039";

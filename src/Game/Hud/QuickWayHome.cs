@@ -3,13 +3,13 @@ using System.Globalization;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Takes the player straight home for more than the walk would cost. Whoever is too weak for that is carried, for diamonds.
+/// Takes the player straight home, for a higher price than the walk. A player who is too weak for it can pay with diamonds.
 /// </summary>
 public static class QuickWayHome
 {
     private const float UsualFactor = 1.5f;
 
-    /// <summary>The walk has to leave him more blood than this.</summary>
+    /// <summary>The health that has to be left after the walk.</summary>
     private const int TooWeak = 5;
 
     // Rows of the table "GameValue"
@@ -49,7 +49,7 @@ public static class QuickWayHome
         if (!isTooWeak) Arrive();
     }
 
-    // He may have died while the server was counting.
+    // The player may have died before the server's answer came.
     private static void Arrive()
     {
         if (Current.Vitals.currentBlood > 0) Tools.Instance.EnterSafeHouse();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Slides the controls out of the picture while there is something to watch.</summary>
+/// <summary>Slides the controls off the screen while there is a scene to watch.</summary>
 public sealed class SceneUIAni : Component
 {
     protected override void OnActive()

@@ -11,7 +11,7 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: a talk begins (true) or ends.</summary>
     public readonly Signal<bool> onTalkUIShow = new();
 
-    /// <summary>A red dot of the tasks is to be on or off. <see cref="TaskRedTipMgr"/> has their numbers.</summary>
+    /// <summary>A red dot of the tasks has to be shown or hidden. <see cref="TaskRedTipMgr"/> has their numbers.</summary>
     public readonly Signal<int, bool> taskRedTip = new();
 
     /// <summary>A page of the rank lists has come from the server.</summary>

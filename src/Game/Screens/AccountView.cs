@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows something that the account owns or has chosen, and keeps up with it while it is to be seen.</summary>
+/// <summary>Base of views that show something of the account, such as money or the chosen hero. They are updated when it changes.</summary>
 public abstract class AccountView : Component
 {
     public abstract void Refresh();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the player has of the money that can be spent on a screen.</summary>
+/// <summary>The bar with the player's money on a screen where it can be spent.</summary>
 public sealed class OutGameCoinsBar : AccountView
 {
     public Text? coinsNumTF;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever moves on the map. His record always holds the tile that he counts as standing on.</summary>
+/// <summary>Base of the player and the bosses on the world map. The record of each holds the tile on which it stands.</summary>
 public abstract class BigMapActorBasic : Component
 {
     protected BigMapLogicManger mLogicManger;
@@ -13,10 +13,12 @@ public abstract class BigMapActorBasic : Component
         Transform.LocalPosition = BigMapUtils.GetTileCenterPos(vo.Tile);
     }
 
-    /// <summary>Ends with exactly one <see cref="OnRoundLogicFinish"/>, unless it is stopped.</summary>
+    /// <summary>
+    /// Begins to walk so many steps. At the end <see cref="OnRoundLogicFinish"/> is called once, unless the walk is stopped.
+    /// </summary>
     public abstract void StartRoundLogic(int roundStep);
 
-    /// <summary>At once, and without a report.</summary>
+    /// <summary>Stops the walk at once, without calling <see cref="OnRoundLogicFinish"/>.</summary>
     public abstract void StopRound();
 
     protected void OnRoundLogicFinish() => mLogicManger.OnActorRoundLogicFinish();

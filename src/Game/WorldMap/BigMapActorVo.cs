@@ -14,7 +14,7 @@ public sealed class BigMapActorVo : IJsonSerializable
 
     public ActorVo bossVo = new();
 
-    /// <summary>The player has seen it arrive.</summary>
+    /// <summary>Whether the player has seen the boss arrive in the city.</summary>
     public bool isPlayedShowTimeCG;
 
     public QBIntVector2 Tile => new(x, y);

@@ -3,8 +3,8 @@ using static KeepTheLamp.BlackBoardVo;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The map is played in rounds: the player walks some steps, and every boss gets as many. When all have arrived he enters
-/// the building that he stands on, or chooses again.
+/// Runs the world map, in rounds: the player walks some steps, and every boss gets as many. When all have arrived, the player enters
+/// the building on that tile, or chooses the next goal.
 /// </summary>
 public sealed class BigMapLogicManger : Component
 {
@@ -20,7 +20,7 @@ public sealed class BigMapLogicManger : Component
     private BigMapSceneTouchProxy? mTouchProxy;
     private int mCurrentFinishRoundLogicActorNum;
 
-    /// <summary>Nobody moves, and the map isn't about to be left.</summary>
+    /// <summary>Whether the player can choose a goal: nobody moves, and the map isn't about to be left.</summary>
     public bool IsWaiting
     {
         get => mTouchProxy is { isEnable: true };
@@ -51,7 +51,7 @@ public sealed class BigMapLogicManger : Component
         else if (player.SetDestination(tile) is > 0 and var steps) StartNewRound(steps);
     }
 
-    /// <summary>His pin reaches into the tile behind him, but stands for his own.</summary>
+    /// <summary>Handles a tap on the player's pin as one on the tile where he stands, since the pin reaches into the tile behind.</summary>
     public void ClickAtPlayer()
     {
         if (IsWaiting) ClickAtEmptyTile(player.Vo.Tile);
@@ -91,7 +91,7 @@ public sealed class BigMapLogicManger : Component
         if (++mCurrentFinishRoundLogicActorNum == mAllSceneActorList.Count) OnRoundFinish();
     }
 
-    /// <summary>At most one thing greets the player.</summary>
+    /// <summary>Shows what is new when the map opens: a boss, a talk or a question, but only one of them.</summary>
     private void TryToAddBigMapEvent()
     {
         if (BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this)) return;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lays out the city of a new run from hand-made blocks. Each makes one map.</summary>
+/// <summary>Makes the city of a new run from hand-made blocks. An object of this class makes one map.</summary>
 public sealed class GenerateMapVoHelper
 {
     private const int BlockSize = GlobalConfig.BIG_MAP_EACH_GROUP_X_NUM;
@@ -10,13 +10,13 @@ public sealed class GenerateMapVoHelper
     private readonly List<MetaSceneGenerateBuildingInfo> mAllSpecialBuildingMetaList =
         MetaSceneGenerate.instance.GetNewMustShowBuildingList();
 
-    // Sites whose building is decided once all blocks are laid out.
+    // Places whose building is chosen once all blocks are laid out.
     private readonly List<QBIntVector2> mRemainFixedBuildingPosList = [];
     private readonly List<QBIntVector2> mNPCPosList = [];
     private readonly List<BuildingVo> mNotStartSafeHouseList = [];
     private BuildingVo mStartSafeHouseVo;
 
-    /// <summary>Buildings that stand no more in later cities.</summary>
+    /// <summary>How many buildings fewer than usual this city has. Later cities have fewer.</summary>
     private int decreaseCount = RoundMgr.Instance.GetDownRoomCount();
 
     /// <summary>The size counts blocks of 10 x 10 tiles.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The small bar over an actor. It shows when his health changes, and fades soon after.</summary>
+/// <summary>The small health bar over an actor. It appears when the health changes, and fades soon after.</summary>
 public sealed class ActorBloodBar : Component
 {
     private const float SHOW_TIME = 0.8f;
@@ -8,7 +8,7 @@ public sealed class ActorBloodBar : Component
 
     public Sprite bg;
 
-    /// <summary>Its pivot is its left end.</summary>
+    /// <summary>The filled part. Its pivot is its left end.</summary>
     public Sprite progress;
 
     private float shownFor = SHOW_TIME + PROGRESS_BAR_HIDE_TIME;

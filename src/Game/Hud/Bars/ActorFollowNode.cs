@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Carries an actor's bars and bubbles, which go where he goes but don't turn round with him.</summary>
+/// <summary>Keeps bars and speech bubbles over an actor. They follow the actor, but aren't mirrored when it turns round.</summary>
 public sealed class ActorFollowNode : Component
 {
     public Transform? target;
@@ -10,7 +10,7 @@ public sealed class ActorFollowNode : Component
         if (GlobalConfig.IsDefenceNight) Tools.Instance.ChangeLayer(SceneObject, GlobalConfig.LAYER_ACTORUI, cascade: true);
     }
 
-    // Bodies are shown between two fixed steps, so following in those would judder.
+    // In the late frame, since actors are drawn between two fixed steps. In a fixed step, this would shake.
     protected override void OnLateFrame()
     {
         if (target == null) SceneObject.Destroy();

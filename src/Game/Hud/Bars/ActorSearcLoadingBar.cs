@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Fills over the hero while he searches, with the sound of it. It only shows the time: his tree ends the search.</summary>
+/// <summary>
+/// The bar over the hero that fills while he searches. It only shows the time: the hero's behaviour tree ends the search.
+/// </summary>
 public sealed class ActorSearcLoadingBar : Component
 {
     private const float SEARCH_TIME = 2;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows how long one of the dead stays confused by the hero's smell.</summary>
+/// <summary>The bar over a zombie that shows for how long the hero's smell still confuses it.</summary>
 public sealed class ConfusedBar : Component
 {
     public Transform progressBar;
@@ -16,7 +16,7 @@ public sealed class ConfusedBar : Component
 
     protected override void OnActive() => SetProgress(0);
 
-    // The bar is mirrored with its actor. Taking over his scale mirrors it back, so it always fills the same way.
+    // The bar is mirrored together with the zombie. Mirroring it again makes it always fill in the same direction.
     protected override void OnLateFrame()
     {
         if (followActor != null) Transform.LocalScale = followActor.LocalScale;

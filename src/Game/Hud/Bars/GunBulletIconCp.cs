@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Counts the rounds beside a hero who holds a gun. In the story mode they are the uses that the gun has left.</summary>
+/// <summary>Shows how many rounds the hero's gun has. In the story mode, it is how often the gun can still be used.</summary>
 public sealed class GunBulletIconCp : Component
 {
     public Sprite icon;
@@ -12,7 +12,7 @@ public sealed class GunBulletIconCp : Component
     private static bool IsSuitFiring => IronmanMgr.Instance.isWearIronSuit
         && VoManger.instance.ironManVo.GetBullet(Current.Run.playerCharacterType) > 0;
 
-    /// <param name="meta">None in the story mode.</param>
+    /// <param name="meta">The weapon; null in the story mode.</param>
     public void Initialize(MetaWeaponInfo? meta)
     {
         mMeta = meta;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A panel on the canvas that stays over something in the scene, and grows and shrinks with the zoom.</summary>
+/// <summary>A panel of the UI that stays over something in the scene, and changes its size with the zoom.</summary>
 public class HUDBase : Component
 {
     /// <summary>At this size of the camera the panel is as large as in its template.</summary>
@@ -12,7 +12,7 @@ public class HUDBase : Component
 
     public virtual void SetFollowTarget(Transform target) => targetObject = target;
 
-    /// <param name="fromTarget">In units of the scene.</param>
+    /// <param name="fromTarget">The place of the panel as seen from its target, in units.</param>
     public void SetOffset(Vector2 fromTarget) => offset = fromTarget;
 
     protected override void OnLateFrame()

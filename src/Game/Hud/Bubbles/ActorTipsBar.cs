@@ -2,7 +2,9 @@ using static KeepTheLamp.PlayerProperty.PROPERTY_TYPE;
 
 namespace KeepTheLamp;
 
-/// <summary>Now and then the hero says what troubles him. Of several things, the first in the list wins.</summary>
+/// <summary>
+/// The speech bubble in which the hero now and then says what he lacks. Of several things, he says the first in the list.
+/// </summary>
 public sealed class ActorTipsBar : SpeechBubble
 {
     private const float ShowSeconds = 2;
@@ -23,7 +25,7 @@ public sealed class ActorTipsBar : SpeechBubble
         return false;
     }
 
-    /// <summary>For a player who doesn't know yet that blows go only to where the hero looks.</summary>
+    /// <summary>Says that something bites from behind. New players don't know yet that the hero hits only where he looks.</summary>
     public void WarnOfBiteFromBehind() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Behind"), ShowSeconds);
 
     public void TellOfWornWeapon() => Say(QuillBoxFacade.I18N.GetText("ActorTips_Worn"), ShowSeconds);
@@ -45,7 +47,7 @@ public sealed class ActorTipsBar : SpeechBubble
         StartRoutine(Talk());
     }
 
-    /// <summary>Only while he stands about.</summary>
+    /// <summary>Lets the hero nod, if he stands idle.</summary>
     private static void Nod()
     {
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero && hero.animator.StateName == "Idel") hero.animator.Play("Nod");

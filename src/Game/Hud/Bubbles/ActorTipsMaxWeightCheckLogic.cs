@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Nothing more fits into the bag. At home that is no trouble.</summary>
+/// <summary>Whether the hero says that his bag is full. At home he doesn't.</summary>
 public sealed class ActorTipsMaxWeightCheckLogic : ActorTipsCheckLogicBasic
 {
     protected override bool IsCanShow()

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The buttons over one of the living: talk, trade, attack.</summary>
+/// <summary>The buttons over a person: talk, trade, attack.</summary>
 public sealed class NPCInteractiveBar : Component
 {
-    /// <summary>The one talk that can be had again and again.</summary>
+    /// <summary>The only talk that can be repeated.</summary>
     private const string EndlessTalk = "Dialogue011";
 
     public SceneObject root;
@@ -15,7 +15,9 @@ public sealed class NPCInteractiveBar : Component
     private MetaNpcInfo? mMeta;
     private Action? onStoryTalk;
 
-    /// <summary>Whoever misses something talks about it until it is found; the others say their piece once.</summary>
+    /// <summary>
+    /// Whether the person can be talked to. Somebody who misses a mission item talks about it until it is found; all others talk once.
+    /// </summary>
     private bool HasSomethingToSay => mMeta is { dialogueID.Length: > 0 } && (mMeta.missionItemID.Length > 0
         ? !Current.Run.IsHaveTalkHistory(mMeta.missionItemID)
         : mMeta.dialogueID == EndlessTalk || !Current.Run.IsHaveTalkHistory(mMeta.dialogueID));

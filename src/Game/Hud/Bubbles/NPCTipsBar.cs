@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>What one of the living calls out.</summary>
+/// <summary>The speech bubble over a person.</summary>
 public sealed class NPCTipsBar : SpeechBubble
 {
     private const float ShowSeconds = 6, HeightOfButtons = 0.95f;
 
-    /// <summary>While they are there, the words stand above them.</summary>
+    /// <summary>The buttons over the person. While they are shown, the bubble is above them.</summary>
     public SceneObject buttons;
 
     private Vector2 overHead;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A few words that pop up for a while.</summary>
+/// <summary>Base of speech bubbles: a few words that appear for a while.</summary>
 public abstract class SpeechBubble : Component
 {
     private const float PopSeconds = 0.2f;
@@ -15,7 +15,7 @@ public abstract class SpeechBubble : Component
         Transform.LocalScale = Vector2.Zero;
     }
 
-    /// <summary>In place of what it is saying now.</summary>
+    /// <summary>Shows these words instead of the present ones.</summary>
     protected void Say(string words, float seconds)
     {
         msgTF.text = words;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>A buff with the hours that it has left. A shade rises over it as it runs out.</summary>
+/// <summary>The icon of a buff with the hours that it still lasts. A shade over the icon rises as the time passes.</summary>
 public sealed class BuffIconCp : Component
 {
     public Image icon;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Says what a buff does. Most can be shaken off a few times a day, for an advert or for diamonds.</summary>
+/// <summary>Explains a buff. Most can be removed a few times a day, for an advert or for diamonds.</summary>
 public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
 {
     private const int AdButton = 3;
     private const int RemovedABuff = 7;
 
-    /// <summary>Night does nothing by itself, so nobody pays to be rid of its picture.</summary>
+    /// <summary>Buffs that can't be removed. Among them is the night, which does nothing by itself.</summary>
     private static readonly string[] lasting =
         [GlobalConfig.BUFF_ID_IN_NIGHT, GlobalConfig.BUFF_NPC_KILLER, GlobalConfig.BUFF_SAVE_HOUSE, GlobalConfig.BUFF_GLOBAL];
 

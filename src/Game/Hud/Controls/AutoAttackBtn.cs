@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Switches whether the fire button also looks behind the hero and further than his weapon reaches.</summary>
+/// <summary>Switches automatic aiming: the fire button then also attacks enemies behind the hero and out of his weapon's reach.</summary>
 public sealed class AutoAttackBtn : Component
 {
     private const string Preference = "IsAutoSelectTarget";
@@ -21,7 +21,7 @@ public sealed class AutoAttackBtn : Component
 
     public void OnClickBtn() => SwitchAim();
 
-    // The settings switch it too.
+    // In each frame, since it can also be switched in the settings.
     protected override void OnLateFrame()
     {
         open.SetActive(GameVariable.IsAutoSelectTarget);

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The fire button with the weapon on it. On a defence night it hands supplies to a cannon.
-/// Beside the house's notice board another button takes its place.
+/// The fire button with the picture of the weapon. On a defence night it also hands supplies to a cannon. Before the notice board of the
+/// safe house, another button replaces it.
 /// </summary>
 public sealed class MainFightControlUI : Component
 {
@@ -18,7 +18,9 @@ public sealed class MainFightControlUI : Component
     private bool curTouchState;
     private double lockedUntil;
 
-    /// <summary>Held, an automatic gun fires on, and in the survival game so do blows.</summary>
+    /// <summary>
+    /// Whether each blow or shot needs a press of its own. Automatic guns fire while the button is held, and so do blows in the survival game.
+    /// </summary>
     private static bool WantsAPressEachTime =>
         Tools.Instance.GetPlayerObjectHolder() is { CurrentCommand: not null, Weapon: { BurstShots: 0 } weapon }
         && (weapon.IsGun || GlobalConfig.IsStoryMode);
@@ -53,7 +55,7 @@ public sealed class MainFightControlUI : Component
         if (GlobalConfig.IsStoryMode && HeroMgr.Instance.WeaponInHand is { LeftUseTime: 0 })
             TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GameSceneUI_WornOut"));
 
-        // An empty gun clicks, and its count jumps.
+        // An empty gun clicks, and the number of its rounds jumps.
         if (Tools.Instance.GetPlayerObjectHolder() is not { CurrentCommand: not null, Weapon: { IsGun: true, IsLoaded: false } } hero)
             return;
         SoundManger.instance.PlayFX(SoundManger.FX.LightSwitch);
@@ -146,7 +148,7 @@ public sealed class MainFightControlUI : Component
         else ShowButton();
     }
 
-    // With his arms full he can't strike.
+    // The hero can't attack while he carries supplies.
     private void ShowButton() => rockerFire.SceneObject.SetActive(
         DFGameMgr.Instance.havePickUpItem ? DFGameMgr.Instance.WantedSupply != null : !houseUpgradeBtn.SceneObject.IsActive);
 }

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The joystick that comes to the finger, anywhere in its touch area. A blow goes before a step.</summary>
+/// <summary>The joystick for walking. It appears wherever a finger touches its area. While the hero attacks, he doesn't walk.</summary>
 public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
 {
-    /// <summary>The share of the radius within which the hero stays where he is.</summary>
+    /// <summary>How far the stick has to be pushed before the hero walks, as a share of its radius.</summary>
     private const float DeadZone = 0.6f;
 
     public RectTransform rockerBg;

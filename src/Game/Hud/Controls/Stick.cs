@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A joystick that steers left and right. While it is pushed it asks the hero to walk, in every frame.</summary>
+/// <summary>
+/// Base of the joysticks, which steer left and right. While one is pushed, it sends <see cref="DelegateMgr.playerMove"/> in every frame.
+/// </summary>
 public abstract class Stick : Component
 {
-    /// <summary>The arrows that light up.</summary>
+    /// <summary>The arrows that light up while the stick is pushed.</summary>
     public SceneObject leftImg, rightImg;
 
     public float maxRadius = 50;

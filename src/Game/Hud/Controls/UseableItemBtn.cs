@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the things that the hero has at hand to eat or throw. After any of them, all rest for a second.</summary>
+/// <summary>The button of something that the hero can eat or throw. After each use, all these buttons pause for a second.</summary>
 public sealed class UseableItemBtn : Component
 {
     private const float CoolDownSeconds = 1;

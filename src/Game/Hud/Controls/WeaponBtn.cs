@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the weapons that the hero has at hand, or his fists.</summary>
+/// <summary>The button that puts one of the hero's weapons into his hand, or changes to his fists.</summary>
 public sealed class WeaponBtn : Component
 {
     private const int Fists = -1;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Looks before and above the hero for the nearest thing that he can use, marks it and offers it to the buttons.</summary>
+/// <summary>Finds the nearest thing in front of the hero that he can use, marks it, and tells the button that uses it.</summary>
 public sealed class FindTouchTargetLogic : Component
 {
     private const float EyeHeight = 1;

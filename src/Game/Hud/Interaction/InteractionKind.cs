@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero stands before.</summary>
+/// <summary>The kinds of things that the hero can use.</summary>
 public enum InteractionKind { None, Exit, Door, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp }
 
 public static class InteractionKinds
 {
-    /// <summary>What the button and the mark over the thing show.</summary>
+    /// <summary>The picture on the button and on the mark over the thing.</summary>
     public static Picture? Icon(this InteractionKind kind) => Resources.Load<Picture>(kind switch
     {
         InteractionKind.Door => "Img/Icon/func_9",

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The button that uses whatever the hero stands before. It is only there while there is something.</summary>
+/// <summary>The button that uses the thing in front of the hero. It is hidden while there is none.</summary>
 public sealed class RockerFuncView : Component
 {
     public Button button;

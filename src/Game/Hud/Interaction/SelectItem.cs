@@ -17,7 +17,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
     public static bool CanBeTouched(SceneObject thing) =>
         (thing.GetComponent<Touchable>()?.enabled, thing.GetComponent<Tappable>()?.enabled) is (true, not false) or (null, true);
 
-    /// <summary>Things are known by their components, and by their own name or that of their parent.</summary>
+    /// <summary>Finds out whether an object can be used, by its components and by its name or that of its parent.</summary>
     public static SelectItem? Recognise(SceneObject thing)
     {
         var (name, parent, mark) = (thing.Name, thing.Parent?.Name ?? "", thing.Find(MarkName));
@@ -40,7 +40,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         return null;
     }
 
-    /// <summary>As if the player had touched it.</summary>
+    /// <summary>Does what a touch by the player does.</summary>
     public void Use()
     {
         if (Thing == null) return;

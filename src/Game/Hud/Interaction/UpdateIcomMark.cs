@@ -5,7 +5,7 @@ public sealed class UpdateIcomMark : Component
 {
     private const float HeroHeight = 2;
 
-    /// <summary>Clear of his head, and of the bar that fills while he searches.</summary>
+    /// <summary>The height of the mark over the hero, in units: above his head and the bar that fills while he searches.</summary>
     private const float OverTheHero = 2.75f;
 
     private Sprite? spriteRenderer;

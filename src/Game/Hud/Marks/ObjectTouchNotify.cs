@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Turns a touch on an enemy, a person or a thing into news for the hero. The template binds the handler that fits.</summary>
+/// <summary>Sends the hero to an enemy, a person or a thing that the player has touched. The template binds the right method.</summary>
 public sealed class ObjectTouchNotify : Component
 {
     private const float interval = 0.3f;
 
-    /// <summary>What the hero is sent to.</summary>
+    /// <summary>The object to which the hero is sent.</summary>
     public SceneObject? target;
 
     private double mLastTapTime = -1;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows where the hero is going to act: over the enemy, over what he will search, or on the floor that was tapped.</summary>
+/// <summary>The mark over the enemy or thing that the hero is sent to, or on the tapped place of the floor.</summary>
 public sealed class PlayerActionMark : Component
 {
     private const float FloorMarkSeconds = 1;

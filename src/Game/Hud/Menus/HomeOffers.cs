@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The buttons that only the safe house has: an advert offer, the parcels, the pedlar's packs and the presents.</summary>
+/// <summary>The buttons that are only shown in the safe house: the advert offer, airdrops, gift packs and presents.</summary>
 public sealed class HomeOffers : Component
 {
     public SceneObject adBtn;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The bar with the buttons that are seldom needed. It folds away.</summary>
+/// <summary>The bar with the buttons that are seldom needed. It can be folded away.</summary>
 public sealed class InGameBottomBtnGroup : Component
 {
     public RectTransform btnContent;

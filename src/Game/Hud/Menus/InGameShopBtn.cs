@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens the shop: at the supplies within a run, else at the diamonds.</summary>
+/// <summary>The button that opens the shop: during a run on the page with supplies, else on that with diamonds.</summary>
 public sealed class InGameShopBtn : Component
 {
     public bool isInGame = true;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A banner with what has just come over the walkie-talkie.</summary>
+/// <summary>The banner with a new message on the walkie-talkie.</summary>
 public sealed class InterphoneTips : SpeechBubble
 {
     private const float TIPS_SHOW_TIME = 2;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A number or word in the scene itself, from the pool. Where a canvas shows the numbers, it leaves them to that.</summary>
+/// <summary>A damage number or a word within the scene. In scenes with a <see cref="NumEffectUI"/>, that shows it instead.</summary>
 public sealed class ActorHitNumEffect : Component
 {
     private const float Rise = 0.6f;
@@ -8,7 +8,7 @@ public sealed class ActorHitNumEffect : Component
 
     private WorldText mTF;
 
-    /// <param name="value">Below 1 it was a miss.</param>
+    /// <param name="value">The damage; below 1 for a miss.</param>
     public void PlayEffect(int value, bool isCriticalHit, bool isBadGuy)
     {
         if (value >= 1 && DelegateMgr.Instance.playHpChange.IsHeard)

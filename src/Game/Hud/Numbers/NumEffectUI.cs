@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The layer on which the numbers and words of a fight rise. A scene has one.</summary>
+/// <summary>The layer of the UI on which damage numbers and words rise. A scene has at most one.</summary>
 public sealed class NumEffectUI : Component
 {
     protected override void OnActive()

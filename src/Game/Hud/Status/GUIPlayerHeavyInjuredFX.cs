@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The edges of the screen throb red while the hero is badly hurt, or on a defence night the house.</summary>
+/// <summary>Lets the edges of the screen pulse in red while the hero is badly hurt or, on a defence night, the house is.</summary>
 public sealed class GUIPlayerHeavyInjuredFX : Component
 {
     private const float WeakInStory = 0.2f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An arrow beside a bar, for a moment after it has fallen by a good bit.</summary>
+/// <summary>The arrow beside a bar that appears for a moment when the value has fallen by much.</summary>
 public sealed class GUIPropertyDropArrowFX : Component
 {
     private const float DROP_ARROW_SHOW_TIME = 1.5f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The face of whoever is being played.</summary>
+/// <summary>Shows the face of the present hero.</summary>
 public sealed class HeroPortrait : Component
 {
     private int? shown;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The day and the time of the run, and a sun that crosses from midnight to midnight.</summary>
+/// <summary>The clock over a scene: the day, the time, and a sun or moon that moves with it.</summary>
 public sealed class SceneUITimeComponent : Component
 {
     private const float SUN_START_POS = -130;
@@ -13,7 +13,7 @@ public sealed class SceneUITimeComponent : Component
     public Text timeTF;
     public Transform sunImg;
 
-    /// <summary>Shows the sun or the moon.</summary>
+    /// <summary>The picture of the sun or the moon.</summary>
     public Image sky;
     public Picture sun, moon;
 

@@ -1,11 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero's eyes close, the lamp and a line show in the dark, and they open again. The clock stands meanwhile.</summary>
+/// <summary>
+/// Shows that the hero sleeps: the screen closes like eyes, a lamp and a line of text appear, and it opens again. The game clock stands
+/// still meanwhile.
+/// </summary>
 public sealed class SleepEffectManger : Component
 {
     private const float LidsClosed = 4;
 
-    /// <summary>Holds the others, and stops fingers and keys.</summary>
+    /// <summary>The parent of the other parts. It covers the screen, so that fingers and keys do nothing.</summary>
     public SceneObject cover;
     public Transform top, bottom;
     public Graphic bg;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zoom slider. It is dim until the zoom changes, and steps aside while the camera is busy with something else.</summary>
+/// <summary>The zoom slider. It is faint until the zoom changes, and hidden while the camera shows something else.</summary>
 public sealed class CameraUI : Component
 {
     private const float BrightSeconds = 2;
@@ -14,7 +14,7 @@ public sealed class CameraUI : Component
     private bool isAside;
     private float tick;
 
-    /// <summary>For the step buttons.</summary>
+    /// <summary>Called by the buttons for plus and minus.</summary>
     public void ChangeValue(float value)
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A step of the guide that is one picture. It can be closed when there was time to look at it.</summary>
+/// <summary>A step of the guide that shows one large picture. It can be closed after a moment.</summary>
 public sealed class GuideComicUI : BaseUI
 {
     private const float LookingSeconds = 3;

@@ -11,7 +11,7 @@ public sealed class GuideData(SceneObject target, GuideInfo row)
 
     public GuideInfo configInfo => row;
 
-    /// <summary>For the click that ends the step, if it is of that kind. The target does its own work as well.</summary>
+    /// <summary>Listens to the click on the target, if that ends the step. The target still does its own work.</summary>
     public void Listen(Action clicked)
     {
         if (row.Kind != GuideType.Click || target == null) return;

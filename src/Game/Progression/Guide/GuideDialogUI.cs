@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// What the guide says. It slides up from the lower edge, keeps clear of the pointer and lets taps through. It is no screen
+/// Shows what the guide says. It slides up from the lower edge, doesn't cover the pointer and lets taps through. It is no screen
 /// of the <see cref="UIMgr"/>: the game goes on under it.
 /// </summary>
 public sealed class GuideDialogUI : Component
 {
     private const float ReadingSeconds = 4, SecondsBeforeSkip = 3;
 
-    // Where its lower edge stands: under a window, or over the row of buttons that home and a fight have
+    // The place of its lower edge: below a window, or above the row of buttons that home and fights have
     private const float Low = 4, High = 108;
 
     private const float Swiftness = 12;
@@ -22,7 +22,8 @@ public sealed class GuideDialogUI : Component
     private bool waitsForPlayer;
     private float secondsUp;
 
-    /// <param name="stays">Until the player has done it, or skips the guide. Else it goes when it has been read.</param>
+    /// <param name="stays">True: it stays until the player has done what it says, or skips the guide. Else it goes after the time for
+    /// reading it.</param>
     public void SetText(string text, bool stays)
     {
         TextLog.text = text;

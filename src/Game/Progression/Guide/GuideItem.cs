@@ -1,28 +1,28 @@
 namespace KeepTheLamp;
 
-/// <summary>The guide's pointer. It lies over its target and follows it, be that a button or somebody in the scene.</summary>
+/// <summary>The guide's pointer. It follows its target, which is a button or somebody in the scene.</summary>
 public sealed class GuideItem : Component
 {
-    /// <summary>Presses a target that has no key of its own.</summary>
+    /// <summary>The key that presses the target if it has no key of its own.</summary>
     private const Key LentKey = Key.Space;
 
-    /// <summary>How far the arrow stands out from the target.</summary>
+    /// <summary>The length of the arrow beside the target.</summary>
     private const float Reach = 76;
 
-    /// <summary>The table chooses one by its name. The first serves for any other.</summary>
+    /// <summary>The looks of the pointer. The table names one; for an unknown name the first is used.</summary>
     public SceneObject[] layouts = [];
 
-    /// <summary>Above the target, or below where the screen ends there.</summary>
+    /// <summary>The arrow. It is above the target, or below it if there is no room.</summary>
     public RectTransform marker;
     public Transform arrow;
 
-    /// <summary>Hidden where the target shows its key itself.</summary>
+    /// <summary>Shows the key of the target, unless the target shows it itself.</summary>
     public KeyCap keyCap;
 
     private SceneObject? target;
     private Shortcut? lent;
 
-    /// <summary>The target and the arrow, as seen from the middle of the screen.</summary>
+    /// <summary>The area of target and arrow, as seen from the middle of the screen.</summary>
     public Area Covered { get; private set; }
 
     public void Show(SceneObject shown, string layout, bool wantsClick)

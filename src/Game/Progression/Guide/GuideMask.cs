@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>Darkens all but a target, wherever that moves, and stops fingers and keys everywhere else.</summary>
+/// <summary>Darkens the screen except for a target, and stops fingers and keys everywhere else.</summary>
 public sealed class GuideMask : Graphic
 {
     private const float Darkness = 0.6f;
 
     private RectTransform? target;
 
-    /// <summary>Without a target it fades, and stops nothing from that moment on.</summary>
+    /// <summary>Sets the target. With null the mask fades, and stops nothing from now on.</summary>
     public void SetTarget(RectTransform? open)
     {
         target = open;

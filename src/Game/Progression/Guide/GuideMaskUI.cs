@@ -18,7 +18,7 @@ public sealed class GuideMaskUI : Component
         if (step.dialogType == 1) dialog.SetText(step.content, stays: wantsClick || step.forceMask == 1);
     }
 
-    /// <summary>Only the pointer, on what closes a screen.</summary>
+    /// <summary>Points at the button that closes a screen, without mask and words.</summary>
     public void ShowWayOut(SceneObject exit)
     {
         Target = exit;

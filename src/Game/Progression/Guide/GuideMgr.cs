@@ -8,18 +8,18 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 {
     private const string ViewPath = "ServerGame/Prefabs/Guide/GuideMaskUI";
 
-    /// <summary>A target is in sight for so long before it is pointed at: what only flashes by isn't.</summary>
+    /// <summary>For how long a target has to be visible before the pointer appears.</summary>
     private const float SettleSeconds = 0.2f;
 
     private const float ForceFinishSeconds = 0.3f;
 
-    /// <summary>Who skips with so many places won is still shown how to sweep. With more he is shown nothing again.</summary>
+    /// <summary>A player who skips the guide with at most so many places won is still shown how to sweep.</summary>
     private const int SkipsToSweeping = 5;
 
-    /// <summary>Who has won so many places without the guide has used up what its first lesson points at.</summary>
+    /// <summary>After so many won places without the guide, its first lesson comes too late.</summary>
     private const int PastFirstLesson = 2;
 
-    /// <summary>Who has left a lesson so often doesn't want it.</summary>
+    /// <summary>After the player has left a lesson so often, it isn't shown again.</summary>
     private const int MostReturns = 3;
 
     private readonly Dictionary<int, GuideData> guideDic = [];
@@ -29,7 +29,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     private bool isInitOK;
     private bool isOnTalkUI;
 
-    /// <summary>Waits at home while a fight explains itself.</summary>
+    /// <summary>The step that goes on at home after a fight that has its own explanations.</summary>
     private int interrupted;
 
     /// <summary>The lesson that was left last, and how often in a row.</summary>
@@ -39,7 +39,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     private SceneObject? inSight;
     private float secondsInSight;
 
-    // Of the current step
+    // State of the current step
     private float secondsRun;
     private bool wasShown;
 
@@ -57,15 +57,15 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
     public bool allFinished => CurGuideId > GuideStep.LastPossible;
 
-    /// <summary>What the pointer is on right now.</summary>
+    /// <summary>The object at which the pointer points now.</summary>
     public SceneObject? PointsAt => maskUI != null ? maskUI.Target : null;
 
     private static bool IsScreenOpen => UIMgr.Instance.GetOpenUICount() > 0 || QBDialogManger.Instance.GetOpenUICount() > 0;
 
-    // Before the home appears, the bag is still as it was before the fight.
+    // Only once the home screen is there: until then the bag is as it was before the fight.
     private bool IsAtHome => home != null && home.IsActive && !IsScreenOpen;
 
-    /// <summary>The server's step counts once: from then on this one knows better.</summary>
+    /// <summary>Takes over the step that the server has saved. This happens only once after the start.</summary>
     public void Initialize()
     {
         if (isInitOK || !GlobalConfig.IsStoryMode) return;
@@ -75,10 +75,10 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }
 
-    /// <summary>The player is at home while this is active.</summary>
+    /// <summary>Sets the home screen. The player is at home while it is active.</summary>
     public void SetHome(SceneObject shown) => home = shown;
 
-    /// <summary>In place of the target that the step had. A button is registered after code has bound it.</summary>
+    /// <summary>Sets the target of a step. A button has to be registered after its own listeners are added.</summary>
     public void RegisteGuide(int guideId, SceneObject target)
     {
         if (!GlobalConfig.IsStoryMode || allFinished || GuideConfig.Instance.GetGuideInfoById(guideId) is not { } row) return;
@@ -88,7 +88,9 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (guideId == CurGuideId) FollowCurrent();
     }
 
-    /// <summary>For a cell or a button that stands for another thing each time: it is the target of this step and of no other.</summary>
+    /// <summary>
+    /// Makes an object the target of this step and of no other. For list entries and buttons that are used for different things.
+    /// </summary>
     /// <param name="guideId">May be <see cref="GuideStep.None"/>.</param>
     public void RegisteOnly(int guideId, SceneObject target)
     {
@@ -104,7 +106,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         if (guideDic.Remove(guideId) && guideId == CurGuideId) FollowCurrent();
     }
 
-    /// <summary>Ends a step in a moment, if it is the current one by then. Only the latest such wish counts.</summary>
+    /// <summary>Ends a step in a moment, if it is the current one then. Only the last such call counts.</summary>
     public void ForceFinish(int guideId)
     {
         StopRoutine(nameof(ForceFinish));
@@ -114,13 +116,13 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         }, nameof(ForceFinish));
     }
 
-    /// <summary>The server isn't told. A guide that is over stays so.</summary>
+    /// <summary>Goes to a step without telling the server. If the guide is over, nothing happens.</summary>
     public void ForceSetCurId(int guideId)
     {
         if (GlobalConfig.IsStoryMode && isInitOK && !allFinished) CurGuideId = guideId;
     }
 
-    /// <summary>A fight explains itself. Afterwards the lesson goes on that the player hasn't finished at home.</summary>
+    /// <summary>Shows the explanations of a fight. Afterwards the unfinished lesson at home goes on.</summary>
     public void Interrupt(int guideId)
     {
         if (interrupted == GuideStep.None && CurGuideId != guideId && CurGuideId != GuideStep.Skipped) interrupted = CurGuideId;
@@ -134,7 +136,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         _ => GuideStep.Over,
     });
 
-    /// <summary>The mask, the pointer and the words go.</summary>
+    /// <summary>Removes mask, pointer and words.</summary>
     public void ClearMaskUI()
     {
         (inSight, secondsInSight) = (null, 0);
@@ -200,7 +202,8 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
             if (GuideSight.IsChosen(target)) OnCurGuideFinished();
             else PointAt(target, step);
         }
-        // What the last step has opened may lie in the way. Who has seen the pointer and went elsewhere is left in peace.
+        // A screen that the last step has opened may cover the target: then point at its close button. But not if the player has seen the
+        // pointer and opened the screen himself.
         else PointAt(wasShown ? null : GuideSight.WayOutTo(target), step);
 
         if (row == curRow && row.Kind == GuideType.AutoFinish && !IsScreenOpen && (secondsRun += Time.RealDelta) >= row.time)

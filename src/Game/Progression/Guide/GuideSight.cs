@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the guide asks before it points at something.</summary>
+/// <summary>Finds out whether the guide can point at a target: whether it is visible, and what covers it.</summary>
 public static class GuideSight
 {
     public static bool IsOnScreen(SceneObject target) =>
@@ -11,12 +11,12 @@ public static class GuideSight
         target.IsActive && target.GetComponent<Button>() is not { interactable: false }
         && Canvases.ObjectAt(Canvases.LocalToScreen(target.Rect, target.Rect.LocalArea.Center)) is { } top && top.IsWithin(target);
 
-    /// <summary>A tab or an entry of a list that the player needn't tap any more.</summary>
+    /// <summary>Whether the target is a tab or a list entry that is chosen already.</summary>
     public static bool IsChosen(SceneObject target) =>
         target.GetComponent<ItemView>() is { selectImg.IsActive: true }
         || target.GetComponentAbove<ListControlView>() is { } tabs && tabs.tagBtns[tabs.Chosen].SceneObject == target;
 
-    /// <returns>What closes the screen that lies over a target; none if it isn't a screen that hides it.</returns>
+    /// <returns>The button that closes the screen over a target; null if no screen covers it.</returns>
     public static SceneObject? WayOutTo(SceneObject target)
     {
         if (!target.IsActive || TopScreen() is not { } screen || target.IsWithin(screen)) return null;

@@ -7,24 +7,24 @@ public static class GuideStep
 {
     public const int None = 0, First = 1, LastPossible = 500, Over = 1000;
 
-    /// <summary>No row has it: the guide is silent until a place begins it anew.</summary>
+    /// <summary>A step without a row: the guide is silent until a place begins it anew.</summary>
     public const int Skipped = 300;
 
     public const int PlaceToSweep = 27;
 
-    // The lessons that need something
+    // The first steps of the lessons that need something
     private const int MakeFirstWeapon = 2, WearFirstWeapon = 7, MakeHat = 38, WearHat = 43, Strengthen = 47, OpenParcel = 15;
     private const int AddStar = 21, MakeSecondWeapon = 55, WearSecondWeapon = 59;
 
-    // What the first places pay with
+    // Items that the first places give
     private const int WeaponChips = 28, HatChips = 61, SecondWeaponChips = 57, FirstWeapon = 2, SecondWeapon = 31, FirstHat = 1;
 
     /// <summary>The first fight for one of these places begins the guide anew, at its list of goals.</summary>
     public static int OfGoals(string place) => place switch { "1_1" => First, "1_2" => 13, "1_3" => 14, "1_5" => 19, _ => None };
 
     /// <summary>
-    /// The player has what the lesson that begins with this step needs, and hasn't done it by himself. What the hero wears is
-    /// known a moment later than the bag, so nothing here may depend on his wearing something.
+    /// Whether the lesson that begins with this step can be done: the player has what it needs, and hasn't done it without the guide. What
+    /// the hero wears is known a moment later than the bag, so nothing here may depend on his wearing something.
     /// </summary>
     public static bool CanBeDone(int step) => step switch
     {

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <summary>The step at which the guide goes on after a restart. Nobody waits for the answer.</summary>
+    /// <summary>Saves the step at which the guide goes on after a restart. The game doesn't wait for the answer.</summary>
     public void OnRpgNewHandRequest(int guideId) =>
         Ask(GameConst.RpgNewHandRequest, new RpgNewHandRequest { Id = guideId }, RpgNewHandResponse.Parser, showLoading: false);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The walkie-talkie. It opens the radio log, and rattles whenever something is written there.</summary>
+/// <summary>The button with the walkie-talkie. It opens the radio log, and shakes when there is a new entry.</summary>
 public sealed class InterphoneBtn : Component
 {
     public Transform icon;

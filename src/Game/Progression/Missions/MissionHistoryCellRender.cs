@@ -30,7 +30,7 @@ public sealed class MissionHistoryCellRender : Component
         else Tools.Instance.OpenGameTalkDialog(mVo.metaID);
     }
 
-    /// <summary>His own, where the hero talked to himself.</summary>
+    /// <summary>The face of the person who talked; the hero's own one when he talked to himself.</summary>
     private static Picture? FaceOf(MetaDialogue talk) =>
         TalkView.Portrait(talk.rightAvatarIcon != "" ? talk.rightAvatarIcon : $"Player{Current.Run.playerCharacterType}");
 }

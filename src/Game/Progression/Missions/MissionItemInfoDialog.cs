@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows a mission item. One that is new flies to the walkie-talkie afterwards, and somebody has a word to say about it.</summary>
+/// <summary>Shows a mission item. A new one flies to the walkie-talkie when the dialog is closed, and a talk about it follows.</summary>
 public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
 {
     public Image icon;

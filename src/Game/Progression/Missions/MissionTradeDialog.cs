@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Somebody offers a mission item for a handful of what is in the bag.</summary>
+/// <summary>A person offers a mission item in exchange for things from the bag.</summary>
 public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
 {
     public Image bagItemIcon;
@@ -39,7 +39,9 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
         name.text = QuillBoxFacade.I18N.NameOf(item);
     }
 
-    /// <summary>At the airport, what was picked up there is a stack of its own, and pays the rest.</summary>
+    /// <summary>
+    /// Takes the price from the bag. At the airport, things that were found there are a stack of their own, which pays the rest.
+    /// </summary>
     private void Pay()
     {
         var player = Current.Player;

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A list of goals at the edge of the screen. Pushed in, only its title is left.</summary>
+/// <summary>Base of the lists of goals at the edge of the screen. They can be pushed in, so that only the title is visible.</summary>
 public abstract class SlidingPanel : Component
 {
     private const float SlideSeconds = 0.15f;
 
     protected static readonly Color Done = Color.Parse("#8bc932e1");
 
-    /// <summary>It slides, and takes the list with it.</summary>
+    /// <summary>The part that slides, with the list on it.</summary>
     public RectTransform bgRect;
 
     public SceneObject content;
@@ -26,7 +26,7 @@ public abstract class SlidingPanel : Component
 
     protected virtual void OnPushed() { }
 
-    /// <summary>Pushed in from the beginning, without a slide that the player would see.</summary>
+    /// <summary>Shows the list pushed in from the beginning, without a slide.</summary>
     protected void StartPushed() => Push().Complete();
 
     protected override void OnCreate() => ButtonEvents.Bind(button, () =>

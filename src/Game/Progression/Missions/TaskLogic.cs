@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The five parts that the runway lacks, and which of them have been found. The list unfolds for a while on the first day and
-/// whenever a part was found; later it would only hide the room.
+/// The list of the five parts for the runway, with ticks on those that are found. It opens for a while on the first day and
+/// whenever a part was found. At other times it stays closed, since it covers a part of the room.
 /// </summary>
 public sealed class TaskLogic : SlidingPanel
 {

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>The goal of a checkpoint. Where it is a list of people or of things, the last tick on it wins the fight.</summary>
+/// <summary>The list with the goal of a story fight. If the goal is to meet people or find things, the last tick wins the fight.</summary>
 public sealed class TaskRoot : SlidingPanel
 {
     private const float OpenSeconds = 15;
 
-    /// <summary>Who has won so many checkpoints needn't see the goal all the time.</summary>
+    /// <summary>After so many won places, the list is pushed in at the beginning.</summary>
     private const int Experienced = 11;
 
     public Text title;
 
-    /// <summary>The goal, and then a line for each person or thing, or one that counts the dead or says where to go.</summary>
+    /// <summary>The goal, then a line for each person or thing, or one that counts the zombies or says where to go.</summary>
     public Text[] tasks = [];
 
     public SceneObject warningImg;
@@ -85,7 +85,7 @@ public sealed class TaskRoot : SlidingPanel
         _ => [],
     };
 
-    /// <summary>Where the exit lies, or on which side the boss waits. His floor has to be found.</summary>
+    /// <summary>The side on which the exit lies or the boss waits. The floor isn't told.</summary>
     private string FarEnd()
     {
         var isBoss = passType == CombatPassType.KillBoss;

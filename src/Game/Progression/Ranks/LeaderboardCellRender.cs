@@ -14,7 +14,7 @@ public sealed class LeaderboardCellRender : Component
         return string.Format(QuillBoxFacade.I18N.GetText("Leaderboard_03"), time.Days, time.Hours, time.Minutes);
     }
 
-    /// <param name="longest">The time of the first on the list.</param>
+    /// <param name="longest">The time of the first entry, in seconds.</param>
     public void Refresh(RankVo data, int index, int longest)
     {
         place.Show(index);

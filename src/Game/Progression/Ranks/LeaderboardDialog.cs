@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Whose runs took how long, the longest first.</summary>
+/// <summary>The list of the longest runs on this machine.</summary>
 public sealed class LeaderboardDialog : QBDialogBasic
 {
     public SceneObject loadingIcon;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Somebody from the rankings, with what he wears and carries.</summary>
+/// <summary>Shows a player from the rankings, with clothes, weapons and values.</summary>
 public sealed class PlayerGameInfoUI : BaseUI
 {
     private const float StageHeight = 3.1f;
@@ -48,7 +48,7 @@ public sealed class PlayerGameInfoUI : BaseUI
 
     private static string? OrNone(string? metaID) => string.IsNullOrEmpty(metaID) ? null : metaID;
 
-    /// <summary>An empty slot of somebody else doesn't invite to fill it.</summary>
+    /// <summary>Shows one slot. An empty one has no plus sign, since it belongs to another player.</summary>
     private static void Show(ItemIcon cell, string? metaID, int reformLv)
     {
         cell.bg.isTouchable = metaID != null;

@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
 /// <summary>One line of a ranking.</summary>
-/// <param name="rank">0 for somebody who isn't on the list.</param>
-/// <param name="param">What the page ranks by.</param>
+/// <param name="rank">The place on the list; 0 for a player who isn't on it.</param>
+/// <param name="param">The value by which the page is sorted.</param>
 public sealed record RankDataInfo(string uuid, uint rank, string name, int round, int param, int mapID)
 {
     // The pages of the ranks, by what they compare
     public const int HealthPage = 1, EnergyPage = 2, HungerPage = 3, AttackPage = 4, WeaponPage = 5, SpeedPage = 6;
 
-    /// <summary>This page ranks by the way from home, and names the city in place of a number.</summary>
+    /// <summary>This page is sorted by how far the players have travelled, and shows the city instead of a number.</summary>
     public const int FarthestPage = 7;
 
     public bool IsMe => uuid == GlobalConfig.PLAYER_ID;

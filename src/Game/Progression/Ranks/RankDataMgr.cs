@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>How the player compares with others.</summary>
+/// <summary>The rankings from the server, and the player's own values for them.</summary>
 public sealed class RankDataMgr : Singleton<RankDataMgr>
 {
     private const string Fists = GlobalConfig.WEAPON_META_PATH + "/" + GlobalConfig.WEAPON_HAND_META;
@@ -34,7 +34,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
     /// <summary>In single precision and rounded down, as servers expect it: 106 percent of 50 are 52.</summary>
     public static int PercentOf(int attack, int percent) => (int)(attack * (percent / 100f));
 
-    /// <summary>What a blow with bare hands does.</summary>
+    /// <summary>The damage of a blow with bare hands.</summary>
     public int GetPlayerBaseAttack()
     {
         var player = Current.Player;
@@ -43,7 +43,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         return attack + player.UpAttackValue + Math.Max(0, RoundMgr.Instance.GetPlayerUpValue());
     }
 
-    /// <summary>The player as others see him on a list.</summary>
+    /// <summary>The player's values and clothes, as other players see them.</summary>
     public PlayerGameData GetPlayerGameData()
     {
         var (player, hero) = (Current.Player, Current.Run.playerCharacterType);

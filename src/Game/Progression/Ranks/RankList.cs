@@ -11,7 +11,7 @@ public sealed class RankList : Component, ListViewDelegate
     private int curPageId;
     private RankDataInfo[] curData = [];
 
-    /// <summary>A page that isn't there yet is asked for, and stays empty until then.</summary>
+    /// <summary>Shows a page. If it hasn't been loaded yet, it is requested, and stays empty until then.</summary>
     public void SwitchPage(int pageId)
     {
         var known = RankDataMgr.Instance.GetRankDataByType(pageId);

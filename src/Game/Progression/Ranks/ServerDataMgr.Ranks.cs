@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <summary>The player stands on it as he is now.</summary>
+    /// <summary>Requests a ranking. The player's present values are sent first.</summary>
     public void OnRankListRequest(int typeID)
     {
         if (Current.Run.isValidData) OnUploadPlayerDataRequest();
@@ -20,7 +20,7 @@ public sealed partial class ServerDataMgr
         GameConst.SinglePlayerInfoRequest, new SinglePlayerInfoRequest { PlayerUuid = uuid },
         SinglePlayerInfoResponse.Parser, OnSinglePlayerInfoResponse);
 
-    /// <summary>What others see of the player. Without a name he is on no list.</summary>
+    /// <summary>Sends the player's values for the rankings. A player without a name isn't ranked.</summary>
     public void OnUploadPlayerDataRequest()
     {
         if (Current.Hero.playerName == "") return;

@@ -1,17 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>How the story mode begins: a few lines to read, then its first place.</summary>
+/// <summary>The opening of the story mode: a film with a few lines of text, then the first place.</summary>
 public sealed class OpenningUI : BaseUI
 {
-    /// <summary>The line stands below those before it; otherwise alone, in place of the one before.</summary>
+    /// <summary>The kind of a line that is added below those before it. Any other line replaces the one before.</summary>
     private const int PilesUp = 1;
 
     public FilmPlayer film;
 
-    /// <summary>For each line, the second of the film that goes with it.</summary>
+    /// <summary>For each line, the second of the film that belongs to it.</summary>
     public float[] moments = [];
 
-    /// <summary>Darkens the film behind lines that pile up.</summary>
+    /// <summary>Darkens the film behind several lines.</summary>
     public SceneObject Bg;
     public SceneObject content1;
     public ObjectTemplate text1Template;
@@ -25,7 +25,7 @@ public sealed class OpenningUI : BaseUI
 
     private static bool WasSeen => Preferences.GetInt(GlobalConfig.OpeningSeen) == 1;
 
-    /// <summary>The first place can't be entered now, as when the hero has no energy.</summary>
+    /// <summary>Called when the first place can't be entered, for example without energy.</summary>
     public void BackToTitle()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;

@@ -70,7 +70,7 @@ public sealed class GameTalkDialog : QBDialogBasic
         Close();
     }
 
-    /// <summary>What a talk has led to is dealt with before the next one begins.</summary>
+    /// <summary>Begins the next talk once all windows that the last one has opened are closed.</summary>
     private void GoOnWhenFree()
     {
         if (!goesOn || OpenWindows > windowsBelow) return;
@@ -100,7 +100,7 @@ public sealed class GameTalkDialog : QBDialogBasic
         }
     }
 
-    /// <summary>For the city before this one. It was paid when the server heard of the win.</summary>
+    /// <summary>Shows the reward for the last city. It was paid already when the city was won.</summary>
     private static void ShowRoundAward()
     {
         var won = RoundMgr.Instance.CurRoundInfo.roundId - 1;

@@ -13,8 +13,8 @@ public sealed class GameTalkUI : BaseUI
     private int curIndex;
     private int npcId;
 
-    /// <param name="npc">Counts as talked to afterwards; 0 for nobody.</param>
-    /// <param name="isEnd">It belongs to the end of the fight. Of any other talk, only the last line is said
+    /// <param name="npc">The person who counts as talked to afterwards; 0 for nobody.</param>
+    /// <param name="isEnd">Whether the talk belongs to the end of the fight. Of any other talk, only the last line is shown
     /// once the fight is over.</param>
     public void SetTalkId(int talkId, int npc, bool isEnd)
     {
@@ -60,7 +60,7 @@ public sealed class GameTalkUI : BaseUI
             return;
         }
         if (npcId != Nobody) CombatMgr.Instance.SetTalkFinish(npcId);
-        // A talk that has waited its turn is told in full.
+        // A talk that had to wait for another one is shown in full.
         if (talkList.TryDequeue(out var next)) SetTalkId(next, Nobody, isEnd: true);
         else Close();
     }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Two faces and what one of them says: the hero on the left, anybody else on the right.</summary>
+/// <summary>Shows a talk: the hero's face on the left, that of another person on the right, and a bubble with the present line.</summary>
 public sealed class TalkView : Component
 {
     private const float TAP_GAP = 0.5f;
@@ -14,25 +14,25 @@ public sealed class TalkView : Component
     public Text msgTF;
     public Text nameTF;
 
-    /// <summary>Of whoever listens.</summary>
+    /// <summary>The colour of the face that listens.</summary>
     public Color grayColor;
 
     /// <summary>The bubble, which is mirrored to point at the speaker.</summary>
     public Transform bg;
 
-    /// <summary>Shown as soon as a tap leads on.</summary>
+    /// <summary>The sign that a tap now shows the next line.</summary>
     public SceneObject nextMark;
 
     private string leftName = "";
     private string rightName = "";
     private double lineShownAt;
 
-    /// <summary>Nobody skips a line by tapping twice.</summary>
+    /// <summary>Whether the line has been visible for a moment, so that a double tap doesn't skip it.</summary>
     public bool HasBeenRead => Time.RealNow - lineShownAt > TAP_GAP;
 
     public static Picture? Portrait(string speaker) => Resources.Load<Picture>($"{GlobalConfig.NPC_ICON_FOLDER_PATH}/HeadIcon_{speaker}");
 
-    /// <param name="other">The name of a portrait; none for a hero who talks to himself.</param>
+    /// <param name="other">The name of the other portrait; empty when the hero talks to himself.</param>
     public void Meet(int hero, string other)
     {
         (leftName, rightName) = (Current.Hero.playerName, NameOf(other));

@@ -2,9 +2,9 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    /// <summary>While another talk is going on, this one waits its turn.</summary>
-    /// <param name="guideID">The step of the defence guide that ends with it.</param>
-    /// <param name="forceOpen">Also in a city in which it is no longer told.</param>
+    /// <summary>Begins a talk, or lets it wait until the present one is over.</summary>
+    /// <param name="guideID">The step of the defence guide that ends with this talk.</param>
+    /// <param name="forceOpen">Shows the talk even in later cities, where it usually no longer comes.</param>
     public void OpenGameTalkDialog(string talkID, bool isRunFinishAction = false, short guideID = 0, bool forceOpen = false)
     {
         if (MetaDialogueConfig.instance.GetMetaDialogueByID(talkID) is not { } talk) return;

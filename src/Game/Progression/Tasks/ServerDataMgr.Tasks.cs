@@ -8,13 +8,15 @@ public sealed partial class ServerDataMgr
         GameConst.RpgTaskListRequest, new RpgTaskListRequest(),
         RpgTaskListResponse.Parser, TaskMgr.Instance.UpdateTask, showLoading: false);
 
-    /// <summary>A refusal means that the list was out of date, and the new one is all that the player needs to see.</summary>
+    /// <summary>
+    /// Takes the reward of a task. If the server refuses, the list was out of date, and the new one is shown without a message.
+    /// </summary>
     public void OnRpgGetTaskGiftRequest(int taskId, TaskClass taskClass) => Ask(
         GameConst.RpgGetTaskGiftRequest,
         new RpgGetTaskGiftRequest { Id = taskId, TaskClass = (int)taskClass }, RpgGetTaskGiftResponse.Parser,
         OnRpgGetTaskGiftResponse, refused: _ => OnRpgTaskListRequest(), tellsRefusal: false, unanswered: FindOutWhatWasPaid);
 
-    /// <summary>For a server that wants to be told of progress. The one on this machine counts by itself.</summary>
+    /// <summary>Reports progress in a task. Only a remote server needs this; the one on this machine counts by itself.</summary>
     public void OnRpgUpdateTaskRequest(TaskType taskType, int val) => Ask(
         GameConst.RpgUpdateTaskRequest, new RpgUpdateTaskRequest { TaskType = (int)taskType, Val = val },
         RpgUpdateTaskResponse.Parser, answer =>

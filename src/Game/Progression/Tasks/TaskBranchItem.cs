@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The row of a task for the whole way.</summary>
+/// <summary>The row of a branch task, which lasts through the whole story.</summary>
 public sealed class TaskBranchItem : Component
 {
     public TaskCard card;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The tasks for the whole way.</summary>
+/// <summary>The tab with the branch tasks, which last through the whole story.</summary>
 public sealed class TaskBranchList : TaskList
 {
     public override int CellCount() => TaskMgr.Instance.GetBranchData().Count;

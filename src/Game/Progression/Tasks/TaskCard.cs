@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the rows of daily and branch tasks share: what is asked, how far it has come, and what it pays.</summary>
+/// <summary>The contents of a row for daily and branch tasks: the goal, the progress and the reward.</summary>
 public sealed class TaskCard : Component
 {
     private const float PaidAlpha = 0.5f;
@@ -15,7 +15,7 @@ public sealed class TaskCard : Component
     public SceneObject glow;
     public SceneObject tx_taken;
 
-    /// <summary>Stands in the place of <see cref="btnTake"/> while there is still work to do.</summary>
+    /// <summary>Shown instead of <see cref="btnTake"/> while the task isn't done.</summary>
     public SceneObject underWay;
 
     private int id;
@@ -23,7 +23,7 @@ public sealed class TaskCard : Component
 
     public void OnClickTake() => ServerDataMgr.Instance.OnRpgGetTaskGiftRequest(id, taskClass);
 
-    /// <param name="hasKey">The main key takes its pay.</param>
+    /// <param name="hasKey">Whether the main key takes the reward of this row.</param>
     public void Show(TaskDailyItemPb task, TaskClass ofClass, string text, int goal, IEnumerable<BagCombineItem> pay, bool hasKey)
     {
         (id, taskClass, content.text) = (task.id, ofClass, text);

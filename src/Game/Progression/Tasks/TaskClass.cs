@@ -1,4 +1,4 @@
 namespace KeepTheLamp;
 
-/// <summary>Which list a task that pays belongs to.</summary>
+/// <summary>The two lists of tasks with a reward.</summary>
 public enum TaskClass { Daily = 1, Branch = 2 }

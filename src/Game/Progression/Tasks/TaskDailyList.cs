@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The tasks of the day.</summary>
+/// <summary>The tab with the daily tasks.</summary>
 public sealed class TaskDailyList : TaskList
 {
     public override int CellCount() => TaskMgr.Instance.GetDailyTaskData().Count;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The lamp beside the tasks. It burns brighter with each one of the day that has been paid.</summary>
+/// <summary>The lamp beside the daily tasks. It gets brighter with each task whose reward was taken today.</summary>
 public sealed class TaskLamp : Component
 {
     private const float SecondsToFlare = 0.6f;
@@ -26,7 +26,7 @@ public sealed class TaskLamp : Component
 
     protected override void OnFrame()
     {
-        // Behind the reward nobody would see it flare.
+        // Not while the reward is shown, which covers the lamp.
         if (!isStale || UIMgr.Instance.CheckUIIsOpen(nameof(GainItemsUI))) return;
 
         isStale = false;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One tab of the task screen. While it shows, it follows what the server tells.</summary>
+/// <summary>Base of the tabs of the task screen.</summary>
 public abstract class TaskList : Component, ListViewDelegate
 {
     private const float Gap = 8;
@@ -8,7 +8,7 @@ public abstract class TaskList : Component, ListViewDelegate
     public ObjectTemplate cellTemplate;
     public ListView listView;
 
-    /// <summary>Stands in the place of an empty list.</summary>
+    /// <summary>Shown when the list is empty.</summary>
     public SceneObject nothing;
 
     private bool isStale;

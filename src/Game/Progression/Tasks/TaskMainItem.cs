@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What somebody has written on the wall for the hero, and when.</summary>
+/// <summary>The row of an entry in the log on the wall, with its time.</summary>
 public sealed class TaskMainItem : Component
 {
     private const string Portraits = "Img/Npc/HeadIcon_";

@@ -1,5 +1,5 @@
 namespace KeepTheLamp;
 
-/// <summary>An entry of the wall log.</summary>
+/// <summary>An entry of the log on the wall.</summary>
 /// <param name="timeMark">When it was written, in seconds since 1970 by the server's calendar.</param>
 public sealed record TaskMainItemPb(int id, long timeMark);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The wall log, the newest entry first.</summary>
+/// <summary>The tab with the log on the wall, which tells the story so far. The newest entry comes first.</summary>
 public sealed class TaskMainList : TaskList
 {
     public override int CellCount() => TaskMgr.Instance.GetMainTaskData().Count;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The tasks of the story mode as the server last told them. The game itself counts only the kills.</summary>
+/// <summary>The tasks of the story mode, as the server has sent them. The game itself counts only the kills.</summary>
 public sealed class TaskMgr : Singleton<TaskMgr>
 {
     private static readonly TaskType[] ClientActiveMission = [TaskType.KILL, TaskType.KILL_BOSS];
@@ -11,13 +11,13 @@ public sealed class TaskMgr : Singleton<TaskMgr>
     private readonly List<TaskDailyItemPb> dailyTaskList = [];
     private readonly List<TaskDailyItemPb> branchTaskList = [];
 
-    /// <summary>Kills since the server's last answer, of the kinds that a task still waits for.</summary>
+    /// <summary>The kills since the server's last answer, for tasks that aren't done yet.</summary>
     private readonly Dictionary<TaskType, int> missionDic = [];
 
     private bool isInitOK;
     private bool isFirstLogin;
 
-    /// <summary>He has won his first place and no other, and may not know of the tasks yet.</summary>
+    /// <summary>Whether the player has won only the first place, and may not know the tasks yet.</summary>
     public static bool IsNewPlayer => GlobalConfig.IsStoryMode && CombatMgr.Instance.HightMapIndex == 1;
 
     private static IndexConfig Table => IndexConfig.Instance;
@@ -58,7 +58,7 @@ public sealed class TaskMgr : Singleton<TaskMgr>
         ShowRedTips();
     }
 
-    /// <summary>Each task that is told of moves to the end of the daily list.</summary>
+    /// <summary>Takes over the tasks that have changed. They move to the end of the daily list.</summary>
     public void UpdateTask(RpgUpdateTaskResponse data)
     {
         foreach (var told in data.DailyTask.Where(HasDailyRow))
@@ -72,7 +72,7 @@ public sealed class TaskMgr : Singleton<TaskMgr>
     /// <summary>Reports progress that the game has counted itself.</summary>
     public void FinishMissionReq(TaskType type, int value) => ServerDataMgr.Instance.OnRpgUpdateTaskRequest(type, value);
 
-    /// <summary>Leads to where such a task is done. For fights and sweeps that is the map, which lies under the task screen.</summary>
+    /// <summary>Opens the screen where such a task is done. For fights and sweeps that is the map behind the task screen.</summary>
     public void OnTaskGo(TaskType type)
     {
         UIMgr.Instance.CloseUI(nameof(TaskUI));

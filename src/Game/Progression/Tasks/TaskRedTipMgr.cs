@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Remembers which dots of the tasks are on, for a screen that wasn't open when they changed.</summary>
+/// <summary>Remembers which red dots of the tasks are shown, for screens that are opened later.</summary>
 public sealed class TaskRedTipMgr : Singleton<TaskRedTipMgr>
 {
-    /// <summary>On the task button at home.</summary>
+    /// <summary>The dot on the task button at home.</summary>
     public const int Home = 1;
     public const int Daily = 2;
     public const int Branch = 3;

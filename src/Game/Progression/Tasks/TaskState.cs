@@ -1,4 +1,4 @@
 namespace KeepTheLamp;
 
-/// <summary>How a task stands, in the server's numbers. It may send others.</summary>
+/// <summary>The states of a task, with the server's numbers. The server may also send others.</summary>
 public enum TaskState { UnderWay = 2, Done = 3, Paid = 4 }

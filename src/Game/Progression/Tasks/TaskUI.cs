@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The tasks of the story mode on three tabs: those of the day, the wall log, and those for the whole way.</summary>
+/// <summary>The task screen of the story mode, with three tabs: daily tasks, the log on the wall, and branch tasks.</summary>
 public sealed class TaskUI : BaseUI
 {
     public enum MissionType { Daily, Main, Branch }

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>Goes on where the <see cref="TutorialHints"/> end: in the first days of the first city it names the next thing to do.</summary>
+/// <summary>After the tutorial, a card that names the next thing to do during the first days of the first city.</summary>
 public sealed class FirstDaysHint : Component
 {
     private const int Days = 3;
     private const int LowBar = 90;
     private const int MinutesOfNightfall = 20;
 
-    /// <summary>Where the dead are, a hint is only in the way after this.</summary>
+    /// <summary>How long a hint is shown where there are zombies.</summary>
     private const float SecondsAmongTheDead = 7;
 
-    /// <summary>On the map the card lies over names. It comes back after each walk and each window.</summary>
+    /// <summary>How long a hint is shown on the map, where it covers names. It comes back after each walk and each window.</summary>
     private const float SecondsOnTheMap = 10;
 
     private const string Flats = "Apartment_1";
@@ -21,17 +21,19 @@ public sealed class FirstDaysHint : Component
     public SceneObject card;
     public Text label;
 
-    /// <summary>On the map: nothing is said during a walk.</summary>
+    /// <summary>Set on the map only, where no hint is shown during a walk.</summary>
     public BigMapLogicManger? map;
 
     private double arrivedAt, busyAt;
     private Situation? seen;
 
-    /// <summary>An ambush is rare: the first one seldom comes in the first days.</summary>
+    /// <summary>
+    /// Whether the first days are over. In the street, hints are shown in the whole first city, since the first ambush often comes later.
+    /// </summary>
     private static bool IsOutgrown =>
         RoundMgr.Instance.GetCurRoundID() > 1 || (Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET);
 
-    /// <summary>The nearest flats, while the first hints send the player there for his bed.</summary>
+    /// <summary>The building to which the first hints send the player: the nearest flats, where there is material for a bed.</summary>
     public static BuildingVo? Errand => IsOutgrown || Current.Run.bedWorkshopLevel > 0
         || FixWorkshopDialog.PriceOf(MetaWorkshopConfig.WORKSHOP_TYPE_BED).CanBePaid
             ? null
@@ -81,7 +83,7 @@ public sealed class FirstDaysHint : Component
 
     private static string Aim(Situation now) => now.IsTimeForAim ? Say("Aim") : "";
 
-    /// <param name="place">The same chore is put differently at home and on the map.</param>
+    /// <param name="place">Part of the text key: the same task has another text at home and on the map.</param>
     private static string Chore(Situation now, string place)
     {
         var broken = Array.FindAll(workshops, type => Current.Run.GetWorkshopLevelByType(type) == 0);
@@ -105,7 +107,7 @@ public sealed class FirstDaysHint : Component
 
     private static string Say(string hint) => QuillBoxFacade.I18N.GetText("FirstDays_" + hint);
 
-    /// <summary>What is cheap to look at in every frame. The bag is only gone through when some of it has changed.</summary>
+    /// <summary>The values on which the hint depends. It is worked out anew only when one of them has changed.</summary>
     private readonly record struct Situation(
         bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, bool IsDark, bool IsNightfall, int WorkshopLevels);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The small figure in the ferry house: he wipes the lamp, lights it, shoulders his ladder and leaves by the back.</summary>
+/// <summary>The man in the tutorial's house, who lights the lamp and leaves by the back door.</summary>
 public sealed class TutorialFigure : Component
 {
     private const float Pace = 1.3f;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Names the next thing to do in the ferry house, with its key. It only watches: nothing has to be done.</summary>
+/// <summary>The hints in the tutorial's house, each with the key for the next thing to do. The player may ignore them.</summary>
 public sealed class TutorialHints : Component
 {
     private const float DoorReach = 1.3f;
     private const float FightReach = 4;
 
-    /// <summary>Whoever is this far past the trunk has no use for it.</summary>
+    /// <summary>In units. A player who is this far past the trunk isn't told to open it.</summary>
     private const float TrunkReach = 3;
 
     /// <summary>One child for each hint, by its name.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The scene in the ferry house: somebody leaves by the back as the hero comes to the front.</summary>
+/// <summary>Plays the scene in the tutorial's house: a man leaves by the back door as the hero arrives.</summary>
 public sealed class TutorialRoomGuidManger : Component
 {
     private const float CG_TIME = 6;
@@ -11,7 +11,7 @@ public sealed class TutorialRoomGuidManger : Component
     public SceneObject[] beforeObjects = [];
     public SceneObject[] afterObjects = [];
 
-    /// <summary>Begins once the hero has come as far as its place.</summary>
+    /// <summary>The place at which the last talk begins.</summary>
     public SceneObject lastTalk;
 
     protected override void OnStart() => StartRoutine(RunLogic());

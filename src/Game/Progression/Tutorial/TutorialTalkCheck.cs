@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A place for a talk that goes into the radio log, and so is held once in a run.</summary>
+/// <summary>A place where a talk begins that is written into the radio log. It comes only once in a run.</summary>
 public sealed class TutorialTalkCheck : TutorialTalkTrigger
 {
     protected override void OnStart()

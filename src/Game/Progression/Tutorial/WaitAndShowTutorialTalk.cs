@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Mei asks for the player's name, if he has none yet.</summary>
+/// <summary>Begins the talk in which Mei asks for the player's name, if there is none yet.</summary>
 public sealed class WaitAndShowTutorialTalk : Component
 {
     private const string NamingTalk = "Dialogue004";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One thing that lay in a box. A tap explains it.</summary>
+/// <summary>The icon of a thing from a reward box. A tap explains it.</summary>
 public sealed class TreasureBoxIcon : Component
 {
     public Image icon;

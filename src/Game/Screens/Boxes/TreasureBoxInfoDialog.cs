@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lists rewards for the account. They are handed out when it is closed.</summary>
+/// <summary>Shows the contents of a reward box. The player gets them when the dialog is closed.</summary>
 public sealed class TreasureBoxInfoDialog : QBDialogBasic, IShow<List<ItemVo>>
 {
     public ObjectTemplate TreasureBoxIconPrefab;

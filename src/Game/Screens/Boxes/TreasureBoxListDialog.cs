@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The reward boxes of the account, to be opened one by one.</summary>
+/// <summary>The list of the account's reward boxes, which can be opened one by one.</summary>
 public sealed class TreasureBoxListDialog : QBDialogBasic
 {
     public SceneObject noBoxTF;

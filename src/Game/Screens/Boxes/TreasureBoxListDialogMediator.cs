@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens boxes, and gives the account what lay in them.</summary>
+/// <summary>Opens reward boxes, and gives their contents to the account.</summary>
 public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
 {
     /// <summary>The row of the drop table that fills a box.</summary>
@@ -11,7 +11,7 @@ public sealed class TreasureBoxListDialogMediator : QBMediatorBasic
     public static bool IsMasteredSkill(string metaID) =>
         IsSkill(metaID) && Current.Account.GetSkillNowLevel(metaID) >= MetaSkillConfig.instance.GetSkillMaxLevel(metaID);
 
-    /// <summary>Opens a box without asking the server what is in it.</summary>
+    /// <summary>Opens a box whose contents the game itself draws.</summary>
     public static void OnOpenTreasureBoxLocal()
     {
         if (Current.Account.boxNum > 0) OnReceiveOpenTreasureBoxResult(MetaItemDropConfig.instance.Roll(BoxDrop));

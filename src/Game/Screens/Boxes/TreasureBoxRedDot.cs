@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Counts the boxes that wait to be opened, on the button that leads to them.</summary>
+/// <summary>The red dot with the number of unopened reward boxes.</summary>
 public sealed class TreasureBoxRedDot : Component
 {
     public SceneObject redDotRoot;

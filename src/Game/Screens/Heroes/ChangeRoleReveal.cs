@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The turntable on which the three heroes stand. The one in front has the light.</summary>
+/// <summary>The turntable with the three heroes in the hero screen. Light falls on the one in front.</summary>
 public sealed class ChangeRoleReveal : RevealStage
 {
     private const float TurnSeconds = 0.3f;
 
-    /// <summary>The larger a hero is drawn, the nearer he stands.</summary>
+    /// <summary>Turns the scale of a hero into the drawing order, so that the larger ones are in front.</summary>
     private const float OrderByScale = 30;
 
     private static readonly Vector2 place = new(-1000, -100);
@@ -13,7 +13,7 @@ public sealed class ChangeRoleReveal : RevealStage
 
     public Transform charactorParent;
 
-    /// <summary>In front, to the right, to the left.</summary>
+    /// <summary>The three places: in front, to the right, to the left.</summary>
     public Transform[] positions = [];
 
     private WeaponRevealCharactor[] charactors = [];
@@ -21,7 +21,7 @@ public sealed class ChangeRoleReveal : RevealStage
 
     public static ChangeRoleReveal Create(Image shownIn) => Build<ChangeRoleReveal>("Prefab/Other/ChangeRoleReveal", place, shownIn);
 
-    /// <summary>Only on the hero in front: in the same hat nobody could tell the three apart.</summary>
+    /// <summary>Puts weapon and clothes on the hero in front. The others stay as they are, so that all can be told apart.</summary>
     public void SetRoleEquip(string? weaponID, int reformLv, string? hatID, string? bodyID, string? bagID)
     {
         charactors[front].SetCloth(hatID, bodyID, bagID);
@@ -30,7 +30,7 @@ public sealed class ChangeRoleReveal : RevealStage
 
     public void SetCurrentRole(int charactorID) => TurnTo(charactorID, isAtOnce: true);
 
-    /// <returns>Who stands in front now.</returns>
+    /// <returns>The number of the hero who is in front now.</returns>
     public int MoveRight() => TurnTo(front - 1, isAtOnce: false);
 
     /// <inheritdoc cref="MoveRight"/>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets another of the three heroes go on with the run, and take over what the player wears and holds.</summary>
+/// <summary>The screen in which the player changes to another hero during a run. The new one takes over clothes and weapons.</summary>
 public sealed class ChangeRoleUI : BaseUI
 {
     public Image rawImg;
@@ -8,10 +8,10 @@ public sealed class ChangeRoleUI : BaseUI
     public Text descTxt;
     public SceneObject changeRoldBtn;
 
-    /// <summary>Says that the hero in front is the one who is played.</summary>
+    /// <summary>Shown when the hero in front is the present one.</summary>
     public SceneObject curBtn;
 
-    /// <summary>Says how a locked hero is won, and leads there.</summary>
+    /// <summary>Shown for a locked hero. It says how to get this hero, and leads there.</summary>
     public SceneObject unlockBtn;
 
     public Text unlockTxt;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The row of the shop that sells a hero.</summary>
+/// <summary>The offer of the shop that sells a hero.</summary>
 public sealed class HeroOffer(MetaShopItem meta)
 {
     public bool IsForCash => meta.buyType == MetaShopItem.BUY_TYPE_REAL_CASH;

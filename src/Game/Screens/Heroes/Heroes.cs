@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The three who can be played, by their numbers.</summary>
+/// <summary>The three heroes of the survival game, by their numbers.</summary>
 public static class Heroes
 {
     private static readonly string[] keys = ["Hero_David", "Hero_RedGirl", "Hero_Coach"];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One place on the map of a chapter. A tap tells what it asks and pays, also where the hero can't go yet.</summary>
+/// <summary>One place on the map of a chapter. A tap shows its goal and rewards, even if the hero can't go there yet.</summary>
 public sealed class ChapterPlace : Component
 {
     public Text title;
@@ -9,10 +9,10 @@ public sealed class ChapterPlace : Component
     /// <summary>Marks the place that is next.</summary>
     public SceneObject glow;
 
-    /// <summary>Lies over a place that the hero can't go to yet.</summary>
+    /// <summary>Darkens a place to which the hero can't go yet.</summary>
     public SceneObject night;
 
-    /// <summary>The harder it is, the more of them show.</summary>
+    /// <summary>The skulls. More of them mean a harder place.</summary>
     public List<SceneObject> marks = [];
 
     private int index;

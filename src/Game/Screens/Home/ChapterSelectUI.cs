@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The chapters, and what the chosen one is about. The map at home follows the choice at once.</summary>
+/// <summary>The choice of a chapter, with its description. The map at home shows the chosen one at once.</summary>
 public sealed class ChapterSelectUI : BaseUI
 {
     public SceneObject list;

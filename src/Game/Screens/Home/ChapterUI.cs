@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>The map of a chapter: its ten places along a path, lit as far as the hero has come.</summary>
+/// <summary>The map of a chapter, with ten places along a path. Those that are won are lit.</summary>
 public sealed class ChapterUI : Component
 {
-    /// <summary>Jumps on the place that is next.</summary>
+    /// <summary>The hero's head, which jumps on the next place.</summary>
     public SceneObject head;
     public Vector2 headOffset;
     public List<ChapterPlace> buildList = [];
 
-    /// <summary>What else lights up when the whole story is won: the rest of the city.</summary>
+    /// <summary>The lights in the rest of the city, which go on when the whole story is won.</summary>
     public List<SceneObject> lights = [];
 
     protected override void OnStart()

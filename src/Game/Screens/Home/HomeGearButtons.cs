@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The buttons at home that lead to the bag, the hero and the equipment room, and their red dots.</summary>
 public sealed class HomeGearButtons : Component
 {
-    /// <summary>So many places are won before a dot is shown.</summary>
+    /// <summary>Red dots are shown from so many won places on.</summary>
     private const int DotsFrom = 4;
 
     public SceneObject bagRedTip;

@@ -1,14 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>The home of the story mode: the hero, what he owns, the map of a chapter, and the buttons to everything else.</summary>
+/// <summary>The home screen of the story mode: the hero, his money, the map of a chapter, and the buttons to all other screens.</summary>
 public sealed class SetUpSceneUI : Component
 {
     private const string ChapterPath = "ServerGame/Prefabs/SceneItem/Chapter/";
 
-    /// <summary>So many places are won before anything is offered.</summary>
+    /// <summary>Offers are shown from so many won places on.</summary>
     public const int OffersFrom = 3;
 
-    /// <summary>After a talk. Who has pressed a key through it must not run on into a fight.</summary>
+    /// <summary>
+    /// For how long keys do nothing after a talk, so that a player who has pressed keys to skip it doesn't start a fight.
+    /// </summary>
     private const float RestSeconds = 0.8f;
 
     public Text chapterTitle;
@@ -74,7 +76,7 @@ public sealed class SetUpSceneUI : Component
         ShowTalkView();
     }
 
-    /// <summary>What was left to be said about the fight that he comes from.</summary>
+    /// <summary>Begins the talk about the last fight, if there is one.</summary>
     private static void ShowTalkView()
     {
         var talks = CombatMgr.Instance.mainSceneTalkList;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Another name, for diamonds.</summary>
+/// <summary>The screen in which the player can change the name, for diamonds.</summary>
 public sealed class ChangeNameUI : BaseUI
 {
     public InputField nameInput;

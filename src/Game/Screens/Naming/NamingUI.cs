@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks for the player's first name. The only way out is a name that the server has taken.</summary>
+/// <summary>Asks a new player for a name. It closes only when the server has accepted one.</summary>
 public sealed class NamingUI : BaseUI
 {
     private const string TalkAfterwards = "Dialogue044";
@@ -41,7 +41,7 @@ public sealed class NamingUI : BaseUI
 
     private void OnChangeNameRet()
     {
-        // The answer to the name comes before any talk that waits for this screen to close.
+        // Begun before any other talk that waits for this screen to close.
         Tools.Instance.OpenGameTalkDialog(TalkAfterwards, isRunFinishAction: true);
         Close();
     }

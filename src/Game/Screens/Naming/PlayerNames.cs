@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace KeepTheLamp;
 
-/// <summary>What a player may be called.</summary>
+/// <summary>The rules for players' names.</summary>
 public static class PlayerNames
 {
     private const int Longest = 7;
@@ -12,7 +12,7 @@ public static class PlayerNames
 
     public static bool IsFit(string name) => name != "" && ComplaintAbout(name, current: "") == null;
 
-    /// <summary>Tells the player what is wrong with it, if anything is.</summary>
+    /// <summary>Whether a name is allowed. If not, a tip says why.</summary>
     public static bool Check(string name, string current = "")
     {
         if (name == "") return false;

@@ -17,7 +17,7 @@ public sealed partial class ServerDataMgr
         },
         PlayerNamingResponse.Parser, OnPlayerNamingResponse);
 
-    /// <summary>The older way to another name, which tells no screen.</summary>
+    /// <summary>An older request for changing the name. No screen uses it.</summary>
     public void OnRpgChangeNameRequest(string name) => Ask(
         GameConst.RpgChangeNameRequest, new RpgChangeNameRequest { Name = name }, RpgChangeNameResponse.Parser, answer =>
         {

@@ -3,7 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Buys a hero or a tool with the money of the account.</summary>
 public static class AccountPurchase
 {
-    /// <param name="handOut">Called once the server has agreed and the price is paid. Whoever is short of money is told so.</param>
+    /// <param name="handOut">Called when the server has agreed and the price is paid. Without enough money, the player is told so
+    /// instead.</param>
     public static void Buy(string metaID, int price, bool isForCoins, Action handOut)
     {
         var account = Current.Account;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks before a run that could go on is given up for a new one.</summary>
+/// <summary>Asks whether the player wants to give up the saved run for a new one.</summary>
 public sealed class AskNewGameDialog : QBDialogBasic, IShow<Action?>
 {
     private Action? ac_ok;

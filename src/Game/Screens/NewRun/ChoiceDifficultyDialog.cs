@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Easy or hard, for the next run. The one that is being played keeps its own.</summary>
+/// <summary>The choice between easy and hard for the next run. The present run keeps its difficulty.</summary>
 public sealed class ChoiceDifficultyDialog : QBDialogBasic, IShow<Action?>
 {
-    /// <summary>The tick, which hangs on the picture that is picked.</summary>
+    /// <summary>The tick on the chosen picture.</summary>
     public SceneObject gou;
 
     public Image Img_easy;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of one hero: he can be chosen, or stands in the dark until he is bought.</summary>
+/// <summary>The card of a hero, who can be chosen, or is dark until bought.</summary>
 public sealed class ChoiceHeroBtnSwith : AccountView
 {
     private const float StageHeight = 3.1f;

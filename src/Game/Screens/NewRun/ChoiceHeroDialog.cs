@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The three heroes side by side. To choose one begins the run.</summary>
+/// <summary>The choice between the three heroes, which begins the run.</summary>
 public sealed class ChoiceHeroDialog : QBDialogBasic
 {
     public void OnClickChoiceBtn(int choiceHereType)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Buys a hero, before a run or in the middle of one.</summary>
+/// <summary>Buys a hero, before a run or during one.</summary>
 public sealed class ChoiceHeroDialogMediator : QBMediatorBasic
 {
     public override void RegisterEvent() =>

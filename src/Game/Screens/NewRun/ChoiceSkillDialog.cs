@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The skills of the account: one of them is chosen, and each grows with its own chips.</summary>
+/// <summary>The list of the account's skills. One of them is chosen, and each can be raised with its own chips.</summary>
 public sealed class ChoiceSkillDialog : QBDialogBasic
 {
     public ObjectTemplate SkillCellRenderPrefab;

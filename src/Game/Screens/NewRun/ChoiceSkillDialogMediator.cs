@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Chooses the skill of the account, and raises skills for chips.</summary>
+/// <summary>Chooses one of the account's skills, and raises them for chips.</summary>
 public sealed class ChoiceSkillDialogMediator : QBMediatorBasic
 {
-    /// <summary>It is owned, not mastered, and there are chips enough.</summary>
+    /// <summary>Whether a skill can be raised: the player owns it, it isn't at its highest level, and there are enough chips.</summary>
     public static bool CanLevelUp(string skill) =>
         Current.Account.GetSkillNowLevel(skill) is > 0 and var level && level < MetaSkillConfig.instance.GetSkillMaxLevel(skill)
         && Current.Account.GetItemVoNum(skill) >= CostOf(skill);

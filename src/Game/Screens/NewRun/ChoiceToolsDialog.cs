@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Three slots, and all that can be bought to fill them.</summary>
+/// <summary>The choice of up to three tools for the next run, which can be bought here too.</summary>
 public sealed class ChoiceToolsDialog : QBDialogBasic
 {
     public SceneObject listRootTrans;

@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Buys tools and fills the slots. The slots aren't saved, so a tool in one stays with the account until the run begins:
-/// whoever closes the game before that has lost nothing.
+/// Buys tools for the next run and puts them into the slots. The slots aren't saved: a tool belongs to the account until the run begins, so
+/// nothing is lost when the game is closed before that.
 /// </summary>
 public sealed class ChoiceToolsDialogMediator : QBMediatorBasic
 {
     private static BlackBoardVo Board => VoManger.instance.blackBoard;
 
-    /// <summary>Owned, and in no slot.</summary>
+    /// <summary>How many of a tool the player owns apart from those in the slots.</summary>
     public static int SpareOf(string metaID) =>
         Current.Account.GetItemVoNum(metaID) - Board.choiceToolSelectMetaIDs.Count(packed => packed == metaID);
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A slot in the choice of tools. The one with the frame is being filled.</summary>
+/// <summary>A slot in the choice of tools. The next tool goes into the one with the frame.</summary>
 public sealed class ChoiceToolsLeftSideIcon : StartGameItemIcon
 {
     public SceneObject selectFrame;

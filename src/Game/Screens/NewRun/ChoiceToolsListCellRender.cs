@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>One tool: what is in it, how many are left, and the button that buys, packs or unpacks it.</summary>
+/// <summary>
+/// The row of a tool: its description, how many the player has, and the button that buys it, or puts it into a slot and out again.
+/// </summary>
 public sealed class ChoiceToolsListCellRender : AccountView
 {
     public Image icon;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Begins any run but the very first, with the hero, the tools and the difficulty that were chosen.</summary>
+/// <summary>Begins a run with the chosen hero, tools and difficulty. Only the very first run begins in another way.</summary>
 public static class RunLaunch
 {
     private const int BeganSurvivalGame = 1;

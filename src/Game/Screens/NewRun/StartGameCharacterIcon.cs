@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The face and the name of the hero with whom the next run begins.</summary>
+/// <summary>The face and name of the hero for the next run.</summary>
 public sealed class StartGameCharacterIcon : AccountView
 {
     public Picture[] spriteList = [];

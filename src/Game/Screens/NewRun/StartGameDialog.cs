@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the next run begins with: who goes, what he carries, and how hard it is.</summary>
+/// <summary>The screen before a new run, with the chosen hero, tools and difficulty.</summary>
 public sealed class StartGameDialog : QBDialogBasic
 {
     public void OnClickChoiceActorBtn()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How hard the next run will be.</summary>
+/// <summary>The picture of the difficulty for the next run.</summary>
 public sealed class StartGameDifficultyIcon : AccountView
 {
     public Image? icon;

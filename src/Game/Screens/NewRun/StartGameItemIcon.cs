@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the three slots for what is taken along. A tap explains what lies in it.</summary>
+/// <summary>One of the three slots for tools. A tap explains the tool in it.</summary>
 public class StartGameItemIcon : AccountView
 {
     public int index;

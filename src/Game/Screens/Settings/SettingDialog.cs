@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Music and sounds, saving, and the way back to the title. It is the same wherever it was opened.</summary>
+/// <summary>The settings: music, sounds, automatic aiming, gift codes, saving, and the way back to the title.</summary>
 public sealed class SettingDialog : QBDialogBasic
 {
     public VerticalLayout rows;

@@ -2,10 +2,10 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What the server has pinned up for everybody.</summary>
+/// <summary>The notice board with the server's news.</summary>
 public sealed class AnnounceDialog : QBDialogBasic
 {
-    /// <summary>By language, as the server on this machine answers in that of the game.</summary>
+    /// <summary>The news by language, since the server on this machine answers in the language of the game.</summary>
     private static readonly Dictionary<string, string> notices = [];
 
     public SceneObject loadingIcon;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Floats on for ever: what leaves on one side comes back on the other.</summary>
+/// <summary>Lets a picture of the title move slowly in one direction, such as a cloud. At the end of its way it begins anew.</summary>
 public sealed class Drift : Component, IOnCanvas
 {
     /// <summary>Pixels a second, to the right and up.</summary>
@@ -9,7 +9,7 @@ public sealed class Drift : Component, IOnCanvas
     /// <summary>How far it goes before it begins again.</summary>
     public float range = 1600;
 
-    /// <summary>Comes out of nothing and goes there, as smoke does.</summary>
+    /// <summary>Whether it fades in at the beginning and out at the end, as smoke does.</summary>
     public bool fades;
 
     private Vector2 start;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Grows with its parent until nothing of that stays bare, whatever the shape of the screen.</summary>
+/// <summary>Makes a picture just large enough to cover its parent on any shape of screen.</summary>
 public sealed class FillsParent : Component, IOnCanvas
 {
     protected override void OnActive() => Fill();

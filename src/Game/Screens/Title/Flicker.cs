@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets light tremble as flames do: two waves that never quite meet.</summary>
+/// <summary>Lets a light flicker like a flame.</summary>
 public sealed class Flicker : Component, IOnCanvas
 {
-    /// <summary>The opacity at its weakest; at its strongest it is full.</summary>
+    /// <summary>The lowest opacity. The highest is 1.</summary>
     public float weakest = 0.7f;
 
     public float seconds = 1.7f;

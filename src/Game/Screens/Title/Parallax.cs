@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Gives a flat layer depth: it gives way to the mouse, the more the nearer it lies.</summary>
+/// <summary>Gives the title depth: this layer moves a little against the mouse. Nearer layers move further.</summary>
 public sealed class Parallax : Component, IOnCanvas
 {
-    /// <summary>In pixels, when the mouse is at the edge of the screen.</summary>
+    /// <summary>How far it moves when the mouse is at the edge of the screen, in pixels.</summary>
     public float distance = 10;
 
     private Vector2 place;

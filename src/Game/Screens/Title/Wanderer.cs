@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Somebody in the dark who walks to and fro, stops to listen, and thinks of something else.</summary>
+/// <summary>A small zombie on the title that walks to and fro, and stops now and then.</summary>
 public sealed class Wanderer : Component, IOnCanvas
 {
     /// <summary>Pixels a second.</summary>
     public float speed = 12;
 
-    /// <summary>To both sides of where the template put it.</summary>
+    /// <summary>How far it walks to both sides of its place.</summary>
     public float range = 120;
 
     private float home;

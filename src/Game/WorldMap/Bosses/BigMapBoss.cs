@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Sleeps its steps off, and then takes one towards the player for each of his.</summary>
+/// <summary>
+/// A boss on the world map. After some steps asleep, it takes one step towards the player for each of the player's steps.
+/// </summary>
 public sealed class BigMapBoss : BigMapActorBasic
 {
     /// <summary>How long its step takes, as a share of the player's.</summary>
@@ -9,7 +11,7 @@ public sealed class BigMapBoss : BigMapActorBasic
     public Sprite face;
     public SceneObject sleepMark;
 
-    /// <summary>Shrinks with its wounds.</summary>
+    /// <summary>The bar for the boss's health.</summary>
     public Transform bloodBar;
 
     private int mRemainMoveRound;
@@ -63,7 +65,7 @@ public sealed class BigMapBoss : BigMapActorBasic
             .EachStep(UpdateDuringChase)
             .Then(() =>
             {
-                // The last frame of the step may also have been the catch.
+                // The boss may have caught the player in the last frame of the step, which has stopped it.
                 if (mCurrentTween != null) TryToChasePlayerForOneRound();
             });
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes the camera to the new boss that it sits on, and back. The player can only watch.</summary>
+/// <summary>Moves the camera to a new boss and back. Meanwhile the player can only watch.</summary>
 public sealed class BigMapBossShowTime : Component
 {
     private const float FORCE_TO_BOSS_TIME = 1, WAIT_FOR_SHOW_TIME_TIME = 1, FORCE_TO_PLAYER_TIME = 1;

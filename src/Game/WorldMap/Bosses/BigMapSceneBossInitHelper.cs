@@ -5,8 +5,8 @@ public static class BigMapSceneBossInitHelper
 {
     private static Dictionary<int, List<MetaActorInfo>> BossesByDay => MetaActorConfig.instance.BossInfo;
 
-    /// <summary>Adds to the scene and to the actors whoever belongs on the map and isn't there yet.</summary>
-    /// <returns>Whether the camera now goes off to show a new one.</returns>
+    /// <summary>Adds the bosses that have come by now, and aren't on the map yet.</summary>
+    /// <returns>Whether the camera now moves to show a new boss.</returns>
     public static bool TryToPutBossOnMap(List<BigMapActorBasic> actors, BigMapLogicManger logicManger)
     {
         if (GameVariable.FinishGame) return false;
@@ -14,7 +14,7 @@ public static class BigMapSceneBossInitHelper
         foreach (var (day, rows) in BossesByDay)
         {
             if (day > Current.Run.date.day) continue;
-            // Of two that share a day, chance lets one come.
+            // If two bosses have the same day, only one of them comes, by chance.
             var pair = rows.Take(2).ToList();
             if (!pair.Exists(HasCome)) GetOrCreateBossVo(GeneralUtils.GetRandomElementInList(pair)!.ID);
         }
@@ -34,8 +34,8 @@ public static class BigMapSceneBossInitHelper
         return isShowing;
     }
 
-    /// <summary>Wakes the next one before its day.</summary>
-    /// <returns>Its id, or none where nobody is left to come.</returns>
+    /// <summary>Lets the next boss come before its day.</summary>
+    /// <returns>The id of the boss; null if there is none left.</returns>
     public static string? ForcePushNextBoss() =>
         GameVariable.FinishGame || GetNextBossInfo() is not { } row ? null : GetOrCreateBossVo(row.ID).metaID;
 
@@ -67,7 +67,7 @@ public static class BigMapSceneBossInitHelper
         var path = $"{GlobalConfig.BIG_MAP_BOSS_ICON_PREFAB_FOLODER_PATH}/BigMapBossIcon_{boss.metaID}";
         if (QuillBoxFacade.RES?.GetRes<ObjectTemplate>(path, logError: true) is not { } template) return null;
 
-        // Who has just got away from it gets a head start.
+        // If the player has just got away from this boss, it sleeps for some steps.
         boss.bossRemainSleepRoundNum = boss.Tile == Current.Map.player.Tile ? GlobalConfig.BOSS_BIG_MAP_SLEEP_ROUND_NUM : 0;
         var actor = template.Copy<BigMapActorBasic>(logicManger.SceneObject);
         actor.Initialize(logicManger, boss);

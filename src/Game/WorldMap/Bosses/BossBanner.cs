@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Sweeps in with the face and the name of a boss, and goes by itself.</summary>
+/// <summary>The banner with the face and name of a boss, which slides in and out.</summary>
 public sealed class BossBanner : Component
 {
     public const float SHOW_TIME_PLAY_TIME = 5;

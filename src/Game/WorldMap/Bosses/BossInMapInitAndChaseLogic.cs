@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>While the player is indoors or in the street, the bosses keep coming.</summary>
+/// <summary>Lets the bosses of the map come after the player while he is in a building or in the street.</summary>
 public sealed class BossInMapInitAndChaseLogic : Component
 {
     private const float TickSeconds = 5;
 
-    /// <summary>Where one may come in. Of several, the last is never drawn.</summary>
+    /// <summary>The places where a boss can come in. If there are several, the last one is never chosen.</summary>
     public Transform[] bossStartPosArray = [];
 
     private readonly List<InMapBossLogicAgent> mAllBossLogicAgentList = [];

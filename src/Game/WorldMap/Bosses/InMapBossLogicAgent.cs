@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One boss on its way to the scene that the player is in. It fights there with the record that it has on the map.</summary>
+/// <summary>A boss that comes into the building where the player is. It keeps the health that it has on the map.</summary>
 public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
 {
     private const int TilesPerHour = 2;
@@ -31,7 +31,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     private void TryToCreateBoss()
     {
         if (Home.KeepsBossesOut || boss.Tile != Current.Map.player.Tile) return;
-        // It waits at the door until the hero can defend himself.
+        // It waits while a screen keeps the player from fighting.
         if (UIDisablePanel.IsOn) return;
         if (MetaPrefabPath.instance.GetTemplate(boss.bossVo.prefabID) is not { } template) return;
 

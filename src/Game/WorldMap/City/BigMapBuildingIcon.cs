@@ -6,7 +6,7 @@ public sealed class BigMapBuildingIcon : BigMapBuildingIconBasic
     public Sprite buildingIcon;
     public SceneObject? finishIcon;
 
-    /// <summary>One for each level, from the first.</summary>
+    /// <summary>The skulls for each level of danger, from the first.</summary>
     public SceneObject[] starGroupArray = [];
 
     protected override Sprite Icon => buildingIcon;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A building on the map: grey while its tile lies under the fog.</summary>
+/// <summary>Base of the buildings on the map. They are grey while their tile lies under the fog.</summary>
 public abstract class BigMapBuildingIconBasic : Component
 {
-    /// <summary>Seen from farther than this size of the camera, the name grows, so that it can still be read.</summary>
+    /// <summary>The size of the camera up to which the name can be read. Beyond it, the name is drawn larger.</summary>
     private const float ReadableUpTo = 4.5f;
 
     private static readonly Color fogTint = Color.Parse("#a3aecb");

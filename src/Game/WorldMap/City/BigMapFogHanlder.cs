@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes the fog off every tile that the player has seen.</summary>
+/// <summary>Removes the fog from the tiles that the player has seen.</summary>
 public sealed class BigMapFogHanlder : Component
 {
     private const float LiftSeconds = 0.7f;
 
-    /// <summary>What fades away over a tile that has just been seen.</summary>
+    /// <summary>The wisp of fog that fades away over a newly seen tile.</summary>
     public ObjectTemplate wisp;
 
     private TileMap tilemap;

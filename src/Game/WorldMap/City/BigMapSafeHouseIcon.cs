@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A house that is the player's, with its lamp on, or that could be.</summary>
+/// <summary>The player's safe house on the map, with its lamp on, or another house that could become it.</summary>
 public sealed class BigMapSafeHouseIcon : BigMapBuildingIconBasic
 {
     public Sprite emptyIcon, fullIcon;

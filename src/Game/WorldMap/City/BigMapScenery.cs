@@ -83,7 +83,7 @@ public sealed class BigMapScenery : Component
         }
     }
 
-    /// <summary>Looks like chance, but is always the same for a place.</summary>
+    /// <summary>A number that looks random, but is always the same for a tile.</summary>
     private static int Scatter(int x, int y)
     {
         var mixed = (uint)(x * 73856093 ^ (y + 7) * 19349663) * 2654435761;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks for a rating once, and only where the game came from a store that has ratings.</summary>
+/// <summary>Asks the player once to rate the game, if it came from a store with ratings.</summary>
 public static class BigMapAskForVotePopHelper
 {
     public static string Store => ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name;

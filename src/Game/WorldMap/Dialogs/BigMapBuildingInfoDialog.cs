@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What a building is and what it holds. The card of a house that somebody could live in shows no loot.</summary>
+/// <summary>
+/// The card of a building: what it is, how dangerous, and which loot it holds. Houses that can become the safe house show no loot.
+/// </summary>
 public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLogicManger, BuildingVo>
 {
     public Text buildingNameTF, buildingDescTF, finishPercentTF, goTF;

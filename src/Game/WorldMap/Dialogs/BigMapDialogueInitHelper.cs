@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What comes over the radio as the days go by.</summary>
+/// <summary>Begins the radio talks that come on certain days when the map is opened.</summary>
 public static class BigMapDialogueInitHelper
 {
-    /// <summary>The first talk that is due, and no more until the map is opened again.</summary>
+    /// <summary>Begins the first talk that is due. A second one waits until the map is opened again.</summary>
     public static bool TryToShowDialogue()
     {
         var run = Current.Run;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells why the walk has ended. However it is closed, the fight follows.</summary>
+/// <summary>Base of the messages that end a walk on the map with a fight. Closing them always leads to the fight.</summary>
 public abstract class BigMapEncounterDialog : QBDialogBasic, IShow<BigMapLogicManger>
 {
     private BigMapLogicManger mLogicManger;

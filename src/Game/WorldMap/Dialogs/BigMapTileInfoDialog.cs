@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A tile and the price of the way there in bare numbers, for checking a map. No tap opens it.</summary>
+/// <summary>For developers: the numbers of a tile and of the way there. Nothing in the game opens it.</summary>
 public sealed class BigMapTileInfoDialog : QBDialogBasic, IShow<BigMapLogicManger, QBIntVector2, QBIntVector2>
 {
     public Text msgTF;

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A card beside the map that says what a walk costs, while the map shows the way.</summary>
+/// <summary>Base of the cards beside the map that show the price of a walk, while the map shows the way.</summary>
 public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 {
     private const float SlideSeconds = 0.22f;
 
     public RectTransform card;
 
-    /// <summary>Lies over the map.</summary>
+    /// <summary>The invisible area over the map, which takes the taps beside the card.</summary>
     public SceneObject outside;
 
     public Text reachTimeTF, hungryCostTF, energyCostTF;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A boss has caught the player.</summary>
+/// <summary>Says that a boss has caught the player on the map.</summary>
 public sealed class BossChaseOnDialog : BigMapEncounterDialog
 {
     public Image face;

@@ -1,4 +1,4 @@
 namespace KeepTheLamp;
 
-/// <summary>The dead were waiting on the way.</summary>
+/// <summary>Says that the player has walked into an ambush of zombies.</summary>
 public sealed class StartStreetFightDialog : BigMapEncounterDialog;

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Nothing on the map is in the way: a path runs diagonally to the goal's row or column, and then straight.</summary>
+/// <summary>
+/// The world map for path searches. All tiles can be entered, so a path goes diagonally to the row or column of the goal, and then
+/// straight.
+/// </summary>
 public sealed class BigMapPathFindEngine : QBPathFindBasic
 {
     public static QBPathFindResult Between(QBIntVector2 from, QBIntVector2 to) =>

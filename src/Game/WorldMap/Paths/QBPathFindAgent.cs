@@ -2,7 +2,7 @@ using static KeepTheLamp.QBPathFindBasic;
 
 namespace KeepTheLamp;
 
-/// <summary>One search. It always goes on from the tile that looks best, and doesn't count the way there.</summary>
+/// <summary>One search for a path. It always goes on from the tile with the best score, so the path isn't always the shortest.</summary>
 public sealed class QBPathFindAgent(QBPathFindBasic ground, int startX, int startY, int endX, int endY)
 {
     public const int EACH_TICK_SEARCH_NODE_NUM = 50;
@@ -16,7 +16,7 @@ public sealed class QBPathFindAgent(QBPathFindBasic ground, int startX, int star
     private readonly HashSet<(int X, int Y)> seen = [(startX, startY)];
     private QBPathFindNode? current = new(startX, startY);
 
-    /// <returns>None while the search isn't over.</returns>
+    /// <returns>Null while the search isn't over.</returns>
     public QBPathFindResult? TickSearch()
     {
         if (!ground.isTileWalkable(start.x, start.y) || !ground.isTileWalkable(end.x, end.y)) return new([]);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells a search what the ground is like. It must fence the ground in, or else make every goal reachable.</summary>
+/// <summary>
+/// Tells a path search which tiles can be entered. It must have an outer border, or make every goal reachable: else a search never ends.
+/// </summary>
 public class QBPathFindBasic
 {
     public enum TILE_SERACH_TYPE
@@ -8,7 +10,7 @@ public class QBPathFindBasic
         FOUR_DIRECTION = 0,
         EIGHT_DIRECTION = 1,
 
-        /// <summary>Never across the corner of a tile that can't be entered.</summary>
+        /// <summary>In eight directions, but never across the corner of a tile that can't be entered.</summary>
         EIGHT_DIRECTION_FIX_CORNER = 2,
     }
 

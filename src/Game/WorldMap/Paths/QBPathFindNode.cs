@@ -1,5 +1,5 @@
 namespace KeepTheLamp;
 
-/// <summary>A tile that a search has come upon.</summary>
-/// <param name="parent">From where it was first seen; none for the start.</param>
+/// <summary>A tile that a path search has reached.</summary>
+/// <param name="parent">The tile before it on the path; null for the start.</param>
 public sealed record QBPathFindNode(int x, int y, QBPathFindNode? parent = null);

@@ -1,11 +1,12 @@
 namespace KeepTheLamp;
 
-/// <param name="paths">From the start to the goal, both included; empty where there is no way.</param>
+/// <summary>The path that a search has found.</summary>
+/// <param name="paths">All tiles from the start to the goal, both included; empty if there is no way.</param>
 public sealed record QBPathFindResult(QBIntVector2[] paths)
 {
     public bool isHavePath => paths.Length > 0;
 
-    /// <summary>-1 where there is no way.</summary>
+    /// <summary>The number of steps; -1 if there is no way.</summary>
     public int Steps => paths.Length - 1;
 
     public override string ToString() =>

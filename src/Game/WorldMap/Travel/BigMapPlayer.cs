@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Walks a path in one move. A tile becomes his, is paid for and loses its fog in the same moment, so the game may be saved
-/// at any point of the way.
+/// The player on the world map. When he reaches a tile, it is noted and paid for and loses its fog in the same moment, so the game can be
+/// saved at any point of the way.
 /// </summary>
 public sealed class BigMapPlayer : BigMapActorBasic
 {
-    /// <summary>This near to its middle he has reached a tile.</summary>
+    /// <summary>How near to the middle of a tile the player has to be to have reached it, in units.</summary>
     private const float Reach = 0.2f;
 
     private const float HopHeight = 0.1f;
@@ -20,10 +20,10 @@ public sealed class BigMapPlayer : BigMapActorBasic
     private Tween? mCurrentTween;
     private SoundFxPlayProxy? soundFxPlayProxy;
 
-    /// <summary>Where a boss finds him: from half-way through a step, that is the tile ahead.</summary>
+    /// <summary>The tile on which a boss catches the player. From half-way through a step, this is the next tile.</summary>
     public QBIntVector2 TileUnderfoot => mCurrentTween != null ? BigMapUtils.GetTileIndexByPos(Transform.Position) : Vo.Tile;
 
-    /// <returns>The steps to there; -1 where there is no way.</returns>
+    /// <returns>The number of steps; -1 if there is no way.</returns>
     public int SetDestination(QBIntVector2 tile)
     {
         path = PathTo(tile).paths;
@@ -55,7 +55,9 @@ public sealed class BigMapPlayer : BigMapActorBasic
         while (mCurrentTween != null && reached < path.Length - 1 && HasReached(reached + 1)) PlayerMoveToNextTile(path[++reached]);
     }
 
-    /// <summary>A path never turns by more than half a right angle, so a tile that he has passed stays behind him.</summary>
+    /// <summary>
+    /// Whether the player has reached or passed a tile of the path. A passed tile lies behind him, since paths have no sharp turns.
+    /// </summary>
     private bool HasReached(int index)
     {
         var middle = BigMapUtils.GetTileCenterPos(path[index]);
@@ -87,7 +89,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
 
     private void OnPlayerMoveFinish()
     {
-        // The last frame of the move may also have stopped him.
+        // He may have been stopped in the last frame of the move.
         if (mCurrentTween == null) return;
 
         StandStill();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The face of the hero who is played.</summary>
+/// <summary>Shows the face of the present hero on the player's pin.</summary>
 public sealed class BigMapPlayerIconSwitch : Component
 {
     public Picture[] iconList = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The way that lies before the player, with a mark on its end.</summary>
+/// <summary>Draws the path that the player is going to walk, with a mark at its end.</summary>
 public sealed class BigMapPlayerPathRender : Component
 {
     private Line mLineRender;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>What a walk over the map costs the player as he is now. The dialogs show it, and he pays it tile by tile.</summary>
-/// <param name="Blood">For the tiles that he walks on an empty stomach.</param>
+/// <summary>The price of a walk on the map. The dialogs show it, and the player pays it tile by tile.</summary>
+/// <param name="Blood">The health for the tiles that he walks without any food left.</param>
 public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int Blood)
 {
     public float Hours => Steps * GlobalConfig.BIG_MAP_MOVE_EACH_TILE_HOUR_COST;
@@ -25,14 +25,14 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
     public static void PayForOneTile()
     {
         var price = For(1);
-        // The full energy is passed on: SubEnergy takes off a card's discount itself.
+        // The full price, since SubEnergy itself takes off the discount of a pass.
         Current.Vitals.SubEnergy(OneTile.Energy);
         Current.Vitals.SubHungry(price.Hunger);
         if (price.Blood > 0) Current.Vitals.SubBlood(price.Blood);
         Current.Run.date.AddSecond(price.Seconds);
     }
 
-    /// <summary>Counts from the plain price of a tile, whatever the difficulty makes of that.</summary>
+    /// <summary>The health that missing food costs. The difficulty doesn't change it.</summary>
     private static int BloodForStarving(int food)
     {
         var rate = (decimal)MetaDifficultyConfig.instance.CurDiffInfo.Actor_HP_map;

@@ -1,12 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>Goes with whoever it follows, until the player drags the map, steers it by keys or turns the wheel.</summary>
+/// <summary>
+/// The camera of the world map. It follows the player or a boss, until somebody drags the map, moves it by keys or turns the wheel.
+/// </summary>
 public sealed class BigMapCamera : Component
 {
-    /// <summary>How quickly a map that was flung comes to rest.</summary>
+    /// <summary>How quickly the map stops after a swipe.</summary>
     private const float Friction = 6;
 
-    /// <summary>The share of the picture, from the left, that an open card leaves well in sight.</summary>
+    /// <summary>How much of the picture, from the left, an open card leaves visible.</summary>
     private const float BesideCard = 0.58f;
 
     private const float ZoomPerNotch = 1.15f, ZoomHaste = 14, ScreensPerSecond = 1.3f;
@@ -14,7 +16,7 @@ public sealed class BigMapCamera : Component
     /// <summary>Half the height of the picture, in units.</summary>
     public float nearest = 3, farthest = 7;
 
-    /// <summary>Stands for a place that the camera is sent to.</summary>
+    /// <summary>An object that is put where the camera is to go.</summary>
     public Transform spot;
 
     private Camera camera;
@@ -23,7 +25,7 @@ public sealed class BigMapCamera : Component
     private Vector2 velocity;
     private float wantedSize;
 
-    /// <summary>The player can't move it.</summary>
+    /// <summary>Whether the player can't move the camera now.</summary>
     public bool IsLocked { get; set; }
 
     protected override void OnCreate()
@@ -40,7 +42,7 @@ public sealed class BigMapCamera : Component
         camera.size = float.Lerp(wantedSize, camera.size, MathF.Exp(-ZoomHaste * seconds));
     }
 
-    // It also moves while a card has stopped the clock.
+    // In real time, since it also moves while a card has stopped the game clock.
     protected override void OnLateFrame() => follow.Move(Time.RealDelta);
 
     public void BeginAt(Transform target)
@@ -49,7 +51,7 @@ public sealed class BigMapCamera : Component
         Follow(target);
     }
 
-    /// <param name="seconds">Until it has let go of what it followed before.</param>
+    /// <param name="seconds">The time in which it leaves its former target.</param>
     public void Follow(Transform target, float seconds = 0)
     {
         velocity = Vector2.Zero;
@@ -63,7 +65,7 @@ public sealed class BigMapCamera : Component
         Follow(spot);
     }
 
-    /// <summary>Moves aside, if a card on the right would cover the place.</summary>
+    /// <summary>Moves the map aside if the card on the right would cover a place.</summary>
     public void KeepLeft(Vector2 place)
     {
         var covered = place.X - (camera.View.Min.X + camera.View.Size.X * BesideCard);
@@ -86,7 +88,7 @@ public sealed class BigMapCamera : Component
         for (var i = 0; i < Input.Touches.Count; i++)
         {
             var touch = Input.Touches[i];
-            // The wheel counts as two fingers.
+            // One finger only: the wheel counts as two.
             if (touch.Phase == TouchPhase.Began && Input.Touches.Count == 1 && !Pointers.IsOverUi(touch.Id))
             {
                 (finger, velocity) = (touch.Id, Vector2.Zero);
