@@ -2,22 +2,22 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What the server knows about the player's house: its level, its workshops, and the goods that only it hands out.</summary>
+/// <summary>What the server keeps of the player's house: its level, its workshops, and the prestige items.</summary>
 public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 {
-    /// <summary>What a request is to do with a workshop or the house.</summary>
+    /// <summary>The kinds of requests for a workshop or the house.</summary>
     public const int Upgrade = 1, BreakOrFix = 2;
 
-    // What state a workshop is to get
+    // The states of a workshop in such a request
     public const int Whole = 0, Broken = 1;
 
-    /// <summary>What the server calls the house.</summary>
+    /// <summary>The server's number for the house.</summary>
     public const int HouseCode = 4;
 
-    /// <summary>Who reaches this house gets his first cannon as a present.</summary>
+    /// <summary>The level of the house at which the player gets the first cannon as a present.</summary>
     private const int HouseWithFirstCannon = 2;
 
-    /// <summary>By the number that the server has for them.</summary>
+    /// <summary>The names of the workshops by the server's numbers.</summary>
     private static readonly Dictionary<int, string> WorkShopServerCodeToID = new()
     {
         [1] = MetaWorkshopConfig.WORKSHOP_TYPE_BED,
@@ -48,17 +48,17 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     public int CheckBuyTime(string itemId) => PrestigeBuyTime.GetValueOrDefault(itemId);
 
-    /// <summary>The level that was built, broken or not.</summary>
+    /// <summary>The level of a workshop, even if it is broken now.</summary>
     public int GetServerWorkShopLv(string workShopId) =>
         workShopLv.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
 
     public bool CheckWorkShopNotBroken() => Workshops.All(id => Current.Run.GetWorkshopLevelByType(id) > 0);
 
-    /// <summary>No workshop outgrows the house.</summary>
+    /// <summary>Whether the house allows a higher level of a workshop.</summary>
     public bool CheckWorkShopCanUpgrade(string workshopType) =>
         !Workshops.Contains(workshopType) || GetServerWorkShopLv(workshopType) < House.house;
 
-    /// <summary>The house grows once every workshop has caught up with it.</summary>
+    /// <summary>Whether all workshops have the level that the next house needs.</summary>
     public bool CheckHouseCanUpgrade() =>
         Workshops.All(id => GetServerWorkShopLv(id) >= House.house) && CheckWorkShopNotBroken() && HouseLevel < HighestHouseLevel;
 
@@ -96,7 +96,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         DFGameMgr.Instance.DFHouseID = HouseLevel;
     }
 
-    /// <summary>Asks the server. Nothing changes and nothing is paid until it agrees.</summary>
+    /// <summary>Asks the server to raise, break or repair a workshop. Nothing is changed or paid until it agrees.</summary>
     /// <param name="brokeState">With <paramref name="isBreakOrFix"/>: <see cref="Broken"/> breaks, <see cref="Whole"/> repairs.</param>
     public void WorkShopUpgradeReq(string? workshopType, bool isBreakOrFix, int brokeState)
     {
@@ -118,7 +118,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     {
         if (WorkShopServerCodeToID.TryGetValue(dataInfo.Id, out var id))
         {
-            // A level that is heard of twice is paid once.
+            // The server has told this level before, and it was paid then.
             if (oper == Upgrade && dataInfo.Lv == GetServerWorkShopLv(id)) return;
 
             if (id != GameConst.SaveHouseName) ChangeWorkshop(id, oper, dataInfo);
@@ -133,7 +133,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     private static int UsableLevel(WarItemInfo? workshop) => workshop is { Broken: 0 } ? workshop.Lv : 0;
 
-    /// <summary>The share of a price that the server takes itself.</summary>
+    /// <summary>The part of a price that the server takes: the prestige items.</summary>
     private static IEnumerable<PrestigeItem> PrestigeCost(string id, int level)
     {
         var price = id == GameConst.SaveHouseName
@@ -145,7 +145,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     private static void ChangeWorkshop(string id, int oper, WarItemInfo workshop)
     {
-        // A repair that was asked for twice is paid once.
+        // Paid only if the workshop is still broken here, since the answer may come twice.
         var isRepair = oper == BreakOrFix && workshop.Broken == 0 && Current.Run.GetWorkshopLevelByType(id) == 0;
         if (oper == BreakOrFix) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshop));
         if (oper == Upgrade || isRepair) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN, id, isRepair);

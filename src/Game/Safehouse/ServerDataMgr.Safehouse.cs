@@ -14,7 +14,7 @@ public sealed partial class ServerDataMgr
         RpgOperWarItemResponse.Parser, answer => OnHouseChanged(answer.Oper, answer.Info),
         showLoading: oper == PrestigeItemMgr.Upgrade, unanswered: info.Broken == 0 ? () => LookUpHouseChange(oper, info) : null);
 
-    /// <param name="isAddToBag">Whether goods that are new go into the bag or into the chest at home.</param>
+    /// <param name="isAddToBag">Whether new items go into the bag. Else they go into the storage box at home.</param>
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(
         GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem(), RpgGetPrestigeItemResponse.Parser, answer =>
         {
@@ -26,7 +26,9 @@ public sealed partial class ServerDataMgr
         GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser,
         answer => SyncSpecialItems(answer.ItemList), showLoading: false);
 
-    /// <summary>Tells of special items that were gained or used up. They are paid for by then, so the news has to get through.</summary>
+    /// <summary>
+    /// Reports special items that were gained or used up. They are paid for already, so the report is repeated until it arrives.
+    /// </summary>
     public void OnAddSpecialItemRequest(IEnumerable<SpecialItemInfo> changes) =>
         TellSpecialItems(new AddSpecialItemRequest { ItemList = { changes.SelectMany(Told) } });
 
@@ -46,7 +48,7 @@ public sealed partial class ServerDataMgr
         GameConst.AddSpecialItemRequest, news, AddSpecialItemResponse.Parser, answer => SyncSpecialItems(answer.ItemList),
         showLoading: false, unanswered: () => LookUpSpecialItems(news));
 
-    /// <summary>News that did get through must not be told again: the items would be there twice.</summary>
+    /// <summary>Finds out whether a report has arrived. If it has, it must not be sent again, or the items would be there twice.</summary>
     private static void LookUpSpecialItems(AddSpecialItemRequest news) => Ask(
         GameConst.SpecialItemSyncRequest, new SpecialItemSyncRequest(), SpecialItemSyncResponse.Parser, list =>
         {
@@ -58,7 +60,7 @@ public sealed partial class ServerDataMgr
     private static void SyncSpecialItems(IEnumerable<SpecialItem> all) => PrestigeItemMgr.Instance.OnSpecailItemDataRet(all.Select(item =>
         new SpecialItemInfo { onlyID = item.OnlyID, metaID = item.MetaID, count = item.Count, reformLv = item.ReformLv }));
 
-    /// <summary>What doesn't stack is told piece by piece.</summary>
+    /// <summary>The entries of a report. Items that don't stack have one for each piece.</summary>
     private static IEnumerable<SpecialItem> Told(SpecialItemInfo change)
     {
         var counts = MetaItemConfig.instance.IsItemCanOverlay(change.metaID)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An item of which the server knows every single piece.</summary>
+/// <summary>A special item, of which each piece has a number on the server.</summary>
 public sealed class SpecialItemInfo
 {
     public int onlyID;
@@ -8,6 +8,6 @@ public sealed class SpecialItemInfo
     public int count;
     public int reformLv;
 
-    /// <summary>In a report to the server: a <see cref="GainOrLoss"/>.</summary>
+    /// <summary>In a report to the server: whether it was gained or lost, as a <see cref="GainOrLoss"/>.</summary>
     public int addType;
 }

@@ -19,7 +19,8 @@ public sealed class MainFightControlUI : Component
     private double lockedUntil;
 
     /// <summary>
-    /// Whether each blow or shot needs a press of its own. Automatic guns fire while the button is held, and so do blows in the survival game.
+    /// Whether each blow or shot needs a press of its own. Automatic guns fire while the button is held, and so do blows in the survival
+    /// game.
     /// </summary>
     private static bool WantsAPressEachTime =>
         Tools.Instance.GetPlayerObjectHolder() is { CurrentCommand: not null, Weapon: { BurstShots: 0 } weapon }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How screens and panels show a cannon.</summary>
+/// <summary>The pictures and texts with which screens and panels show a cannon.</summary>
 public static class CannonArt
 {
     public static Picture? Picture(AmmunitionInfo cannon) => ItemArt.At($"{GlobalConfig.CANNON_IMG_PATH}/{cannon.ID}");
@@ -9,7 +9,7 @@ public static class CannonArt
 
     public static string Description(AmmunitionInfo cannon) => LanguageConfig.Instance.GetUIStr(cannon.ID + "_Desc");
 
-    /// <summary>Whom it can hit, which decides where it is worth building.</summary>
+    /// <summary>The text that says which enemies the cannon can hit.</summary>
     public static string Aim(AmmunitionInfo cannon) => QuillBoxFacade.I18N.GetText(cannon.Kind switch
     {
         CannonKind.Rocket => "CannonBuildUI_AimsDown",

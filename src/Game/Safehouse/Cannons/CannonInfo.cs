@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What stands on a platform, and what stood there before.</summary>
+/// <summary>The cannon on a platform, and those that stood there before, as the server has told them.</summary>
 public sealed class CannonInfo(Pb.BatteryInfo told)
 {
     public readonly int ID = told.Id;

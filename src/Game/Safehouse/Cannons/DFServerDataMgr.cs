@@ -11,17 +11,17 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private readonly Dictionary<int, CannonInfo> cannonDataDic = [];
 
-    /// <returns>Empty where nothing stands.</returns>
+    /// <returns>The id of the cannon; empty for an empty platform.</returns>
     public string GetWeaponId(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.weaponID ?? "";
 
     public int GetWeaponLv(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.level ?? 0;
 
-    /// <summary>Whether it stands on that platform, or once did.</summary>
+    /// <summary>Whether a cannon stands on a platform, or has stood there before.</summary>
     public bool CheckCannonIsUnlock(int posID, string weaponID) => Known(posID, weaponID) != null;
 
     public int GetCannonLvHistoryByIndex(int posID, string weaponID) => Known(posID, weaponID)?.level ?? 0;
 
-    /// <summary>How often the cannons that stand now were improved.</summary>
+    /// <summary>How often the present cannons have been improved, all together.</summary>
     public int GetUpgradeTime() => cannonDataDic.Values.Sum(cannon => Math.Max(0, cannon.level - 1));
 
     public IdCount[] PriceToPut(int indexId, AmmunitionInfo cannon) =>

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>How strong the cannon of a platform is, and what it has done tonight.</summary>
+/// <summary>The values of a cannon, and what it has done in this defence night.</summary>
 public sealed class DFWeaponData
 {
-    /// <summary>Of its platform.</summary>
+    /// <summary>The number of its platform.</summary>
     public readonly int index;
 
     /// <summary>Its row in the table, from 1 on.</summary>

@@ -1,23 +1,23 @@
 namespace KeepTheLamp;
 
-/// <summary>A place for a cannon. It shows the one that the server knows of; an empty one offers to build.</summary>
+/// <summary>A platform of the safe house, with its cannon or with the offer to build one.</summary>
 public sealed class SafeHouseWeaponPlatform : Component, IInteractiveable
 {
     private const string Building = nameof(CreateWeapon);
     private const float SecondsToBuild = 1;
 
-    /// <summary>Odd ones are on the left.</summary>
+    /// <summary>The number of the platform. Odd ones are on the left side of the house.</summary>
     public int index;
 
     public SceneObject iconMark;
     public SceneObject emptyStand;
 
-    /// <summary>The row of its cannon, from 1 on; 0 while it has none.</summary>
+    /// <summary>The row of its cannon, from 1 on; 0 for none.</summary>
     public int weaponId { get; private set; }
 
     public bool haveWeapon => weaponId > 0;
 
-    /// <summary>None while it is being built.</summary>
+    /// <summary>The cannon; null if there is none, or while it is being built.</summary>
     public SceneWeaponStuff? weaponStuff { get; private set; }
 
     public float InteractiveRange => 1.39f;
@@ -56,7 +56,7 @@ public sealed class SafeHouseWeaponPlatform : Component, IInteractiveable
         DFGameMgr.Instance.UpdateWeaponData(weaponData);
         if (!IsActive || !Home.IsHere) return;
 
-        // A second order within the second of building must not leave two cannons.
+        // The player may order another cannon while the first is being built. Only one may remain.
         StopRoutine(Building);
         StartRoutine(CreateWeapon(weaponData, showEffect), Building);
     }

@@ -9,12 +9,12 @@ public sealed partial class SceneWeaponStuff
 
     public bool NeedsBullets => BulletShare < GameValueConfig.Instance.GetCannonBulletRepairValue();
 
-    /// <summary>How many of a spare part it has been given since its last repair.</summary>
+    /// <summary>How many of a spare part the hero has brought since the last repair.</summary>
     public int HandedIn(string metaID) => repairItemList.GetValueOrDefault(metaID);
 
     public bool CheckCanUse(string? metaID) => metaID == weaponCfg.Bullet || (NeedsRepair && FindPart(metaID) != null);
 
-    /// <summary>Takes as much as it can use out of the hero's arms.</summary>
+    /// <summary>Takes as many of the supplies that the hero carries as the cannon needs.</summary>
     public void UpdateWeaponByItem(string id, int count)
     {
         if (!CheckCanUse(id)) return;

@@ -2,10 +2,10 @@ using static KeepTheLamp.SoundManger;
 
 namespace KeepTheLamp;
 
-/// <summary>A cannon on its platform: its health and shells, who goes for it, and how it looks.</summary>
+/// <summary>A cannon on its platform: its health, its shells, its animations and the zombies that attack it.</summary>
 public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 {
-    // What has changed, for those who hear of it
+    // The values of the signal updateWeaponInfo
     public const int HealthChanged = 1, BulletsChanged = 2;
 
     // Its animations
@@ -21,10 +21,10 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     public SceneObject broken;
     public Particles splinters;
 
-    /// <summary>Of a launcher: the rockets that look out of its tubes.</summary>
+    /// <summary>The visible rockets in the tubes of a rocket launcher.</summary>
     public SceneObject[] rocketBones = [];
 
-    /// <summary>Of a bow: what turns to aim, in place of the whole cannon.</summary>
+    /// <summary>The part of a bow that turns to aim. Other cannons turn as a whole.</summary>
     public Transform? arrowBone;
 
     private Animator ani;
@@ -42,7 +42,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     public int platformId => weaponInfo.index;
 
-    /// <summary>The numbers of the dead that go for it.</summary>
+    /// <summary>The numbers of the zombies that attack it.</summary>
     public HashSet<int> AttackerList { get; } = [];
 
     public SceneObject target => SceneObject;
@@ -75,7 +75,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     public float BulletShare => weaponInfo.maxBullet > 0 ? (float)bullet / weaponInfo.maxBullet : 0;
 
-    /// <summary>Dust, sparks and the noise of tools.</summary>
+    /// <summary>Shows the effect of building: dust, sparks and the noise of tools.</summary>
     public static void ShowTinkering(SceneObject place)
     {
         var effect = Resources.Load<ObjectTemplate>("Effect/Prefabs/paotai_shengji")!.Copy(place, Vector2.Zero);
@@ -83,7 +83,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
         SoundManger.instance.PlayFX(FX.PaoUp);
     }
 
-    /// <summary>A broken one waits to be repaired.</summary>
+    /// <summary>Always false, since a broken cannon stays and can be repaired.</summary>
     public bool IsDead() => false;
 
     public bool CanAddAttacker(int guid) => AttackerList.Count < weaponCfg.Aggro || AttackerList.Contains(guid);
@@ -99,7 +99,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     public void SetCannonInfoItem(CannonInfoItem panel) => cannonInfoItem = panel;
 
-    /// <summary>Its panel says more while the hero stands by, unless the camera is showing something.</summary>
+    /// <summary>Shows more on the panel while the hero is near, unless the camera is showing something else.</summary>
     public void SetInfoType(bool isNear)
     {
         isHeroNear = isNear;
@@ -150,7 +150,7 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
         if (rocketBones.Length > 0) ShowRockets();
     }
 
-    /// <summary>The tube that fired last is the last to be filled.</summary>
+    /// <summary>Shows as many rockets as there are shells. The tube that fired last is filled last.</summary>
     private void ShowRockets()
     {
         var fired = lastAttName == Attack ? 0 : 1;

@@ -7,7 +7,7 @@ public sealed partial class ServerDataMgr
     public void OnRpgBatteryRequest() =>
         Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, DFServerDataMgr.Instance.SetAllCannonData);
 
-    /// <param name="confirmed">Hears what stands on the platform now.</param>
+    /// <param name="confirmed">Called with the new state of the platform when the server has agreed.</param>
     public void OnRpgOperBatteryRequest(RpgOperBatteryRequest order, Action<BatteryInfo> confirmed)
     {
         Ask(GameConst.RpgOperBatteryRequest, order, RpgOperBatteryResponse.Parser, answer => Confirm(answer.Info), unanswered: LookUp);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something at home that the hero walks up to and uses.</summary>
+/// <summary>Base of the things in the safe house that the hero can use.</summary>
 public abstract class HouseFitting : Component, IInteractiveable
 {
     public float interactiveRange = 1.2f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A crate of a defence night. On both sides of it lies what the cannons of the house need, a heap of each kind.</summary>
+/// <summary>A crate with supplies for a defence night. Beside it lies a heap of each kind that the cannons need.</summary>
 public sealed class SafeHouseBox : Component
 {
     private const string Heap = "Prefab/Rooms/SearchItems/Defend/DefendRepairStuff";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The workbench, the kitchen, the bed or the storage box. A workshop looks as good as its level.</summary>
+/// <summary>The workbench, kitchen, bed or storage box in the safe house. The workshops have a picture for each level.</summary>
 public sealed class SafeHouseFurniture : HouseFitting
 {
     private const float SecondsOfDust = 1;
@@ -9,7 +9,7 @@ public sealed class SafeHouseFurniture : HouseFitting
 
     public TYPE type;
 
-    /// <summary>By level. The first is the broken one.</summary>
+    /// <summary>The pictures by level. The first shows it broken.</summary>
     public List<Picture> displaySprites = [];
 
     public ObjectTemplate? RepairFXPrefab;
@@ -18,7 +18,7 @@ public sealed class SafeHouseFurniture : HouseFitting
 
     private int Level => GetKeyByType(type) is { } key ? Current.Run.GetWorkshopLevelByType(key) : 0;
 
-    /// <returns>None for the storage box.</returns>
+    /// <returns>The name of the workshop; null for the storage box.</returns>
     public static string? GetKeyByType(TYPE type) => type switch
     {
         TYPE.TOOL_WORKSHOP => MetaWorkshopConfig.WORKSHOP_TYPE_TOOL,

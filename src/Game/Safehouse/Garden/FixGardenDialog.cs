@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A plot that has to be dug over before anything grows in it.</summary>
+/// <summary>The dialog that repairs a garden bed, so that something can grow in it.</summary>
 public sealed class FixGardenDialog : RepairDialogBasic, IShow<int>
 {
     private int mNeedFixGardenIndex;

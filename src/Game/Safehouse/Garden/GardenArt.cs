@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How a plot looks, in the yard and in its dialogs.</summary>
+/// <summary>The pictures of a garden bed, for the yard and the dialogs.</summary>
 public static class GardenArt
 {
     private const string Folder = "Img/Garden/WorkToolPlants_";

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Does what is asked for in the garden's dialogs.</summary>
+/// <summary>Does the work behind the garden's dialogs: repair, sow, harvest.</summary>
 public sealed class GardenDialogMediator : QBMediatorBasic
 {
-    /// <summary>Of the wait that is left.</summary>
+    /// <summary>The share of the remaining time that an advert saves.</summary>
     private const float AdvertSaves = 0.8f;
 
     public static WorkPrice RepairPrice =>

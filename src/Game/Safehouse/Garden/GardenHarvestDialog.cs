@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A plot in which something grows: hurry it along, or bring it in.</summary>
+/// <summary>The dialog of a garden bed in which something grows. It can be harvested, or sped up by an advert.</summary>
 public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
 {
     private const int AdButton = 1;

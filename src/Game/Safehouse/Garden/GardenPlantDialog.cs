@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An empty plot. The garden decides what grows: another crop each time the dialog opens.</summary>
+/// <summary>The dialog of an empty garden bed, which offers one crop. It is another one each time the dialog opens.</summary>
 public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
 {
     public Nook ripePicture;

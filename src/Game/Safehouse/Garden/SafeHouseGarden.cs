@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One plot of the garden.</summary>
+/// <summary>A garden bed in the yard of the safe house.</summary>
 public sealed class SafeHouseGarden : Component, IInteractiveable
 {
     private const float SecondsBetweenLooks = 2;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A part of the house that comes with one level, and may give way at another.</summary>
+/// <summary>A part of the house that is only there from one level on, and possibly up to another.</summary>
 public sealed class AtHouseLevel : Component
 {
     public int from = 1;

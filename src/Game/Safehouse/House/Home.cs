@@ -1,21 +1,23 @@
 namespace KeepTheLamp;
 
-/// <summary>The safe house that the hero stands in. The city has several, and only one of them is his.</summary>
+/// <summary>
+/// Questions about the safe house where the hero is. The city has several such houses, and only one belongs to the player.
+/// </summary>
 public static class Home
 {
-    /// <summary>Row of the tips.</summary>
+    /// <summary>The number of the tip that says that this isn't possible now.</summary>
     public const int NotNowTip = 22;
 
     public static bool IsHere => !GlobalConfig.IsSurvival || Current.Map.IsInSafeHouse;
 
-    /// <summary>One that nobody lives in has the lowest level.</summary>
+    /// <summary>The level of this house. One that doesn't belong to the player has the lowest.</summary>
     public static SafeZoneInfo Level => DefendConfig.Instance.GetSafeZoneInfo(IsHere ? DFGameMgr.Instance.DFHouseID : 1)!;
 
-    /// <summary>A weak house lets the bosses in.</summary>
+    /// <summary>Whether the house is strong enough to keep bosses out.</summary>
     public static bool KeepsBossesOut =>
         Current.Map.IsInSafeHouse && DFGameMgr.Instance.GetCurrentSafeInfo()?.level >= GameVariable.RealSafeHouseLv;
 
-    /// <summary>Somebody is after the hero, in the scene or at the door.</summary>
+    /// <summary>Whether there is an enemy in the house or a boss at the door.</summary>
     public static bool IsUnderAttack => GlobalConfig.IsSurvival && (IsEnemyInside || IsBossAtDoor);
 
     private static bool IsEnemyInside =>
@@ -24,7 +26,7 @@ public static class Home
     private static bool IsBossAtDoor =>
         !KeepsBossesOut && Current.Map.bossList.Exists(boss => boss.IsLivingBoss && boss.Tile == Current.Map.player.Tile);
 
-    /// <summary>Nobody sleeps for eight hours or builds a house in the middle of a fight. The player is told so.</summary>
+    /// <summary>Whether the hero can't work or sleep now, because the house is under attack. A tip says so.</summary>
     public static bool RefusesWork()
     {
         if (!IsUnderAttack) return false;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The plan over the fireplace, in a house that is large enough to need one.</summary>
+/// <summary>The plan over the fireplace, which opens the house screen. Only larger houses have it.</summary>
 public sealed class HouseMapStuff : HouseFitting
 {
     public const int FirstHouse = 2;
@@ -13,7 +13,7 @@ public sealed class HouseMapStuff : HouseFitting
 
     public override void Interactive(SceneObject user) => UIMgr.Instance.Open<SafeHouseInfoUI>();
 
-    // Asking once is enough: a house that grows is built anew, and its plan with it.
+    // Once is enough, since a new level builds the whole house anew.
     protected override void OnStart()
     {
         var glass = MagnifierObj.Transform;

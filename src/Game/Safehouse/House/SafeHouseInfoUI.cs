@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The house at a glance. The rows of its workshops and cannons fill themselves in.</summary>
+/// <summary>The house screen, with the house, its workshops and its cannons.</summary>
 public sealed class SafeHouseInfoUI : BaseUI
 {
     public Button closeBtn;
     public Image houseImg;
 
-    /// <summary>From the second house on.</summary>
+    /// <summary>The pictures of the houses, from the second one on.</summary>
     public List<Picture> houseSprites = [];
 
     public Text nameTxt;

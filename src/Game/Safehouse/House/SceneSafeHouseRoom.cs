@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A whole safe house: cold and shuttered "Before" the hero moves in, lit and furnished "After".</summary>
+/// <summary>The whole safe house as one room. Its child "Before" is shown until the hero moves in, "After" from then on.</summary>
 public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
 {
-    /// <summary>What hides the house while it is built anew.</summary>
+    /// <summary>The effect that hides the house while it is built anew.</summary>
     public ObjectTemplate? upgradeprefab;
 
     public Transform Bottoncenterpoint;
@@ -22,7 +22,7 @@ public sealed class SceneSafeHouseRoom : SceneActiveCreateStuffBasic
         SceneObject.Find("After")!.SetActive(Home.IsHere);
     }
 
-    // The news comes before the new level is written down.
+    // When this is called, the new level isn't saved yet.
     private void Showupgrade()
     {
         var level = PrestigeItemMgr.Instance.HouseLevel;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hook in an empty safe house. Whoever hangs the lamp on it lives there.</summary>
+/// <summary>The hook in an empty house. When the hero hangs his lamp on it, it becomes his safe house.</summary>
 public sealed class SceneTurnToSafehouseIcon : HouseFitting
 {
     private const float SecondsOfSmoke = 0.2f;

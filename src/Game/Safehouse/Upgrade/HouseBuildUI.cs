@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The next level of the house, and what it takes.</summary>
+/// <summary>The screen that raises the house to its next level, with the price.</summary>
 public sealed class HouseBuildUI : BaseUI
 {
     public Image iconImg;
@@ -41,7 +41,7 @@ public sealed class HouseBuildUI : BaseUI
     private void OnClickUpgrade()
     {
         Close();
-        // The clock goes on while the plan is read.
+        // Asked again here, since the clock goes on while the screen is open.
         if (!Home.RefusesWork())
             PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, PrestigeItemMgr.Whole);
     }

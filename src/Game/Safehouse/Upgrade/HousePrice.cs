@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a level of the house costs, beside what the bag and the storage box hold.</summary>
+/// <summary>The price of a level of the house, with how much of it lies in the bag and the storage box.</summary>
 public sealed class HousePrice : Component
 {
     public List<ItemIcon> Materials = [];

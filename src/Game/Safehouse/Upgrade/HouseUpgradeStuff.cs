@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The builder's plan on its easel. It stands there while the house can grow.</summary>
+/// <summary>The builder's plan in the safe house, which opens the upgrade screen. It is there while there is a next level.</summary>
 public sealed class HouseUpgradeStuff : HouseFitting
 {
     public override void Interactive(SceneObject user)

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The scene in which the house grows: the camera steps back until all of it is seen, and behind dust and a flash the house is built anew. All is paid
-/// and saved before it begins. It stands on the house's parent, which outlives the old house.
+/// The scene in which the house grows: the camera steps back until all of it is seen, and behind dust and a flash the house is built anew.
+/// All is paid and saved before it begins. It stands on the house's parent, which outlives the old house.
 /// </summary>
 public sealed class SceneSafeUpgradeControl : Component
 {
@@ -26,7 +26,7 @@ public sealed class SceneSafeUpgradeControl : Component
         StartRoutine(Rebuild(effect, ridge.Y, isByAir, reached, needShowCannon));
     }
 
-    /// <param name="reached">None when the hero only moves in.</param>
+    /// <param name="reached">The new level; null when the hero only moves in.</param>
     private IEnumerator<Wait> Rebuild(SceneObject effect, float roof, bool isByAir, SafeZoneInfo? reached, bool needShowCannon)
     {
         var follow = CameraFollow.Main!;
@@ -84,7 +84,7 @@ public sealed class SceneSafeUpgradeControl : Component
     private void CreateNewHouse()
     {
         DFGameMgr.Instance.PlatForms.Clear();
-        // Everything goes, not only the house: all that the building has a record of is made again, wherever it lay.
+        // Everything in the building is removed, not only the house, since all of it is made again from its records.
         SceneObject.DestroyChildren();
         foreach (var thing in SceneObject.FindAll<SceneActiveCreateStuffBasic>()) thing.SceneObject.Destroy();
         SceneGeneratorFacade.instance.GenerateBuildingFromVo();
@@ -92,7 +92,7 @@ public sealed class SceneSafeUpgradeControl : Component
 
     private static Transform? Platform(int index) => DFGameMgr.Instance.PlatForms.GetValueOrDefault(index);
 
-    /// <summary>The one on the balcony, unless there is none or only the one below it is armed.</summary>
+    /// <summary>The platform to show: that on the balcony, unless there is none, or only the one below has a cannon.</summary>
     private static Transform? NewestPlatform(int below, int above) =>
         IsArmed(below) && !IsArmed(above) ? Platform(below) : Platform(above) ?? Platform(below);
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The bed: a nap, a rest or a whole night.</summary>
+/// <summary>The dialog of the bed, with the choice of how long to sleep.</summary>
 public sealed class BedWorkshopDialog : WorkshopDialogBasic
 {
     public WorkshopSleepInfoCellRender[] allSleepCellRender = [];

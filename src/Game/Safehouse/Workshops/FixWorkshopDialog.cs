@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A workshop that was never built, or that the dead have broken.</summary>
+/// <summary>The dialog that builds a workshop for the first time, or repairs one that zombies have broken.</summary>
 public sealed class FixWorkshopDialog : RepairDialogBasic, IShow<string>
 {
     private string workshopType = "";

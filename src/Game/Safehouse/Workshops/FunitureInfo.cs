@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of a workshop: what it is for, what it is called by now, and whether it can be improved.</summary>
+/// <summary>The card of a workshop on the house screen: its name, its use, and whether it can be improved.</summary>
 public sealed class FunitureInfo : Component
 {
     public enum FunitureType { BED, FOOD, TOOL, SCIENCE }

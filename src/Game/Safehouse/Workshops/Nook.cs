@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows a thing of the house in a dialog: standing on the floor, and as large as there is room for.</summary>
+/// <summary>Shows the picture of a workshop or garden bed in a dialog: standing on the floor, as large as possible.</summary>
 public sealed class Nook : Component
 {
     private const float LargestScale = 1.25f;

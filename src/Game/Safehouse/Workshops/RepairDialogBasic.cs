@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something at home is broken: how it looks now, how it will look, and what that takes.</summary>
+/// <summary>Base of the dialogs that repair something at home. They show it before and after the repair, with the price.</summary>
 public abstract class RepairDialogBasic : QBDialogBasic
 {
     public Text titleTF;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The workbench or the kitchen: recipes in tabs, and the card of the chosen one.</summary>
+/// <summary>The dialog of the workbench and the kitchen: recipes in tabs, and the card of the chosen one.</summary>
 public sealed class ToolWorkshopDialog : WorkshopDialogBasic
 {
-    /// <summary>A tab's name is this and the number of its group of recipes.</summary>
+    /// <summary>The name of a tab begins with this and ends with the number of its recipes' group.</summary>
     private const string TabPrefix = "SubType_";
 
     public QBToggleGroup? tabbar;

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A price in a row: the materials, then time, stamina and food. What is short is red.</summary>
+/// <summary>Shows a price in a row: the materials, then time, stamina and food. What the player lacks is red.</summary>
 public sealed class WorkPriceView : Component
 {
     public ItemIcon[] itemIcons = [];
 
-    /// <summary>Each is hidden with its parent, which holds the symbol, when there is nothing to pay.</summary>
+    /// <summary>Each is hidden when it is 0, together with its parent, which has the symbol.</summary>
     public Text timeCostTF, energyCostTF, hungryCostTF;
 
     public static string Hours(int seconds) =>

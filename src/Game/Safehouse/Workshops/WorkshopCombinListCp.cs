@@ -8,7 +8,7 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
     private int mCurrentWorkshopSubType;
     private MetaItem? chosen;
 
-    /// <summary>Level by level, and within a level those first that can be made now.</summary>
+    /// <summary>The recipes of a group, sorted by level. Within a level, those that can be made now come first.</summary>
     public static List<MetaItem> RecipesOf(int workshopSubType) =>
     [
         .. MetaItemConfig.instance.GetMetaItemList().Where(recipe => recipe.workShopSubType == workshopSubType && IsKnown(recipe))

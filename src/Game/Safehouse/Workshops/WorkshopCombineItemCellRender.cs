@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of a recipe: what comes of it, what it takes, and the button that makes it.</summary>
+/// <summary>The card of a recipe: its result, its price, and the button that makes it.</summary>
 public sealed class WorkshopCombineItemCellRender : Component
 {
     private const float SecondsToMake = 2;
@@ -17,13 +17,13 @@ public sealed class WorkshopCombineItemCellRender : Component
     public SceneObject diamondLockGroup;
     public Text goShopTF;
 
-    /// <summary>The level that is needed: alone, and beside the missing blueprint.</summary>
+    /// <summary>The texts with the needed level: one for the level alone, one beside the missing blueprint.</summary>
     public Text lockedTF, lockedTF2;
 
     private MetaItem mCurrentMeta;
     private bool isMaking;
 
-    /// <summary>The one blueprint that the shop doesn't have.</summary>
+    /// <summary>Whether the recipe needs the blueprint that only the daily reward gives.</summary>
     private bool IsDailyReward => mCurrentMeta.ID == DailyRewardDialog.Blueprint;
 
     public void Refresh(MetaItem recipe)
@@ -61,7 +61,7 @@ public sealed class WorkshopCombineItemCellRender : Component
         QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(question, () => Make(recipe)));
     }
 
-    /// <summary>Nothing is paid until the work is done.</summary>
+    /// <summary>Makes the item. The price is paid at the end of the work.</summary>
     private void Make(MetaItem recipe)
     {
         var isCooking = recipe.workShopType == MetaWorkshopConfig.WORKSHOP_TYPE_FOOD;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>A part of a workshop's dialog that is drawn anew when the workshop's level or something else changes.</summary>
-/// <param name="changes">The notifications that tell of that something else.</param>
+/// <summary>Base of the parts of a workshop's dialog, which are updated when the workshop's level changes.</summary>
+/// <param name="changes">Other notifications after which the part is updated.</param>
 public abstract class WorkshopComponent(params string[] changes) : QBDialogComponent
 {
     private readonly string[] heard = [NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE, .. changes];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The dialog of a workshop that works. On its left stands the workshop itself, with the price of its next level.</summary>
+/// <summary>Base of the dialogs of the workshops. On the left they show the workshop itself, with the price of its next level.</summary>
 public abstract class WorkshopDialogBasic : QBDialogBasic
 {
     public string workshopType = "";
@@ -15,7 +15,7 @@ public abstract class WorkshopDialogBasic : QBDialogBasic
 
     public int Level => Current.Run.GetWorkshopLevelByType(workshopType);
 
-    /// <param name="level">0 for the broken one.</param>
+    /// <param name="level">The level; 0 for the broken workshop.</param>
     public static Picture? PictureOf(string workshopType, int level) => ItemArt.At($"Img/Workshop/{workshopType}_{level}");
 
     public override void Initialize()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Does what is asked for at the bed, the kitchen and the workbench.</summary>
+/// <summary>Does the work behind the dialogs of bed, kitchen and workbench.</summary>
 public sealed class WorkshopDialogMediator : QBMediatorBasic
 {
     private const float LuckShowsAfter = 1;
@@ -13,7 +13,7 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
         notify.AddListener<int>(NotifyConfig.WORKSHOP_DIALOG_CLICK_SLEEP_BTN, OnReceiveClickSleepBtn);
     }
 
-    /// <summary>The server has agreed, and its new level is not stored yet.</summary>
+    /// <summary>Called when the server has agreed to a new level, just before it is stored.</summary>
     private static void OnReceiveLevelupShop(string workshopType, bool isFix)
     {
         var level = PrestigeItemMgr.Instance.GetServerWorkShopLv(workshopType) + (isFix ? 0 : 1);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The level of a workshop, and what the next one costs.</summary>
+/// <summary>The part of a workshop's dialog with its level and the price of the next one.</summary>
 public sealed class WorkshopLevelupCp(WorkshopDialogBasic dialog)
     : WorkshopComponent(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, NotifyConfig.PLAYER_VO_PROPERTY_CHANGE)
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One length of sleep: what it gives back, and the food it takes.</summary>
+/// <summary>The button for one length of sleep, with the health and stamina that it gives and the food that it costs.</summary>
 public sealed class WorkshopSleepInfoCellRender : Component
 {
     public int index;

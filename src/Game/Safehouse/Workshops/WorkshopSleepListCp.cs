@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps the lengths of sleep up to date.</summary>
+/// <summary>The part of the bed's dialog with the choice of how long to sleep.</summary>
 public sealed class WorkshopSleepListCp(BedWorkshopDialog dialog) : WorkshopComponent(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE)
 {
     public override void Refresh()

@@ -1,7 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What all chests do alike: they can be touched, open with a jolt, and fade away when they are empty.</summary>
-/// <param name="onEmptied">Called as the fading begins: the hero may leave before it ends.</param>
+/// <summary>
+/// What all kinds of chests have in common: they can be touched, shake when they open, and fade away when they are empty.
+/// </summary>
+/// <param name="onEmptied">Called when the fading begins, since the hero may leave before it ends.</param>
 internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, Action onGone)
 {
     private const float Linger = 0.4f;
@@ -9,7 +11,9 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, A
 
     public bool IsFading { get; private set; }
 
-    /// <summary>Rolls a drop list. A building that has filled up again has more of everything.</summary>
+    /// <summary>
+    /// Draws the contents of a chest from a drop list. A building that was filled again after a defence night has more of everything.
+    /// </summary>
     public static List<ItemVo> Fill(string dropKey)
     {
         var items = MetaItemDropConfig.instance.CreateNewDropList(dropKey);
@@ -18,7 +22,7 @@ internal sealed class ChestBody(Component chest, ChestVo vo, Action onEmptied, A
         return items;
     }
 
-    /// <summary>The same kind of chest holds other things in another kind of building.</summary>
+    /// <summary>The name of the drop list for a kind of chest in this kind of building.</summary>
     public static string KeyHere(Enum kind) => $"{Current.Building?.metaBuildingType}_{kind}";
 
     public void Listen()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A drawer, a fridge, a bin: whatever stands in a room to be searched.</summary>
+/// <summary>A piece of furniture that can be searched, such as a drawer, a fridge or a bin.</summary>
 public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
 {
     private const float StoryFadeSeconds = 0.33f;
@@ -11,7 +11,7 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
 
     private ChestBody? body;
 
-    /// <summary>Its name is the end of the key of its drop list.</summary>
+    /// <summary>The kinds of furniture. The name of the drop list ends with that of the kind.</summary>
     public enum CHEST_TYPE
     {
         Box1, Box2, Box3,

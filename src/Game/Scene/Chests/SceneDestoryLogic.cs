@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Counts how much of the building has been searched when the player leaves it.</summary>
 public sealed class SceneDestoryLogic : Component
 {
-    // By the time the scene goes, another building may be the one to enter.
+    // Noted at the beginning: when the scene ends, the player may already be entering another building.
     private BuildingVo? building;
 
     protected override void OnStart()

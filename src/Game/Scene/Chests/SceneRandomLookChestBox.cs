@@ -5,7 +5,7 @@ public sealed class SceneRandomLookChestBox : ScenePassiveStuff<RandomTargetCrea
 {
     public ObjectTemplate[] subItemPrefabArray = [];
 
-    // The suffix keeps the record of the look apart from that of the chest, which uses the plain id.
+    // With a suffix, since the chest itself has a record under the plain id.
     protected override string GetSubID() => ID + "_R";
 
     protected override void Initialize(bool isFirstTimeCreate)

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>A body with something in its pockets.</summary>
+/// <summary>The body of a zombie or person, which can be searched.</summary>
 public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInteractiveable
 {
     public ZombieDropKey dropKey;
     public bool isBoos;
 
-    /// <summary>The drop list of a boss or of one of the living.</summary>
+    /// <summary>The drop list, for the body of a boss or a person.</summary>
     public string metaID = "";
 
     public float interactiveRange = 1;
@@ -16,7 +16,7 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     public enum ZombieDropKey { ZombieDrop1, B001, B002, NPC }
 
-    /// <summary>On a defence night: the row of whoever fell.</summary>
+    /// <summary>On a defence night: the row of the killed zombie.</summary>
     public int DFId { get; set; }
 
     public float InteractiveRange => interactiveRange;

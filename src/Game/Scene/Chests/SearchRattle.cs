@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets whatever the hero searches rock under his hands.</summary>
+/// <summary>Shakes a thing while the hero searches it.</summary>
 public sealed class SearchRattle : Component
 {
     private const float Degrees = 1.8f;

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The living open and close it. The dead beat it down.</summary>
+/// <summary>A door. The hero can open and close it; zombies have to break it.</summary>
 public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveable, IAttackableObject
 {
-    /// <summary>It makes no sound while it gets into the state in which it was left.</summary>
+    /// <summary>
+    /// For how long the door makes no sound at the beginning of a scene, while it gets into the state in which it was left.
+    /// </summary>
     private const float SilentSeconds = 1;
 
     private const float FlashSeconds = 0.1f;
@@ -28,7 +30,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
 
     public bool IsBroken => Vo.blood < 1;
 
-    // One that no building knows of remembers for itself.
+    // A door without a record in the building gets one of its own.
     private DoorStuffVo Vo => (DoorStuffVo)(mVo ??= CreateNewVo());
 
     public bool IsDead() => false;

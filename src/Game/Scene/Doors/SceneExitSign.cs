@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The way back to the map. In the story mode, whoever gets here has won.</summary>
+/// <summary>The exit of a building, which leads back to the map. In the story mode, reaching it can win the fight.</summary>
 public sealed class SceneExitSign : Component, IInteractiveable
 {
     public float interactiveRange = 1;

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>What everybody stands on. Each floor is one piece, so that no foot catches where two rooms meet.</summary>
+/// <summary>
+/// The floors of a building on which the actors stand. Each is one piece, so that no actor gets stuck where two rooms meet.
+/// </summary>
 public sealed class BuildingFloors : Component, IFitsBuilding
 {
-    /// <summary>Its collider is stretched from its place to the end of the building.</summary>
+    /// <summary>The template of a floor. Its collider is stretched to the end of the building.</summary>
     public ObjectTemplate slab;
 
     public void FitTo(BuildingVo building)

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The ways to cut a run of free tiles into rooms.</summary>
+/// <summary>The ways to divide a row of free tiles into rooms.</summary>
 public static class RoomRandomTemplate
 {
     public const int LongestRun = 9;
 
-    /// <summary>The widths of the rooms, for runs from one tile on.</summary>
+    /// <summary>For rows of one tile, two tiles and so on: the possible lists of room widths.</summary>
     private static readonly int[][][] template =
     [
         [[1]],
@@ -19,7 +19,7 @@ public static class RoomRandomTemplate
         [[1, 1, 1, 2, 2, 2], [1, 2, 2, 2, 2], [1, 1, 1, 1, 2, 3], [1, 1, 2, 2, 3], [2, 2, 2, 3], [1, 1, 1, 3, 3], [1, 2, 3, 3], [3, 3, 3]],
     ];
 
-    /// <summary>The widths of the rooms from left to right.</summary>
+    /// <summary>Chooses one of them at random: the widths of the rooms from left to right.</summary>
     public static int[] GetRoomGenTemplateByEmptySize(int emptySize)
     {
         if (emptySize is < 1 or > LongestRun)

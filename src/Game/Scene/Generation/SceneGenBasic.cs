@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>One step in putting a building together.</summary>
+/// <summary>Base of the steps in which a building is made.</summary>
 public abstract class SceneGenBasic(SceneGenDTO dto)
 {
     protected readonly SceneGenDTO mDTO = dto;
 
-    /// <summary>Which of the four houses the player lives in. Any other safe house is the first.</summary>
+    /// <summary>Which of the four houses it is. A house that doesn't belong to the player is the first.</summary>
     protected static int HouseNumber => Home.Level.house;
 
     protected SceneObject RoomRoot => mDTO.roomRootTrans.SceneObject;
 
-    /// <summary>The doors and lifts that a safe house brings along.</summary>
+    /// <summary>The doors or lifts that are part of the safe house's template.</summary>
     protected IEnumerable<SceneObject> HouseFittings(string tag) =>
         RoomRoot.Find($"Safehouse_{HouseNumber}/CommonDeco")?.Children.Where(fitting => fitting.Tag == tag && fitting.IsActive).ToList()
             ?? [];
@@ -21,9 +21,9 @@ public abstract class SceneGenBasic(SceneGenDTO dto)
 
     protected SceneObject? TryToGetRoomByTile(int x, int y) => mDTO.Contains(x, y) ? mDTO.tileRoomReferenceArray[mDTO.IndexOf(x, y)] : null;
 
-    /// <summary>Puts a new room in its place and into the building's memory.</summary>
-    /// <param name="room">Without one, its tiles stay empty for good.</param>
-    /// <returns>Nothing if it doesn't fit there.</returns>
+    /// <summary>Puts a new room in its place, and into the records of the building.</summary>
+    /// <param name="room">The room; null leaves the tiles empty for good.</param>
+    /// <returns>Null if the room doesn't fit there.</returns>
     protected SceneObject? SetRoomAtTile(SceneObject? room, int x, int y, int roomSize)
     {
         var tiles = Enumerable.Range(x, roomSize);
@@ -42,6 +42,6 @@ public abstract class SceneGenBasic(SceneGenDTO dto)
         return mDTO.tileRoomReferenceArray[mDTO.IndexOf(x, y)] = room;
     }
 
-    /// <summary>A record's place is not exact after it has been saved.</summary>
+    /// <summary>Whether two places are the same. Saving rounds them a little.</summary>
     protected static bool IsSamePlace(Vector2 one, Vector2 other) => MathF.Abs(one.X - other.X) < 0.1f && MathF.Abs(one.Y - other.Y) < 0.1f;
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The building that is being put together: a grid of tiles, and the rooms that stand on it so far.</summary>
+/// <summary>The building that is being made: a grid of tiles, and the rooms that are on it so far.</summary>
 public sealed class SceneGenDTO(SceneObject sceneRoot, BuildingVo vo)
 {
     public readonly SceneObject sceneRoot = sceneRoot;
@@ -13,12 +13,12 @@ public sealed class SceneGenDTO(SceneObject sceneRoot, BuildingVo vo)
 
     public bool[] tileBlockArray = [];
 
-    /// <summary>Each room stands at its leftmost tile.</summary>
+    /// <summary>The rooms, each at its leftmost tile.</summary>
     public SceneObject?[] tileRoomReferenceArray = [];
 
     public int tileXNum;
 
-    /// <summary>All floors, those of the basement too.</summary>
+    /// <summary>The number of floors, with those of the basement.</summary>
     public int tileYNum;
 
     public int tileBasementNum;

@@ -24,7 +24,7 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
         }
     }
 
-    /// <summary>A safe house brings its doors along. They find their records by their places.</summary>
+    /// <summary>Takes over the doors of the safe house's template. They are matched with their records by their places.</summary>
     public void FindDefendBuild()
     {
         var records = mDTO.vo.allActiveCreateStuffList.FindAll(record => mDTO.vo.isAlreadyGenerate && record.prefabID.Contains("Door"));

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Fits the scene around the building: its far end, what the camera may see, the ground.</summary>
+/// <summary>Fits the scene to the size of the building: its right end, the limits of the camera, the ground.</summary>
 public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
 {
     private const float ViewPastTheEnd = 13;
@@ -31,7 +31,7 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
         foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(mDTO.vo);
     }
 
-    // Once: the house is built again in the same scene when it grows.
+    // Only once, since a new level builds the house again in the same scene.
     private void MakeRoomForGarden()
     {
         if (hasGarden) return;

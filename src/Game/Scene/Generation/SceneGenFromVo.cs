@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes everything again that a building remembers.</summary>
+/// <summary>Makes a building from its records, as the player left it.</summary>
 public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
 {
     /// <param name="name">The kind of building.</param>
@@ -10,7 +10,7 @@ public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
         var doorPos = new List<Vector2>();
         foreach (var record in mDTO.vo.allActiveCreateStuffList.ToArray())
         {
-            // What has no template any more keeps its record: an update may bring it back.
+            // Without a template nothing is made, but the record stays, since an update may bring the template back.
             if (MetaPrefabPath.instance.GetPath(record.prefabID) is not { } path) continue;
             if (GlobalConfig.IsSurvival && path.Contains(SceneGeneratorFacade.SafeHouse)) path += "_" + HouseNumber;
 

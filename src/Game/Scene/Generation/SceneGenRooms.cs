@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Covers every floor with rooms: first those that a table names, then whatever fits.</summary>
+/// <summary>Fills every floor with rooms: first those that a table names, then random ones.</summary>
 public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
 {
     private const string StoryStyle = "House_L3";
@@ -18,14 +18,14 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
         FillFloors();
     }
 
-    /// <summary>A safe house is all one room.</summary>
+    /// <summary>Makes the safe house, which is one large room.</summary>
     public void GenerateDefend()
     {
         var house = QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"Prefab/Rooms/Safehouse/Safehouse_{HouseNumber}", logError: true);
         SetRoomAtTile(house?.Copy(), 0, 0, mDTO.tileXNum);
     }
 
-    /// <summary>Tells the defence where indoors is.</summary>
+    /// <summary>Tells the defence night where the house begins and ends.</summary>
     public void TellHouseRange()
     {
         if (RoomRoot.Find($"Safehouse_{HouseNumber}/Range") is not { } range) return;

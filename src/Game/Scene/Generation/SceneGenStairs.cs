@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Gives every floor its lift, and lets the lifts know of each other.</summary>
+/// <summary>Puts a lift on every floor, and connects them.</summary>
 public sealed class SceneGenStairs(SceneGenDTO dto) : SceneGenBasic(dto)
 {
     /// <summary>The tag of a lift's room, and the name of the lift in it.</summary>
     private const string Stair = "Stair";
 
-    /// <summary>What stands this far below a floor line still belongs to that floor.</summary>
+    /// <summary>How far below a floor line a thing can stand and still belong to that floor, in units.</summary>
     private const float Sag = 0.2f;
 
     public void Generate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets the dead move in, and hides what somebody in the city is waiting for.</summary>
+/// <summary>Puts the zombies into a new building, and hides a mission item in it.</summary>
 public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasic(dto)
 {
     public void Generate()
@@ -24,14 +24,16 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
         Vector2 AnyPlace() => GeneralUtils.GetRandomElementInList(ranges).GetRandomPos();
     }
 
-    /// <summary>In the story mode each room knows who is in it.</summary>
+    /// <summary>For the story mode, where each room has its own list of zombies.</summary>
     public void GenerateNew()
     {
         EntityMgr.Instance.Clear();
         foreach (var room in RoomRoot.GetComponentsBelow<RoomController>()) room.PlaceZombies();
     }
 
-    /// <summary>As many of those who live there as the budget pays for. The last one may cost more than is left.</summary>
+    /// <summary>
+    /// Makes random zombies of this kind of building until its budget is used up. The last one may cost more than is left.
+    /// </summary>
     public static void CreateZombie(MetaSceneGenerateBuildingInfo building, int budget, Transform actorRoot, Func<Vector2> anyPlace)
     {
         if (budget <= 0) return;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Puts the building of a scene together: by chance at the first visit, from its records ever after.</summary>
+/// <summary>Makes the building of a scene: at random at the first visit, from its records at all others.</summary>
 public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 {
-    /// <summary>Stands in the names of the safe house's row, layout, style and template.</summary>
+    /// <summary>This word is part of the names of the safe house's row, layout, style and template.</summary>
     public const string SafeHouse = "SafeHouse";
 
     private SceneGenDTO mDTO;
@@ -18,10 +18,10 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 
     private static int[] HouseMeasures => Home.Level.RoomData;
 
-    /// <summary>The chance that a switch still works.</summary>
+    /// <summary>The chance that a light switch works, in percent.</summary>
     public int GetLightWorkingPrecent() => mDTO?.metaBuildingInfo?.openLightPrecent ?? 100;
 
-    /// <summary>For the building that has just been entered.</summary>
+    /// <summary>Begins with the building that the player has just entered.</summary>
     public void Initialize(SceneObject sceneRoot)
     {
         mDTO = new SceneGenDTO(sceneRoot, Current.Building!);
@@ -33,7 +33,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         mZombieGen = new SceneGenZombieAndMissionItem(mDTO);
     }
 
-    /// <summary>A building of the survival game that nobody has entered yet.</summary>
+    /// <summary>Makes a building of the survival game for the first visit.</summary>
     public void GenerateBuildingFromMeta(MetaSceneGenerateBuildingInfo info)
     {
         mDTO.metaBuildingInfo = info;
@@ -56,7 +56,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         }
     }
 
-    /// <summary>As the player left it.</summary>
+    /// <summary>Makes a building of the survival game as the player left it.</summary>
     public void GenerateBuildingFromVo()
     {
         var vo = mDTO.vo;
@@ -71,7 +71,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         else mStairGen.FindAndInitStairs();
     }
 
-    /// <summary>The place of the story mode that is fought for.</summary>
+    /// <summary>Makes the present place of the story mode.</summary>
     public void GenerateBuilding()
     {
         var stage = CombatMgr.Instance.GetCurrentCheckPointInfo()!;
@@ -85,7 +85,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         mZombieGen.GenerateNew();
     }
 
-    /// <summary>The house of a defence night.</summary>
+    /// <summary>Makes the safe house for a defence night.</summary>
     public void GenerateDFBuilding()
     {
         SetDTOInfo(HouseMeasures[0], HouseMeasures[1], HouseMeasures[2], HouseMeasures[3]);

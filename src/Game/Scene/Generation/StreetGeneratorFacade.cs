@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The street has no rooms to put together. Only who waits there is drawn.</summary>
+/// <summary>Puts random zombies into the street of an ambush, which has no rooms.</summary>
 public static class StreetGeneratorFacade
 {
     public const string Street = "Street";

@@ -7,10 +7,10 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
 {
     public Text nowFloorTF;
 
-    /// <summary>Its children are the buttons.</summary>
+    /// <summary>The parent of the buttons.</summary>
     public ToggleGroup toggleGroup;
 
-    /// <summary>Both begin at the ground, so that a floor's key is its number.</summary>
+    /// <summary>The keys of the floors above and below the ground, so that the key of a floor is its number.</summary>
     public Key[] keysUpwards = [], keysDownwards = [];
 
     /// <summary>The window is as wide as its buttons need.</summary>
@@ -51,7 +51,7 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
         CloseWithFX(SoundManger.FX.StairWalk);
     }
 
-    /// <summary>People call the ground floor 1, and the one below it -1.</summary>
+    /// <summary>The number of a floor as the player sees it: the ground floor is 1, the one below it -1.</summary>
     private static int Shown(int floor) => floor < 0 ? floor : floor + 1;
 
     private int FloorOf(SceneObject button) => button.SiblingIndex - mBaseMentNum;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The lift of one floor. It asks where to go, unless there is only one other floor.</summary>
+/// <summary>The lift on one floor. It asks which floor the hero wants to go to, unless there is only one other.</summary>
 public sealed class SceneLift : Component, IInteractiveable
 {
-    /// <summary>From the lift down to whoever steps out of it.</summary>
+    /// <summary>From the lift to the place where somebody stands who steps out of it.</summary>
     private static readonly Vector2 toDoorstep = new(0, -1.8f);
 
     public float interactiveRange = 0.8f;
@@ -19,7 +19,7 @@ public sealed class SceneLift : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    /// <param name="allPortalDoorArray">One for each floor from the ground up, and last those of the basement.</param>
+    /// <param name="allPortalDoorArray">The lifts of all floors from the ground up, and last those of the basement.</param>
     public void Initialize(int currentFloor, SceneLift?[] allPortalDoorArray, int basement) =>
         (CurrentFloor, mAllPortalDoorArray, mBaseMent) = (currentFloor, allPortalDoorArray, basement);
 
@@ -36,7 +36,7 @@ public sealed class SceneLift : Component, IInteractiveable
             .SetClickOkCallback(user, MoveToPortal);
     }
 
-    /// <param name="portalIndex">A floor, or its place among the lifts.</param>
+    /// <param name="portalIndex">The number of the floor, or the index of its lift.</param>
     public void MoveToPortal(SceneObject user, int portalIndex)
     {
         var other = mAllPortalDoorArray.ElementAtOrDefault(portalIndex < 0 ? portalIndex + mAllPortalDoorArray.Length : portalIndex);

@@ -8,7 +8,7 @@ public sealed class GameLightImg : Component
     public Picture OnImg;
     public bool isAlwaysOn;
 
-    /// <summary>Its first child, unless the template names another.</summary>
+    /// <summary>The cone of light. It is the first child, unless the template names another one.</summary>
     public SceneObject? lightSource;
 
     private bool mIsBroken;

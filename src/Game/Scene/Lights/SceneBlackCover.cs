@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The dark over a room. It lifts for good when one of the room's doors opens, or the lift arrives.</summary>
+/// <summary>
+/// The darkness over a room that the hero hasn't seen. It goes for good when one of the room's doors opens or the lift arrives.
+/// </summary>
 public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
 {
-    /// <summary>How far from one of its lower corners a door may stand.</summary>
+    /// <summary>How far a door may be from one of the lower corners to belong to this room, in units.</summary>
     private const float DoorReach = 1;
 
     private const float IntoTheWalls = 0.4f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The switch for the lamps of a room. Where it doesn't work any more, there are only broken lamps.</summary>
+/// <summary>The light switch of a room. If it doesn't work, the lamps of the room are broken too.</summary>
 public sealed class SceneLightSwith : ScenePassiveStuff<LightSwitchVo>, IInteractiveable
 {
     public GameLightImg?[] allLightImgArray = [];

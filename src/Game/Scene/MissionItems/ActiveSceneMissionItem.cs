@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A mission item that the game has dropped somewhere. It lies there until it is picked up.</summary>
+/// <summary>A mission item that the game has put somewhere in a building. It lies there until it is picked up.</summary>
 public sealed class ActiveSceneMissionItem : SceneActiveCreateStuffBasic, IInteractiveable
 {
     public string metaID = "";

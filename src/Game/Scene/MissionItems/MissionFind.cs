@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a mission item does, whoever has put it there.</summary>
+/// <summary>What happens when the hero picks up a mission item of either kind.</summary>
 internal static class MissionFind
 {
     public const float Range = 1;

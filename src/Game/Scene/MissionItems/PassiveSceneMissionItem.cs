@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A mission item that belongs to its room. It is there until the player has one like it.</summary>
+/// <summary>A mission item that is part of a room's template. It is there until the player has one of its kind.</summary>
 public sealed class PassiveSceneMissionItem : ScenePassiveStuff<MissionItemVo>, IInteractiveable
 {
     public string metaID = "";

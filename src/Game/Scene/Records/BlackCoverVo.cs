@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The darkness over a room that nobody has looked into.</summary>
+/// <summary>The record of the darkness over a room: whether the hero has seen the room.</summary>
 public sealed class BlackCoverVo : BuildingStuffVoBasic
 {
     public bool isHide;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>What a building remembers of one thing in it until the next visit.</summary>
+/// <summary>The saved record of one thing in a building, from which it is made again at the next visit.</summary>
 public class BuildingStuffVoBasic : IJsonSerializable
 {
     public Vector3 posV3;
     public Vector3 localScaleV3;
 
-    /// <summary>The template it is made from.</summary>
+    /// <summary>The name of its object template.</summary>
     public string prefabID = "";
 
     public string UID = "";
@@ -27,9 +27,9 @@ public class BuildingStuffVoBasic : IJsonSerializable
         json.Field("class", ref kind);
     }
 
-    /// <summary>One letter by which the saved game knows the kind.</summary>
+    /// <summary>The letter for this kind of record in the saved game.</summary>
     public virtual string GetVoClassName() => BuildingStuffVoFactory.CLASS_BASIC;
 
-    /// <summary>What this kind remembers besides. They come first in the file.</summary>
+    /// <summary>Reads or writes the additional fields of this kind of record. They come first in the file.</summary>
     protected virtual void OwnFields(JsonFields json) { }
 }

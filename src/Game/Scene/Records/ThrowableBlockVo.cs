@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A barricade or a trap that somebody has thrown.</summary>
+/// <summary>The record of a barricade or trap that the hero has thrown.</summary>
 public sealed class ThrowableBlockVo : BuildingStuffVoBasic
 {
-    /// <summary>What a barricade still takes, or how often a trap still snaps.</summary>
+    /// <summary>The remaining health of a barricade, or how often a trap still works.</summary>
     public int blood;
 
     public override string GetVoClassName() => BuildingStuffVoFactory.CLASS_THROW_ABLE_BLOCK_VO;

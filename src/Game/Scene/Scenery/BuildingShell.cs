@@ -1,17 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>The outside of a building of any size: roof, outer walls, foundation and what stands at both doors.</summary>
+/// <summary>The outside of a building: roof, outer walls, foundation and entrances, for any size.</summary>
 public sealed class BuildingShell : Component, IFitsBuilding
 {
     private const float Tile = GlobalConfig.SCENE_ROOM_WIDTH, Storey = GlobalConfig.SCENE_ROOM_HEIGHT;
 
-    /// <summary>One for each tile.</summary>
+    /// <summary>The templates for one tile of the roof and of the foundation.</summary>
     public ObjectTemplate roof, foundation;
 
-    /// <summary>As they stand at the left end; the right end gets their mirror image.</summary>
+    /// <summary>The templates for the left end. At the right end they are mirrored.</summary>
     public ObjectTemplate side, corner, entrance;
 
-    /// <summary>From left to right, one on each tile of the roof.</summary>
+    /// <summary>The things on the roof, one on each tile from left to right.</summary>
     public List<ObjectTemplate> roofThings = [];
 
     public void FitTo(BuildingVo building)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Colours its picture for the time of day that the camera's light shows. What has no colour for a time is gone then.</summary>
+/// <summary>Gives a picture another colour for each time of day. Without a colour for a time, it is invisible then.</summary>
 public sealed class ColorByHour : Component
 {
     private const float FadeSeconds = 2f;
@@ -35,7 +35,8 @@ public sealed class ColorByHour : Component
     private void FadeTo(Color next)
     {
         var last = picture.color;
-        // The clear colour is transparent black. Fading from or to it would darken the picture, so the other end's hue is used.
+        // The colour for "invisible" is a transparent black. Fading to it would darken the picture, so the other colour is made transparent
+        // instead.
         var (from, to) = (last.A > 0 ? last : next.WithAlpha(0), next.A > 0 ? next : last.WithAlpha(0));
         new Tween(picture, FadeSeconds, share => picture.color = Color.Lerp(from, to, share)).Ease(Ease.Linear);
     }

@@ -1,18 +1,18 @@
 namespace KeepTheLamp;
 
-/// <summary>What is far away goes part of the way with the camera.</summary>
+/// <summary>Makes scenery look far away: it moves along with the camera by a part of its way.</summary>
 public sealed class Distant : Component
 {
-    /// <summary>The camera for which the scenery is laid out: it looks at somebody on the ground from as far as it can.</summary>
+    /// <summary>The size and height of the camera for which the scenery was drawn: the widest view, on the ground floor.</summary>
     private const float UsualSize = 7.5f, UsualHeight = 2.5f;
 
-    /// <summary>Of the camera's way: 0 for what stands in the street, 1 for the sky.</summary>
+    /// <summary>The share of the camera's way: 0 for things in the street, 1 for the sky.</summary>
     public Vector2 share = Vector2.One;
 
-    /// <summary>It looks the same at every zoom.</summary>
+    /// <summary>Whether it has the same size at every zoom.</summary>
     public bool ignoresZoom;
 
-    /// <summary>Units a second, for clouds.</summary>
+    /// <summary>The speed of clouds, in units a second.</summary>
     public float drift;
 
     private Vector2 home;

@@ -1,11 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece of scenery that has several looks. Its <see cref="RoomDressing"/> or <see cref="StreetDressing"/> chooses.</summary>
+/// <summary>
+/// A piece of scenery with several pictures, of which a <see cref="RoomDressing"/> or <see cref="StreetDressing"/> chooses one.
+/// </summary>
 public sealed class OneOf : Component
 {
     public List<Picture> images = [];
 
-    /// <summary>On all sprites of this object and below it.</summary>
+    /// <summary>Shows a picture on all sprites of this object and below it.</summary>
     public void Show(int choice)
     {
         foreach (var sprite in SceneObject.GetComponentsBelow<Sprite>()) sprite.image = images[choice % images.Count];

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Scenery that belongs to some places of the story mode.</summary>
+/// <summary>Scenery that is only shown in some places of the story mode.</summary>
 public sealed class OnlyInPlaces : Component
 {
-    /// <summary>Such as "1_1".</summary>
+    /// <summary>The places, such as "1_1".</summary>
     public string[] places = [];
 
-    /// <summary>The usual scenery, which makes way for it.</summary>
+    /// <summary>The usual scenery, which is hidden there.</summary>
     public SceneObject[] insteadOf = [];
 
     protected override void OnStart()

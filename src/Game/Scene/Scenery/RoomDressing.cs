@@ -1,35 +1,35 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Makes one room of a template unlike the next. All follows from where the room is, so it looks the same at every visit and
+/// Makes rooms of the same template look different. The looks depend only on where the room is, so they are the same at every visit and
 /// nothing has to be saved.
 /// </summary>
 public sealed class RoomDressing : Component
 {
-    /// <summary>In tiles. A larger building has chests enough without the spare ones.</summary>
+    /// <summary>In tiles. Larger buildings have enough chests without the spare ones.</summary>
     private const int LargestSmallBuilding = 20;
 
     public int tiles = 1;
 
-    /// <summary>Stays only in a small building.</summary>
+    /// <summary>A chest that is removed in larger buildings.</summary>
     public SceneObject? spareChest;
 
-    /// <summary>Off where somebody has a fixed place.</summary>
+    /// <summary>False for rooms in which somebody has a fixed place.</summary>
     public bool mayBeMirrored = true;
 
-    // Once the room is in its place, and before its chests start and enter themselves in the building's record.
+    // At this time the room is in its place, but its chests haven't looked for their records yet.
     protected override void OnStart()
     {
         var building = Current.Building ?? new BuildingVo();
         var column = (int)MathF.Round(Transform.LocalPosition.X / GlobalConfig.SCENE_ROOM_WIDTH);
         var floor = (int)MathF.Round(Transform.LocalPosition.Y / GlobalConfig.SCENE_ROOM_HEIGHT);
 
-        // The seed is squared: evenly spaced seeds give evenly spaced numbers, and the rooms would show a pattern.
+        // The seed is squared, since neighbouring seeds would give similar numbers, and the rooms would show a pattern.
         var place = ((building.x * 211 + building.y) * 31 + floor) * 17 + column;
         var chance = new Random(unchecked(place * place * 7919));
         foreach (var piece in SceneObject.GetComponentsBelow<OneOf>()) piece.Show(chance.Next());
 
-        // Not left to chance: the same template next door, or upstairs, has another wall and is the other way round.
+        // Not at random, so that the same template next door or upstairs always has another wall and is mirrored.
         var turn = Math.Abs(column / tiles + 7 * floor + building.x);
         SceneObject.Find("Wall")!.GetComponent<OneOf>()!.Show(turn);
         if (mayBeMirrored && int.IsOddInteger(turn)) Mirror();

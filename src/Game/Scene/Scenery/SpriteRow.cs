@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>A picture, again and again from left to right as far as the camera sees. It stands on the object's height.</summary>
+/// <summary>Repeats a picture from left to right over the whole view of the camera, at the height of the object.</summary>
 public sealed class SpriteRow : SceneGraphic
 {
     private const float UnitsPerPixel = 0.01f;
 
-    /// <summary>In pixels, so that no hairline shows between neighbours.</summary>
+    /// <summary>In pixels. The pictures overlap a little, so that no thin line is visible between them.</summary>
     private const float Overlap = 3;
 
     public Picture image;
 
-    /// <summary>Fills all that lies below the row.</summary>
+    /// <summary>The colour of the area below the row.</summary>
     public Color below = Color.Clear;
 
     protected override void Draw(Painter painter, Color tint)

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Gives each ambush other houses and other wrecks, and shows nothing twice at a time. Nobody comes back to a street, so
-/// nothing has to be remembered.
+/// Gives the street of each ambush other houses and wrecks, none of them twice. Nobody comes back to a street, so
+/// nothing has to be saved.
 /// </summary>
 public sealed class StreetDressing : Component
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Where the back key has nothing left to close, it leads out of the game, after a question.</summary>
+/// <summary>Lets the back key leave the game, after a question, when there is no window left to close.</summary>
 public sealed class AndroidExitHandler : Component
 {
     protected override void OnFrame()

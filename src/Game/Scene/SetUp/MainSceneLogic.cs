@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes sure that what outlives all scenes is there, and that no dialog of the last one is.</summary>
+/// <summary>At the beginning of a scene, makes the objects that stay in all scenes, and closes the dialogs of the last one.</summary>
 public sealed class MainSceneLogic : Component
 {
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Sets up a fight of the story mode: the hero, the building, the music.</summary>
 public sealed class SceneInit : Component
 {
-    /// <summary>Just above the ground floor.</summary>
+    /// <summary>The height at which the hero starts: just above the ground floor.</summary>
     private const float HeroHeight = -49.8f;
 
     public Transform sceneRootTrans;
@@ -31,7 +31,7 @@ public sealed class SceneInit : Component
         var left = playerStartPos.Position.X;
         if (!place.IsFromRight) return place.x_axis != 0 ? place.x_axis : left;
 
-        // As far from the right door as it is from the left one.
+        // The same distance from the right door as usually from the left one.
         return 2 * sceneRootTrans.Position.X + SceneGenDTO.PlaceOf(CombatMgr.Instance.GetRoomBuildWidth(), 0).X - left;
     }
 }

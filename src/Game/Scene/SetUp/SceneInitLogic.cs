@@ -9,7 +9,7 @@ public sealed class SceneInitLogic : Component
     public Transform playerStartPos;
     public SCENE_TYPE sceneType;
 
-    /// <summary>As long as no boss is there.</summary>
+    /// <summary>Plays the music of the scene. A boss has its own.</summary>
     public static void PlayMusic() => SoundManger.instance.SwitchBgMusic(
         !Current.Map.IsInSafeHouse ? SoundManger.BG.InGameNormal
         : GameVariable.FinishGame ? SoundManger.BG.SafeHouseFinishGame
@@ -32,7 +32,7 @@ public sealed class SceneInitLogic : Component
     {
         var player = Current.Player;
         var hero = Tools.Instance.CreatePlayer(Current.Run.playerCharacterType, playerStartPos.Position);
-        // The tutorial has something else to show first.
+        // In the tutorial, the camera shows something else first.
         if (sceneType != SCENE_TYPE.TUTORIAL) sceneRootTrans.SceneObject.GetComponentBelow<CameraFollow>()!.BeginAt(hero.Transform);
         if (!Current.Map.IsInSafeHouse || !player.JustReborn) return;
 

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The first days are easier, and easier still at home. This gives and takes the two buffs that say so.</summary>
+/// <summary>
+/// Gives the hero the buffs of the first days and of the safe house, which make the game easier, and takes them away again.
+/// </summary>
 public sealed class SceneLogic : Component
 {
     private const int SafeHouseBuffRow = 29;

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// In the story mode there is a way out only where getting out is the task, and it lies at the far end of the top floor,
-/// seen from where the hero comes in.
+/// Places the exit in the fights of the story mode. There is one only where getting out is the goal, and it lies at the far end of the top
+/// floor, seen from where the hero comes in.
 /// </summary>
 public sealed class SceneRoot : Component
 {
-    // From the far end of the building
+    // Distances from the far end of the building
     private const float Outside = 4, Inside = -0.9f;
 
-    /// <summary>Hangs on the right end of the ground floor, and points to the right.</summary>
+    /// <summary>The sign with the arrow to the exit, at the right end of the ground floor.</summary>
     public SceneObject exportSign;
 
     protected override void OnStart()

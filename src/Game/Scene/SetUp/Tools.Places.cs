@@ -5,25 +5,27 @@ public sealed partial class Tools
 {
     private const int GlobalBuffRow = 6;
 
-    /// <summary>The first days, on which everything is easier.</summary>
+    /// <summary>Whether it is one of the first days, on which everything is easier.</summary>
     public bool IsInGlobalBuff() =>
         Current.Run.date.day < RedesignConfig.Instance.GetRedesignValueInfoById(GlobalBuffRow)?.time;
 
-    /// <summary>For the statistics, such as "3day14hour5mins".</summary>
+    /// <summary>The time that the run has lasted, for the statistics, such as "3day14hour5mins".</summary>
     public string GetCurrentSurviveDay()
     {
         var date = Current.Run.date;
         return $"{date.day}day{date.hour}hour{date.min}mins";
     }
 
-    /// <summary>For <see cref="ItemVo.fromScene"/>. The airport's loot can't be taken away.</summary>
+    /// <summary>
+    /// The value for <see cref="ItemVo.fromScene"/> of things that are found here. Loot of the airport can't be taken away.
+    /// </summary>
     public int GetItemFromScene() =>
         SceneMgr.Instance.sceneName.Contains(GlobalConfig.SCENE_AIRPORT) ? ItemVo.FromAirport : ItemVo.FromCity;
 
     public bool CheckIsSafeHouseScene() =>
         Current.Map.IsInSafeHouse && Scenes.Current == GlobalConfig.SCENE_MAIN;
 
-    /// <summary>At home, and at least so far beyond one of the two ends of the range that is defended.</summary>
+    /// <summary>Whether the hero is at home, and at least so far outside one of the two ends of the defended house.</summary>
     public bool CheckIsSafeHouseInDoor(float offset)
     {
         var (hero, range) = (GetPlayer(), DFGameMgr.Instance.RangePos);

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 // The quick way home: paid at once, in hunger and energy, and in blood where the stomach is empty.
 public sealed partial class Tools
 {
-    /// <param name="upPercent">How many times dearer than walking.</param>
-    /// <param name="step">Tiles of the map.</param>
+    /// <param name="upPercent">How many times as much as walking it costs.</param>
+    /// <param name="step">The way in tiles of the map.</param>
     public (int Blood, int Hunger, int Energy) GetPlayerMoveCost(float upPercent, int step)
     {
         var rates = MetaDifficultyConfig.instance.CurDiffInfo;
@@ -16,7 +16,7 @@ public sealed partial class Tools
         int ForAllTiles(float each) => (int)MathF.Ceiling(step * each);
     }
 
-    /// <returns>True if he is too weak for it. Then nothing is paid.</returns>
+    /// <returns>True if the player is too weak for it. Then nothing is paid.</returns>
     public bool PlayerMoveToNextTile(float upPercent, int step)
     {
         var (cost, vitals) = (GetPlayerMoveCost(upPercent, step), Current.Vitals);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells whether the hero is near: all the time while he walks, now and then while he stands.</summary>
+/// <summary>Checks whether the hero is near its object: in each frame while he walks, now and then while he stands.</summary>
 public sealed class HeroDistanceChecker : Component
 {
     private const float SecondsBetweenLooks = 0.8f;
@@ -12,7 +12,7 @@ public sealed class HeroDistanceChecker : Component
 
     public bool isNear { get; private set; }
 
-    /// <summary>Hears at once how it stands, and after every look.</summary>
+    /// <summary>Called at once with the present answer, and after every check.</summary>
     public Action<bool>? CheckAction
     {
         get;

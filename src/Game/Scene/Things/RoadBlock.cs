@@ -1,20 +1,20 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// A barricade that the hero throws into the way of the dead. It stands a number of blows, or else as much harm as it has health.
+/// A barricade that the hero throws in the way of the zombies. It breaks after a number of blows, or when its health is used up.
 /// </summary>
 public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
 {
     private const float FlashSeconds = 0.1f;
 
-    // In the story mode the items say how many blows it stands. The cabinet is known by its health.
+    // In the story mode the number of blows comes from the item: the cabinet (known by its health) or the chair.
     private const int UsualBlood = 100, CabinetItem = 4, ChairItem = 5;
 
     private static readonly Color hurt = new(1, 0, 0);
 
     public int maxBlood = UsualBlood;
 
-    /// <summary>How many blows it stands, however hard. With 0 its health counts.</summary>
+    /// <summary>After how many blows it breaks, however hard they are. With 0 its health counts.</summary>
     public int hitTime;
 
     private List<Sprite> allChildSpArray = [];

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What the game puts into a building, such as a room, a door or a body. The building remembers it.</summary>
+/// <summary>
+/// Base of things that the game itself puts into a building, such as rooms, doors and bodies. At the next visit they are made again from
+/// their records.
+/// </summary>
 public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
 {
     /// <summary>The name under which <see cref="MetaPrefabPath"/> knows its template.</summary>
@@ -8,11 +11,13 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
 
     protected BuildingStuffVoBasic? mVo;
 
-    /// <summary>For somebody who comes with a room: the same at every visit. Outside a room it is a new one.</summary>
+    /// <summary>
+    /// The id of an actor that is part of a room's template. It is the same at every visit. Outside a room it is a new one.
+    /// </summary>
     public static string UIDWithinRoom(SceneObject actor, string marker) =>
         actor.GetComponentAbove<SceneActiveCreateStuffBasic>() is { } room ? room.GetUID() + "_" + marker : QBUUID.instance.GetShortUID();
 
-    /// <summary>For whoever made it, once it stands in its place.</summary>
+    /// <summary>To be called once by the code that has made the thing, when it is in its place. It gets its record here.</summary>
     public void FirstTimeCreate()
     {
         mVo = CreateNewVo();
@@ -37,6 +42,6 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
 
     protected virtual BuildingStuffVoBasic CreateNewVo() => new();
 
-    /// <summary>It has its record now.</summary>
+    /// <summary>Called when the thing has got its record.</summary>
     protected virtual void Initialize(bool isFirstTimeCreate) { }
 }

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>What comes with a room, such as a chest or a switch. It finds its record again by its room and its name there.</summary>
+/// <summary>
+/// Base of things that are part of a room's template, such as chests and switches. Each finds its record by its room and its id there.
+/// </summary>
 public class ScenePassiveCreateStuffBasic : Component
 {
-    /// <summary>Nothing else in its room has the same.</summary>
+    /// <summary>Unique within the room.</summary>
     public string ID = "";
 
     public string prefabID = "";
@@ -12,7 +14,7 @@ public class ScenePassiveCreateStuffBasic : Component
 
     public string UID { get; private set; } = "";
 
-    // Not sooner: its room gets its own record after it was made.
+    // Not earlier, since the room gets its own record only after it is made.
     protected override void OnStart()
     {
         UID = MakeUID();
@@ -20,7 +22,7 @@ public class ScenePassiveCreateStuffBasic : Component
         var known = building?.GetStuffVoByUID<BuildingStuffVoBasic>(UID);
         if (known != null && !CanRead(known))
         {
-            // An update has put something else in its place.
+            // The record is of another kind, because an update has put another thing in this place.
             building!.allPassiveCreateStuffList.Remove(known);
             known = null;
         }
@@ -35,7 +37,7 @@ public class ScenePassiveCreateStuffBasic : Component
         Initialize(isFirstTimeCreate: known == null);
     }
 
-    /// <summary>It has its record now.</summary>
+    /// <summary>Called when the thing has got its record.</summary>
     protected virtual void Initialize(bool isFirstTimeCreate) { }
 
     protected virtual string GetSubID() => ID;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What comes with a room and keeps a record of its own kind.</summary>
+/// <summary>The same with a record of a certain class.</summary>
 public abstract class ScenePassiveStuff<TRecord> : ScenePassiveCreateStuffBasic where TRecord : BuildingStuffVoBasic, new()
 {
     protected TRecord Vo => (TRecord)mVo;

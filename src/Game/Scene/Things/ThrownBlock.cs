@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero throws into the way of the dead. The building remembers where it lies, until it is used up and bursts.</summary>
+/// <summary>
+/// Base of barricades and traps that the hero throws in the way of zombies. They stay in the building until they are used up.
+/// </summary>
 public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObject
 {
     private const float SecondsToSettle = 1.5f;

@@ -1,14 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a cannon fight by itself on a defence night: every so often it looks for one of the dead, turns and fires.</summary>
+/// <summary>
+/// Base of the cannons' fighting on a defence night: again and again, a cannon looks for a zombie, turns to it and fires.
+/// </summary>
 public abstract class SafeHouseWeaponLogic : Component
 {
     private const float OneFloorDown = 4.6f;
 
-    /// <summary>A bow can't aim further down than this.</summary>
+    /// <summary>How far below itself a bow can aim, in units.</summary>
     private const float BowReachDown = 2;
 
-    /// <summary>It fires from them in turn.</summary>
+    /// <summary>The muzzles, from which the cannon fires in turn.</summary>
     public Transform[] firePosS = [];
 
     public ObjectTemplate? BulletTemplate, ShellTemplate, SparkTemplate, ExplodeTemplate;
@@ -19,7 +21,7 @@ public abstract class SafeHouseWeaponLogic : Component
     protected SceneWeaponStuff cannon { get; private set; }
     protected int posIndex { get; private set; }
 
-    // What it aimed at last: to which side, at whom, and where he stood
+    // The last target: its side, the zombie itself, and its place
     protected Vector2 direction { get; private set; }
     protected SceneObject? fireTarget { get; private set; }
     protected Vector2 mtargetPos { get; private set; }
@@ -53,7 +55,7 @@ public abstract class SafeHouseWeaponLogic : Component
 
     protected void SetPosIndex() => posIndex = (posIndex + 1) % firePosS.Length;
 
-    /// <summary>For one shot, which is paid for and counted here.</summary>
+    /// <summary>The damage of one shot. This also takes the shell and counts the shot.</summary>
     protected HitInfoData GetHitInfoData()
     {
         var attack = cannon.weaponInfo.ATK + DFGameMgr.Instance.GetCurrentSafeInfo()!.ATK;

@@ -2,7 +2,9 @@ using static KeepTheLamp.SoundManger;
 
 namespace KeepTheLamp;
 
-/// <summary>Fires once at a time: a ball, a rocket, a blow or a needle. What has begun goes ahead, also at a target that is gone.</summary>
+/// <summary>
+/// Cannons that fire single shots: balls, rockets, blows or needles. A shot that has begun is fired even if its target is gone.
+/// </summary>
 public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
 {
     // Seconds from the start of the animation to the shot
@@ -67,7 +69,7 @@ public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
         splash.Show(mtargetPos + chest);
     }
 
-    /// <summary>A bow never points downwards.</summary>
+    /// <summary>The angle from the muzzle to the target. A bow never points downwards.</summary>
     private float AngleFrom(Vector2 muzzle)
     {
         var way = mtargetPos - muzzle;

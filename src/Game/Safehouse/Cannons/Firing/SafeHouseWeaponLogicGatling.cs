@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Fires in bursts, all at one target. The wait for the next burst begins after the last shot.</summary>
+/// <summary>The machine gun, which fires bursts, each at one target. The pause begins after the last shot of a burst.</summary>
 public sealed class SafeHouseWeaponLogicGatling : SafeHouseWeaponLogic
 {
     private const float BulletFireRate = 0.02f;
     private const float Scatter = 0.15f;
 
-    /// <summary>Turns the barrels.</summary>
+    /// <summary>The animation of the turning barrels.</summary>
     public Animator mAnimator;
 
     public Transform mShellPos;

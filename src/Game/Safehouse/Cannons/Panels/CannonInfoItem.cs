@@ -1,11 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>The panel over a cannon. At home it offers to improve or replace it; on a defence night it says what it needs.</summary>
+/// <summary>
+/// The panel over a cannon. By day it has the buttons to improve or replace the cannon, on a defence night it shows which supplies are
+/// missing.
+/// </summary>
 public sealed class CannonInfoItem : HUDBase
 {
     public static readonly Vector2 AboveCannon = new(0, 2.5f);
 
-    /// <summary>In units of the scene, with its calls for shells and parts.</summary>
+    /// <summary>Half the size of the panel with its signs for shells and parts, in units of the scene.</summary>
     public static readonly Vector2 HalfSize = new(2.6f, 0.6f);
 
     public SceneObject UpgradeObj;
@@ -17,7 +20,8 @@ public sealed class CannonInfoItem : HUDBase
     public Text bulletCount;
 
     /// <summary>
-    /// The spare parts that it needs, in the children "1" and "2": from afar their pictures, from near their numbers too.
+    /// The spare parts that the cannon needs, in the children "1" and "2". From afar only their pictures are shown, from near their numbers
+    /// too.
     /// </summary>
     public SceneObject needSimple, needDetail;
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A tile for one platform: what stands on it, or from which level on the house has it.</summary>
+/// <summary>The tile of a platform on the house screen: its cannon, or the level of the house at which the platform is built.</summary>
 public sealed class HouseCannonInfo : Component
 {
     private static readonly Color faint = Color.Parse("#ffffff48");

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Stands at the edge of the screen for a cannon that is out of sight: how it is doing, and which way it lies.</summary>
+/// <summary>The sign at the edge of the screen for a cannon that is out of sight, with its health, its shells and its direction.</summary>
 public sealed class WeaponNotifyView : Component
 {
     // Rows of the table "Other"
     private const int Low = 11, Critical = 12;
 
-    /// <summary>Of the platform.</summary>
+    /// <summary>The number of the platform.</summary>
     public int index;
 
     public SceneObject root;
@@ -14,7 +14,7 @@ public sealed class WeaponNotifyView : Component
     public Image hpImg, bulletImg;
     public Image arrow;
 
-    /// <summary>Glows while something runs out.</summary>
+    /// <summary>The glow while health or shells run out.</summary>
     public Image effect;
 
     public Color usualColor, lowColor, alarmColor;
@@ -33,7 +33,7 @@ public sealed class WeaponNotifyView : Component
         if (weaponStuff == null) FindCannon();
         if (weaponStuff == null || Camera.Main is not { } camera) return;
 
-        // Shown unless the whole panel over the cannon is in view: the part that is cut off may hold the warning.
+        // Shown until the whole panel over the cannon is in view, since the warning may be in the part that is cut off.
         var place = weaponStuff.Transform.Position + CannonInfoItem.AboveCannon;
         root.SetActive(!camera.View.Contains(place - CannonInfoItem.HalfSize) || !camera.View.Contains(place + CannonInfoItem.HalfSize));
         if (!root.IsActive) return;
@@ -76,7 +76,7 @@ public sealed class WeaponNotifyView : Component
         TellOnce(ref hasToldOfBullets, isGone: bullets == 0, isWell: !cannon.NeedsBullets, "DefendSceneUI_CannonEmpty", "Yellow");
     }
 
-    /// <summary>It is said again only after the cannon has been well in between.</summary>
+    /// <summary>Announces a problem once. It is announced again only after the cannon has been well in between.</summary>
     private void TellOnce(ref bool hasTold, bool isGone, bool isWell, string trouble, string font)
     {
         if (isGone && !hasTold)

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of a cannon that fits a platform. Chosen, it unfolds to show its values, its price and the button.</summary>
+/// <summary>
+/// The card of a cannon that can be built on a platform. The chosen card opens, with the cannon's values, its price and the button.
+/// </summary>
 public sealed class CannonBuildItem : Component
 {
     private const float SecondsToUnfold = 0.3f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The cannons that fit a platform, side by side: one of them is built there, or takes the place of another.</summary>
+/// <summary>The choice of a cannon for a platform, to build it there or to replace another one.</summary>
 public sealed class CannonBuildUI : BaseUI
 {
     private const float Margins = 56;
@@ -21,7 +21,7 @@ public sealed class CannonBuildUI : BaseUI
         GenerateScroll();
     }
 
-    // The window grows with the card that unfolds.
+    // In each frame, since the window grows while a card opens.
     protected override void OnLateFrame()
     {
         var cards = scrollContent.GetComponent<HorizontalLayout>()!.PreferredWidth;

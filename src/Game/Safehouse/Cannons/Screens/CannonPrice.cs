@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a cannon costs beside what the player owns, and the button that can be pressed once he has it all.</summary>
+/// <summary>The price of a cannon, with how much of it the player has, and the button that pays it.</summary>
 public sealed class CannonPrice : Component
 {
     public ItemIcon[] Materials = [];

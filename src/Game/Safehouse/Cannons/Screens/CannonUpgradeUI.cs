@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the next level of a cannon brings, and what it costs.</summary>
+/// <summary>The screen that raises a cannon to its next level, with the new values and the price.</summary>
 public sealed class CannonUpgradeUI : BaseUI
 {
     public Image weaponImg;
@@ -10,7 +10,7 @@ public sealed class CannonUpgradeUI : BaseUI
 
     private int index;
 
-    /// <param name="platform">One with a cannon on it.</param>
+    /// <param name="platform">The number of a platform with a cannon on it.</param>
     public void SetIndexId(int platform)
     {
         index = platform;

@@ -1,11 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>What a cannon can do at a level, and perhaps at the next. What the house and the cities add is left out.</summary>
+/// <summary>
+/// Shows the values of a cannon at a level, and at the next one if wanted. Bonuses of the house and the cities aren't included.
+/// </summary>
 public sealed class CannonValues : Component
 {
     public Text AttackTxt, RangeTxt, BloodTxt, BulletTxt;
 
-    /// <summary>Full for the kind of cannon that is best at this, at the same level.</summary>
+    /// <summary>Each bar is full for the cannon with the highest value at the same level.</summary>
     public Image attackBar, rangeBar, bloodBar, bulletBar;
 
     public bool showsNextLevel;
