@@ -3,10 +3,10 @@ namespace KeepTheLamp;
 public sealed partial class DelegateMgr
 {
     /// <summary>
-    /// Somebody has been hurt. Shows the number: what it cost, whether it was a critical hit, whether the hero was hurt, and where.
+    /// Somebody was hit, and the damage is to be shown: the amount, whether it was a critical hit, whether the hero was hit, and the place.
     /// </summary>
     public readonly Signal<int, bool, bool, Vector2> playHpChange = new();
 
-    /// <summary>A word is to rise at a place of the scene, such as "Miss", after so many seconds.</summary>
+    /// <summary>A word such as "Miss" is to be shown: the word, its place in the scene, and after how many seconds.</summary>
     public readonly Signal<string, Vector2, float> playTextEffect = new();
 }

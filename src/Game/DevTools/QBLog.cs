@@ -28,7 +28,7 @@ public sealed class QBLog : Component
         logPanel.text = string.Join('\n', mLogMsg.Reverse());
     }
 
-    // Whatever loads in the background logs from there.
+    // Posted, since messages can also come from background threads.
     private void HandleLog(LogMessage message) => World.Post(() => SetLog(message.Kind switch
     {
         LogKind.Error or LogKind.Exception => $"<color=red>{Markup.Escape(message.Text)}\n{Markup.Escape(message.Stack)}</color>",

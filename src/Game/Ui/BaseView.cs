@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Whatever has buttons of its own: a screen, a dialog, or a part of one.</summary>
+/// <summary>Base of screens, dialogs and their parts that have buttons.</summary>
 public abstract class BaseView : Component
 {
     protected override void OnStart() => AddUIEvent();
 
-    /// <summary>Before its first frame: the place to bind buttons.</summary>
+    /// <summary>Called before the first frame, to connect buttons with methods.</summary>
     protected virtual void AddUIEvent() { }
 
     protected virtual void AddBtnEvent(SceneObject sceneObject, Action action, SoundManger.FX sound = SoundManger.FX.GUI_Click)

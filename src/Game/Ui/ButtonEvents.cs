@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The one way in which code is tied to buttons.</summary>
+/// <summary>Connects buttons with the methods that they call.</summary>
 internal static class ButtonEvents
 {
     private const float DoubleClickSeconds = 0.5f;
@@ -10,14 +10,14 @@ internal static class ButtonEvents
         if (SoundManger.instance != null) SoundManger.instance.AnswerTap(sound);
     }
 
-    /// <summary>In place of all that code has tied to it before; what the template binds stays.</summary>
+    /// <summary>Sets what a click does, with a sound. It replaces what code has set before, but not what the template binds.</summary>
     public static void Bind(Button button, Action action, SoundManger.FX sound) => button.Clicked = () =>
     {
         action();
         Play(sound);
     };
 
-    /// <summary>For a button that spends something and stays where it is: a double click counts once.</summary>
+    /// <summary>The same for a button that spends something. A double click counts once.</summary>
     public static void BindPurchase(Button button, Action buy)
     {
         var deafUntil = 0.0;

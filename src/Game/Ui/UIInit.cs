@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets its object outlive scene changes.</summary>
+/// <summary>Keeps its object when the scene changes.</summary>
 public sealed class UIInit : Component
 {
-    // Not only at the start: the scene may be changing in this very frame.
+    // Not in OnStart, which would be too late if the scene changes in this frame.
     protected override void OnCreate() => Scenes.Keep(SceneObject);
 }

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The object on which all screens, dialogs and messages hang. It outlives scene changes.</summary>
+/// <summary>The object above all screens, dialogs and messages. It stays when the scene changes.</summary>
 public static class UIRoot
 {
     private const string Template = "ServerGame/Prefabs/Base/Dialog";
 
-    /// <summary>Made where the scene brought none.</summary>
+    /// <summary>The root. If the scene has none, it is made.</summary>
     public static SceneObject Get()
     {
         if (SceneObject.FindActive(GameConst.UIRootName) is { } present) return present;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows that the hero can't be hurt, for as long as it is true.</summary>
+/// <summary>The light around the hero while he can't be hurt.</summary>
 public sealed class InvincibleEffect : Component
 {
     private const float OfflineSeconds = 5f;

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Lights up a few times and is gone: a warning that nobody has to close.</summary>
+/// <summary>A warning that pulses a few times and then vanishes.</summary>
 public sealed class PulseAndGo : Component
 {
     public int pulses = 3;
 
-    /// <summary>For one of them.</summary>
+    /// <summary>The length of one pulse.</summary>
     public float seconds = 0.8f;
 
     protected override void OnStart()

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>Something that breaks into pieces. They fly apart, come to rest and fade, and with the last one it is gone.</summary>
+/// <summary>An object that bursts into pieces, which fly apart, lie still and fade.</summary>
 public class QBExplosion2D : QBRecyclableObject
 {
-    /// <summary>The pieces fly away from here.</summary>
+    /// <summary>The point from which the pieces fly away.</summary>
     public Transform explosionPoint;
 
-    /// <summary>The push that each piece gets.</summary>
+    /// <summary>How hard each piece is pushed.</summary>
     public float force;
 
-    /// <summary>It is destroyed in the end instead of being kept for the next one.</summary>
+    /// <summary>Whether the object is destroyed at the end, instead of going back to its pool.</summary>
     public bool isNotUseObjectPool;
 
     protected Body[] mAllSubRig2dChildArray = [];
@@ -34,7 +34,7 @@ public class QBExplosion2D : QBRecyclableObject
         else GeneralUtils.QBRecylseToPool(SceneObject);
     }
 
-    /// <summary>What else happens in that moment.</summary>
+    /// <summary>Called at the moment of the burst.</summary>
     protected virtual void DoExplode() { }
 
     protected override void Initialize()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One piece of something broken: it flies, lies still and fades.</summary>
+/// <summary>One piece of a <see cref="QBExplosion2D"/>: it flies, lies still and fades.</summary>
 public class QBExplosion2DChild : QBRecyclableObject
 {
     private const float FadeSeconds = 0.5f;

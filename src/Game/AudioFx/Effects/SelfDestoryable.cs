@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An effect that nobody has to clear away.</summary>
+/// <summary>Removes an effect when it is over.</summary>
 public sealed class SelfDestoryable : QBRecyclableObject
 {
     private const float FadeSeconds = 0.5f;
@@ -8,7 +8,7 @@ public sealed class SelfDestoryable : QBRecyclableObject
 
     public bool isUseObjectPool;
 
-    /// <summary>What is removed: its own object when there is none.</summary>
+    /// <summary>The object that is removed; null for that of this component.</summary>
     public SceneObject? target;
 
     public TYPE type;
@@ -21,10 +21,10 @@ public sealed class SelfDestoryable : QBRecyclableObject
 
     public enum TYPE
     {
-        /// <summary>When it is told, mostly by the end of its animation.</summary>
+        /// <summary>When a method is called, usually by the end of the animation.</summary>
         ANIMTION_CALL,
 
-        /// <summary>When its body has come to rest. It fades.</summary>
+        /// <summary>When its body lies still. Then it fades.</summary>
         PHYISC_2D_SLEEP,
 
         /// <summary>When its last particle is gone.</summary>

@@ -9,10 +9,11 @@ public sealed class FlashEffect : Component
     /// <summary>The one of the running scene.</summary>
     public static FlashEffect? Instance;
 
-    /// <summary>Lies over everything, on an object of its own.</summary>
+    /// <summary>The white picture over the whole screen.</summary>
     public Image flashui;
 
-    /// <summary>Fades in, stays and fades out again, each for so many seconds.</summary>
+    /// <summary>Plays the flash.</summary>
+    /// <param name="starttime">The seconds in which it fades in. The others are those in which it stays and fades out.</param>
     public Routine playEffect(float starttime, float staytime, float endtime) => StartRoutine(Flash(starttime, staytime, endtime));
 
     public void Pingpong(float fromValue, float toValue, float duration)

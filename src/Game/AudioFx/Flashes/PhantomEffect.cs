@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever runs in a fast suit leaves pictures of himself behind.</summary>
+/// <summary>Leaves fading pictures behind the hero while he runs in a fast suit.</summary>
 public sealed class PhantomEffect : Component
 {
     private const float SecondsApart = 0.08f;
@@ -14,11 +14,11 @@ public sealed class PhantomEffect : Component
     private Material? material;
     private SceneObject? skeleton;
 
-    /// <summary>What the pictures are copies of; none while the suit leaves none.</summary>
+    /// <summary>The template of the pictures; null for suits that leave none.</summary>
     private ObjectTemplate? cloneObj;
     private double lastShowTime;
 
-    /// <summary>The clothes have changed.</summary>
+    /// <summary>To be called when the hero has changed his clothes.</summary>
     public void ChangeEffect()
     {
         Forget();
@@ -29,13 +29,13 @@ public sealed class PhantomEffect : Component
         picture.SetActive(false);
         picture.Find("shadow")?.Destroy();
         picture.Find("weapon")?.Destroy();
-        // Behind him: drawn on top, they would turn him blue.
+        // Drawn behind the hero, since they would else colour him blue.
         if (picture.GetComponent<SortingGroup>() is { } group) group.order--;
         foreach (var sprite in picture.GetComponentsBelow<Sprite>(inactiveToo: true)) sprite.material = material;
         cloneObj = new ObjectTemplate(picture) { Name = "Phantom" };
     }
 
-    /// <summary>The hero has moved.</summary>
+    /// <summary>To be called when the hero has moved.</summary>
     public void UpdateEffect()
     {
         if (cloneObj == null || Time.Now <= lastShowTime + SecondsApart) return;

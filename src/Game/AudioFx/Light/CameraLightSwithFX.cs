@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The light of a fight or a house: that of the hour in the survival game, that of the story in the story mode, and on
+/// The light in buildings: in the survival game it depends on the time, in the story mode on the place, and on
 /// defence nights enough to see by.
 /// </summary>
 public sealed class CameraLightSwithFX : DayNightLight
@@ -11,7 +11,7 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     private const int MorningEnds = 8, DuskBegins = 17;
 
-    /// <summary>Somebody is home.</summary>
+    /// <summary>The light at night in the safe house.</summary>
     public Color safeHouseNight = Color.Parse("#5b4f6c");
 
     public Color defenceNight = Color.Parse("#b4b0d0");
@@ -28,7 +28,7 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     private static bool FollowsTheClock => GlobalConfig.IsSurvival;
 
-    /// <summary>When the story happens; day where the table says nothing.</summary>
+    /// <summary>The time of day of the present place in the story mode. Without one in the table it is day.</summary>
     private static StateTime StoryTime => CombatMgr.Instance.GetCurrentCheckPointInfo()?.time switch
     {
         StoryNight => StateTime.Night,

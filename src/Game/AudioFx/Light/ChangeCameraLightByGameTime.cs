@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Longer days than those of <see cref="CameraLightSwithFX"/>, for places that are seen from afar.</summary>
+/// <summary>The light of the world map and the street, with longer days than <see cref="CameraLightSwithFX"/>.</summary>
 public sealed class ChangeCameraLightByGameTime : DayNightLight
 {
     private const int MorningEnds = 6, DuskBegins = 19;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Changes the light of its camera with the hours of the game.</summary>
+/// <summary>Base of the lights that change with the time of day.</summary>
 public abstract class DayNightLight : Component
 {
     private const float FadeSeconds = 2f;
@@ -16,7 +16,7 @@ public abstract class DayNightLight : Component
 
     public enum StateTime { Null, EarlyMorning, Day, Dusk, Night }
 
-    /// <summary>The time of day that it shows, or is changing to.</summary>
+    /// <summary>The time of day that the light shows or is changing to.</summary>
     public StateTime State => lastState;
 
     protected static GameDateTime Date => Current.Run.date;
@@ -31,7 +31,7 @@ public abstract class DayNightLight : Component
         _ => night,
     };
 
-    /// <summary>Follows the clock, with a greeting for everybody who has made it through the night.</summary>
+    /// <summary>Sets the light for the present time. In the morning, a message greets the player.</summary>
     public void CheckLight()
     {
         var state = GetStateTime();

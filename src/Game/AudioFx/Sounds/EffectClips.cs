@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The clips of the sound effects. They are kept by name, or every step of a crowd would put a path together.</summary>
+/// <summary>The clips of the sound effects, by their names. Looking them up here makes no garbage.</summary>
 public sealed class EffectClips
 {
     private const string Folder = "Sound/Fx/";
@@ -9,7 +9,7 @@ public sealed class EffectClips
 
     public AudioClip? Find(string name) => clips.GetValueOrDefault(name) ?? (clips[name] = Resources.Load<AudioClip>(Folder + name));
 
-    /// <summary>For a name out of a table, where an empty one means silence and an unknown one is an error.</summary>
+    /// <summary>Finds a clip by a name from a table. An empty name gives null, an unknown one also logs an error.</summary>
     public AudioClip? FindOrComplain(string name)
     {
         if (name == "") return null;
@@ -19,7 +19,7 @@ public sealed class EffectClips
         return clip;
     }
 
-    /// <summary>A sound is worked out on its first use. In the middle of a fight that would be felt, so it is done before.</summary>
+    /// <summary>Works out all effects before they are needed, since that would be felt in the middle of a fight.</summary>
     public IEnumerator<Wait> PrepareAll()
     {
         foreach (var fx in Enum.GetNames<SoundManger.FX>())

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Plays one piece of music at a time, round and round, and fades from one to the next.</summary>
+/// <summary>Plays one piece of music at a time, again and again, and fades from one piece to the next.</summary>
 public sealed class MusicPlayer
 {
     public const float FullVolume = 0.6f;
@@ -10,7 +10,7 @@ public sealed class MusicPlayer
     private readonly AudioSource source;
     private Tween? fade;
 
-    /// <summary>Begins when the piece before it has faded out.</summary>
+    /// <summary>The piece that begins when the present one has faded out.</summary>
     private AudioClip? next;
 
     public MusicPlayer(AudioSource source)
@@ -19,12 +19,12 @@ public sealed class MusicPlayer
         source.loop = true;
     }
 
-    /// <summary>Where a fade ends.</summary>
+    /// <summary>The volume after a fade.</summary>
     public float UsualVolume { get; set; } = FullVolume;
 
     public AudioClip? Playing => source.clip;
 
-    /// <param name="piece">None for silence.</param>
+    /// <param name="piece">The new piece; null for silence.</param>
     public void ChangeTo(AudioClip? piece)
     {
         if (piece == (next ?? Playing)) return;
@@ -45,7 +45,7 @@ public sealed class MusicPlayer
         }
     }
 
-    /// <summary>At once, unless a piece is fading out: the next one then comes in at the usual volume.</summary>
+    /// <summary>Changes the volume at once. If a piece is fading out, the next one begins at the usual volume.</summary>
     public void SetVolume(float shareOfUsual)
     {
         if (next != null) return;
@@ -56,7 +56,7 @@ public sealed class MusicPlayer
 
     public void Stop()
     {
-        // Nobody would hear the next piece if it began where a fade broke off.
+        // Set again, since a fade that was broken off may have left the volume at nearly 0.
         if (fade is { IsOver: false }) source.volume = UsualVolume;
         fade?.Kill();
         next = null;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets the events of an animation make sounds.</summary>
+/// <summary>Plays sounds for the events of an animation.</summary>
 public sealed class SoundFxAnimatorProxy : Component
 {
     public bool isWorking = true;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Plays one effect and goes back to the pools.</summary>
+/// <summary>Plays one sound effect, and goes back to its pool when it is over.</summary>
 public sealed class SoundFxPlayProxy : Component
 {
     private AudioSource audioPlayer;
@@ -11,10 +11,10 @@ public sealed class SoundFxPlayProxy : Component
     private int round;
     private double endsAt;
 
-    /// <param name="level">How far away it is, as <see cref="SoundManger.GetVolumeLevel"/> tells.</param>
-    /// <param name="loop">Goes round until <see cref="Stop"/>.</param>
+    /// <param name="level">How far away it is, as <see cref="SoundManger.GetVolumeLevel"/> says.</param>
+    /// <param name="loop">Whether it repeats until <see cref="Stop"/>.</param>
     /// <param name="pan">-1 left, 1 right.</param>
-    /// <param name="takesPlace">It is one of those of which only so many may sound at once.</param>
+    /// <param name="takesPlace">Whether it counts for the limits of sounds that play at once.</param>
     public void PlayFx(AudioClip? clip, float volume, int level, bool loop, float pan = 0, bool takesPlace = false)
     {
         if (clip == null)
@@ -59,7 +59,7 @@ public sealed class SoundFxPlayProxy : Component
 
     protected override void OnCreate() => audioPlayer = GetComponent<AudioSource>()!;
 
-    // Not a routine: a crowd starts dozens of sounds a second, and each would leave one behind as garbage.
+    // In each frame and not by a routine, which would be garbage for each of the dozens of sounds that a crowd makes in a second.
     protected override void OnFrame()
     {
         if (Time.Now >= endsAt) OnFxPlayFinish();

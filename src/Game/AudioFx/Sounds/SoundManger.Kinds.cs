@@ -32,7 +32,7 @@ public sealed partial class SoundManger
         FireWork_A, FireWork_B, FireWork_Success, FireWork_Fail, Weapon_Fist, Hit_house, Gong,
     }
 
-    /// <summary>What the music is for.</summary>
+    /// <summary>The occasions that have their own music.</summary>
     public enum BG
     {
         NONE, InGameNormal, InGameSafeHouse, BigMap, InGameBoss, Welcome, InDefendGame, TDFinish, SafeHouseFinishGame,

@@ -1,41 +1,42 @@
 namespace KeepTheLamp;
 
-/// <summary>How much may sound at once. What kind of sound a clip is, its name says.</summary>
+/// <summary>Limits how many sounds play at once. The kind of a sound is known by the name of its clip.</summary>
 public sealed partial class SoundManger
 {
     // Sound settings, by their place in the table.
     private const int AttacksAtOneDistance = 7, CannonsOfOneKind = 8, CriesOfTheHit = 11, AllAtOnce = 13;
 
-    // The same clip twice at once is no second sound, only a louder one. Of a crowd one hears that it walks, not every foot.
+    // In seconds. The same clip begins only once in such a time, since twice at once would only be louder. Of a crowd, not every step is
+    // heard.
     private const float OneMoment = 0.05f, OneStepOfACrowd = 0.15f;
 
-    /// <summary>When each clip began last.</summary>
+    /// <summary>The time at which each clip last began.</summary>
     private readonly Dictionary<string, double> begun = [];
 
-    /// <summary>Attacks that sound now, by their distance.</summary>
+    /// <summary>The number of attacks that sound now, by their distance.</summary>
     public readonly Dictionary<int, short> AttackAudioDict = new(4);
 
-    /// <summary>Cannons that sound now, by their clip.</summary>
+    /// <summary>The number of cannons that sound now, by their clip.</summary>
     public readonly Dictionary<string, short> DFWeaponDict = new() { ["Gatling"] = 0, ["Pao"] = 0, ["Rocket"] = 0, ["Arrow"] = 0 };
 
-    /// <summary>All effects that sound now.</summary>
+    /// <summary>The number of all effects that sound now.</summary>
     public int ClipCount;
 
-    /// <summary>Those of them that tell of a hit.</summary>
+    /// <summary>The number of cries that sound now.</summary>
     public int BeatenCount;
 
-    /// <summary>Counts the scenes: whatever began to sound in an earlier one is no longer counted.</summary>
+    /// <summary>The number of the scene. Sounds that began in an earlier scene don't count for the limits.</summary>
     public int Round { get; private set; }
 
     public static bool CheckIsAttackClip(string clipName) =>
         Has(clipName, "attack") || (Has(clipName, "skill") && !Has(clipName, "npc"));
 
-    /// <summary>The heroes are always heard.</summary>
+    /// <summary>Whether a clip is the cry of somebody who was hit. Those of the heroes aren't limited.</summary>
     public static bool CheckIsBeatenClip(string clipName) =>
         (Has(clipName, "beaten") || Has(clipName, "hit"))
         && !Has(clipName, "david") && !Has(clipName, "coach") && !Has(clipName, "lisa") && !Has(clipName, "npc");
 
-    /// <summary>Counts the clip, or refuses it. This and the next two let all clips of other kinds pass.</summary>
+    /// <summary>Counts an attack, or says that there are too many. This and the next two methods let clips of other kinds pass.</summary>
     public bool AttackLimit(int level, string clipName)
     {
         if (!CheckIsAttackClip(clipName)) return true;
@@ -65,7 +66,7 @@ public sealed partial class SoundManger
         return true;
     }
 
-    /// <summary>Gives back the place that a clip took.</summary>
+    /// <summary>To be called when a clip is over, so that it no longer counts.</summary>
     public void UpdateLimitList(string clipName, int level)
     {
         if (CheckIsAttackClip(clipName))
@@ -76,7 +77,7 @@ public sealed partial class SoundManger
         else if (CheckIsBeatenClip(clipName)) BeatenCount--;
     }
 
-    /// <summary>A new scene begins in silence.</summary>
+    /// <summary>Ends all effects and sets all counts to 0, for a new scene.</summary>
     public void Clear()
     {
         Round++;
@@ -88,7 +89,7 @@ public sealed partial class SoundManger
         tickCount = 0f;
     }
 
-    /// <summary>To be asked before the clip takes a place, which it would never give back.</summary>
+    /// <summary>Whether the clip has just begun, so that it needn't begin again. To be asked before the clip is counted.</summary>
     private bool HasJustBegun(string clipName) =>
         begun.TryGetValue(clipName, out var start)
         && Time.RealNow - start < (clipName == nameof(FX.ZombieMove) ? OneStepOfACrowd : OneMoment);
@@ -97,7 +98,7 @@ public sealed partial class SoundManger
         ClipCount >= Setting(AllAtOnce)
         && !CheckIsAttackClip(clipName) && !CheckIsBeatenClip(clipName) && !DFWeaponDict.ContainsKey(clipName);
 
-    /// <summary>A clip of two kinds counts as the first of them only, since it gives back one place.</summary>
+    /// <summary>Counts a clip for its kind, or refuses it. A clip of two kinds counts only for the first.</summary>
     private bool TakePlace(int level, string clipName) =>
         CheckIsAttackClip(clipName) ? AttackLimit(level, clipName)
         : DFWeaponDict.ContainsKey(clipName) ? DFWeaponLimit(clipName)

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Which music is played, and how loud.</summary>
+/// <summary>Chooses the music and its volume.</summary>
 public sealed partial class SoundManger
 {
-    /// <summary>Row of the "Other" table: the share of the music's volume while one is among the dead.</summary>
+    /// <summary>The row of the "Other" table with the music's volume where there are zombies.</summary>
     private const int MusicShareInDanger = 15;
 
     public AudioClip? bgNormal, bgBigMap, bgInGameBoss, bgWelcome, bgSaveHouse, bgSaveHouseDefend, bgTDFinish,
@@ -19,7 +19,7 @@ public sealed partial class SoundManger
 
     public void SwitchBgMusic(BG bgType)
     {
-        // The suit brings its own music to a big fight.
+        // In large fights, the power suit has its own music.
         if (bgType is BG.AirPortFight or BG.InDefendGame && IronmanMgr.IsCreate && IronmanMgr.Instance.isWearIronSuit)
             bgType = BG.GDAirport;
 
@@ -31,7 +31,7 @@ public sealed partial class SoundManger
         PlayNow(bgType);
     }
 
-    /// <summary>The player has switched the music on or off.</summary>
+    /// <summary>To be called when the player has switched the music on or off.</summary>
     public void OnSoundSettingChange()
     {
         if (Current.Account.isPlaySound) DoPlayBgMusic();
@@ -50,7 +50,7 @@ public sealed partial class SoundManger
 
         music.UsualVolume = mCurrentBgMusic switch
         {
-            // Among the dead it is softer, so that they can be heard.
+            // Softer where there are zombies, so that they can be heard.
             BG.InGameNormal or BG.InGameBoss or BG.InDefendGame or BG.AirPortFight or BG.GDAirport =>
                 MusicPlayer.FullVolume * OtherConfig.Instance.GetOtherInfo(MusicShareInDanger)!.value,
             _ => MusicPlayer.FullVolume,
@@ -80,7 +80,7 @@ public sealed partial class SoundManger
         if (canPlayMusic) music.SetVolume(IsWindowOpen ? GameVariable.UIOpenMusicVolum : 1f);
     }
 
-    /// <summary>The noise of building takes the music's place.</summary>
+    /// <summary>Replaces the music by the noise of building, and back.</summary>
     private void UpdateMusicPlay(bool isUpGrade)
     {
         canPlayMusic = !isUpGrade;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever puts on the power suit gets a moment of his own: silence, the suit, its music.</summary>
+/// <summary>The sounds when the hero puts on the power suit: silence, the suit closing, then its music.</summary>
 public sealed partial class SoundManger
 {
     private BG mLastBgMusic;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Plays every sound of the game. Those in the world come from their side and grow softer with their distance from the player,
+/// Plays every sound of the game. Sounds in the scene come from their side and get softer with the distance from the hero,
 /// and when too much happens at once the least important is left out.
 /// </summary>
 public sealed partial class SoundManger : Component
@@ -14,7 +14,7 @@ public sealed partial class SoundManger : Component
 
     private static SoundManger? sInstance;
 
-    /// <summary>Vertical distances: the next steps, the next floor, two floors.</summary>
+    /// <summary>The limits for vertical distances: on the same floor, on the next one, two floors away.</summary>
     private readonly float[] height = [2f, 6f, 8f];
 
     private readonly EffectClips clips = new();
@@ -24,7 +24,7 @@ public sealed partial class SoundManger : Component
 
     public ObjectTemplate? SoundFXPlayer;
 
-    /// <summary>The one that the first scene brings, or else one that is made when it is first needed.</summary>
+    /// <summary>The only object of this class. The first scene has it, or else it is made when it is first needed.</summary>
     public static SoundManger instance
     {
         get
@@ -36,7 +36,7 @@ public sealed partial class SoundManger : Component
 
     private static bool IsSilent => !Current.Account.isPlayFX;
 
-    /// <summary>At full volume and without limits: for the interface, and for what belongs to no place.</summary>
+    /// <summary>Plays a sound at full volume and without limits, for the UI and for sounds without a place.</summary>
     /// <returns>What plays it, to stop a sound that goes round. Nothing when the same one has just begun.</returns>
     public SoundFxPlayProxy? PlayFX(FX fx, bool loop = false) =>
         fx == FX.NONE || IsSilent ? null : Play(clips.Find(fx.ToString()), volume: 1f, level: 0, loop);
@@ -56,9 +56,8 @@ public sealed partial class SoundManger : Component
         maxTickCount = Setting(RepeatWindow);
     }
 
-    /// <summary>Whoever strikes or shoots, and in all modes: the table of sounds knows each weapon by its id.</summary>
-    /// <param name="ishit">The sound of what was hit, instead of that of the weapon.</param>
-    /// <param name="ismental">Not 0 for whoever wears something that rings.</param>
+    /// <param name="ishit">True for the sound of what was hit, false for that of the weapon.</param>
+    /// <param name="ismental">Not 0 if the enemy wears metal, which rings.</param>
     public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool ishit, int ismental)
     {
         if (weaponID == "" || IsSilent) return;
@@ -81,7 +80,9 @@ public sealed partial class SoundManger : Component
         Play(clips.FindOrComplain(item.common), volume: 1f);
     }
 
-    /// <summary>What hit the player sounds, if it has a sound of its own. Otherwise the player does, and also when it was a bullet.</summary>
+    /// <summary>
+    /// What hit the player sounds, if it has a sound of its own. Otherwise the player does, and also when it was a bullet.
+    /// </summary>
     public void PlayPlayerBeatenSound(string weaponId)
     {
         if (IsSilent) return;
@@ -148,7 +149,10 @@ public sealed partial class SoundManger : Component
 
     private int LevelAt(Vector2 position) => Tools.Instance.GetPlayer() is { } player ? GetVolumeLevel(player.Position, position) : 1;
 
-    /// <summary>On headphones a sound in one ear alone would hurt, so even the furthest is heard on both sides.</summary>
+    /// <summary>
+    /// From which side a sound at a place is heard. It is always heard on both sides a little, since a sound in one ear alone is unpleasant
+    /// on headphones.
+    /// </summary>
     private static float PanAt(Vector2 position)
     {
         const float furthest = 0.6f;

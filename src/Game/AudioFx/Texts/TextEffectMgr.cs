@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The numbers and words that rise over a fight. Whoever was hit reports it here; the head-up display hears of it, finds the
-/// place on the screen and calls back.
+/// The damage numbers and words that rise over a fight. An actor that was hit calls this class; <see cref="NumEffectUI"/> is told, finds
+/// the place on the screen and calls back.
 /// </summary>
 public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 {
@@ -15,28 +15,28 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
     public enum TextType { GoodGuy, BadGuyNormal, BadGuyCirtical, Normal }
 
-    /// <summary>For each second that it waits, a text starts so much lower, below the one that goes before it.</summary>
+    /// <summary>How much lower a text starts for each second of its delay, so that it is below the one before it.</summary>
     private const float QueueDrop = 16f;
 
-    /// <summary>What a number needs for itself.</summary>
+    /// <summary>The room that a number needs.</summary>
     private static readonly Vector2 room = new(60, 28);
 
-    /// <summary>Where a text goes, in rooms from its own place: to the first that is free.</summary>
+    /// <summary>The places for a text, counted in <see cref="room"/> from its own place. It takes the first free one.</summary>
     private static readonly Vector2[] spots = [new(0, 0), new(0, 1), new(1, 0), new(-1, 0), new(1, 1), new(-1, 1), new(0, 2)];
 
     private readonly List<Text> rising = [];
     private readonly Dictionary<TextType, Queue<TextInfo>> textDict = new(TypeCount);
     private readonly List<ObjectTemplate?> preText = new(TypeCount);
 
-    // Many are hit at once on a defence night: their numbers come one after the other.
+    // On a defence night many zombies are hit at once, so their numbers come one after the other.
     private readonly Wait[] waitForSeconds = [Wait.NextFrame, Wait.Seconds(0.1f), Wait.Seconds(0.15f), Wait.Seconds(0.2f)];
     private int index;
 
-    /// <summary>A text and the way it moves. On a defence night each has its own, so that neighbours can be read.</summary>
+    /// <summary>A text and how it moves. On a defence night the movements differ, so that texts side by side can be read.</summary>
     private sealed record TextInfo(Text text, float offsetX, float upTime, float height);
 
-    /// <param name="_value">What the hit has cost; below 1 it was a miss.</param>
-    /// <param name="isBadGuy">It was one of the dead who hit.</param>
+    /// <param name="_value">The damage; below 1 for a miss.</param>
+    /// <param name="isBadGuy">Whether an enemy has hit.</param>
     public void PlayTextInfo(int _value, bool _isCriticalHit, Vector2 pos, bool isBadGuy)
     {
         if (_value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
@@ -53,8 +53,8 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     public void PlayTextEffect(string str, Vector2 pos, Transform parent, float delay) =>
         PlayTextEffect(str, TextType.Normal, pos, parent, delay, isReduce: false);
 
-    /// <param name="pos">Within <paramref name="parent"/>.</param>
-    /// <param name="isReduce">With a minus in front.</param>
+    /// <param name="pos">The place within <paramref name="parent"/>.</param>
+    /// <param name="isReduce">Whether a minus is put before the text.</param>
     public void PlayTextEffect(string value, TextType textType, Vector2 pos, Transform parent, float delay, bool isReduce)
     {
         if (TakeText(textType, parent.SceneObject) is not { } info) return;
@@ -79,7 +79,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
             .Then(() => text.TweenAlpha(0f, FadeSeconds).Then(() => PutBack(textType, info)));
     }
 
-    /// <summary>The texts themselves go with their scene.</summary>
+    /// <summary>Forgets all texts. Their objects are removed with the scene.</summary>
     public void Clear()
     {
         textDict.Clear();
@@ -127,7 +127,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
         if (textDict.TryGetValue(type, out var idle))
             while (idle.TryDequeue(out var info))
             {
-                // The canvas that it stood on may have gone meanwhile.
+                // The canvas with the text may have been destroyed meanwhile.
                 if (info.text == null) continue;
 
                 info.text.SceneObject.SetParent(parent);

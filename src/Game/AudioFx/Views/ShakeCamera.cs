@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Part of an effect that one feels in the floor.</summary>
+/// <summary>Shakes the camera when the effect on its object appears.</summary>
 public sealed class ShakeCamera : QBRecyclableObject
 {
     public bool isShakeOnStart;
 
-    /// <summary>For what may also happen at the other end of the building.</summary>
+    /// <summary>Shakes the camera if a place is in view.</summary>
     public static void IfInView(Vector2 place)
     {
         if (Camera.Main is { } camera && camera.View.Contains(place)) CameraFollow.Main?.Shake();

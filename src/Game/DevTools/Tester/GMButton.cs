@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens the testers' panel. Nobody else sees it.</summary>
+/// <summary>The button that opens the testers' panel. Only testers see it.</summary>
 public sealed class GMButton : Component
 {
     public void OnClick() => UIMgr.Instance.Open<GMUI>();

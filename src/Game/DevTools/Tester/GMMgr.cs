@@ -24,12 +24,12 @@ public sealed class GMMgr : Singleton<GMMgr>
         ["300"] = (GMOper.RenewDailyBags, 0),
     };
 
-    /// <summary>The dead can be invited on any day, and to any house.</summary>
+    /// <summary>Whether a defence night can begin on any day and in any house.</summary>
     public bool GMForceOpenDF { get; private set; }
 
     public short GMForceReformValue { get; private set; }
 
-    /// <param name="param">As the tester typed it. What makes no sense changes nothing.</param>
+    /// <param name="param">The text that the tester has typed. If it can't be read, nothing changes.</param>
     public void ReceiveCommond(GMType commondType, string param)
     {
         if (!Settings.Current.HasTesterCommands) return;
@@ -55,7 +55,7 @@ public sealed class GMMgr : Singleton<GMMgr>
         }
     }
 
-    /// <param name="value">For money and energy: all that the player has now. For a payment: its sum.</param>
+    /// <param name="value">For money and energy: the new amount. For a payment: its sum.</param>
     public void OnRpgGMCommondResponse(GMOper oper, int value)
     {
         var hero = Current.Hero;
@@ -70,7 +70,7 @@ public sealed class GMMgr : Singleton<GMMgr>
                 AdventureVIPMgr.Instance.AskForTimes();
                 DelegateMgr.Instance.activityDialogRefreshOld.Send();
                 SkillDataMgr.Instance.SyncSkillEffect();
-                // A ticket comes with diamonds.
+                // A pass also gives diamonds.
                 ServerDataMgr.Instance.OnRpgGetDiamondRequest();
                 break;
         }
@@ -113,7 +113,7 @@ public sealed class GMMgr : Singleton<GMMgr>
     {
         if (!int.TryParse(param, out var weight)) return;
 
-        // The limit is counted anew from its base whenever he dresses.
+        // The base value is changed, since the limit is worked out from it whenever the hero changes clothes.
         Current.Vitals.baseMaxWeight += weight - Current.Vitals.maxWeight;
         Current.Vitals.SetMaxWeight(weight);
     }

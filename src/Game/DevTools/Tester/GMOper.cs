@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a tester can ask of the server.</summary>
+/// <summary>The commands of testers that the server carries out.</summary>
 public enum GMOper
 {
     Diamonds = 11,
@@ -8,12 +8,12 @@ public enum GMOper
     Coins = 13,
     Energy = 21,
 
-    /// <summary>These three count as a payment of the sum that comes with them.</summary>
+    /// <summary>This and the next two count as a payment of the given sum.</summary>
     PayLittle = 100,
     PayMore = 101,
     PayMost = 102,
 
-    /// <summary>The two tickets of the survival game.</summary>
+    /// <summary>This and the next one give a pass of the survival game.</summary>
     FirstTicket = 200,
     SecondTicket = 201,
     RenewDailyBags = 300,

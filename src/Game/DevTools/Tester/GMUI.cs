@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The testers' panel: a button for each command, and a line for what it is to do.</summary>
+/// <summary>The testers' panel: a button for each command, and a text field for its argument.</summary>
 public sealed class GMUI : BaseUI
 {
     public Button btnClose;

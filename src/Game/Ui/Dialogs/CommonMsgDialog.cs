@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks a question.</summary>
+/// <summary>A dialog with a question and the buttons yes and no.</summary>
 public class CommonMsgDialog : QBDialogBasic, IShow<string, Action?>, IShow<string, Action?, Action?>
 {
     public Text msgTF;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells something that the player can only take note of.</summary>
+/// <summary>A dialog with a message and one button.</summary>
 public sealed class CommonMsgOneBtnDialog : QBDialogBasic, IShow<string, string, Action?>
 {
     public Text msgTF;

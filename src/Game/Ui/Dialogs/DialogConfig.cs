@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The dialogs of the survival game. Each is called like its template and its class.</summary>
+/// <summary>The names of the survival game's dialogs. Template and class of each have the same name.</summary>
 public static class DialogConfig
 {
     public const string LoginDialog = nameof(LoginDialog);

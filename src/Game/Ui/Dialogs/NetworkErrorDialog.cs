@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Nobody has answered, and nothing goes on without an answer.</summary>
+/// <summary>Says that the server hasn't answered, and offers to try again. The game can't go on without the answer.</summary>
 public sealed class NetworkErrorDialog : QBDialogBasic, IShow<string, Action>
 {
     public Text msgTF;

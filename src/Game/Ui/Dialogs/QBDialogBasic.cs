@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A dialog that is opened with one thing, through <see cref="QBDialogManger.PopDialog{T}"/>.</summary>
+/// <summary>A dialog that is opened with one argument, through <see cref="QBDialogManger.PopDialog{T}"/>.</summary>
 public interface IShow<in T>
 {
     void OnShow(T arg1);
@@ -16,25 +16,25 @@ public interface IShow<in T, in U, in V>
     void OnShow(T arg1, U arg2, V arg3);
 }
 
-/// <summary>A dialog of the survival game, on the root of its own template.</summary>
+/// <summary>Base of the survival game's dialogs. The component is on the root of the dialog's template.</summary>
 public abstract class QBDialogBasic : BaseView
 {
-    /// <summary>What lies behind it stays bright.</summary>
+    /// <summary>Whether the scene behind the dialog stays bright.</summary>
     public bool isTransparencyCover;
 
     public bool isNotUseShowAnimation;
 
-    /// <summary>Made anew each time.</summary>
+    /// <summary>Whether the dialog is made anew each time, instead of being kept.</summary>
     public bool isNotCacheTemplate;
 
-    /// <summary>It is a page of its own: the dialogs below stay open, but out of sight.</summary>
+    /// <summary>Whether the dialogs below are hidden meanwhile. They stay open.</summary>
     public bool hidesDialogsBelow;
 
     private readonly List<QBDialogComponent> mAllSubComponentList = [];
 
     internal QBDialogWrap dialogWrap;
 
-    /// <summary>Once, when the dialog is made.</summary>
+    /// <summary>Called once, when the dialog is made.</summary>
     public virtual void Initialize() { }
 
     public virtual void OnShow() { }

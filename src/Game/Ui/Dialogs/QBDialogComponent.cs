@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A part of a dialog that deserves a class of its own, such as a list of items.</summary>
+/// <summary>Base of parts of a dialog that have a class of their own, such as a list of items.</summary>
 public abstract class QBDialogComponent
 {
     protected QBDialogBasic mDialog = null!;
@@ -23,7 +23,7 @@ public abstract class QBDialogComponent
         OnHide();
     }
 
-    /// <summary>From <see cref="OnShow"/>: until the dialog closes.</summary>
+    /// <summary>Listens to a signal until the dialog closes. To be called in <see cref="OnShow"/>.</summary>
     protected void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate =>
         whileShown.Add(signal, listener);
 

@@ -17,15 +17,15 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
 
     public int GetOpenUICount() => openDialogs.Count;
 
-    /// <summary>The dialog that is called like its class.</summary>
+    /// <summary>Opens the dialog whose name is that of the class.</summary>
     public T Open<T>() where T : QBDialogBasic => Open<T>(dialog => dialog.OnShow());
 
-    /// <param name="show">Hands over what it is to show: <c>dialog => dialog.OnShow(question, agree)</c>.</param>
+    /// <param name="show">Passes the arguments: <c>dialog => dialog.OnShow(question, agree)</c>.</param>
     public T Open<T>(Action<T> show) where T : QBDialogBasic =>
         Pop(typeof(T).Name, SoundManger.FX.GUI_open, dialog => show((T)dialog)) as T
         ?? throw new InvalidOperationException($"No template holds a {typeof(T).Name}.");
 
-    /// <returns>None, with a line in the log, where no template has this name.</returns>
+    /// <returns>The dialog. If no template has this name, it is null, and a line is logged.</returns>
     public QBDialogBasic? PopDialog(string name, SoundManger.FX fx = SoundManger.FX.GUI_open) =>
         Pop(name, fx, dialog => dialog.OnShow());
 
@@ -38,7 +38,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     public QBDialogBasic? PopDialog<T, U, V>(string name, T arg1, U arg2, V arg3) =>
         Pop(name, SoundManger.FX.GUI_open, dialog => Taking<IShow<T, U, V>>(dialog)?.OnShow(arg1, arg2, arg3));
 
-    /// <summary>Builds a large dialog ahead of its use, while the scene is still new and nobody notices the pause.</summary>
+    /// <summary>Makes a large dialog before it is needed, at the beginning of a scene, when nobody notices the pause.</summary>
     public void Prepare(string name)
     {
         if (!CheckDialogIsOpen(name)) GetOrCreateDialogByTemplateName(name)?.dialogWrap.SceneObject.SetActive(false);
@@ -67,7 +67,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         DelegateMgr.Instance.handleDialog.Send();
     }
 
-    /// <summary>Forgets every dialog without a word, as at a scene change.</summary>
+    /// <summary>Forgets all dialogs without closing them, when the scene changes.</summary>
     public void Clear()
     {
         QBTimeScale.instance.Clear();
@@ -83,7 +83,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
 
         dialog.dialogWrap.SceneObject.SetActive(true);
         dialog.dialogWrap.SceneObject.MoveToLastSibling();
-        // The lock comes before the dialog shows itself: one that closes at once must find it to release.
+        // The clock is stopped before the dialog is shown, since a dialog that closes at once lets it go on again.
         if (openDialogs.Add(name)) QBTimeScale.instance.Pause();
         HideCoveredDialogs();
         ButtonEvents.Play(fx);

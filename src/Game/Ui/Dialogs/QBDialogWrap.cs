@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The dark sheet behind a dialog, which keeps fingers off the rest.</summary>
+/// <summary>The dark area behind a dialog, which stops fingers from touching anything else.</summary>
 public sealed class QBDialogWrap : Component
 {
     public CanvasGroup group;

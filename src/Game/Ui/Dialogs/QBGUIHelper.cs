@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Small help for dialogs that look up their parts by name.</summary>
+/// <summary>Small functions for dialogs, to find their parts by name and to fade them in.</summary>
 public static class QBGUIHelper
 {
     public static void SetText(SceneObject target, string text) => SetText(target.GetComponent<Text>()!, text);
@@ -23,7 +23,7 @@ public static class QBGUIHelper
         return component;
     }
 
-    /// <summary>Fades in everything that can be seen, in game time.</summary>
+    /// <summary>Fades in all visible parts of an object, in game time.</summary>
     public static void QBFadeShow(SceneObject target, float duration, float delay)
     {
         foreach (var graphic in target.GetComponentsBelow<Graphic>())

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Does the work behind a dialog, on what the dialog announces. There is one of each for the whole process, and it
-/// listens in every scene.
+/// Base of the classes that do the work behind a dialog: the dialog sends notifications, and they act on them. There is one object of each,
+/// which listens in every scene.
 /// </summary>
 public abstract class QBMediatorBasic
 {
-    /// <summary>Add all listeners here. Called once more whenever the bus was emptied.</summary>
+    /// <summary>Adds the listeners. This is called again whenever all listeners were removed by a change of scene.</summary>
     public virtual void RegisterEvent() { }
 }

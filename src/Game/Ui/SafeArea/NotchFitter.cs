@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Moves the edge of a panel on the side of the camera, whichever way the device is held.</summary>
+/// <summary>
+/// Base of components that fit a panel to a screen with a camera in it (a "notch"). They move the edge on the side of the camera.
+/// </summary>
 public abstract class NotchFitter : Component
 {
     private (Vector2, ScreenOrientation) fitted;

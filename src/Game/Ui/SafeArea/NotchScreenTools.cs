@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The strip of the screen that a camera takes away. Only the program around the game knows it.</summary>
+/// <summary>Finds out how much of the screen's edge the device's camera covers.</summary>
 public static class NotchScreenTools
 {
-    // Behind the word that says whether there is one: left, top, right and bottom.
+    // The answer is a word that says whether there is a notch, then its left, top, right and bottom.
     private const int Left = 1, Top = 2, Right = 3, Bottom = 4;
 
     private static readonly int[] sides = [Left, Right, Bottom, Top];
@@ -22,7 +22,7 @@ public static class NotchScreenTools
         return known.Value;
     }
 
-    /// <summary>A host that fails must not keep the screens from being built.</summary>
+    /// <summary>Asks the program around the game. If that fails, the screens are shown as without a notch.</summary>
     private static string? AskHost()
     {
         try

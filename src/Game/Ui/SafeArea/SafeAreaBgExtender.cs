@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a background reach under the camera, out of a panel that keeps clear of it.</summary>
+/// <summary>Extends a background to the edge of the screen, beneath the camera, although its panel ends beside the camera.</summary>
 public sealed class SafeAreaBgExtender : NotchFitter
 {
     private const int EXT_ADD_PIXEL = 5;

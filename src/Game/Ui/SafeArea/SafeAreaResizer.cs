@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps a panel clear of the camera.</summary>
+/// <summary>Makes a panel narrower, so that the device's camera doesn't cover it.</summary>
 public sealed class SafeAreaResizer : NotchFitter
 {
     protected override float Inset(int notchHight) => notchHight;

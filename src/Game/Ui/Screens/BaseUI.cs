@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A screen of the story mode. It opens with a small bounce of its "ContentPanel".</summary>
+/// <summary>Base of the story mode's screens. When one opens, its "ContentPanel" grows into place.</summary>
 public abstract class BaseUI : BaseView
 {
     public bool useAnimation = true;
@@ -16,7 +16,7 @@ public abstract class BaseUI : BaseView
         isAnimating = false;
     }
 
-    /// <summary>Shrinks a little, then closes.</summary>
+    /// <summary>Closes the screen after a short animation.</summary>
     public virtual void PlayCloseAni()
     {
         if (contentTransform == null) return;

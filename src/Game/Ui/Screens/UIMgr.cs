@@ -14,12 +14,14 @@ public sealed class UIMgr : Singleton<UIMgr>
     /// <summary>The layer of the ordinary screens.</summary>
     public SceneObject UIRoot { get; } = KeepTheLamp.UIRoot.Layer("DialogRoot/NormalUI");
 
-    /// <summary>The screen that is called like its class: <c>Open&lt;AgreementUI&gt;().SetLabel(key)</c>.</summary>
+    /// <summary>Opens the screen whose name is that of the class: <c>Open&lt;AgreementUI&gt;().SetLabel(key)</c>.</summary>
     public T Open<T>(bool isTips = false) where T : BaseUI =>
         OpenUI(typeof(T).Name, isTips)?.GetComponent<T>() ?? throw new InvalidOperationException($"No template holds a {typeof(T).Name}.");
 
-    /// <summary>By a name from a table, or of a screen that shares its class. One that is open already only comes to the front.</summary>
-    /// <param name="isTips">On the layer above the ordinary screens; a screen stays on the layer of its first time.</param>
+    /// <summary>
+    /// Opens a screen by name, for names from tables and for screens that share a class. One that is open already comes to the front.
+    /// </summary>
+    /// <param name="isTips">Opens it on the layer above the ordinary screens. A screen always stays on the layer of its first time.</param>
     public SceneObject? OpenUI(string uiName, bool isTips = false)
     {
         if (UIOpenDict.TryGetValue(uiName, out var open))
@@ -35,14 +37,14 @@ public sealed class UIMgr : Singleton<UIMgr>
         UIRoot.SetActive(true);
         screen.MoveToLastSibling();
 
-        // Closing releases a lock in any case, and that must not be the one of a dialog below.
+        // Closing the screen always lets the clock go on once. Without this, that would undo the pause of a dialog below.
         if (SceneMgr.Instance.IsCombateScene("") || QBDialogManger.Instance.GetOpenUICount() > 0) QBTimeScale.instance.Pause();
         ButtonEvents.Play(SoundManger.FX.GUI_open);
         DelegateMgr.Instance.handleDialog.Send();
         return screen;
     }
 
-    /// <summary>A message with a button to agree and one to leave.</summary>
+    /// <summary>Opens a message with the buttons yes and no.</summary>
     public SceneObject OpenTips(string str, Action? action = null, Action? cancelAct = null)
     {
         var screen = Open<TipsUI>(isTips: true);
@@ -51,7 +53,9 @@ public sealed class UIMgr : Singleton<UIMgr>
         return screen.SceneObject;
     }
 
-    /// <summary>A panel that stays over <paramref name="target"/>. It is no screen: nothing pauses, and it goes with its target.</summary>
+    /// <summary>
+    /// Opens a panel that stays over <paramref name="target"/>, without pausing the game. It vanishes together with the target.
+    /// </summary>
     public SceneObject? CreateHUDItem(string uiName, Transform target)
     {
         var item = CreateUI(uiName, HUDRoot);
@@ -59,7 +63,7 @@ public sealed class UIMgr : Singleton<UIMgr>
         return item;
     }
 
-    /// <returns>None while it is closed.</returns>
+    /// <returns>The screen; null while it is closed.</returns>
     public T? GetOpen<T>() where T : BaseUI => GetOpenUI(typeof(T).Name)?.GetComponent<T>();
 
     public SceneObject? GetOpenUI(string uiName) => UIOpenDict.GetValueOrDefault(uiName);
@@ -76,7 +80,7 @@ public sealed class UIMgr : Singleton<UIMgr>
 
         screen.SetActive(false);
         UIOpenDict.Remove(uiName);
-        // In every scene, also for a screen that took no lock: some release theirs early and count on this one.
+        // Always, even if this screen hasn't stopped the clock, since some screens count on it.
         QBTimeScale.instance.Resume();
         DelegateMgr.Instance.handleDialog.Send();
     }

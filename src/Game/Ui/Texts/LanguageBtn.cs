@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One language to choose.</summary>
+/// <summary>The button of a language.</summary>
 public sealed class LanguageBtn : Component
 {
     public string language = "";

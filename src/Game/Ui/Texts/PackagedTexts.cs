@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The texts that came with the game. They are spoken until the server has delivered its own.</summary>
+/// <summary>The texts that came with the game. They are used until the server has delivered its own.</summary>
 [NoScripts]
 public static class PackagedTexts
 {

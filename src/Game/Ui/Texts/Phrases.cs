@@ -15,7 +15,7 @@ public static class Phrases
 
     static Phrases() => StartValues.Keep(typeof(Phrases));
 
-    /// <summary>"ZH_CN" or "EN_US": whoever switches the texts of the dialogs switches these too.</summary>
+    /// <summary>"ZH_CN" or "EN_US". It changes together with the language of <see cref="QBI18NManger"/>.</summary>
     public static string Language { get; set; } = "EN_US";
 
     public static string Say(string chinese)
@@ -27,7 +27,7 @@ public static class Phrases
         return chinese;
     }
 
-    // Read from the folder and not from the fetched tables: some of these are said before anything is fetched.
+    // Read from the folder and not from the server's tables, since some are needed before those are there.
     private static Dictionary<string, string> ReadEnglish()
     {
         var file = Path.Combine(ContentFolder.Locate(), "Tables", "Phrases_EN_US.json");

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The texts of dialogs and widgets by key, in the language that is spoken now.</summary>
+/// <summary>The texts of dialogs and widgets by key, in the present language.</summary>
 public class QBI18NManger
 {
     private readonly Dictionary<string, Dictionary<string, string>> mAllLanguageDic = [];
     private Dictionary<string, string>? mTextDic;
 
-    /// <summary>Speaks this language from now on.</summary>
+    /// <summary>Sets the texts and their language.</summary>
     public virtual void SetTextDic(Dictionary<string, string> textDic, string language)
     {
         mAllLanguageDic[language] = textDic;
@@ -26,7 +26,10 @@ public class QBI18NManger
         if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
 
-    /// <summary>Until the login tells what the player has chosen: the one of the last start, at the first the system's.</summary>
+    /// <summary>
+    /// Switches to the language of the last start, or at the first start to that of the system. After the login, the player's choice
+    /// counts.
+    /// </summary>
     public void SwitchToUsualLanguage()
     {
         var last = Preferences.GetString(GlobalConfig.LastLanguage);
@@ -34,7 +37,7 @@ public class QBI18NManger
         else SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
     }
 
-    /// <summary>The player has chosen it.</summary>
+    /// <summary>Switches to the language that the player has chosen, and remembers it for the next start.</summary>
     public void Follow(string language)
     {
         SwitchLanguage(language);
@@ -52,12 +55,12 @@ public class QBI18NManger
         return "";
     }
 
-    /// <param name="id">Of an item, a person, a building, a buff: whatever the survival game has a row for.</param>
+    /// <param name="id">The id of an item, a person, a building or a buff of the survival game.</param>
     public string NameOf(string id) => GetText(id + "_Name");
 
     public string DescriptionOf(string id) => GetText(id + "_Desc");
 
-    /// <summary>Labels of both kinds of screens name their texts in the same way, whichever table holds them.</summary>
+    /// <summary>The text for the key of a label, from whichever table has it.</summary>
     public string SayOnLabel(string key) =>
         mTextDic != null && mTextDic.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes the place of the texts while the program ends.</summary>
+/// <summary>Replaces the texts while the program ends, so that callers needn't check whether they are still there.</summary>
 public sealed class QuillBoxI18NDummyWrap : QBI18NManger
 {
     public override void SetTextDic(Dictionary<string, string> textDic, string language) { }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Chooses the language. The title starts anew, so that everything speaks it.</summary>
+/// <summary>The choice of the language. Afterwards the title starts again with the new texts.</summary>
 public sealed class SwithLanguageDialog : QBDialogBasic
 {
     public LanguageBtn chinese;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows the short messages that the survival game announces, one after the other.</summary>
+/// <summary>Shows the short messages of the survival game, one after the other.</summary>
 public sealed class GUIFlyMsgManger : Component
 {
     private const float FLY_GAP = 0.4f;
@@ -16,7 +16,7 @@ public sealed class GUIFlyMsgManger : Component
     public static void SayError(string textKey, params object[] values) => QuillBoxFacade.NOTIFY.Broadcast(
         NotifyConfig.UICOMMON_SHOW_ERROR_MSG, string.Format(QuillBoxFacade.I18N.GetText(textKey), values));
 
-    /// <summary>So many of something, as in "Reward box x2".</summary>
+    /// <summary>Shows what the player has got, as in "Reward box x2".</summary>
     public static void SayGain(string nameKey, int count) => QuillBoxFacade.NOTIFY.Broadcast(
         NotifyConfig.UICOMMON_SHOW_FLY_MSG, string.Format(
             QuillBoxFacade.I18N.GetText("FlyMsg_02"), QuillBoxFacade.I18N.GetText(nameKey), count));
@@ -33,7 +33,7 @@ public sealed class GUIFlyMsgManger : Component
 
     private void DoFlyMsg(string text, bool isError)
     {
-        // By the real clock, as the messages also rise while the game is paused.
+        // In real time, since messages are also shown while the game is paused.
         var wait = Math.Max(mMinFlyTime - Time.RealNow, 0);
         if (!isError) mMinFlyTime = Time.RealNow + wait + FLY_GAP;
         Fly(text, isError, isError ? 0 : (float)wait);

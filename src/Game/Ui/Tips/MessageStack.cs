@@ -1,9 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>
-/// Holds the newest message at the bottom; the older ones rise to make room for it. While a window is open they stand above
-/// it, as far as the screen has room there.
-/// </summary>
+/// <summary>Stacks several messages: the newest is at the bottom, and the older ones move up.</summary>
 public sealed class MessageStack : Component
 {
     private const float Gap = 6, Quickness = 12;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What a <see cref="NewTipUI"/> shall show: what is not set is not shown.</summary>
+/// <summary>The contents of a <see cref="NewTipUI"/>. What isn't set isn't shown.</summary>
 public sealed class NewTipData
 {
-    // What a question can show below its text
+    // The kinds of prices that can be shown below the question
     public const int ItemCost = 1;
     public const int BodyCost = 2;
     public const int Lantern = 3;
@@ -33,6 +33,6 @@ public sealed class NewTipData
 
     public void SetToggle(string text, Action<bool>? act, bool isOn) => (toggleTitle, toggleAct, defaultState) = (text, act, isOn);
 
-    /// <param name="type">One of the constants above; anything else shows nothing.</param>
+    /// <param name="type">One of the constants above; any other number shows no price.</param>
     public void SetShowItem(int type) => showItemType = type;
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Asks for a decision: up to three buttons, a box to tick and what it costs. It closes before a button does its work, so
+/// Asks the player for a decision, with up to three buttons, a check box and a price. It closes before a button does its work, so
 /// that the work may open it again.
 /// </summary>
 public sealed class NewTipUI : BaseUI
@@ -23,19 +23,19 @@ public sealed class NewTipUI : BaseUI
     public Text title;
     public Text toggleText;
 
-    /// <summary>So many diamonds for so many slips.</summary>
+    /// <summary>The price in diamonds for a number of vouchers.</summary>
     public SceneObject costItem;
     public Text text1;
     public Text text2;
 
-    /// <summary>What it costs the body: a row each for blood, hunger and energy.</summary>
+    /// <summary>The price in health, food and stamina, with a row for each.</summary>
     public SceneObject tipItems2;
     public SceneObject item3;
 
     public SceneObject diamondCost;
     public Text diamondCostTxt;
 
-    /// <summary>For the left button, which is the main one: as usual, and where it logs the player out.</summary>
+    /// <summary>The pictures of the left (main) button: the usual one, and one for logging out.</summary>
     public Picture[] BtnPics;
 
     private Action? MidAction;
@@ -54,7 +54,8 @@ public sealed class NewTipUI : BaseUI
         MidAction = ShowButton(midBtn, midText, tipData.midText, tipData.midAction);
         LeftAction = ShowButton(leftBtn, leftText, tipData.leftText, tipData.leftAction);
         RightAction = ShowButton(rightBtn, rightText, tipData.rightText, tipData.rightAction);
-        // One that only closes is the way out. What else it does, such as leaving, needs a key of its own.
+        // A button that only closes the question has the key Escape. If it does something else, such as leaving the game, it gets its own
+        // key.
         rightBtn.GetComponent<Shortcut>()!.key = RightAction == null ? Key.Escape : Key.Q;
         ShowToggle(tipData);
         ShowItemByType(tipData.showItemType);
@@ -65,7 +66,7 @@ public sealed class NewTipUI : BaseUI
 
     public void SetItem1Param(string param1, string param2) => (text1.text, text2.text) = (param1, param2);
 
-    /// <param name="param">What it takes of blood, hunger and energy; red where the player has less.</param>
+    /// <param name="param">The price in health, food and stamina. What the player lacks is red.</param>
     public void SetItem2Param(int[] param)
     {
         var vitals = Current.Vitals;

@@ -1,5 +1,5 @@
 namespace KeepTheLamp;
 
-/// <summary>What a red dot can be about.</summary>
+/// <summary>The screens for which the story's home can show a red dot.</summary>
 public enum RedTipType { Bag =
     1, HeroInfo, Activity, StrengHome, StrengEquip, StrengWeapon, StarUpHome, StarUpEquip, StarUpWeapon, OldActivity }

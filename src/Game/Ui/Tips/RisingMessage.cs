@@ -7,12 +7,12 @@ public abstract class RisingMessage : Component
 {
     private const float SecondsToNotice = 1, LettersPerSecond = 15, FadeSeconds = 0.2f;
 
-    // A Chinese character says as much as two letters.
+    // From this code on, a character counts as two letters for the time of reading: Chinese says more in one character.
     private const int FirstWideLetter = 0x2e80;
 
     protected abstract Text Label { get; }
 
-    /// <returns>For how many seconds it will be there.</returns>
+    /// <returns>For how many seconds the message is shown.</returns>
     protected float Show(string text, float delay)
     {
         Label.text = text;
@@ -22,7 +22,9 @@ public abstract class RisingMessage : Component
         return seconds;
     }
 
-    /// <summary>Whoever taps a dead button again and again needs its reason only once.</summary>
+    /// <summary>
+    /// Shows the message. If the same one is visible already, that stays instead, since players tap a refused button several times.
+    /// </summary>
     private void Appear()
     {
         foreach (var other in SceneObject.Parent!.GetComponentsBelow<RisingMessage>().Where(other => other.Label.text == Label.text).ToList())

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Tells the player what the line to the server has to report.</summary>
+/// <summary>Tells the player about refusals of the server and lost connections.</summary>
 public sealed class ServerNotices : Component
 {
     private Action? retries;
@@ -15,12 +15,12 @@ public sealed class ServerNotices : Component
         Listen(NetworkNotices.Refused, ShowRefusal);
     }
 
-    /// <summary>A change of scene takes the dialog away, but what waits for an answer still waits.</summary>
+    /// <summary>Opens the question again if a change of scene has removed it, since the request still waits for an answer.</summary>
     protected override void OnFrame()
     {
         if (retries == null || QBDialogManger.Instance.CheckDialogIsOpen(nameof(NetworkErrorDialog))) return;
 
-        // Else the key for the button would go to the field below.
+        // Else a text field below would take the key for the button.
         Pointers.Select(null);
         QBDialogManger.Instance.Open<NetworkErrorDialog>(dialog => dialog.OnShow(failure, TryAgain));
     }
@@ -29,7 +29,7 @@ public sealed class ServerNotices : Component
 
     private static void ShowRefusal(int code) => Tools.Instance.ShowErrorCode(code);
 
-    /// <summary>Several requests may fail before the player answers. He is asked once, and all of them are sent again.</summary>
+    /// <summary>Asks whether to try again. If several requests fail, the player is asked once, and all of them are sent again.</summary>
     private void OfferRetry(int code, Action retry)
     {
         failure = string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Error_07"), code);

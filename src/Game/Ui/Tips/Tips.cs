@@ -6,8 +6,8 @@ public sealed class Tips : RisingMessage
 
     protected override Text Label => text;
 
-    /// <param name="font">None keeps the font of the template.</param>
-    /// <returns>For how many seconds it will be there.</returns>
+    /// <param name="font">Null keeps the font of the template.</param>
+    /// <returns>For how many seconds the message is shown.</returns>
     public float SetMassage(string msg, float delay, Font? font)
     {
         if (font != null) text.font = font;

@@ -9,14 +9,14 @@ public sealed class TipsMgr : Singleton<TipsMgr>
     private readonly SceneObject strip = UIRoot.Layer("DialogRoot/Strip");
     private double stripIsFreeAt;
 
-    /// <param name="delay">In seconds: several at once are told apart by growing delays.</param>
+    /// <param name="delay">In seconds. Several messages at once get different delays, so that each can be read.</param>
     public void OpenTips(string msg, float delay = 0) => Open(tipsPrefab, tipsRoot, msg, null, delay);
 
-    /// <param name="row">Of the tips in <see cref="LanguageConfig"/>.</param>
+    /// <param name="row">The number of a tip in <see cref="LanguageConfig"/>.</param>
     public void OpenTipOfRow(int row) => OpenTips(LanguageConfig.Instance.GetTipsStr(row));
 
-    /// <summary>In the strip below the floor, where it covers nobody who fights. One message waits for the other.</summary>
-    /// <param name="fontName">Of a font "Font/TipsFont/tips" + name.</param>
+    /// <summary>Shows a message below the floor of the scene, where it covers no fighters. Several are shown one after the other.</summary>
+    /// <param name="fontName">The end of a font's path, which begins with "Font/TipsFont/tips".</param>
     public void OpenArtTips(string msg, string fontName)
     {
         var wait = Math.Max(stripIsFreeAt - Time.RealNow, 0);
@@ -31,7 +31,7 @@ public sealed class TipsMgr : Singleton<TipsMgr>
         stripIsFreeAt = 0;
     }
 
-    /// <returns>For how many seconds it will be there.</returns>
+    /// <returns>For how many seconds the message is shown.</returns>
     private static float Open(ObjectTemplate? template, SceneObject parent, string msg, Font? font, float delay)
     {
         var tip = PoolMgr.Instance.GetObject(template, Vector2.Zero, parent)!.GetComponent<Tips>()!;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A message with a button to agree and one to leave; what they do runs while it is still open.</summary>
+/// <summary>A message with the buttons yes and no. Their actions run before it closes.</summary>
 public sealed class TipsUI : BaseUI
 {
     public Button closeBtn;

@@ -14,13 +14,13 @@ public sealed class AddOrSubPanel : Component
     private Action<int>? valueChangeAct;
     private int count;
 
-    /// <summary>Kept between its bounds; the action hears of every press, also where the number stays.</summary>
+    /// <summary>The number. It stays within its limits. The action is called at every press, even if the number doesn't change.</summary>
     public int Count
     {
         get => count;
         set
         {
-            // Where there is nothing to choose the lower bound may lie above the upper one: never more than there is.
+            // If there is nothing to choose, the lower limit can be above the upper one. Then the upper one counts.
             count = Math.Min(Math.Max(value, minValue), maxValue);
             Show();
             valueChangeAct?.Invoke(count);
@@ -34,7 +34,7 @@ public sealed class AddOrSubPanel : Component
         Show();
     }
 
-    /// <summary>They count from the next change on.</summary>
+    /// <summary>Sets the limits for the next change.</summary>
     public void SetMaxMinNum(int max, int min) => (maxValue, minValue) = (max, min);
 
     public void SetValueChangeAction(Action<int>? action) => valueChangeAct = action;

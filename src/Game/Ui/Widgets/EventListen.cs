@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells what fingers do on an object, for code that has no component of its own there.</summary>
+/// <summary>Reports what fingers do on an object to code that has no component of its own there.</summary>
 public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IDrag, ISelect
 {
     private const float RepeatsAfter = 0.05f;
@@ -8,7 +8,7 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
     public Action<SceneObject, PointerEvent>? onClick, onDown, onUp, onEnter, onExit, onDrag;
     public Action<SceneObject>? onSelect, onUpdateSelect;
 
-    /// <summary>When a finger comes and goes, and in every frame in which it stays.</summary>
+    /// <summary>Called when a finger comes and goes, and in every frame in which it stays.</summary>
     public Action<SceneObject, bool, PointerEvent>? onTouch;
 
     private PointerEvent? pointerEventData;
@@ -16,7 +16,7 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
 
     public bool isTouch { get; private set; }
 
-    /// <summary>A list below which nobody waits for drags can still be scrolled.</summary>
+    /// <summary>Without a listener for drags, they go on to the object above, so that a list can still be scrolled.</summary>
     public bool TakesDrag => onDrag != null;
 
     public static EventListen GetEventListen(SceneObject sceneObject) =>
@@ -42,7 +42,7 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
     public void OnPointerExit(PointerEvent pointer)
     {
         onExit?.Invoke(SceneObject, pointer);
-        // The mouse that only passes over a button doesn't let go of it for the key that holds it.
+        // If a key holds the button, the mouse leaving it doesn't release it.
         if (!isTouch || pointer == pointerEventData) Touch(false, pointer);
     }
 
@@ -67,7 +67,7 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
         onTouch?.Invoke(SceneObject, isDown, pointer);
     }
 
-    /// <summary>Who taps the label of a button means the button.</summary>
+    /// <summary>The button to which a tapped label belongs.</summary>
     private static SceneObject ButtonOf(SceneObject target) =>
         target.GetComponent<Text>() != null && target.Parent?.GetComponent<Button>() != null ? target.Parent : target;
 }

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The black bars above and below while the camera tells a story.</summary>
+/// <summary>The black bars above and below, as in a film, while the player can only watch.</summary>
 public sealed class GUIMovieCover : Component
 {
     private const float COVER_TWEEN_TIME = 1;
 
-    /// <summary>Hidden until the bars are gone.</summary>
+    /// <summary>The controls, which are hidden until the bars are gone.</summary>
     public SceneObject guiRoot;
     public Transform topImg;
     public Transform bottomImg;
@@ -18,7 +18,7 @@ public sealed class GUIMovieCover : Component
 
     private void OnReceiveMovieCoverShow()
     {
-        // Bars that were still on their way out would have brought it back.
+        // The bars were still moving out, and won't show the controls any more.
         guiRoot.SetActive(true);
         Stretch(from: 0, to: 1);
     }

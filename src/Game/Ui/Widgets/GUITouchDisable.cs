@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps fingers off everything for as long as the survival game wants.</summary>
+/// <summary>Stops all touches while the survival game plays a scene.</summary>
 public sealed class GUITouchDisable : Component
 {
     private SceneObject mBlocker;
@@ -9,7 +9,7 @@ public sealed class GUITouchDisable : Component
 
     protected override void OnActive()
     {
-        // The end of the last wait may have been told while nobody here was listening.
+        // The end of the last block may have been sent while this object was inactive.
         mBlocker.SetActive(false);
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_ENABLE_TOUCH), OnReceiveEnableTouch);
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GUI_DISABLE_TOUCH), OnReceiveDisableTouch);

@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// A list of any length that has cells only for what can be seen: those that leave the view are filled anew for those that
-/// enter it. On the part "ScrollList" they are rows; on "ScrollGrid" as many stand side by side as fit.
+/// A list of any length that has cells only for its visible entries: a cell that leaves the view is filled again for the next entry that
+/// enters it. With the part "ScrollList" the cells are rows; with "ScrollGrid" as many stand side by side as fit.
 /// </summary>
 public sealed class ListView : Component
 {
     public RectTransform? content;
 
-    /// <summary>Off: cells that left the view stay as they are.</summary>
+    /// <summary>When false, each entry keeps its own cell.</summary>
     public bool IsReuser = true;
 
     private readonly Dictionary<int, RectTransform> cellList = [];
@@ -23,7 +23,7 @@ public sealed class ListView : Component
 
     public bool IsVertical => scrollRect.vertical;
 
-    /// <summary>How many cells exist, seen or waiting.</summary>
+    /// <summary>The number of existing cells, visible or waiting.</summary>
     internal int CellObjects => cellList.Count + reUseCellList.Count;
 
     private int Rows => starts.Length - 1;
@@ -34,7 +34,10 @@ public sealed class ListView : Component
 
     public Vector2 GetContentSize() => content!.SizeDelta;
 
-    /// <summary>After the data has changed. Cells are filled anew where they stand, so one that is pressed keeps its click.</summary>
+    /// <summary>
+    /// To be called after the data has changed. Cells are filled again where they are, so that one that is being pressed still gets its
+    /// click.
+    /// </summary>
     public void ReloadData()
     {
         MeasureCells();
@@ -44,7 +47,7 @@ public sealed class ListView : Component
         UpdateListView();
     }
 
-    /// <summary>Moves no further than it must for the whole of that cell to be seen.</summary>
+    /// <summary>Scrolls just far enough that an entry is completely visible.</summary>
     public void ScrollTo(int index)
     {
         if (index < 0 || index >= count) return;
@@ -68,7 +71,7 @@ public sealed class ListView : Component
         if (content == null) content = SceneObject.Find("Viewport/Content")!.Rect;
         scrollRect.Changed += UpdateListView;
 
-        // A layout knows only the cells that exist: it would push them together and end the list after them.
+        // The layout is only read here and then switched off, since it would arrange the existing cells as if there were no others.
         isGrid = content.GetComponent<GridLayout>() != null;
         foreach (var part in content.SceneObject.Components)
         {
@@ -93,7 +96,7 @@ public sealed class ListView : Component
 
         ViewDelegate?.StartUpdate();
 
-        // A list that is still gliding gets here between a change of its data and the reload.
+        // The data may have fewer entries now: a list that is still moving gets here before it is reloaded.
         last = Math.Min(last, Math.Min(count, ViewDelegate?.CellCount() ?? 0) - 1);
         for (var index = first; index <= last; index++)
         {
@@ -126,7 +129,7 @@ public sealed class ListView : Component
         cellList[index] = cell;
     }
 
-    /// <summary>Whatever its pivot, a cell begins where its place begins. Across a list it keeps its own anchors.</summary>
+    /// <summary>Puts a cell at its place in the list, whatever its pivot is. Across the list it keeps its own anchors.</summary>
     private void Place(RectTransform cell, int index)
     {
         var (start, place) = (starts[index / columns], Vector2.Zero);

@@ -1,17 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>What a <see cref="ListView"/> shows.</summary>
+/// <summary>Gives a <see cref="ListView"/> its entries.</summary>
 public interface ListViewDelegate
 {
-    /// <summary>With the gap to the next one. In a grid all are of one width.</summary>
+    /// <summary>The size of an entry with the gap after it. In a grid all have the same width.</summary>
     Vector2 CellSizeByIndex(int index);
 
     int CellCount();
 
-    /// <param name="cell">One that has served before and is to be filled anew, or none: then a new one is wanted.</param>
-    /// <returns>None leaves a gap.</returns>
+    /// <param name="cell">A used cell that is to be filled again; null if a new one has to be made.</param>
+    /// <returns>The cell; null leaves a gap.</returns>
     RectTransform? CellAtIndex(RectTransform? cell, int index);
 
-    /// <summary>Before cells are placed.</summary>
+    /// <summary>Called before the cells are placed.</summary>
     void StartUpdate() { }
 }

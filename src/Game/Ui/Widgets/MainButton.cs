@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>One button of a window is amber and listens to Enter. Which one it is can depend on what the window shows.</summary>
+/// <summary>Marks the main button of a window, which is amber and has the key Enter. It can change with what the window shows.</summary>
 public static class MainButton
 {
-    /// <param name="otherKey">The main button's second key. The other button listens to Q.</param>
+    /// <param name="otherKey">The second key of the main button. The other button has the key Q.</param>
     public static void Mark(SceneObject button, bool isMain, Key otherKey)
     {
         var picture = isMain ? "Img/Ui/button_amber" : "Img/Ui/button_grey";

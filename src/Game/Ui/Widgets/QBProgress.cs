@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A bar that shows how much there is of how much there can be.</summary>
+/// <summary>A bar that shows a value as a share of its maximum.</summary>
 public class QBProgress : Component
 {
     public Image? progress;

@@ -8,7 +8,7 @@ public sealed class QBToggleBtn : Component
     public Picture onImg;
     public Picture offImg;
 
-    /// <summary>A click changes it.</summary>
+    /// <summary>Whether a click changes the picture. Else the game does.</summary>
     public bool isAutoToggle;
     public TYPE defaultShowType;
 

@@ -5,7 +5,7 @@ public sealed class QBToggleGroup : Component
 {
     public Toggle? defaultSelectToggle;
 
-    /// <summary>The player has chosen another tab; a change by code is not told.</summary>
+    /// <summary>Called when the player has chosen another tab, but not when code has.</summary>
     public Action<Toggle>? OnToggleChangeCallback { get; set; }
 
     private List<Toggle>? mAllSubToggleArray;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a greyed button shake its head when it is pressed, so that nobody wonders whether the press arrived.</summary>
+/// <summary>Shakes a grey button when it is pressed, so that the player sees that the press has arrived.</summary>
 public sealed class Refusal : Component, IPointerDown
 {
     public Button button;

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>A tab that unfolds to show its own small tabs.</summary>
+/// <summary>A tab that opens a list of smaller tabs below it.</summary>
 public sealed class SignListItem : Component
 {
     public Button bigSign;
     public RectTransform contentRT;
     public ObjectTemplate subSignPrefab;
 
-    /// <summary>Turns over when the tab is open.</summary>
+    /// <summary>The arrow, which points the other way when the tab is open.</summary>
     public Transform? pointer;
     public Text title;
 

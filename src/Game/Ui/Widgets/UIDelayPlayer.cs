@@ -6,7 +6,7 @@ public sealed class UIDelayPlayer : Component
     public float delay;
     public SceneObject? target;
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Whether the time also runs while the game is paused.</summary>
     public bool UnscaleTime;
 
     protected override void OnActive() => StartOver();

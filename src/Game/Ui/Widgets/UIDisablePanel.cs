@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps fingers off while something must not be disturbed, such as a crafting effect.</summary>
+/// <summary>Stops all touches while something must not be interrupted, such as the making of an item.</summary>
 public sealed class UIDisablePanel : Component
 {
     public SceneObject mBlocker;

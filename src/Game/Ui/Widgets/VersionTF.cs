@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells which version of the game this is.</summary>
+/// <summary>Shows the version of the game.</summary>
 public sealed class VersionTF : Component
 {
     protected override void OnStart() =>
