@@ -11,7 +11,7 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: the hero has found something, or has talked to somebody, that the fight sent him for.</summary>
     public readonly Signal finishSubTask = new();
 
-    /// <summary>Story mode: how many places are won has changed, or has come from the server.</summary>
+    /// <summary>Story mode: the number of won places has changed, or has come from the server.</summary>
     public readonly Signal hightMapIndexChange = new();
 
     /// <summary>Defence night: another second until the next wave.</summary>
@@ -26,13 +26,13 @@ public sealed partial class DelegateMgr
     /// <summary>Defence night: it is won or lost.</summary>
     public readonly Signal onDefendGameEnd = new();
 
-    /// <summary>On the pilot's chart another city is chosen.</summary>
+    /// <summary>Another city is chosen on the pilot's map.</summary>
     public readonly Signal changeChoiceMap = new();
 
-    /// <summary>The server has told what stands on this platform of the safe house.</summary>
+    /// <summary>The server has sent the cannon of this platform of the safe house.</summary>
     public readonly Signal<int> onCannonInfoUpdate = new();
 
-    /// <summary>Defence night: this line above the scene has a new number.</summary>
+    /// <summary>Defence night: this figure above the scene has changed.</summary>
     public readonly Signal<DefendUIUpdateType> onDefendInfoUpdate = new();
 
     /// <summary>Defence night: the zombie with this <see cref="ZombieObjectHolder.guid"/> is gone.</summary>
@@ -46,9 +46,9 @@ public sealed partial class DelegateMgr
     /// <summary>True hides the controls and bars over the scene, false brings them back.</summary>
     public readonly Signal<bool> onHideMianUI = new();
 
-    /// <summary>True keeps fingers off the whole screen, false lets them back.</summary>
+    /// <summary>True stops all touches, false allows them again.</summary>
     public readonly Signal<bool> onDisableUI = new();
 
-    /// <summary>Defence night: true lets the morning in, from the left if the other value is true too; false ends that.</summary>
+    /// <summary>Defence night: true shows the light of the morning, from the left if the second value is true; false ends it.</summary>
     public readonly Signal<bool, bool> playDfWinEffect = new();
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Counts those of the airport's dead who have to fall before the runway is won.</summary>
+/// <summary>Counts the zombies that have to be killed to win the airport fight.</summary>
 public sealed class AirMgr : Singleton<AirMgr>
 {
     private readonly Dictionary<int, SceneObject> zombieList = [];
@@ -10,14 +10,14 @@ public sealed class AirMgr : Singleton<AirMgr>
 
     public int LeftBossCount { get; private set; }
 
-    /// <summary>Nobody has come yet, and nobody has fallen.</summary>
+    /// <summary>Begins to count anew.</summary>
     public void Clear()
     {
         zombieList.Clear();
         LeftBossCount = BossCount;
     }
 
-    /// <returns>Its key from now on.</returns>
+    /// <returns>The key of the zombie.</returns>
     public int AddZombieEntity(SceneObject zombie)
     {
         zombieList[++GIndex] = zombie;
@@ -31,7 +31,7 @@ public sealed class AirMgr : Singleton<AirMgr>
             RemoveZombieEntity(holder.guid);
     }
 
-    /// <summary>The fight is won once, and only by somebody who has lived to see it.</summary>
+    /// <summary>Removes a killed zombie. After the last one the fight is won, if the hero is alive.</summary>
     private void RemoveZombieEntity(int key)
     {
         if (zombieList.Remove(key) && --LeftBossCount == 0 && Current.Vitals.currentBlood > 0)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>When the last of the five parts turns up at the airport itself, the radio calls for the switch.</summary>
+/// <summary>Begins the talk about the switch when the last of the five parts is found at the airport itself.</summary>
 public sealed class AirportMissionFinishListener : Component
 {
     private const string FINAL_DIALOG_META_ID = "Dialogue010";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A panel that is there for as long as the fight lasts. The fight has no limit, so it shows no time.</summary>
+/// <summary>The panel over the airport fight. The fight has no time limit, so it shows no time.</summary>
 public sealed class FinalFightCountdownTimer : FinalFightListener
 {
     public SceneObject wrap;

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>One row of the airport's timetable: it knows when its next group is due.</summary>
-/// <param name="zombieId">The row, from 1 on.</param>
-/// <param name="place">Makes one zombie of a template, at the end of the runway whose turn it is.</param>
+/// <summary>Makes the zombies of one row of the airport's table, group by group.</summary>
+/// <param name="zombieId">The number of the row, from 1 on.</param>
+/// <param name="place">Makes a zombie from a template, at one of the two ends of the runway in turn.</param>
 public sealed class FinalFightDropZombieProxy(int zombieId, Func<ObjectTemplate, SceneObject> place)
 {
     private readonly ObjectTemplate template = MetaPrefabPath.instance.GetTemplate(AirConfig.Instance.GetAirInfoById(zombieId).zombies)!;
     private float mLastDropTime = -1;
     private int mDropedNum;
 
-    /// <param name="seconds">Since the switch was thrown.</param>
+    /// <param name="seconds">The time since the fight began.</param>
     public void Tick(float seconds)
     {
         var row = AirConfig.Instance.GetAirInfoById(zombieId);

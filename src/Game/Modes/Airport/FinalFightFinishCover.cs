@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The light of the runway swallows the screen, and the ending follows.</summary>
+/// <summary>After the won airport fight, the light of the runway fills the screen, and the ending follows.</summary>
 public sealed class FinalFightFinishCover : FinalFightListener
 {
     private const float FadeSeconds = 2;
@@ -10,7 +10,7 @@ public sealed class FinalFightFinishCover : FinalFightListener
         var cover = GetComponent<Graphic>()!;
         cover.isTouchable = true;
         SoundManger.instance.PlayFX(SoundManger.FX.Win);
-        // The dead stand still meanwhile: no last bite takes the win away.
+        // The zombies stand still meanwhile, so that the hero can't die now.
         QBTimeScale.instance.Pause();
         cover.TweenAlpha(1, FadeSeconds).Ease(Ease.InQuad).Unscaled().Then(ShowEnding);
     }

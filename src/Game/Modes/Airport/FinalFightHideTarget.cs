@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What is gone once the switch is thrown, such as the way out.</summary>
+/// <summary>Hides something when the airport fight begins, such as the exit.</summary>
 public sealed class FinalFightHideTarget : FinalFightListener
 {
-    /// <summary>Without one, it hides itself.</summary>
+    /// <summary>The hidden object; null for that of this component.</summary>
     public SceneObject? target;
 
     protected override void OnFightStart() => (target != null ? target : SceneObject).SetActive(false);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A thing at the airport that answers to the beginning or the end of the fight.</summary>
+/// <summary>Base of things at the airport that change when the fight begins or ends.</summary>
 public abstract class FinalFightListener : Component
 {
     protected override void OnStart()

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The fight on the runway: from the moment the switch is thrown, the dead come by the timetable.</summary>
+/// <summary>
+/// Runs the airport fight. It begins with the switch of the runway; from then on the zombies come at the times of the table.
+/// </summary>
 public sealed class FinalFightManger : Component
 {
-    /// <summary>They are used in turn, one zombie each.</summary>
+    /// <summary>The areas where zombies appear, one after the other in turn.</summary>
     public BoxCollider[] dropZombieAreas = [];
 
     public SceneObject actorRoot;
@@ -50,13 +52,13 @@ public sealed class FinalFightManger : Component
     private void OnFightEnd()
     {
         mIsTick = false;
-        // The server hears of it only after the ending, and the game may be closed before that.
+        // Noted now, since the server is told only after the ending, and the game may be closed before that.
         Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
         VoManger.instance.Save();
         GameStatistics.instance.CustomEvent("GameFinish", ("Day", $"{Current.Run.date.day}"));
     }
 
-    // It is also said of a hero who is only swapped for another.
+    // This is also sent when the player only changes to another hero. Then the run is still valid.
     private void OnPlayerDied() => mIsTick &= Current.Run.isValidData;
 
     private SceneObject Place(ObjectTemplate template)

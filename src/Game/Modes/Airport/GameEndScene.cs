@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The ending of a city: what became of the runway, how long it took, and the last lines. Then the server is told.</summary>
+/// <summary>
+/// The ending of a city: the lit runway, the time of the run, and the last lines. Then the victory is reported to the server.
+/// </summary>
 public sealed class GameEndScene : Component
 {
     private const int StoryLines = 5;
@@ -21,10 +23,10 @@ public sealed class GameEndScene : Component
     public Text boxMsgTF;
     public Button exitBtn;
 
-    /// <summary>The one who was played waits for the plane.</summary>
+    /// <summary>The pictures of the heroes. Only the present one is shown.</summary>
     public SceneObject[] heroes = [];
 
-    /// <summary>Covers all that, and holds the last lines.</summary>
+    /// <summary>The cover with the last lines.</summary>
     public CanvasGroup seeYouAgain;
     public Text txt;
     public Button againBtn;
@@ -78,7 +80,9 @@ public sealed class GameEndScene : Component
         Appear(exitBtn.SceneObject, ExitAt, AppearSeconds);
     }
 
-    /// <summary>Until then it can't be pressed either: a key that was still meant for the fight must not end the ending.</summary>
+    /// <summary>
+    /// Shows a part after some time. Its buttons can't be pressed before, since a key that was meant for the fight must not end the scene.
+    /// </summary>
     private void Appear(SceneObject part, float at, float seconds) => After(at, () =>
     {
         part.SetActive(true);

@@ -1,24 +1,24 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The runway leads away from the player. All its lines meet at one point of the horizon, which stays before the camera.
+/// Draws the runway, which leads away from the player. All its lines meet at one point of the horizon, which stays in front of the camera.
 /// </summary>
 public sealed class RunwayAhead : SceneGraphic
 {
-    /// <summary>In front, in units.</summary>
+    /// <summary>Half the width of the runway at its near end, in units.</summary>
     private const float HalfWidth = 4.3f;
 
-    /// <summary>So far above the object.</summary>
+    /// <summary>The height of the horizon above the object, in units.</summary>
     private const float Horizon = 2.5f;
 
-    /// <summary>Covers the steps in the edges of the tarmac.</summary>
+    /// <summary>The width of the lines that cover the steps in the edges of the tarmac.</summary>
     private const float EdgeWidth = 0.03f;
 
     private const int Stripes = 10;
 
     private static readonly Color paint = Color.Parse("#a3aaa4");
 
-    /// <summary>From one nearness to the next. A thing that is half as near looks half as large.</summary>
+    /// <summary>The pieces of the tarmac with their colours. 1 is the near end; at 0.5 everything looks half as large.</summary>
     private static readonly (float From, float To, Color Color)[] tarmac =
     [
         (1, 0.6f, Color.Parse("#39434d")), (0.6f, 0.36f, Color.Parse("#414d59")), (0.36f, 0.2f, Color.Parse("#4b5869")),
@@ -43,7 +43,7 @@ public sealed class RunwayAhead : SceneGraphic
         for (var stripe = 0; stripe < Stripes; stripe++) DrawStripe(painter, place, eye, -0.765f + 0.17f * stripe, marks);
     }
 
-    /// <summary>It narrows, so two slanting pieces share it, one along each edge.</summary>
+    /// <summary>Draws a piece of the tarmac. It gets narrower, so it is made of two slanting parts, one along each edge.</summary>
     private static void DrawTarmac(Painter painter, in Matrix3x2 place, float eye, float from, float to, Color color)
     {
         var width = 2 * HalfWidth * to;
@@ -55,7 +55,7 @@ public sealed class RunwayAhead : SceneGraphic
         }
     }
 
-    /// <summary>One of those that tell a pilot where the runway begins.</summary>
+    /// <summary>Draws one of the stripes at the beginning of the runway.</summary>
     private static void DrawStripe(Painter painter, in Matrix3x2 place, float eye, float across, Color color)
     {
         const float Width = 0.36f;
@@ -63,15 +63,15 @@ public sealed class RunwayAhead : SceneGraphic
         painter.Fill(new Area(new Vector2(-Width / 2, 0), new Vector2(Width, 1)), Along(near, far) * place, color);
     }
 
-    /// <param name="across">From -1 to 1.</param>
-    /// <param name="width">On the ground.</param>
+    /// <param name="across">The place between the edges, from -1 to 1.</param>
+    /// <param name="width">The width on the ground.</param>
     private static void DrawMark(Painter painter, in Matrix3x2 place, float eye, float across, float from, float to, float width, Color color)
     {
         var (near, far) = (Point(eye, across, from), Point(eye, across, to));
         painter.DrawLine(Vector2.Zero, Vector2.UnitY, width * (from + to) / 2, Along(near, far) * place, color);
     }
 
-    /// <summary>What is upright in it leads from one point to the other.</summary>
+    /// <summary>The matrix that turns an upright line into one from a near point to a far one.</summary>
     private static Matrix3x2 Along(Vector2 near, Vector2 far) => new(1, 0, far.X - near.X, far.Y - near.Y, near.X, near.Y);
 
     private static Vector2 Point(float eye, float across, float nearness) =>

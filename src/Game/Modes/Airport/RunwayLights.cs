@@ -1,14 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows how far the fight has come: the lights below it come on, one by one, as those who count fall.</summary>
+/// <summary>
+/// Shows the progress of the airport fight: with the killed zombies that count, the lights of the runway go on one by one.
+/// </summary>
 public sealed class RunwayLights : FinalFightListener
 {
     private const float WarmingSeconds = 0.5f;
 
-    /// <summary>Each has a "Light" that is off.</summary>
+    /// <summary>The lamps. Each has a child "Light", which is off at first.</summary>
     public SceneObject[] lamps = [];
 
-    /// <summary>Comes on with the switch.</summary>
+    /// <summary>The light that goes on when the fight begins.</summary>
     public SceneObject? pilot;
 
     private int lit;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The game all but stands still while the camera flies to something, then picks up speed again.</summary>
+/// <summary>Slow motion: the game nearly stands still while the camera flies to a place, and then goes on at its usual speed.</summary>
 public static class CloseUp
 {
     private const float SpeedInFlight = 0.03f;
@@ -14,7 +14,7 @@ public static class CloseUp
     private const float UsualSmoothness = 0.15f;
     private const float UsualWindow = 0.15f;
 
-    /// <param name="target">A place, since whoever has just fallen is gone before the camera gets there.</param>
+    /// <param name="target">A place and not an object, since a killed zombie is removed before the camera arrives.</param>
     public static IEnumerator<Wait> Play(Vector2 target, Action finished)
     {
         var camera = CameraFollow.Main!;
@@ -31,7 +31,7 @@ public static class CloseUp
             var distance = Math.Abs(camera.Transform.Position.X - target.X);
             if (distance < NearlyThere) QBTimeScale.instance.SetTimeScale(SpeedOnArrival);
 
-            // At the edge of the scene it gets no nearer.
+            // At the edge of the scene, the camera can't get any nearer.
             if (distance < There || camera.Transform.Position == before) break;
             yield return Wait.NextFrame;
         }
@@ -46,7 +46,7 @@ public static class CloseUp
         finished();
     }
 
-    /// <summary>Time and camera go at their usual pace again.</summary>
+    /// <summary>Ends the slow motion.</summary>
     public static void End()
     {
         QBTimeScale.instance.SetTimeScale(1);

@@ -2,17 +2,17 @@ using Pb;
 
 namespace KeepTheLamp;
 
-// How a night ends: the last look, the result, the pay, the way back.
+// The end of a defence night: the slow motion, the result, the reward, the way back.
 public sealed partial class DFGameMgr
 {
     private readonly DefendStatisticsData defendStatisticsData = new();
 
-    /// <summary>The night is decided.</summary>
+    /// <summary>Whether the night is won or lost.</summary>
     public bool IsFinish { get; private set; }
 
     public bool IsWin { get; private set; }
 
-    /// <summary>Shows what decided the night, then the result. Until then the other side can still snatch it.</summary>
+    /// <summary>Shows the deciding moment in slow motion, then the result. Until the result the night can still turn.</summary>
     public void PlayEndSlowMotion(Transform target, bool isWin)
     {
         if (IsFinish || GameVariable.SelectOutDfGame) return;
@@ -51,7 +51,7 @@ public sealed partial class DFGameMgr
         return data;
     }
 
-    /// <summary>Back to the house by day. What the night changed is settled when its scene goes.</summary>
+    /// <summary>Leads back to the safe house by day. The changes of the night are made when its scene ends.</summary>
     public void ExitDFGame()
     {
         var map = Current.Map;
@@ -62,7 +62,9 @@ public sealed partial class DFGameMgr
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_LOADING);
     }
 
-    /// <summary>Once for each victory: a day passes, and some searched buildings fill again.</summary>
+    /// <summary>
+    /// Lets the day after a victory pass, in which some searched buildings are filled again. This happens once for each victory.
+    /// </summary>
     public void SleepThroughTheDay()
     {
         var run = Current.Run;
@@ -79,7 +81,7 @@ public sealed partial class DFGameMgr
         UIMgr.Instance.CloseAllUI();
     }
 
-    // The victory and its pay go into the same save: the result screen only shows them.
+    // Given before the result screen, which only shows it, so that the victory and its reward are saved together.
     private void GetAward()
     {
         var night = GetCurCheckPointInfo()!;

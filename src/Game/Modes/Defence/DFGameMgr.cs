@@ -3,28 +3,28 @@ namespace KeepTheLamp;
 /// <summary>The defence night that is being fought.</summary>
 public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
 {
-    /// <summary>From 1 on.</summary>
+    /// <summary>The number of the night, from 1 on.</summary>
     public int CheckPointIndex = 2;
 
     /// <summary>The level of the house, from 1 on.</summary>
     public int DFHouseID { get; set; } = 1;
 
-    /// <summary>The left end of what is defended, its right end and its top.</summary>
+    /// <summary>The left end of the defended house, its right end and its top.</summary>
     public Vector2[] RangePos { get; set; } = new Vector2[3];
 
-    /// <summary>Start and end of four paths.</summary>
+    /// <summary>The starts and ends of four paths on which zombies walk to and fro.</summary>
     public Vector2[] PatrolRange { get; } = new Vector2[8];
 
     public SafeZoneInfo? GetCurrentSafeInfo() => DefendConfig.Instance.GetSafeZoneInfo(DFHouseID);
 
     public DFCheckPointInfo? GetCurCheckPointInfo() => DefendConfig.Instance.GetDFCheckPointInfo(CheckPointIndex);
 
-    /// <summary>Where the cannons stand, by the number of their platform.</summary>
+    /// <summary>The places of the cannons, by the number of their platform.</summary>
     public Dictionary<int, Transform> PlatForms { get; } = [];
 
     public void UpdatePlatFormInfo(int index, Transform platform) => PlatForms[index] = platform;
 
-    /// <summary>A night begins. The house stands already.</summary>
+    /// <summary>Begins a night. The house has been made already.</summary>
     public void OnDefendSceneAwake()
     {
         defendStatisticsData.Reset();
@@ -34,7 +34,7 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
         armfuls.Clear();
     }
 
-    /// <summary>Forgets all that goes with the scene.</summary>
+    /// <summary>Forgets everything that belongs to the scene.</summary>
     public void Clear()
     {
         StopRoutines();

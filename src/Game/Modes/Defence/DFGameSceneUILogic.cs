@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets the morning in on the side where the last of the dead falls.</summary>
+/// <summary>Shows the light of the morning after a won night, from the side where the last zombie was killed.</summary>
 public sealed class DFGameSceneUILogic : Component
 {
     private const float DawnSeconds = 1.5f;

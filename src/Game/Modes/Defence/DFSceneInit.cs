@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Sets up a defence night: a rested hero, his house, the music. When its scene goes, it settles what the night has cost.
+/// Sets up a defence night: the rested hero, the house, the music. When the scene ends, the losses of the night are taken over.
 /// </summary>
 public sealed class DFSceneInit : Component
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How a defence night went.</summary>
+/// <summary>The figures for the result of a defence night.</summary>
 public sealed class DefendStatisticsData
 {
     public long TotalDamage;
@@ -8,10 +8,10 @@ public sealed class DefendStatisticsData
     public int TotalZombie;
     public int houseLv;
 
-    /// <summary>The share of the house that still stands, from 0 to 1.</summary>
+    /// <summary>The remaining share of the house's health, from 0 to 1.</summary>
     public float houseBroke;
 
-    /// <summary>The cannon that did the most harm; none where there were no cannons.</summary>
+    /// <summary>The cannon that did the most damage; null without cannons.</summary>
     public DFWeaponData? MVPWeapon;
 
     public int CheckPointIndex;

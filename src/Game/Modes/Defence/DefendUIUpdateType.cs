@@ -1,4 +1,4 @@
 namespace KeepTheLamp;
 
-/// <summary>Which figure of a defence night has changed.</summary>
+/// <summary>The figures that are shown during a defence night.</summary>
 public enum DefendUIUpdateType { All, HouseHpUpdata, WaveUpdate, ZombieNumUpdate }

@@ -4,7 +4,7 @@ public sealed partial class Tools
 {
     private Routine? closeUp;
 
-    /// <summary>Takes the place of a close-up that is running. The camera is left where it is, moved by hand only.</summary>
+    /// <summary>Plays a <see cref="CloseUp"/>, in place of one that is running. Afterwards the camera stays there.</summary>
     public void PlaySlowMotionOnTarget(Transform targetTrans, Action finishCallBack)
     {
         ClearSlowMotion();

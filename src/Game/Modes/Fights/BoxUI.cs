@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>What is in a box of the story mode. Nothing has to be picked out: all of it flies to the hero.</summary>
+/// <summary>A box in the fights of the story mode. When the hero opens it, all contents fly to him.</summary>
 public sealed class BoxUI : Component
 {
     private const float SecondsBetweenTips = 0.4f;
 
     public BoxItemInfo boxItemInfo { get; set; }
 
-    /// <summary>It holds what the checkpoint asks for.</summary>
+    /// <summary>Whether the box contains things that the goal of the place asks for.</summary>
     public bool isTaskBox { get; set; }
 
-    /// <summary>It has been opened, and is gone now.</summary>
+    /// <summary>Opens the box, which then vanishes.</summary>
     public void TouchBox()
     {
         var size = DungeonConfig.Instance.GetBoxInfoById(boxItemInfo.boxId)!;

@@ -1,5 +1,5 @@
 namespace KeepTheLamp;
 
-/// <summary>How the server has settled a fight that was won.</summary>
-/// <param name="id">How many checkpoints are won now.</param>
+/// <summary>The server's answer after a won fight.</summary>
+/// <param name="id">How many places are won now.</param>
 public readonly record struct CombatEndData(int id, int energy, int level, int exp);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something found in a fight of the story mode.</summary>
+/// <summary>Something that the hero has found in a fight of the story mode.</summary>
 public sealed class CombatItemInfo
 {
     public int id;
@@ -9,6 +9,6 @@ public sealed class CombatItemInfo
     /// <summary>Where in the world it was found.</summary>
     public Vector2 pos;
 
-    /// <summary>The checkpoint asks for it. It isn't taken home.</summary>
+    /// <summary>Whether the goal of the place asks for it. Then it isn't taken home.</summary>
     public bool isTask;
 }

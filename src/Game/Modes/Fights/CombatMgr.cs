@@ -1,36 +1,36 @@
 namespace KeepTheLamp;
 
-/// <summary>How far the player has come in the story mode, and how the running fight stands.</summary>
+/// <summary>The player's progress in the story mode, and the state of the present fight.</summary>
 public sealed class CombatMgr : Singleton<CombatMgr>
 {
-    /// <summary>Whom the checkpoint wants the hero to talk to, and whether he has.</summary>
+    /// <summary>The people to whom the hero has to talk in this fight, and whether he has.</summary>
     private readonly Dictionary<int, bool> talkWithNpc = [];
 
-    /// <summary>The checkpoint that is entered or fought, from 0.</summary>
+    /// <summary>The chosen or present place, from 0 on.</summary>
     public int SelectMapIndex;
 
-    /// <summary>Nobody has won here yet.</summary>
+    /// <summary>Whether this place hasn't been won before.</summary>
     public bool IsFirstFight;
 
-    /// <summary>The running fight is won.</summary>
+    /// <summary>Whether the present fight is won.</summary>
     public bool IsWin;
 
-    /// <summary>The server has been told of the win.</summary>
+    /// <summary>Whether the victory was reported to the server.</summary>
     public bool IsFinish;
 
-    /// <summary>How often the player has bought the hero back in this fight.</summary>
+    /// <summary>How often the hero was revived in this fight.</summary>
     public int ReviveCount;
 
-    /// <summary>Of the last fight that was won.</summary>
+    /// <summary>The server's answer after the last won fight.</summary>
     public CombatEndData CombatEndDataInfo;
 
-    /// <summary>The server has heard the last of this fight.</summary>
+    /// <summary>Whether the end of this fight was reported for the last time.</summary>
     private bool isSettled;
 
-    /// <summary>Talks that wait at home until the fight is won.</summary>
+    /// <summary>Talks that follow at home if the fight is won.</summary>
     public List<int> mainSceneTalkList { get; } = [];
 
-    /// <summary>How many checkpoints are won, which is the first that isn't.</summary>
+    /// <summary>The number of won places, which is also the index of the next one.</summary>
     public int HightMapIndex
     {
         get;
@@ -41,20 +41,20 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         }
     }
 
-    /// <summary>The checkpoint that the map shows: the last one at most.</summary>
+    /// <summary>The next place as the map shows it: at most the last one.</summary>
     public int CurrentMapIndex
     {
         get => Math.Min(ServerMapIndex, CheckPointCount - 1);
         set => ServerMapIndex = value;
     }
 
-    /// <summary>The same, but one more when all are won.</summary>
+    /// <summary>The number of won places as the server has sent it.</summary>
     public int ServerMapIndex { get; private set; }
 
-    /// <summary>The hundredth night is over.</summary>
+    /// <summary>Whether all places are won.</summary>
     public bool IsStoryWon => ServerMapIndex >= CheckPointCount;
 
-    /// <summary>The chapter that the map shows, from 0. Of one that doesn't exist the player is told.</summary>
+    /// <summary>The chapter that the map shows, from 0 on. If there is none of this number, the player is told.</summary>
     public int CurrentChapterIndex
     {
         get;
@@ -70,15 +70,15 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         }
     }
 
-    /// <summary>How the selected checkpoint is won.</summary>
+    /// <summary>How the chosen place is won.</summary>
     public CombatPassType PassType => (CombatPassType)GetCurrentCheckPointInfo()!.pass;
 
     private static int CheckPointCount => DungeonConfig.Instance.checkpoint.Length;
 
-    /// <summary>The place that is entered or fought for.</summary>
+    /// <summary>The row of the chosen or present place.</summary>
     public CheckPointInfo? GetCurrentCheckPointInfo() => DungeonConfig.Instance.GetCheckPointInfo(SelectMapIndex);
 
-    /// <summary>Tiles of the widest floor, and one for the lift.</summary>
+    /// <summary>The width of the building in tiles: that of the widest floor, and one for the lift.</summary>
     public int GetRoomBuildWidth()
     {
         var place = GetCurrentCheckPointInfo()!;
@@ -88,14 +88,14 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     public int GetCurrentMapMonsterCount() =>
         GetCurrentCheckPointInfo()!.room_set.Sum(id => DungeonConfig.Instance.GetRoomMonsterListByRoomId(id).Sum());
 
-    /// <summary>The server tells how far the player is.</summary>
+    /// <summary>Takes over the progress from the server.</summary>
     public void ShowProgress(int wonCheckpoints)
     {
         HightMapIndex = wonCheckpoints;
         if (SceneMgr.Instance.IsCombateScene()) return;
 
         CurrentMapIndex = wonCheckpoints;
-        // In the end he looks at the house in which all began, with the lit city behind it.
+        // After the end of the story the map shows the first chapter, with the lit city behind the house.
         CurrentChapterIndex = IsStoryWon ? 0 : CurrentMapIndex / GameConst.ChapterMapCount;
     }
 
@@ -110,14 +110,14 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         DelegateMgr.Instance.finishSubTask.Send();
     }
 
-    /// <summary>Between two scenes: the next fight begins anew.</summary>
+    /// <summary>Resets the state of the fight between two scenes.</summary>
     public void Clear()
     {
         (ReviveCount, IsFinish, isSettled) = (0, false, false);
         talkWithNpc.Clear();
     }
 
-    /// <summary>Somebody has died, and is off the lists of <see cref="EntityMgr"/>. That may decide the fight.</summary>
+    /// <summary>Checks whether the fight is won, after a zombie was killed and removed from <see cref="EntityMgr"/>.</summary>
     public void CheckAndHandlerFinish(ZombieObjectHolder fallen)
     {
         if (IsFinish) return;
@@ -134,8 +134,8 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         }
     }
 
-    /// <summary>A fight is won once, however many report it, and can't be lost afterwards.</summary>
-    /// <param name="canRevive">The hero may be bought back, so often and no more.</param>
+    /// <summary>Ends the fight. It can be won only once, and can't be lost afterwards.</summary>
+    /// <param name="canRevive">Whether the player is offered to revive the hero, if that is still possible in this fight.</param>
     public void CombatFinish(bool isWin, bool canRevive)
     {
         if (IsFinish) return;
@@ -151,14 +151,17 @@ public sealed class CombatMgr : Singleton<CombatMgr>
         DelegateMgr.Instance.combatWin.Send();
     }
 
-    /// <summary>Reports the win. The victory screen does so a second time, with what was found since, and gets the settlement.</summary>
+    /// <summary>Reports the victory. The victory screen reports it again with what was found since then, and shows the rewards.</summary>
     public void EndDungeon()
     {
         ServerDataMgr.Instance.EndDungeonReq(isWin: true, TaskMgr.Instance.GetKillZombie(), TaskMgr.Instance.GetKillBoss());
         (ReviveCount, IsFinish, isSettled) = (0, true, IsFinish);
     }
 
-    /// <summary>The hero falls, or the player leaves: either way what was found is his. After a win he has his whole pay.</summary>
+    /// <summary>
+    /// Ends the fight when the hero has died or the player leaves. Either way the player keeps what was found, and after a victory the
+    /// whole reward.
+    /// </summary>
     public void BreakOff()
     {
         if (isSettled) return;

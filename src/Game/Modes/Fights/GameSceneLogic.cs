@@ -1,16 +1,18 @@
 namespace KeepTheLamp;
 
-/// <summary>Begins a fight, and has the talks that belong to its first time: before it, after the win, and later at home.</summary>
+/// <summary>
+/// Begins a fight of the story mode, with the talks of its first time: at the start, after the victory, and later at home.
+/// </summary>
 public sealed class GameSceneLogic : Component
 {
-    // When a talk is had
+    // The times of the talks
     private const int AtTheStart = 1, AtHome = 2, AfterTheWin = 4;
 
     private const float SecondsOfQuiet = 1.5f;
 
     private int[] endTalk = [];
 
-    /// <summary>Whoever left now would miss something.</summary>
+    /// <summary>Whether a talk is still to come or open.</summary>
     public bool HasMoreToSay => endTalk.Length > 0 || UIMgr.Instance.CheckUIIsOpen(nameof(GameTalkUI));
 
     private static CombatMgr Fight => CombatMgr.Instance;
@@ -33,7 +35,7 @@ public sealed class GameSceneLogic : Component
 
     private void ShowTalkView()
     {
-        // What a lost fight has left there must not be told after the next win, which may be somewhere else.
+        // Talks of a lost fight must not follow the next victory, which may be at another place.
         Fight.mainSceneTalkList.Clear();
         if (!Fight.IsFirstFight) return;
 

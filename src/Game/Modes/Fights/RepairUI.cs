@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes one of the hero's weapons as good as new, for nothing.</summary>
+/// <summary>The choice of a weapon that is repaired for free, at a repair table in a fight.</summary>
 public sealed class RepairUI : BaseUI
 {
     private const int MendedTip = 5;
@@ -8,7 +8,7 @@ public sealed class RepairUI : BaseUI
     public Button comfirmBtn;
     public WeaponView[] weaponViews = [];
 
-    /// <summary>Below each weapon: its name, and how much of it is left.</summary>
+    /// <summary>The text below each weapon: its name, and how often it can still be used.</summary>
     public Text[] captions = [];
     public Image[] wearBars = [];
     public SceneObject nothingToMend;
@@ -16,7 +16,7 @@ public sealed class RepairUI : BaseUI
 
     private BagWeapon? selected;
 
-    /// <summary>For a table that breaks in the end.</summary>
+    /// <summary>Says how many more repairs the table allows.</summary>
     public void TellHowLongItLasts(int uses) => whichTxt.text = string.Format(QuillBoxFacade.I18N.GetText("RepairUI_Table"), uses);
 
     public void OnClickRepair()

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>One part of a floor in the story mode. It puts in what the table lists for it, and lets more of the dead come.</summary>
+/// <summary>
+/// A part of a floor in the fights of the story mode. It makes the zombies and boxes that the table lists, and more zombies later.
+/// </summary>
 public sealed class RoomController : Component
 {
     private const int ByTheClock = 1;
@@ -18,7 +20,7 @@ public sealed class RoomController : Component
     private int createCount;
     private float tickCount;
 
-    /// <summary>The hero has opened one of its doors.</summary>
+    /// <summary>Whether the hero has opened one of its doors.</summary>
     public bool isOpen { get; set; }
 
     private static DungeonConfig Dungeon => DungeonConfig.Instance;
@@ -27,14 +29,14 @@ public sealed class RoomController : Component
 
     private bool CanDrop => zombieDropRange.Length > 0;
 
-    /// <param name="index">Which part of the floor it is, from the left.</param>
+    /// <param name="index">The number of the part, from the left.</param>
     public void SetRoomInfo(RoomInfo roomInfo, int index, SceneObject actors)
     {
         (floor, part, actorRoot) = (roomInfo, index, actors);
         zombieDropRange = RangesCalled("ZombieDropArea");
     }
 
-    /// <summary>Those who are there from the beginning.</summary>
+    /// <summary>Makes the zombies that are there from the beginning.</summary>
     public void PlaceZombies()
     {
         if (!CanDrop || Zombies.pool < 1) return;
@@ -79,7 +81,7 @@ public sealed class RoomController : Component
     private Vector2 PlaceIn(DropRange[] ranges, int turn) =>
         new(ranges[turn % ranges.Length].GetRandomPos().X, Transform.Position.Y + AboveTheFloor);
 
-    /// <summary>The switch and the chests belong to the survival game.</summary>
+    /// <summary>Removes the light switch and the chests, which only the survival game uses.</summary>
     private void ClearOut()
     {
         SceneObject.Find("Switch")?.SetActive(false);
@@ -89,11 +91,11 @@ public sealed class RoomController : Component
         foreach (var chest in chests) chest.SceneObject.SetActive(false);
     }
 
-    /// <summary>As far from the things that stand here as a few tries get.</summary>
+    /// <summary>A random place far from other things: the best of a few tries.</summary>
     private Vector2 FreePlaceIn(DropRange[] ranges) => Enumerable.Range(0, 12).Select(turn => PlaceIn(ranges, turn))
         .MaxBy(tried => takenPlaces.Select(taken => MathF.Abs(taken - tried.X)).DefaultIfEmpty().Min());
 
-    /// <summary>If it can be, where a chest has stood: there it hides no scenery.</summary>
+    /// <summary>Puts a thing into the room, if possible in the place of a removed chest, where it covers no scenery.</summary>
     private SceneObject PutDown(ObjectTemplate thing)
     {
         if (!placesOfChests.TryDequeue(out var x)) x = FreePlaceIn(zombieDropRange).X;
@@ -149,7 +151,7 @@ public sealed class RoomController : Component
         return holder;
     }
 
-    /// <summary>One more breaks through the floor, if the room has any left.</summary>
+    /// <summary>Lets one more zombie break through the floor, if there are any left for this part.</summary>
     private void CreateMonster()
     {
         if (createCount >= floor.count.ElementAtOrDefault(part)) return;

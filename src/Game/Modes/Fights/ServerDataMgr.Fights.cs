@@ -4,19 +4,19 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <summary>The fight begins when the server agrees.</summary>
+    /// <summary>Asks the server to begin a fight. It begins when the server agrees.</summary>
     public void BeginDungeonReq() =>
         Ask(GameConst.BeginDungeonRequest, new BeginDungeonRequest { Id = CombatMgr.Instance.SelectMapIndex },
             BeginDungeonResponse.Parser, answer =>
         {
             CombatMgr.Instance.IsFirstFight = answer.IsFirst;
 
-            // Kills are counted only for open tasks, and midnight may have opened them again.
+            // The tasks are requested again, since kills count only for open tasks, and at midnight the daily ones are opened again.
             OnRpgTaskListRequest();
             SceneMgr.Instance.StartChangeScene();
         }, refused: _ => LeaveOpening(), unanswered: LeaveOpening);
 
-    /// <summary>Tells how the fight has ended, and all that was found and used up in it.</summary>
+    /// <summary>Reports the end of the fight, with everything that was found and used up.</summary>
     public void EndDungeonReq(bool isWin, int killZombie = 0, int killBoss = 0)
     {
         var request = new EndDungeonRequest

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A table on which a weapon can be repaired, a few times.</summary>
+/// <summary>A repair table in a fight of the story mode, which can be used a few times.</summary>
 public sealed class TableUI : Component, IInteractiveable
 {
-    /// <summary>How many more repairs it lasts for. Its room counts them.</summary>
+    /// <summary>How many more repairs it allows.</summary>
     public int usesLeft;
 
     public float InteractiveRange => 1.5f;

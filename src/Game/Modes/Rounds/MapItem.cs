@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>One city on the pilot's chart.</summary>
+/// <summary>A city on the pilot's map.</summary>
 public sealed class MapItem : Component
 {
     private const float ChosenScale = 1.05f;
     private const float GrowSeconds = 0.15f;
 
-    /// <summary>From 0 on.</summary>
+    /// <summary>The number of the city, from 0 on.</summary>
     public int mapId;
 
     public Button btn;
@@ -14,7 +14,7 @@ public sealed class MapItem : Component
     public SceneObject finishTag;
     public Text mapName;
 
-    /// <summary>Where the plane stands, on the chart.</summary>
+    /// <summary>The place of the plane at this city, on the map.</summary>
     public Vector2 Airport => Transform.LocalPosition + mapName.Transform.LocalPosition;
 
     private static RoundMgr Rounds => RoundMgr.Instance;

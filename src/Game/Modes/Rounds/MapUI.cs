@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pilot's chart: the player picks the next city, and the plane flies there.</summary>
+/// <summary>The pilot's map, on which the player chooses the next city. Then the plane flies there.</summary>
 public sealed class MapUI : BaseUI
 {
     public Button comeNextBtn;
@@ -8,7 +8,7 @@ public sealed class MapUI : BaseUI
     public SceneObject mapInfo;
     public ScrollView scrollRect;
 
-    /// <summary>Lets no finger through to the chart once the plane is cleared to go.</summary>
+    /// <summary>The map. It can't be touched any more once the plane may start.</summary>
     public CanvasGroup chart;
 
     public Transform airPlane;
@@ -45,10 +45,10 @@ public sealed class MapUI : BaseUI
         base.OnActive();
         Listen(DelegateMgr.Instance.gotoNewRoundMap, GotoNextRound);
         Listen(DelegateMgr.Instance.changeChoiceMap, ChangeMap);
-        // After the last city there is no choice: the journey goes home.
+        // After the last city there is no choice: the journey leads to the first one.
         Rounds.ChoiceMapId = Rounds.IsFinalMap() ? 0 : RoundMgr.NoCity;
         curAirPlanMapId = Rounds.IsFinalMap() ? 0 : Rounds.CurRoundInfo.mapId;
-        // By then the cities are there to hear of the choice, and the view has its size.
+        // At the end of the frame, when the cities listen and the view has its size.
         World.AtEndOfFrame(ShowChart);
     }
 
@@ -89,7 +89,7 @@ public sealed class MapUI : BaseUI
         ServerDataMgr.Instance.OnEnterNextRoundRequest(Rounds.ChoiceMapId, refused: () => SetLeaving(false));
     }
 
-    // In a window that is wider than the chart, the chart lies in the middle.
+    // In each frame, so that the map is in the middle of a window that is wider.
     protected override void OnLateFrame()
     {
         var view = scrollRect.SceneObject.Rect;
@@ -97,7 +97,7 @@ public sealed class MapUI : BaseUI
         view.OffsetMin = view.OffsetMin with { X = spare / 2 };
     }
 
-    /// <summary>Once the server is asked, there is no way back into the old city.</summary>
+    /// <summary>Notes that the player is leaving. Once the server is asked, there is no way back into the old city.</summary>
     private void SetLeaving(bool value)
     {
         isLeaving = value;
@@ -151,7 +151,7 @@ public sealed class MapUI : BaseUI
         soundFxPlayProxy = null;
     }
 
-    /// <summary>Where the chart lies with that city in the middle, as far as its edges allow.</summary>
+    /// <summary>The place of the map at which a city is in the middle of the view, as far as the edges allow.</summary>
     private Vector2 CentredOn(MapItem item)
     {
         var (view, place) = (((RectTransform)Content.Parent!).Size, item.Transform.LocalPosition);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The bag beside the one box that goes along to the next city.</summary>
+/// <summary>The dialog in which the player packs things into the chest for the next city.</summary>
 public sealed class RoundChestDialog : QBDialogBasic
 {
     public Text roundCapacityTxt;

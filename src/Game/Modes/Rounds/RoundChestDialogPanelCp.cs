@@ -13,7 +13,7 @@ public sealed class RoundChestDialogPanelCp(RoundSwitchItem.TYPE type) : ItemLis
     {
         if (type == RoundSwitchItem.TYPE.ROUND_CHEST) return VoManger.instance.roundVo.roundChest.itemVoList;
 
-        // What the server keeps for the player comes along by itself.
+        // Without the items that the server keeps: they come along anyway.
         var packable = Current.Player.bagList.FindAll(item => !item.IsCountedByServer);
         foreach (var item in packable) item.sourceFrom = RoundChestMgr.FromBag;
         return packable;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The rules of the chest that goes along to the next city.</summary>
 public sealed class RoundChestMgr : Singleton<RoundChestMgr>
 {
-    /// <summary>For <see cref="ItemVo.sourceFrom"/>. All else is from the storage box.</summary>
+    /// <summary>The value of <see cref="ItemVo.sourceFrom"/> for things from the bag. All others come from the storage box.</summary>
     public const int FromBag = 0;
 
     private const int ChestIsFullTip = 16;
@@ -18,24 +18,26 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
         return row.Value_begin + RoundMgr.Instance.GetCurRoundID() * row.Value_increasing;
     }
 
-    /// <summary>Unpacks it in the new safe house.</summary>
+    /// <summary>Moves everything into the storage box of the new safe house.</summary>
     public void MoveAllToPlayerChest()
     {
         foreach (var item in Chest.itemVoList.ToArray()) MoveToSafeChestFromRoundChest(item, item.num);
     }
 
-    /// <summary>Into the chest, from wherever it lies.</summary>
+    /// <summary>Moves things from the bag or the storage box into the chest.</summary>
     public bool Pack(ItemVo vo, int count) =>
         vo.sourceFrom == FromBag ? TryMoveToRoundChestFromBag(vo, count) : TryMoveToRoundChestFromSafeChest(vo, count);
 
-    /// <summary>Back into the bag if it came from there and fits, else into the storage box.</summary>
+    /// <summary>Moves things back: into the bag if they came from there and fit, else into the storage box.</summary>
     public void Unpack(ItemVo vo, int count)
     {
         if (!Holds(Chest.itemVoList, vo, count)) return;
         if (vo.sourceFrom != FromBag || !TryMoveToBagFromRoundChest(vo, count)) MoveToSafeChestFromRoundChest(vo, count);
     }
 
-    /// <summary>Cells are redrawn at the end of the frame, so a second tap may ask for what has gone already.</summary>
+    /// <summary>
+    /// Whether a list still has so many of an item. The grids are updated at the end of the frame, so a second tap can come too late.
+    /// </summary>
     private static bool Holds(List<ItemVo> list, ItemVo vo, int count) => list.Contains(vo) && vo.num >= count;
 
     private static void MoveToSafeChestFromRoundChest(ItemVo vo, int count)

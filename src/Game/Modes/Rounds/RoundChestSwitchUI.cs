@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks how many of a stack go into the box for the next city, as far as it holds them, or out of it.</summary>
+/// <summary>Asks how many of a stack to move into the chest for the next city or out of it.</summary>
 public sealed class RoundChestSwitchUI : CountChooserUI
 {
     private bool isIntoChest;

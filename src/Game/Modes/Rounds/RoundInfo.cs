@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>A city, and its place on the route.</summary>
+/// <summary>A city with its place on the route.</summary>
 public sealed class RoundInfo
 {
-    /// <summary>From 0 on.</summary>
+    /// <summary>The number of the city, from 0 on.</summary>
     public int mapId;
 
-    /// <summary>From 1 on.</summary>
+    /// <summary>The number of the round, from 1 on.</summary>
     public int roundId;
 
     public void SetData(int mapId, int roundId)

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Which city the player is in. The server keeps it; each later one is harder.</summary>
+/// <summary>Knows in which city the player is, and how much harder it is than the first. The server keeps the city.</summary>
 public sealed class RoundMgr : Singleton<RoundMgr>
 {
     public const int NoCity = -1;
 
-    // What is asked of a zombie of the airport
+    // The values that GetAirPropertyPercent can be asked for
     public const int AirBlood = 0;
     public const int AirAttack = 1;
 
@@ -22,16 +22,16 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     /// <summary>The cities that were left by plane.</summary>
     public Dictionary<int, RoundInfo> FinishRoundInfo { get; } = [];
 
-    /// <summary>What is picked on the chart.</summary>
+    /// <summary>The city that is chosen on the pilot's map.</summary>
     public int ChoiceMapId { get; set; } = NoCity;
 
-    /// <summary>A city that was won stays the current one until the plane lands in the next.</summary>
+    /// <summary>The number of the round. A won city counts as the present one until the plane lands in the next.</summary>
     public int GetCurRoundID() => CurRoundInfo.roundId - (GameVariable.FinishGame ? 1 : 0);
 
-    /// <summary>The last city of the journey.</summary>
+    /// <summary>Whether this is the last city of the journey.</summary>
     public bool IsFinalMap() => GetCurRoundID() >= 1 && GetCurRoundID() % GameVariable.RoundCountOneMaps == 0 && CurRoundInfo.mapId != 0;
 
-    /// <summary>The server knows that the runway is lit: nobody hunts the hero any more, and he goes home.</summary>
+    /// <summary>Called when the server has noted the victory: the bosses stop chasing the hero, and he is put at home.</summary>
     public void HandlerFinish()
     {
         VoManger.instance.blackBoard.isDuringFinalFight = false;
@@ -39,16 +39,16 @@ public sealed class RoundMgr : Singleton<RoundMgr>
         Tools.Instance.EnterSafeHouse();
     }
 
-    /// <summary>What the survivor has learned to hit harder in the cities before.</summary>
+    /// <summary>How much more damage the hero does than in the first city.</summary>
     public int GetPlayerUpValue() => RoundConfig.Instance.GetRoundValueById(MoreAttack).Value_increasing * (GetCurRoundID() - 1);
 
-    /// <summary>The share by which cannons are stronger than in the first city.</summary>
+    /// <summary>By which share the cannons are stronger than in the first city.</summary>
     public float GetSafeHouseUpValue() => Growth(StrongerCannons);
 
-    /// <summary>How many times tougher the dead are than in the first city.</summary>
+    /// <summary>The factor for the zombies' health, compared with the first city.</summary>
     public float GetZombiesUpValue() => 1 + Growth(StrongerZombies);
 
-    /// <summary>What a building of this level may spend on zombies, more than in the first city.</summary>
+    /// <summary>How much larger the zombie budget of a building of this level is than in the first city.</summary>
     public int GetZombiesUpCountByLv(int lv)
     {
         var row = RoundConfig.Instance.GetRoundValueById(MoreZombiesAtLevel1 + (lv is 2 or 3 ? lv - 1 : 0));
@@ -65,17 +65,17 @@ public sealed class RoundMgr : Singleton<RoundMgr>
         return GetAirPortStrength() + (more >= 1 ? more : -less) * 0.01f;
     }
 
-    /// <summary>What the server says of the journey takes the place of what was known.</summary>
+    /// <summary>Takes over the journey as the server has sent it.</summary>
     public void OnRoundsRet(Pb.FrequencyResponse answer)
     {
-        // A server that names no city has nothing to say.
+        // An answer without a city changes nothing.
         if (answer.CurRoundInfo is not { } current) return;
 
         CurRoundInfo.SetData(current.MapId, current.RoundId);
         FinishRoundInfo.Clear();
         if (current.RoundId > 1 && current.RoundId % GameVariable.RoundCountOneMaps == 1 && current.MapId != 0)
         {
-            // The last city of all is won: the journey starts over.
+            // The last city is won, and the journey starts again.
             GameVariable.FinishGame = true;
             return;
         }
@@ -88,7 +88,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
         }
     }
 
-    /// <summary>How many buildings of a new city stand no more.</summary>
+    /// <summary>How many buildings fewer than usual a new city has.</summary>
     public int GetDownRoomCount()
     {
         var row = RoundConfig.Instance.GetRoundValueById(FewerBuildings);

@@ -16,7 +16,7 @@ public sealed class RoundSwitchItem : PressItemCellRenderBase
         base.Refresh();
     }
 
-    // Where not one fits it tries one all the same, and the player is told why not.
+    // At least one, even if none fits: then the player is told why not.
     protected override void OnClickFun()
     {
         if (type == TYPE.OWN_LIST) RoundChestMgr.Instance.Pack(vo!, Math.Clamp(Room, 1, num));

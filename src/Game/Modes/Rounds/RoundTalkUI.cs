@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the old man says once a city is won: pack the box, then choose where to fly.</summary>
+/// <summary>The screen of the old man after a won city. It leads to the chest for the next city, and then to the pilot's map.</summary>
 public sealed class RoundTalkUI : BaseUI
 {
     public Button btnClose;
@@ -9,7 +9,7 @@ public sealed class RoundTalkUI : BaseUI
 
     private bool? wasPacked;
 
-    // The box is packed in a dialog above this window.
+    // In each frame, since the chest is packed in a dialog above this screen.
     protected override void OnFrame()
     {
         var isPacked = VoManger.instance.roundVo.roundChest.itemVoList.Count > 0;

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <param name="useRetry">Where the player can't go on without the answer.</param>
+    /// <param name="useRetry">Whether the player can't go on without the answer.</param>
     public void OnFrequencyRequest(bool useRetry = false) => Ask(
         GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
         {
@@ -35,7 +35,7 @@ public sealed partial class ServerDataMgr
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
         answer => Current.Run.SetPass((int)answer.Pass + 1));
 
-    /// <param name="booked">The pay. The server refuses it before it knows of the victory.</param>
+    /// <param name="booked">Called when the server knows of the victory. The reward can only be requested then.</param>
     public void OnDefendWinRequest(int pass, Action? booked = null) => Ask(
         GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser, _ => booked?.Invoke(), useRetry: true);
 
@@ -56,7 +56,7 @@ public sealed partial class ServerDataMgr
 
     private void FlyOn()
     {
-        // From here on the run belongs to a city that is left behind, even one that was begun after the win.
+        // Marks the run as one of a city that is left behind, even if it was begun after the victory.
         Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
         OnFrequencyRequest(useRetry: true);
     }

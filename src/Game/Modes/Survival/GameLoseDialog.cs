@@ -1,11 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>Says how long the hero has lasted, and offers to get up again or to begin anew.</summary>
+/// <summary>
+/// The dialog after the hero's death in the survival game: the length of the run, and the choice between reviving him and a new run.
+/// </summary>
 public sealed class GameLoseDialog : QBDialogBasic
 {
     private const int LookedAtSharing = 10;
 
-    /// <summary>A click that was still meant for the fight must not end the run.</summary>
+    /// <summary>
+    /// The button for a new run works only after this time, since a click that was meant for the fight must not end the run.
+    /// </summary>
     private const float RestartAfterSeconds = 0.8f;
 
     public Text survivalDayTF;
@@ -68,7 +72,7 @@ public sealed class GameLoseDialog : QBDialogBasic
             ServerDataMgr.Instance.OnRpgStatisticsRequest(LookedAtSharing, 1, Tools.Instance.GetCurrentSurviveDay());
     }
 
-    /// <summary>On a desktop, to share is to copy.</summary>
+    /// <summary>Copies the result to the clipboard, which is how it is shared on a desktop.</summary>
     public void OnClickShareBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);

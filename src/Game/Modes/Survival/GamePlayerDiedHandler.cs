@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What follows when the hero dies: the lose dialog, and then a new start at home or the end of the run.</summary>
+/// <summary>Handles the hero's death in the survival game: opens the dialog, and then revives him or ends the run.</summary>
 public sealed class GamePlayerDiedHandler : QBMediatorBasic
 {
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
@@ -15,7 +15,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
 
     private static void OnReceivePlayerDied()
     {
-        // One death a scene: the next scene listens anew.
+        // Only the first death of a scene counts. The next scene listens again.
         Notify.RemoveListener(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED, OnReceivePlayerDied);
         (Current.Run.isValidData, Current.Run.mayGetUp) = (false, true);
         VoManger.instance.Save();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes the building that the player is in his one safe house.</summary>
+/// <summary>Makes the present building the player's safe house.</summary>
 public sealed class GameScenLogicMediator : QBMediatorBasic
 {
     public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener(NotifyConfig.CALL_TO_MOVE_SAFE_HOUSE, OnReceiveMoveSafeHouse);

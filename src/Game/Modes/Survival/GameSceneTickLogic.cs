@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Indoors time passes by itself, two minutes a second. It makes the hero tired and hungry, and hunger costs him blood.</summary>
+/// <summary>
+/// Lets the time pass in buildings, two minutes in each second. The hero gets tired and hungry, and without food he loses health.
+/// </summary>
 public sealed class GameSceneTickLogic : Component
 {
     /// <summary>Rows of the table "Redesign".</summary>
@@ -27,10 +29,10 @@ public sealed class GameSceneTickLogic : Component
 
     private static int RoundUp(float value) => (int)MathF.Ceiling(value);
 
-    /// <summary>Late in a run everything costs more.</summary>
+    /// <summary>How much of a value is lost at once. Late in a run it is more.</summary>
     private static int Loss(float usual, Row late, int day) => RoundUp((day >= Of(late).time ? 1 + Of(late).value : 1) * usual);
 
-    /// <summary>By how much the time between two losses is stretched.</summary>
+    /// <summary>The factor for the time between two losses.</summary>
     private static float Calm(int day)
     {
         var isAtHome = Current.Map.IsInSafeHouse;

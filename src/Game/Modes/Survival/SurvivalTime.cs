@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How long a run has lasted, in the large figures with which it ends.</summary>
+/// <summary>Writes the length of a run for the screens at its end.</summary>
 public static class SurvivalTime
 {
     public static string InFigures(GameDateTime date) =>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Before the first night the camera shows where the dead come from, and what they are after.</summary>
+/// <summary>The tour of the camera before the first defence night. It shows where the zombies come from and what they attack.</summary>
 public sealed class CameraTour
 {
     private const float SecondsAtEachPlace = 3;

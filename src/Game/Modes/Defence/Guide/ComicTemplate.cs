@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pictures of one comic, in the order in which they are uncovered. The first comes by itself.</summary>
+/// <summary>The pictures of a comic, in the order in which they appear. The first is there from the beginning.</summary>
 public sealed class ComicTemplate : Component
 {
     private const float FadeSeconds = 0.5f;

@@ -4,7 +4,7 @@ public sealed partial class DFGameMgr
 {
     private readonly CameraTour tour = new();
 
-    /// <summary>The player can only watch, so no more of the dead come than there must be to look at.</summary>
+    /// <summary>Whether the camera tour is under way. The player can only watch, so no more zombies come than the tour shows.</summary>
     public bool IsOnTour => tour.IsUnderWay;
 
     public void AddGuideCameraTargetList(Transform target) => tour.Places.Add(target);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Explains what is new at home, once: by a talk, a comic, a tour of the camera or a button that lights up.</summary>
+/// <summary>
+/// The guide for the safe house and the defence nights. It explains each new thing once: by a talk, a comic, a camera tour or a glowing
+/// button.
+/// </summary>
 public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
 {
     private short mDelayAfterTalkID;
@@ -10,7 +13,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
 
     private static DefendGuideConfig Steps => DefendGuideConfig.Instance;
 
-    /// <returns>The first step of the guide that this event starts and that the player hasn't seen; 0 where there is none.</returns>
+    /// <returns>The first step that this event starts and that the player hasn't seen; 0 if there is none.</returns>
     public short TryGetStartID(DefendGuideEntryType entryType, string param) => Steps.startIDList.Find(id =>
         Steps.GetGuideInfoById(id) is { } step && step.entryType == entryType && (step.activeParam == "" || step.activeParam == param)
         && !VoManger.instance.roundVo.CheckGuideHadFinished(id));
@@ -19,17 +22,17 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
 
     public void TryActiveGuide(DefendGuideEntryType entryType, int param) => TryActiveGuide(entryType, Written(param));
 
-    /// <summary>The guide starts when the next talk is over.</summary>
+    /// <summary>Starts the guide when the next talk is over.</summary>
     public void AddDelayAfterTalkID(DefendGuideEntryType entryType, string param) => Hold(ref mDelayAfterTalkID, entryType, param);
 
     public void AddDelayAfterTalkID(DefendGuideEntryType entryType, int param) => AddDelayAfterTalkID(entryType, Written(param));
 
-    /// <summary>The guide starts in the next building.</summary>
+    /// <summary>Starts the guide in the next building.</summary>
     public void AddChangerSceneGuide(DefendGuideEntryType entryType, string param) => Hold(ref mChangeSceneTalkID, entryType, param);
 
     public void OnSceneChange() => Release(ref mChangeSceneTalkID);
 
-    /// <summary>A step is over. Only the end of the last one is remembered.</summary>
+    /// <summary>Ends a step. Only the end of the last one is saved.</summary>
     public void OnGuideFinish(short guideID)
     {
         var step = Steps.GetGuideInfoById(guideID)!;

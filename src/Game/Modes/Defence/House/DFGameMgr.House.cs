@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// The house: first its parts are beaten down, then those who stand inside wear away its reserve.
+// The house: first the zombies destroy its parts, then those inside use up its reserve.
 public sealed partial class DFGameMgr
 {
     private readonly List<SceneGameSceneStuff> sceneStuffs = [];
@@ -12,10 +12,10 @@ public sealed partial class DFGameMgr
 
     public int TotolHP { get; private set; }
 
-    /// <summary>Every part is down, but the night isn't lost yet.</summary>
+    /// <summary>Whether all parts are destroyed, but the night isn't lost yet.</summary>
     public bool IsOnReserve => PartsHp == 0 && SaveHousePoolHp > 0;
 
-    /// <summary>They are all on the ground floor.</summary>
+    /// <summary>Any part of the house. All are on the ground floor.</summary>
     public SceneObject? AnyPart => sceneStuffs.Count > 0 ? sceneStuffs[0].SceneObject : null;
 
     private int PartsHp
@@ -43,7 +43,7 @@ public sealed partial class DFGameMgr
     public bool IsIndoors(Vector2 place) =>
         place.X > RangePos[0].X && place.X < RangePos[1].X && place.Y > RangePos[0].Y && place.Y < RangePos[2].Y;
 
-    /// <summary>What one of the dead does by just being inside. It counts once every part is down.</summary>
+    /// <summary>Takes the damage that a zombie does by standing inside. It counts only when all parts are destroyed.</summary>
     public void SceneStuffsReceiveHitRandom(HitInfoData hitInfo)
     {
         if (!IsOnReserve) return;
@@ -52,7 +52,7 @@ public sealed partial class DFGameMgr
         CheckIsLose(null);
     }
 
-    /// <param name="broken">The part that has just gone down, if that is the occasion.</param>
+    /// <param name="broken">The part that was just destroyed; null if this is asked for another reason.</param>
     public void CheckIsLose(Transform? broken)
     {
         Announce(DefendUIUpdateType.All);
@@ -62,7 +62,7 @@ public sealed partial class DFGameMgr
         if (SaveHousePoolHp <= 0) PlayEndSlowMotion(lastBrokenStuff != null ? lastBrokenStuff : Tools.Instance.GetPlayer()!, isWin: false);
     }
 
-    /// <summary>One stands inside.</summary>
+    /// <summary>Notes that a zombie stands inside the house.</summary>
     public void UpdateSaveHouseZombies(ZombieObjectHolder zombie) => intruders.Admit(zombie, room: GetCurrentSafeInfo()!.limit);
 
     public void RemoveSaveHouseZombies(int guid) => intruders.Remove(guid);

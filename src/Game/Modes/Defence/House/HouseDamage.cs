@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>How badly a part of the house is off: the wall behind it comes down piece by piece, and in the end it smoulders.</summary>
+/// <summary>Shows the damage of a part of the house: the wall behind it breaks piece by piece, and in the end it smokes.</summary>
 public sealed class HouseDamage : Component
 {
-    /// <summary>From the middle of the hole.</summary>
+    /// <summary>How far the damage reaches from the middle of the hole, in units.</summary>
     private const float HoleReach = 1.15f;
 
-    /// <summary>They appear one after the other, the last when the part is down.</summary>
+    /// <summary>The stages of the damage. The last one appears when the part is destroyed.</summary>
     public SceneObject[] stages = [];
 
-    /// <summary>No two parts of the house have the same.</summary>
+    /// <summary>The pictures of the hole, a different one for each part.</summary>
     public List<Picture> holes = [];
     public Sprite hole;
 
@@ -17,10 +17,10 @@ public sealed class HouseDamage : Component
     public Transform fill;
     public ObjectTemplate splinters;
 
-    /// <param name="part">Its number in the house.</param>
+    /// <param name="part">The number of the part.</param>
     public void ChooseHole(int part) => hole.image = holes[part % holes.Count];
 
-    /// <param name="standing">The share that is left of it.</param>
+    /// <param name="standing">The remaining share of its health.</param>
     public void Show(float standing)
     {
         bar.SetActive(standing > 0);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the dead harms the house just by standing in it.</summary>
+/// <summary>Lets a zombie damage the house by standing in it.</summary>
 public sealed class HouseDrain : Component
 {
     private readonly HitInfoData harm = new();

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>Those of the dead who harm the house by standing inside it. Only so many count: the most harmful.</summary>
+/// <summary>The zombies that damage the house by standing in it. Only a limited number count, those that do the most damage.</summary>
 public sealed class Intruders
 {
     private readonly Dictionary<int, short> harmByGuid = [];
 
     public bool Contains(int guid) => harmByGuid.ContainsKey(guid);
 
-    /// <summary>Where the house is full, it takes the place of a weaker one.</summary>
+    /// <summary>Adds a zombie. If there is no room, it replaces a weaker one.</summary>
     public void Admit(ZombieObjectHolder zombie, int room)
     {
         if (Contains(zombie.guid)) return;

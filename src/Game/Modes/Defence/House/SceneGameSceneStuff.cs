@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A workshop or a garden plot on a defence night: what the dead have come to tear down.</summary>
+/// <summary>A part of the house on a defence night, such as a workshop or a garden bed, which the zombies want to destroy.</summary>
 public sealed class SceneGameSceneStuff : Component, IAttackableObject
 {
     private const float FlashSeconds = 0.1f;
 
-    /// <summary>Nobody works tonight, and the heaps of supplies that stand before it must catch the eye.</summary>
+    /// <summary>The parts are darkened, so that the supplies in front of them are easy to see.</summary>
     private static readonly Color shade = new(0.5f, 0.48f, 0.55f);
 
     private SafeZoneInfo? safeZoneInfo;
@@ -13,7 +13,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
     private HouseDamage damage;
     private Tween? flash;
 
-    /// <summary>Further blows take it below 0.</summary>
+    /// <summary>The health. Blows after the destruction take it below 0.</summary>
     public int Hp { get; private set; }
 
     public SceneObject target => SceneObject;
@@ -48,7 +48,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
         damage = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/HouseDamage")!.Copy(SceneObject).GetComponent<HouseDamage>()!;
         if (GetComponent<SafeHouseFurniture>() is { } workshop) damage.ChooseHole((int)workshop.type);
 
-        // That is how the dead know it for a target.
+        // By this tag, the zombies find their targets.
         SceneObject.Tag = GlobalConfig.TAG_WEAPON;
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_GAMESCENE));
         DFGameMgr.Instance.AddSceneStuff(this);

@@ -1,13 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>Auntie Gong in the yard. She calls out on the days when the dead can be invited.</summary>
+/// <summary>
+/// Auntie Gong in the yard of the safe house, who offers the defence nights. On days when one is possible, she calls out.
+/// </summary>
 public sealed class DefendEntryStuff : Component, IInteractiveable
 {
     public SceneObject talkItem;
     public WorldText talkText;
     public Sprite spriteRenderer;
 
-    /// <summary>On a quiet day, and on one with guests.</summary>
+    /// <summary>Her pictures: on an ordinary day, and on one when a defence night is possible.</summary>
     public Picture[] faceSprites = [];
 
     public float interactiveRange = 1.5f;

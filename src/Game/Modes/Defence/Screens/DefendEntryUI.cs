@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Auntie Gong tells who is coming tonight and what it pays, and asks twice when the house doesn't look ready.</summary>
+/// <summary>
+/// The screen that begins a defence night. Auntie Gong says which zombies come and what the reward is, and warns if the house isn't ready.
+/// </summary>
 public sealed class DefendEntryUI : BaseUI
 {
     private const int FirstHouseWithCannons = 2;
@@ -15,7 +17,7 @@ public sealed class DefendEntryUI : BaseUI
     public Text talkTxt;
     public Image headImg;
 
-    /// <summary>On a quiet day, and on one with guests.</summary>
+    /// <summary>Her portraits: on an ordinary day, and on one when a defence night is possible.</summary>
     public Picture[] headSprites = [];
 
     public SceneObject gameInfoObj;
@@ -27,7 +29,7 @@ public sealed class DefendEntryUI : BaseUI
     public SceneObject rewardContent;
     public ObjectTemplate itemIconPrefab;
 
-    /// <summary>Diamonds, coins, prestige. Each has its picture as a child.</summary>
+    /// <summary>The amounts of diamonds, coins and prestige. Each has its picture as a child.</summary>
     public Text[] moneyTxts = [];
 
     private static LanguageConfig Texts => LanguageConfig.Instance;

@@ -1,13 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>The result of a night: the best cannon and the pay, or the cannon that might have helped.</summary>
+/// <summary>
+/// The result of a defence night: after a victory the best cannon and the reward, after a defeat a cannon that would help.
+/// </summary>
 public sealed class DefendFinishUI : BaseUI
 {
     public Text titleTxt;
     public SceneObject WinObj;
     public SceneObject LoseObj;
 
-    /// <summary>Holds all that is said about the cannon.</summary>
+    /// <summary>The parent of everything about the cannon.</summary>
     public SceneObject cannonObj;
 
     public Text cannonCaption;
@@ -41,7 +43,7 @@ public sealed class DefendFinishUI : BaseUI
         ShowCannon(DefendConfig.Instance.GetAmmunitionInfoByID(advice?.weapon ?? ""), advice?.level);
     }
 
-    /// <summary>After a victory he stays, for what lies outside.</summary>
+    /// <summary>Closes the screen. After a victory the hero stays in the scene, to search the bodies outside.</summary>
     public void OnClickCloseBtn()
     {
         Close();
@@ -64,7 +66,7 @@ public sealed class DefendFinishUI : BaseUI
         foreach (var money in night.money) AddIcon().DisplayAsMoneyIcon(money.type, money.count);
     }
 
-    // They pop up one after the other.
+    // The icons appear one after the other.
     private ItemIcon AddIcon()
     {
         var icon = itemIconPrefab.Copy(awardRow);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>How the night stands: the house, the waves, who is left. Afterwards, the way back.</summary>
+/// <summary>
+/// The display over a defence night: the health of the house, the waves, the remaining zombies. Afterwards, the button that leads back.
+/// </summary>
 public sealed class DefendSceneUI : Component
 {
     private const int LootLeftTip = 8, StayTip = 9, LeaveTip = 10;
@@ -13,7 +15,7 @@ public sealed class DefendSceneUI : Component
     public Image hpBar;
     public SceneObject exitBtn;
 
-    /// <summary>Flares up at the edges when a pause is over.</summary>
+    /// <summary>The effect at the edges of the screen when the next wave comes.</summary>
     public ObjectTemplate alarm;
 
     private Routine? corou;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One figure on the result of a night.</summary>
+/// <summary>One figure on the result of a defence night.</summary>
 public sealed class FinishInfoIcon : Component
 {
     private const float FillSeconds = 0.7f;
@@ -12,7 +12,7 @@ public sealed class FinishInfoIcon : Component
     public Image progressBar;
     public Text valueTxt;
 
-    /// <summary>After a victory, after a defeat, and for harm to the house.</summary>
+    /// <summary>The pictures of the bar: after a victory, after a defeat, and for damage to the house.</summary>
     public Picture[] barSprite = [];
 
     public void SetInfo(DefendStatisticsData data, bool isWin)

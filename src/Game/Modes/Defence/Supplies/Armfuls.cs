@@ -1,24 +1,24 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero carries to the cannons: two kinds at most, the newer one first.</summary>
+/// <summary>The supplies that the hero carries to the cannons: at most two kinds, the newer one first.</summary>
 public sealed class Armfuls
 {
-    /// <summary>An empty slot never stands before a full one.</summary>
+    /// <summary>The two slots. An empty one never comes before a full one.</summary>
     public DFPickUpItemData[] Slots { get; } = [new(), new()];
 
     public bool IsEmpty => Slots[0].metaID == "";
 
-    /// <returns>Below 0 where he doesn't carry it.</returns>
+    /// <returns>The slot; below 0 if the hero doesn't carry it.</returns>
     public int IndexOf(string metaID) => Array.FindIndex(Slots, slot => slot.metaID == metaID);
 
-    /// <summary>For a third kind he drops the oldest.</summary>
+    /// <summary>Adds supplies. A third kind replaces the oldest.</summary>
     public void Add(string metaID, int count, int most)
     {
         var slot = SlotFor(metaID);
         (slot.metaID, slot.count, slot.maxValue) = (metaID, Math.Min(slot.count + count, most), most);
     }
 
-    /// <returns>Whether he carried any of it.</returns>
+    /// <returns>Whether the hero carried any of it.</returns>
     public bool Remove(string metaID, int count)
     {
         if (IndexOf(metaID) is not (>= 0 and var index)) return false;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// The hero fetches shells and repairs for the cannons.
+// The hero carries shells and spare parts to the cannons.
 public sealed partial class DFGameMgr
 {
     private const int HandsAreFullTip = 11;
@@ -11,7 +11,7 @@ public sealed partial class DFGameMgr
 
     public bool havePickUpItem => GlobalConfig.IsDefenceNight && !armfuls.IsEmpty;
 
-    /// <summary>The first of his supplies that the cannon beside him would take.</summary>
+    /// <summary>The first of the carried supplies that the cannon beside the hero needs.</summary>
     public string? WantedSupply
     {
         get
@@ -29,10 +29,10 @@ public sealed partial class DFGameMgr
 
     public DFSupplyInfo GetDFRepairSupplyInfo() => DefendConfig.Instance.GetRepairSupplyInfoByHouseLv(GetCurrentSafeInfo()!.house)!;
 
-    /// <returns>Below 0 where he doesn't carry it.</returns>
+    /// <returns>The slot; below 0 if the hero doesn't carry it.</returns>
     public int GetPickUpItemIndex(string itemID) => armfuls.IndexOf(itemID);
 
-    /// <summary>He takes one armful.</summary>
+    /// <summary>Takes supplies from a heap, as many as the hero takes at once.</summary>
     public void AddPickUpItem(string metaID, bool isBullet)
     {
         var rule = isBullet
@@ -53,22 +53,22 @@ public sealed partial class DFGameMgr
         ShowSupplies();
     }
 
-    /// <summary>The cannon beside him takes what it needs.</summary>
+    /// <summary>Gives the cannon beside the hero the supplies that it needs.</summary>
     public void HandOverSupplies()
     {
         if (nearWeapon == null) return;
 
-        // A slot that runs empty lets the other move up.
+        // From a copy, since the slots change places when one gets empty.
         foreach (var (id, count) in pickUpList.Select(slot => (slot.metaID, slot.count)).ToList()) nearWeapon.UpdateWeaponByItem(id, count);
     }
 
-    /// <summary>A cannon has taken some of what he carries.</summary>
+    /// <summary>Removes supplies that a cannon has taken.</summary>
     public void SubPickUpItem(string metaID, bool isBullet, int count)
     {
         if (armfuls.Remove(metaID, count)) ShowSupplies();
     }
 
-    /// <summary>Whether he has no hand free for a weapon. Then he says so.</summary>
+    /// <summary>Whether the hero can't take a weapon because he carries supplies. Then he says so.</summary>
     public bool RefusesWeapon()
     {
         if (havePickUpItem) TipsMgr.Instance.OpenTipOfRow(HandsAreFullTip);

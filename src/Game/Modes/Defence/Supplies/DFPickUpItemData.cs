@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero carries in one of his two hands on a defence night.</summary>
+/// <summary>One of the two slots for supplies that the hero carries on a defence night.</summary>
 public sealed class DFPickUpItemData
 {
-    /// <summary>Empty while the hand is.</summary>
+    /// <summary>The id of the supply; empty for an empty slot.</summary>
     public string metaID = "";
 
     public int count;

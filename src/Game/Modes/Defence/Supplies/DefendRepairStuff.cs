@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A heap of shells or spare parts. It never runs out, and is gone when the night is decided.</summary>
+/// <summary>A heap of shells or spare parts on a defence night. It never runs out, and vanishes when the night is won or lost.</summary>
 public sealed class DefendRepairStuff : Component, IInteractiveable
 {
     private const float HintDistance = 1.5f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One kind of supply that the hero carries.</summary>
+/// <summary>Shows one kind of supply that the hero carries.</summary>
 public sealed class PickUpItemView : Component
 {
     private const float Seconds = 0.3f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The supplies in the hero's hands.</summary>
+/// <summary>Shows the carried supplies in the hero's arms.</summary>
 public sealed class TDPickUpItem : Component
 {
     public Sprite item1;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Ends a zombie's flight on whatever it comes down on, and takes its umbrella away.</summary>
+/// <summary>Lets a zombie that floats down with an umbrella land: it loses the umbrella and begins to walk.</summary>
 public sealed class DFCheckDownFloor : Component, ICollisionEnter
 {
     private const float FoldSeconds = 0.3f;

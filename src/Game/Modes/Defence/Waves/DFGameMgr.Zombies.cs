@@ -1,21 +1,21 @@
 namespace KeepTheLamp;
 
-// Who has come, who is still to come, and what they leave behind.
+// The zombies of the night: those in the scene, those still to come, and the bodies.
 public sealed partial class DFGameMgr
 {
     private readonly List<SceneZombieDiedChest> allChestList = [];
     private int GIndex;
 
-    /// <summary>All who stand, by their <see cref="ZombieObjectHolder.guid"/>.</summary>
+    /// <summary>All living zombies in the scene, by their <see cref="ZombieObjectHolder.guid"/>.</summary>
     public Dictionary<int, SceneObject> zombieList { get; } = [];
 
-    /// <summary>Nobody else is coming.</summary>
+    /// <summary>Whether all zombies of the night have come.</summary>
     public bool UpdateZombieFinish { get; private set; }
 
-    /// <summary>How many waves have arrived in full.</summary>
+    /// <summary>How many waves have come completely.</summary>
     public int CurWave { get; private set; }
 
-    /// <summary>Those who stand and those who are still to come.</summary>
+    /// <summary>How many zombies are left, with those still to come.</summary>
     public int ZombieLeft { get; private set; }
 
     /// <summary>Seconds from the beginning of a pause to the next wave; 0 during a wave.</summary>
@@ -34,7 +34,7 @@ public sealed partial class DFGameMgr
         if (zombieList.Remove(key)) DelegateMgr.Instance.dFZombieDie.Send(key);
     }
 
-    /// <summary>Somebody has fallen. The last one wins the night.</summary>
+    /// <summary>Removes a killed zombie. After the last one the night is won.</summary>
     public void RemoveEntity(SceneObject fallen)
     {
         if (fallen.GetComponent<ZombieObjectHolder>() is not { } holder || !zombieList.ContainsKey(holder.guid)) return;
@@ -47,7 +47,7 @@ public sealed partial class DFGameMgr
         CheckIsWin(fallen.Transform);
     }
 
-    /// <summary>The last wave is there. It may have brought nobody.</summary>
+    /// <summary>To be called after the last wave, even if it had no zombies.</summary>
     public void FinishSpawning()
     {
         UpdateZombieFinish = true;
@@ -76,7 +76,7 @@ public sealed partial class DFGameMgr
 
     public void AddChest(SceneZombieDiedChest chest) => allChestList.Add(chest);
 
-    /// <summary>Whether somebody lies outside with something in his pockets.</summary>
+    /// <summary>Whether there are bodies left to search.</summary>
     public bool CheckHaveChest() => allChestList.Exists(chest => chest != null && !chest.IsEmptied);
 
     private void CheckIsWin(Transform lastSeen)

@@ -1,26 +1,26 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Sends the dead of a night, by eight ways. Each side has two on foot and then two through the air; the left side comes first.
+/// Makes the zombies of a defence night, on eight lines: for each side two on foot and then two through the air. The left side comes first.
 /// </summary>
 public sealed class DFUpdateMonsterLogic : Component
 {
     private const int LinesOnEachSide = 4;
     private const float LeastGravity = 0.01f;
 
-    /// <summary>Those who come together don't stand inside each other.</summary>
+    /// <summary>The distance between zombies that come together, in units.</summary>
     private const float Elbowroom = 1;
 
     public Transform[] updatePoints = [];
     public SceneObject enityParent;
     public ObjectTemplate brolly;
 
-    /// <summary>What hides their arrival.</summary>
+    /// <summary>The mist in which the zombies appear.</summary>
     public ObjectTemplate mist;
 
     private readonly int[] bossIds = new int[2 * LinesOnEachSide];
 
-    /// <summary>They are made one in a frame: two dozen at once would be felt.</summary>
+    /// <summary>Zombies that are still to be made, one in each frame, since two dozen at once would cause a stutter.</summary>
     private readonly Queue<(DFZombies? Kind, int Line)> arriving = [];
 
     private DFCheckPointInfo curCheckPoint;
@@ -42,7 +42,7 @@ public sealed class DFUpdateMonsterLogic : Component
 
         var seconds = Night.IsOnTour && Night.zombieList.Count > 0 ? 0 : Time.Delta;
 
-        // The HUD tells the waves and pauses of the first line.
+        // The display shows the waves and pauses of the first line.
         var (wave, wasPausing) = (lines[0].Wave, lines[0].IsPausing);
         for (var index = 0; index < lines.Length; index++)
         {
@@ -98,7 +98,7 @@ public sealed class DFUpdateMonsterLogic : Component
         }
     }
 
-    /// <summary>Or the first of each kind would hold up the frame in which it comes.</summary>
+    /// <summary>Loads the templates of all zombies at the beginning, since that takes too long in the middle of the fight.</summary>
     private void LoadTemplates()
     {
         var table = DefendConfig.Instance;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>The timetable of one way to the house: groups make a wave, and between two waves there is a pause.</summary>
-/// <param name="groups">How many come at once, and how many such groups a wave has.</param>
+/// <summary>The timetable of one line of zombies: several groups make a wave, and between two waves there is a pause.</summary>
+/// <param name="groups">The zombies of a group, and the groups of a wave.</param>
 /// <param name="interval">Seconds between two groups.</param>
 /// <param name="pause">Seconds between two waves.</param>
 public sealed class SpawnLine(MultiData1 groups, int waves, float interval, float pause)
@@ -10,7 +10,7 @@ public sealed class SpawnLine(MultiData1 groups, int waves, float interval, floa
     private float untilGroup;
     private float pausedFor;
 
-    /// <summary>How many waves have come in full.</summary>
+    /// <summary>How many waves have come completely.</summary>
     public int Wave { get; private set; }
 
     public int GroupSize => groups.count;
@@ -21,10 +21,10 @@ public sealed class SpawnLine(MultiData1 groups, int waves, float interval, floa
 
     public bool IsPausing => !IsDone && groupsSoFar >= groups.time;
 
-    /// <summary>Whole seconds; 0 while there is no pause.</summary>
+    /// <summary>The rest of the pause in whole seconds; 0 during a wave.</summary>
     public int PauseLeft => IsPausing ? Math.Max(0, (int)(pause - pausedFor)) : 0;
 
-    /// <returns>Whether a group is due. The first one is at once.</returns>
+    /// <returns>Whether the next group has to come now. The first one comes at once.</returns>
     public bool Advance(float seconds)
     {
         if (IsDone) return false;

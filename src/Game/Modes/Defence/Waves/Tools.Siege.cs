@@ -2,13 +2,13 @@ using static KeepTheLamp.ZombieCommandArgBD;
 
 namespace KeepTheLamp;
 
-// What the dead go for on a defence night.
+// The targets of the zombies on a defence night.
 public sealed partial class Tools
 {
-    // Where a path begins in DFGameMgr.PatrolRange
+    // The indexes of the paths in DFGameMgr.PatrolRange
     private const int PathIndoors = 0, PathInLeftYard = 4, PathInRightYard = 6;
 
-    /// <summary>The first cannon or part of the house that this one may go for.</summary>
+    /// <summary>The first cannon or part of the house that this zombie can attack.</summary>
     public SceneObject? FindFirstWeaponTagTarget(List<RayHit> hits, ZombieObjectHolder zombie)
     {
         foreach (var hit in hits)
@@ -18,13 +18,15 @@ public sealed partial class Tools
         return null;
     }
 
-    /// <summary>A cannon has room for only so many, and they keep to their side of the house.</summary>
+    /// <summary>
+    /// Whether a zombie can attack a thing: it has to be on its side of the house, and only a limited number can attack a cannon.
+    /// </summary>
     public bool MayTearDown(SceneObject thing, ZombieObjectHolder zombie) =>
         GlobalConfig.IsDefenceNight && thing.Tag == GlobalConfig.TAG_WEAPON && thing.GetComponent<IAttackableObject>() is { } target
         && (target is not SceneWeaponStuff cannon
             || (cannon.CanAddAttacker(zombie.guid) && MayGoForCannon(zombie.UnLimitAttack, zombie.ComeFrom, cannon.platformId)));
 
-    /// <summary>Sends one that sees nothing to tear down into the house. While that is full, it waits its turn in the yard.</summary>
+    /// <summary>Sends a zombie without a target into the house. While that is full, it walks to and fro in the yard.</summary>
     public void SetZombiePatrol(ZombieBrainBD? brain)
     {
         if (!GlobalConfig.IsDefenceNight || brain == null || brain.objectHolder.IsInAir) return;
@@ -49,7 +51,7 @@ public sealed partial class Tools
         Array.Copy(night.PatrolRange, path, patrol.patrolRyange, 0, patrol.patrolRyange.Length);
     }
 
-    // Up there it would walk about all night. On its way to something downstairs it looks for the stairs.
+    // On an upper floor the zombie would walk about all night. With a target on the ground floor, it finds the stairs.
     private static void SendDownstairs(ZombieBrainBD brain, SceneObject goal)
     {
         if (brain.CurrentCommand?.aimTarget == goal) return;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The broom that a sweep uses up, and how many the hero has.</summary>
+/// <summary>Shows the broom, which a sweep uses up, and how many the player has.</summary>
 public sealed class BroomCell : Component
 {
     public ItemView cell;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Warns a hero who is weaker than the place advises.</summary>
+/// <summary>Warns the player if the hero has less power than the place advises.</summary>
 public sealed class PreWarTipsUI : BaseUI
 {
-    /// <summary>No more warnings until the game is started again.</summary>
+    /// <summary>The check box that turns the warning off until the next start of the game.</summary>
     public Toggle toggle;
 
     public void OnClickGoBtn()

@@ -2,13 +2,15 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Before a fight: what the place asks, costs and pays. One that is won already can be swept instead.</summary>
+/// <summary>
+/// The screen before a fight of the story mode, with the goal, the price and the rewards. A place that is won already can be swept instead.
+/// </summary>
 public sealed class ReadyFightUI : BaseUI
 {
-    /// <summary>So many places are won before the broom is shown.</summary>
+    /// <summary>The broom is shown from so many won places on.</summary>
     private const int SweepsFrom = 7;
 
-    /// <summary>Stands for whatever lies in the boxes.</summary>
+    /// <summary>The item whose picture stands for the random contents of the boxes.</summary>
     private const int SomeFinds = 109;
 
     public Text title;

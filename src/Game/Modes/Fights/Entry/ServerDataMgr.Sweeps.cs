@@ -4,14 +4,14 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <summary>Takes the pay of the selected place without a fight, for a broom and the same energy.</summary>
+    /// <summary>Sweeps the chosen place: the player gets its rewards without a fight, for a broom and the usual energy.</summary>
     public void MoppingUpDungeonReq() => Ask(
         GameConst.MoppingUpDungeonRequest, new MoppingUpDungeonRequest { Id = CombatMgr.Instance.SelectMapIndex, Count = 1 },
         MoppingUpDungeonResponse.Parser, OnMoppingUpDungeonResponse);
 
     private void OnMoppingUpDungeonResponse(MoppingUpDungeonResponse answer)
     {
-        // First, because it listens only while it is open.
+        // Opened first, since it shows the answer only if it is open.
         UIMgr.Instance.Open<SweepUI>();
 
         var (hero, events) = (Current.Hero, DelegateMgr.Instance);
@@ -25,7 +25,7 @@ public sealed partial class ServerDataMgr
         Tools.Instance.ShowLevelUpUI(oldLevel, hero.level);
         OnRpgTaskListRequest();
 
-        // A level makes him stronger, and the answer doesn't say by how much.
+        // After a new level the hero's values are requested, since the answer doesn't contain them.
         if (hero.level > oldLevel) HeroAttributeReq();
     }
 }

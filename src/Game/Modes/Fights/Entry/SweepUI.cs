@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What a sweep has brought, and the button for one more.</summary>
+/// <summary>The result of a sweep, with a button for the next one.</summary>
 public sealed class SweepUI : BaseUI
 {
     public Text exp;

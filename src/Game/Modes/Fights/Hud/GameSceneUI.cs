@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// What lies over a fight of the story mode: weapons, items, the clock that wins some places, and the way on after a win.
+/// The display over a fight of the story mode: weapons, items, the clock of some places, and the button that leads on after a victory.
 /// </summary>
 public sealed class GameSceneUI : Component
 {
@@ -10,7 +10,7 @@ public sealed class GameSceneUI : Component
     public GameSceneLogic logic;
     public Text placeName;
 
-    /// <summary>The first is for bare hands.</summary>
+    /// <summary>The buttons of the weapons. The first is for bare hands.</summary>
     public WeaponView[] weaponViews = [];
     public SceneItemView[] sceneItemViews = [];
     public SceneObject clock;
@@ -78,7 +78,7 @@ public sealed class GameSceneUI : Component
 
     private void UpdateWeaponMask(int tag) => UpdateWeaponView();
 
-    /// <summary>After any of them, all have to rest.</summary>
+    /// <summary>Uses an item. Afterwards all items pause for a moment.</summary>
     private void UseItem(int id)
     {
         foreach (var view in sceneItemViews) view.UpdateMask(ItemConfig.Instance.GetItemInfoById(id)!.CD);
@@ -89,7 +89,7 @@ public sealed class GameSceneUI : Component
         taskRoot.SetActive(false);
         UIMgr.Instance.Open<JiesuanUI>();
 
-        // Where all had to fall, the player may still look into the boxes. Elsewhere the result follows by itself.
+        // If the goal was to kill zombies, the player can still open the boxes. Else the result follows by itself.
         if (Fight.PassType is CombatPassType.KillAll or CombatPassType.KillBoss) StartRoutine(OfferWayOn());
     }
 

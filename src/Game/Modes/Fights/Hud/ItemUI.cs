@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero finds flies to his bag, or to the list that asks for it: one thing after the other.</summary>
+/// <summary>Lets found things fly to the bag, or to the list of the goal, one after the other.</summary>
 public sealed class ItemUI : Component
 {
     private const float SecondsBetween = 0.2f;

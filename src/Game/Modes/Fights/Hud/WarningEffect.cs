@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Where clearing the place isn't the task, the first seconds say so, or less where the guide begins to point at something.</summary>
+/// <summary>
+/// The sign with the goal in the first seconds of a fight whose goal isn't to kill all zombies. It goes earlier when the guide begins to
+/// point at something.
+/// </summary>
 public sealed class WarningEffect : Component
 {
     private const int Beats = 8;
@@ -16,7 +19,7 @@ public sealed class WarningEffect : Component
         if (CombatMgr.Instance.PassType != CombatPassType.KillAll) StartRoutine(Warn());
     }
 
-    // Or the guide's arrow could stand in the middle of the sentence.
+    // Checked in each frame, since the guide's arrow would cover the text.
     protected override void OnLateFrame()
     {
         if (overlay.IsActiveSelf && GuideMgr.Instance.PointsAt != null) overlay.SetActive(false);

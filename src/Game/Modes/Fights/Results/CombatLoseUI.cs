@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The fight is lost, and the server is told so: home, or the same place again.</summary>
+/// <summary>The screen after a lost fight, which leads home or to the same place again.</summary>
 public sealed class CombatLoseUI : BaseUI
 {
     public Button comfirmBtn;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the won fight has paid. The things pop up one by one, and a new level is celebrated after them.</summary>
+/// <summary>The rewards of a won fight, which appear one by one. A new level is shown after them.</summary>
 public sealed class CombatWinUI : BaseUI
 {
     public Text placeName;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>At home after a defeat: three ways to get stronger.</summary>
+/// <summary>Shown at home after a defeat: three ways to get stronger.</summary>
 public sealed class FightLostUI : BaseUI
 {
     public void GoBagControl()
@@ -8,7 +8,7 @@ public sealed class FightLostUI : BaseUI
         Close();
         EquipControlUI.OpenOrTell();
 
-        // Who was beaten needs better clothes first.
+        // After a defeat, better clothes help most.
         if (BagMgr.Instance.Listed(BagItemType.Equip).ToList() is [var garment, ..])
             DelegateMgr.Instance.changeEquipControlItem.Send(garment.id, garment.itemType, false, true);
     }

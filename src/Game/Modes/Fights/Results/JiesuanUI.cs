@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The moment of victory: the fight stands still under a banner, and whatever still walks falls over.</summary>
+/// <summary>The banner at the moment of victory. The fight stands still, and all remaining zombies fall over.</summary>
 public sealed class JiesuanUI : BaseUI
 {
     private const float ShownFor = 1.4f;
@@ -21,7 +21,7 @@ public sealed class JiesuanUI : BaseUI
         UIMgr.Instance.CloseUI(SceneObject);
         EntityMgr.Instance.KillAllZombies();
 
-        // Who has cleared the place may look around, and leaves by a button.
+        // If the goal was to kill zombies, the player can still look around, and leaves by a button.
         if (CombatMgr.Instance.PassType is not (CombatPassType.KillAll or CombatPassType.KillBoss)) UIMgr.Instance.Open<CombatWinUI>();
     }
 }

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero's new level, and his values before and after.</summary>
+/// <summary>Shows the hero's new level, with his values before and after.</summary>
 public sealed class LevelUpUI : BaseUI
 {
     /// <summary>The values that are written in percent.</summary>
     private static readonly string[] shares = ["AttSpeed", "MoveSpeed", "CritRate"];
 
-    /// <summary>Each child is called like the value that it shows, and has "Old", "Arrow" and "New".</summary>
+    /// <summary>The parent of the values. Each child has the name of its value, and the parts "Old", "Arrow" and "New".</summary>
     public SceneObject values;
     public Text level;
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero has fallen. For diamonds he gets up again; otherwise the fight is lost.</summary>
+/// <summary>The question after the hero's death in the story mode: revive him for diamonds, or lose the fight.</summary>
 public sealed class ReviveUI : BaseUI
 {
     public Button comfirmBtn;

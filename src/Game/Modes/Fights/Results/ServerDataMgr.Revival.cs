@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    /// <summary>Buys the hero back into the running fight.</summary>
+    /// <summary>Revives the hero in the present fight, for diamonds.</summary>
     public void DungeonReviveRequest() => Ask(
         GameConst.RpgDungeonReviveRequest, new RpgDungeonReviveRequest(), RpgDungeonReviveResponse.Parser, answer =>
         {
