@@ -11,10 +11,10 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: the weapon in the hero's hand has worn by one blow or shot.</summary>
     public readonly Signal<BagWeapon> useWeapon = new();
 
-    // What has changed about the hero
+    // The values of upHeroAtrributesNotify
     public const int HealthChanged = 1, WearChanged = 2;
 
-    /// <summary>Story mode: the hero was healed, or a weapon mended; which of the two is said by the numbers above.</summary>
+    /// <summary>Story mode: the hero was healed, or a weapon was repaired. The value is one of the numbers above.</summary>
     public readonly Signal<int> upHeroAtrributesNotify = new();
 
     /// <summary>Story mode: something was put on or taken off, and the red dots of the slots of this kind may have changed.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The items of the survival game that a rule names. The kinds of money are in <see cref="GlobalConfig"/>.</summary>
+/// <summary>The ids of the survival game's items that have special rules. Those of money are in <see cref="GlobalConfig"/>.</summary>
 public static class ItemIds
 {
     public const string PistolRounds = "Item1013";
@@ -26,6 +26,6 @@ public static class ItemIds
 
     public static IReadOnlyList<string> AutomaticGuns { get; } = ["Item4012", "Item4019", "Item4110"];
 
-    /// <summary>The server knows every single piece of these by its number.</summary>
+    /// <summary>The special items, of which each piece has a number on the server.</summary>
     public static IReadOnlyList<string> Special { get; } = [StreetLamp, NoonBell, LighthouseTop, LighthouseBottom];
 }

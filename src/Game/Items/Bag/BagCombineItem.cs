@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>So many of one thing of the story mode, as in a reward.</summary>
+/// <summary>A thing of the story mode and a number: one entry of a reward.</summary>
 public sealed record BagCombineItem(int id, BagItemType itemType, int count)
 {
-    /// <summary>What an answer of the server brings. A piece that was owned already is told with a count of 0, and left out.</summary>
+    /// <summary>
+    /// The things that an answer of the server has brought. Pieces that the player had already come with a count of 0, and are left out.
+    /// </summary>
     public static List<BagCombineItem> ListOf(
         IEnumerable<Pb.BagItem> items, IEnumerable<Pb.BagEquip> weapons, IEnumerable<Pb.BagEquip> clothes) =>
     [

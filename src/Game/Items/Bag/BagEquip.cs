@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something to wear.</summary>
+/// <summary>A garment in the bag of the story mode.</summary>
 public sealed class BagEquip : BagEquipBase
 {
     private const int WornStrength = 3;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece of gear of the story mode: what the server knows about it, and what the tables make of that.</summary>
+/// <summary>A weapon or garment of the story mode, with the values that follow from its level and stars.</summary>
 public abstract class BagEquipBase(Pb.BagEquip data)
 {
     public readonly int id = data.Id;
@@ -11,17 +11,17 @@ public abstract class BagEquipBase(Pb.BagEquip data)
 
     public readonly int star = data.Star;
 
-    /// <summary>Parts that were put in for the next star.</summary>
+    /// <summary>How many chips were put in for the next star.</summary>
     public readonly int starExp = data.StarExp;
 
-    /// <summary>How long it lasts when it is whole.</summary>
+    /// <summary>How many blows it lasts when it is new.</summary>
     public int lastring { get; protected init; }
 
     public int attack { get; protected init; }
     public int def { get; protected init; }
     public int hp { get; protected init; }
 
-    /// <summary>What it counts for in the strength that a stage asks for.</summary>
+    /// <summary>How much it adds to the hero's power.</summary>
     public int fight { get; protected init; }
 
     /// <summary>The share of every blow that it takes.</summary>
@@ -32,7 +32,7 @@ public abstract class BagEquipBase(Pb.BagEquip data)
     public EquipType Slot { get; protected init; }
     public int Quality { get; protected init; }
 
-    /// <summary>What it is made from.</summary>
+    /// <summary>The chip from which it is made.</summary>
     public int ChipId { get; protected init; }
 
     public bool IsMaxStar { get; protected init; }
@@ -41,6 +41,6 @@ public abstract class BagEquipBase(Pb.BagEquip data)
     /// <summary>The price of strengthening it once more.</summary>
     public StrengthenInfo NextStep => StrengthenConfig.Instance.GetRechargeStrengthenInfoByLevel(intensify);
 
-    /// <summary>In chips, with those that are in it already.</summary>
+    /// <summary>The price of the next star in chips, with those that are in it already.</summary>
     public int NextStarCost => StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(Quality).CostOf(IsMaxStar ? star : star + 1);
 }

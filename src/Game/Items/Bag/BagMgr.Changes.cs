@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// What the server's answers and the fights do to the bag.
+// How the server's answers and the fights change the bag.
 public sealed partial class BagMgr
 {
     public void UpdateWeapon(BagWeapon weapon)
@@ -15,8 +15,8 @@ public sealed partial class BagMgr
         AfterChangeOf(equip);
     }
 
-    /// <summary>What leaves the bag in a fight is used, and works. At home it is sold or paid with.</summary>
-    /// <param name="count">How many more, or fewer.</param>
+    /// <summary>Changes the number of an item. If it gets less in a fight, the hero has used it, and it takes effect.</summary>
+    /// <param name="count">How many more; below 0 for fewer.</param>
     public void UpdateItem(int id, int count)
     {
         if (ItemConfig.Instance.GetItemInfoById(id) is not { } row) return;
@@ -35,7 +35,7 @@ public sealed partial class BagMgr
         }
         else if (count > 0) held[id] = new BagItem(id, count);
 
-        // In a fight the slot of the last one stays, and shows that it is empty.
+        // In a fight, the slot stays after the last one is used, and shows that it is empty.
         if (!SceneMgr.Instance.IsCombateScene()) HeroMgr.Instance.FollowBag();
         RefreshRedTips(EquipType.Item);
     }

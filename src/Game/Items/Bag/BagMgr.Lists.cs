@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-// The orders in which the screens show the bag.
+// The lists of the bag, sorted as the screens show them.
 public sealed partial class BagMgr
 {
-    /// <summary>Ids, the best first.</summary>
+    /// <summary>The ids of a kind, the best first.</summary>
     public List<int> GetItemListByItemType(BagItemType type) => type switch
     {
         BagItemType.Weapon => [.. bagWeapons.Values.OrderByDescending(one => (one.Quality, one.fight, -one.id)).Select(one => one.id)],
@@ -13,18 +13,18 @@ public sealed partial class BagMgr
             .OrderByDescending(one => (one.config?.level, -one.id)).Select(one => one.id)],
     };
 
-    /// <summary>What the hero has on him, and the chips that are enough for something, come before the rest.</summary>
+    /// <summary>The entries of a kind. First come those that the hero wears, and chips that are enough to make something.</summary>
     public IEnumerable<BagShowItem> Listed(BagItemType type) =>
         WornIds(type).Union(GetItemListByItemType(type)).Select(id => new BagShowItem(id, type)).OrderByDescending(one => one.IsComposable);
 
     /// <summary>All weapons, then all clothes.</summary>
     public IEnumerable<BagShowItem> Pieces => Listed(BagItemType.Weapon).Concat(Listed(BagItemType.Equip));
 
-    /// <summary>What may take the place of <paramref name="id"/> in a slot, after that piece itself.</summary>
+    /// <summary>The piece in a slot, then all that could replace it.</summary>
     public List<int> GetItemListByEquipType(EquipType slot, int id) =>
         [.. Fitting(slot).Where(one => one == id || !CheckItemEquiped(KindOf(slot), one)).OrderByDescending(one => one == id)];
 
-    /// <summary>Ids of all that such a slot takes, worn or not.</summary>
+    /// <summary>The ids of everything that fits a kind of slot, worn or not.</summary>
     public IEnumerable<int> Fitting(EquipType slot) => GetItemListByItemType(KindOf(slot)).Where(id => slot switch
     {
         EquipType.Weapon => true,

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// The red dots that say: something in the bag is worth a look.
+// The red dots that point to something useful in the bag.
 public sealed partial class BagMgr
 {
     public const int EmptySlot = -1;
@@ -17,7 +17,10 @@ public sealed partial class BagMgr
         return isOn;
     }
 
-    /// <summary>Better is only what is of a higher quality. For an empty slot anything is; one item is never better than another.</summary>
+    /// <summary>
+    /// Whether the bag has something better for a slot: of a higher quality, or anything for an empty slot. Items are never better than
+    /// others.
+    /// </summary>
     public bool CheckBetterItem(EquipType slot, int id)
     {
         if (slot == EquipType.Item && id > 0) return false;
@@ -27,7 +30,7 @@ public sealed partial class BagMgr
         return Fitting(slot).Any(other => StoryItem.Of(other, kind).Level > worn && !CheckItemEquiped(kind, other));
     }
 
-    /// <param name="slot">The kind of slot that the change is about.</param>
+    /// <param name="slot">The kind of slot that has changed.</param>
     public void RefreshRedTips(EquipType slot)
     {
         if (SceneMgr.Instance.IsCombateScene()) return;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What the hero of the story mode owns. The server keeps it.</summary>
+/// <summary>The bag of the story mode. The server keeps it.</summary>
 public sealed partial class BagMgr : Singleton<BagMgr>
 {
     private readonly Dictionary<int, BagItem> bagItems = [];
@@ -18,7 +18,7 @@ public sealed partial class BagMgr : Singleton<BagMgr>
 
     public BagWeapon? GetWeaponInfoById(int id) => bagWeapons.GetValueOrDefault(id);
 
-    /// <summary>A weapon or a garment.</summary>
+    /// <summary>Finds a weapon or a garment.</summary>
     public BagEquipBase? GetPiece(int id, BagItemType type) => type switch
     {
         BagItemType.Weapon => GetWeaponInfoById(id),
@@ -26,10 +26,10 @@ public sealed partial class BagMgr : Singleton<BagMgr>
         _ => null,
     };
 
-    /// <summary>Of an item or a chip.</summary>
+    /// <summary>How many of an item or chip the player has.</summary>
     public int GetOwnedCount(int id) => (GetItemInfoById(id) ?? GetChipInfoById(id))?.count ?? 0;
 
-    /// <summary>There are enough of these chips, and the hero doesn't own yet what they make.</summary>
+    /// <summary>Whether there are enough of a chip to make its piece, and the player doesn't have that piece yet.</summary>
     public bool CheckItemComposeAbleById(int id)
     {
         if (ItemConfig.Instance.GetItemInfoById(id) is not { make: not 0 } row) return false;

@@ -7,6 +7,6 @@ public readonly record struct BagShowItem(int id, BagItemType itemType)
 
     public bool IsComposable => itemType == BagItemType.Chip && BagMgr.Instance.CheckItemComposeAbleById(id);
 
-    /// <summary>None for items and chips.</summary>
+    /// <summary>The weapon or garment; null for items and chips.</summary>
     public BagEquipBase? Piece => BagMgr.Instance.GetPiece(id, itemType);
 }

@@ -23,14 +23,14 @@ public sealed class BagWeapon : BagEquipBase
 
     public override BagItemType Kind => BagItemType.Weapon;
 
-    /// <summary>How many blows it still lasts. Only this machine knows.</summary>
+    /// <summary>How many blows it still lasts. This is saved only on this machine.</summary>
     public int LeftUseTime
     {
         get => leftUseTime;
         set => leftUseTime = Math.Clamp(value, 0, lastring);
     }
 
-    /// <summary>As good as new.</summary>
+    /// <summary>Repairs the weapon completely.</summary>
     public void ResetData()
     {
         leftUseTime = lastring;

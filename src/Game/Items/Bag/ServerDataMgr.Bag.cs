@@ -3,10 +3,10 @@ using Pb;
 
 namespace KeepTheLamp;
 
-// The bag and the outfit of the story mode. The server decides; the game does what the answer says.
+// The requests for the bag and the clothes of the story mode. The server decides, and the game takes over its answer.
 public sealed partial class ServerDataMgr
 {
-    /// <summary>In place of a count of chips: enough are in the piece already, and it only gets its star.</summary>
+    /// <summary>Instead of a number of chips: there are enough in the piece already, and it only gets its star.</summary>
     public const int OnlyPromote = -1;
 
     private const float SecondsBetweenTips = 0.4f;
@@ -18,7 +18,7 @@ public sealed partial class ServerDataMgr
         new RpgWearEquipRequest { Id = addId, Id2 = outId, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgWearResponse.Parser, OnRpgWearResponse);
 
-    /// <param name="id">Of the chip.</param>
+    /// <param name="id">The id of the chip.</param>
     public void RpgMixEquipReq(int id)
     {
         if (ItemConfig.Instance.GetItemInfoById(id) is not { } chip) return;
@@ -48,11 +48,11 @@ public sealed partial class ServerDataMgr
         GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = id, Ntype = Tools.Instance.GetServerItemType(bagItemType) },
         RpgResolveEquipResponse.Parser, OnRpgResolveEquipResponse);
 
-    /// <summary>What the server says is in the bag takes the place of what the game thought.</summary>
+    /// <summary>Requests the bag from the server, and takes it over.</summary>
     public void RefreshBag() =>
         Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
 
-    /// <summary>Puts a weapon or a garment into the bag, in the place of the one with its id.</summary>
+    /// <summary>Puts a weapon or a garment into the bag. It replaces the one with the same id.</summary>
     public static void UpdateBagEquip(Pb.BagEquip bagEquip, int nType)
     {
         var kind = Tools.Instance.GetBagItemType(nType);
@@ -99,7 +99,7 @@ public sealed partial class ServerDataMgr
         DelegateMgr.Instance.mixUpSuccess.Send(answer);
     }
 
-    /// <summary>The gold or energy that it brought comes with the hero's values.</summary>
+    /// <summary>Called when an item was sold or used. The gold or energy for it comes with the hero's values.</summary>
     private void OnItemGone(int id, int count)
     {
         BagMgr.Instance.UpdateItem(id, -count);
@@ -143,7 +143,7 @@ public sealed partial class ServerDataMgr
         HeroAttributeReq();
     }
 
-    /// <summary>A piece that he owns already comes with the count 0, and stays as it is.</summary>
+    /// <summary>Puts new things into the bag. A piece that the player has already comes with the count 0, and isn't changed.</summary>
     private static void PutIntoBag(IEnumerable<Pb.BagItem> items, IEnumerable<Pb.BagEquip> weapons, IEnumerable<Pb.BagEquip> garments)
     {
         foreach (var item in items) BagMgr.Instance.UpdateItem(item.Id, item.Count);

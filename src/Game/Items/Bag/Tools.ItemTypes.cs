@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    /// <summary>In the order in which the server numbers them.</summary>
+    /// <summary>The kinds of things in the order of the server's numbers.</summary>
     private static readonly BagItemType[] serverItemTypes = [BagItemType.Chip, BagItemType.Weapon, BagItemType.Equip, BagItemType.Item];
 
     public int GetServerItemType(BagItemType bagItemType) => Math.Max(0, Array.IndexOf(serverItemTypes, bagItemType));

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The line of a dialog that says how heavy the bag is, with a bar that turns red at the limit.</summary>
+/// <summary>The part of a dialog with the weight of the bag, and a bar that turns red at the limit.</summary>
 public sealed class BagWeightTFCp(Text weightTF, Image weightBar) : QBDialogComponent
 {
     private const float SlideSeconds = 0.2f;

@@ -7,7 +7,7 @@ public sealed class EquipView : ItemView
     private const int Coloured = 1;
     private const int Glowing = 2;
 
-    /// <summary>The width of the cell for which the glows are drawn.</summary>
+    /// <summary>The width of a cell for which the glows were drawn. In others they are scaled.</summary>
     private const float GlowWidth = 95 / 1.5f;
 
     public Image qualityBg;

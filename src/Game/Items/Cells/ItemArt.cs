@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pictures that all cells share.</summary>
+/// <summary>Finds the icons and frames of items.</summary>
 public static class ItemArt
 {
     public const string Gold = "Img/PropItem/pic_0002";
@@ -18,11 +18,11 @@ public static class ItemArt
     /// <param name="name">The id of an item of the survival game, or the icon of a row of the story mode.</param>
     public static Picture? Icon(string name) => name == "" ? null : At(Folder + name);
 
-    /// <summary>The rim that tells the quality in the story mode. Level 0 has none.</summary>
+    /// <summary>The frame for a quality in the story mode. Level 0 has none.</summary>
     public static Picture? Frame(int level) =>
         level < 1 ? null : At(Invariant($"itemViewUI/pic_{PlainFrame + Math.Min(level, BestLevel) - 1:0000}"));
 
-    /// <summary>In the survival game only a weapon that was rebuilt has a quality.</summary>
+    /// <summary>The quality of an item of the survival game, which only rebuilt weapons have.</summary>
     public static int QualityOf(string metaID, int reformLv) =>
         reformLv >= 1 && ReformConfig.Instance.GetArmReformInfoByMetaId(metaID) is { } reform ? Math.Max(0, reform.quality - 1) : 0;
 }

@@ -16,7 +16,7 @@ public sealed class ItemCaption : Component
         Show(null);
     }
 
-    // The cell may get another item while the mouse rests on it.
+    // In each frame, since the cell can get another item while the mouse is over it.
     protected override void OnLateFrame()
     {
         var item = Pointed != null && !Pointed.IsHidden ? Pointed.vo : null;

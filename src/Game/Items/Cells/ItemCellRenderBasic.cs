@@ -5,28 +5,28 @@ public class ItemCellRenderBasic : Component, IPointerEnter, IPointerExit
 {
     public ItemIcon icon;
 
-    /// <summary>Marks what the hero has on him.</summary>
+    /// <summary>The mark on things that the hero wears or has at hand.</summary>
     public SceneObject? wearIcon;
 
-    /// <summary>The rim that shows while the mouse is over an item.</summary>
+    /// <summary>The frame that is shown while the mouse is over an item.</summary>
     public SceneObject? pointedRim;
 
-    /// <summary>Only weapons wear out.</summary>
+    /// <summary>The bar for the wear, which only weapons have.</summary>
     public SceneObject durableBar;
 
-    /// <summary>Covers the part of the bar that is gone.</summary>
+    /// <summary>Covers the used part of the bar.</summary>
     public Image durableCover;
 
     private bool isPointedAt;
 
     public ItemVo? vo { get; private set; }
 
-    /// <summary>How many lie in this cell; the rest of them lie in others.</summary>
+    /// <summary>How many are in this cell. A large number takes several cells.</summary>
     public int num { get; private set; }
 
     public bool isEmpty => vo == null;
 
-    /// <summary>Something lies in it, but the player is not to know what.</summary>
+    /// <summary>Whether the player can't see what is in the cell.</summary>
     public virtual bool IsHidden => false;
 
     public void Fill(ItemVo? item, int count)
@@ -51,7 +51,7 @@ public class ItemCellRenderBasic : Component, IPointerEnter, IPointerExit
         icon.HideCountOfSinglePiece(vo);
     }
 
-    /// <summary>Something has just arrived in it.</summary>
+    /// <summary>Lets the icon jump, because something has just been added.</summary>
     public void Bounce() => icon.Bounce();
 
     public void OnPointerEnter(PointerEvent pointer) => Point(true);

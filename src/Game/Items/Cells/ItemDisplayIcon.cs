@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The bare picture of an item or a skill, which tells about it when it is tapped.</summary>
+/// <summary>The picture of an item or a skill without a frame. A tap opens its description.</summary>
 public sealed class ItemDisplayIcon : Component
 {
     public Image Icon;
 
     private string? mCurrentItemID;
 
-    /// <param name="metaID">None hides it.</param>
+    /// <param name="metaID">The item or skill; null hides the picture.</param>
     public void Refresh(string? metaID)
     {
         mCurrentItemID = metaID;

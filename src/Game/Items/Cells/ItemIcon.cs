@@ -9,7 +9,7 @@ public sealed class ItemIcon : Component
     public Image icon;
     public Text label;
 
-    /// <summary>Asks the player to fill an empty slot.</summary>
+    /// <summary>The plus sign of an empty slot.</summary>
     public SceneObject? symbolPlus;
 
     private static readonly Dictionary<int, string> moneyItems = new()
@@ -30,7 +30,7 @@ public sealed class ItemIcon : Component
         SetQualityInBagById(metaID, reformLv);
     }
 
-    /// <summary>What is worn; a slot without anything in it invites to fill it.</summary>
+    /// <summary>Shows a slot of the hero. An empty one has a plus sign.</summary>
     public void DisplayAsEquipmentIcon(string? metaID, int reformLv)
     {
         SetAsEmpty();
@@ -67,7 +67,7 @@ public sealed class ItemIcon : Component
         SetClickDetail(item, 0);
     }
 
-    /// <summary>From now on a tap tells about this item, and does nothing else that code had tied to it.</summary>
+    /// <summary>Makes a tap open the description of an item. It replaces any other action that code has set.</summary>
     public void SetClickDetail(string metaID, int reformLv)
     {
         bg.isTouchable = true;
@@ -80,7 +80,7 @@ public sealed class ItemIcon : Component
         if (mCurrentItemID != "") ShowDetail(mCurrentItemID, 0);
     }
 
-    /// <summary>Weapons and clothes never come in piles, so their "1" would say nothing.</summary>
+    /// <summary>Hides the number of things that don't stack, such as weapons, since it is always 1.</summary>
     public void HideCountOfSinglePiece(ItemVo item) => label.SceneObject.SetActive(item.meta is { stack: > 1 });
 
     public void Bounce()
@@ -105,7 +105,7 @@ public sealed class ItemIcon : Component
         icon.SceneObject.SetActive(metaID != "");
     }
 
-    /// <summary>For what is no item.</summary>
+    /// <summary>Shows any picture, for things that are no items.</summary>
     public void SetIconByPath(string path)
     {
         icon.SceneObject.SetActive(true);
@@ -115,7 +115,7 @@ public sealed class ItemIcon : Component
 
     public void SetItemNum(int num) => ShowLabel(num.ToString(CultureInfo.InvariantCulture));
 
-    /// <param name="showSubColor">Red where there is too little.</param>
+    /// <param name="showSubColor">Whether the number is red when there is too little.</param>
     public void SetItemNumWithCostForamt(int haveNum, int needNum, bool showSubColor)
     {
         var have = haveNum.ToString(CultureInfo.InvariantCulture);
@@ -123,10 +123,10 @@ public sealed class ItemIcon : Component
         ShowLabel(Invariant($"{have}/{needNum}"));
     }
 
-    /// <summary>Only a weapon that was rebuilt has a frame of its own.</summary>
+    /// <summary>Shows the frame of an item. Only rebuilt weapons have a special one.</summary>
     public void SetQualityInBagById(string metaID, int reformLv) => SetQualityBg(ItemArt.QualityOf(metaID, reformLv), reformLv);
 
-    /// <param name="quality">0 for the frame of the template.</param>
+    /// <param name="quality">The quality; 0 for the frame of the template.</param>
     public void SetQualityBg(int quality, int reformLv)
     {
         originSprite ??= bg.picture;

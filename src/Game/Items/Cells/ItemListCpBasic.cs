@@ -1,23 +1,23 @@
 namespace KeepTheLamp;
 
-/// <summary>The part of a dialog that shows a list of items as a grid of cells, and empty cells below them.</summary>
+/// <summary>Base of the grids that show a list of items in a dialog, with empty cells at the end.</summary>
 public abstract class ItemListCpBasic : QBDialogComponent
 {
     private const int FewestRows = 10;
 
     public ObjectTemplate CellRenderPrefab;
 
-    /// <summary>Holds the cells, mostly in a <see cref="GridLayout"/>.</summary>
+    /// <summary>The parent of the cells, usually with a <see cref="GridLayout"/>.</summary>
     public SceneObject listRootGo;
 
     private readonly List<ItemCellRenderBasic> mAllItemCellRenderList = [];
 
-    /// <summary>How many of each entry were shown last; none before the first look at a list.</summary>
+    /// <summary>The numbers that were shown last, to find out what is new; null before a list is shown for the first time.</summary>
     private Dictionary<ItemVo, int>? seen;
 
     public IReadOnlyList<ItemCellRenderBasic> Cells => mAllItemCellRenderList;
 
-    /// <summary>The cells stay where they are and get other items, so the one under the mouse stays under it.</summary>
+    /// <summary>Shows the present items. The cells stay in their places and only get other contents.</summary>
     public void Refresh()
     {
         var items = GetSourceItemVoList();
@@ -39,7 +39,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
         seen = items.ToDictionary(item => item, CountOf);
     }
 
-    /// <summary>When the dialog opens: from the top, and nothing counts as new.</summary>
+    /// <summary>To be called when the dialog opens: scrolls to the beginning, and nothing counts as new.</summary>
     protected void ShowFromStart()
     {
         seen = null;
@@ -49,7 +49,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
 
     protected abstract IReadOnlyList<ItemVo> GetSourceItemVoList();
 
-    /// <summary>How many of an entry lie in this grid.</summary>
+    /// <summary>How many of an entry belong into this grid.</summary>
     protected virtual int CountOf(ItemVo item) => item.num;
 
     protected virtual IEnumerable<(ItemVo Item, int Count)> InOrder(IEnumerable<(ItemVo Item, int Count)> stacks) => stacks
@@ -57,7 +57,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
         .ThenBy(stack => stack.Item.metaID, StringComparer.Ordinal)
         .ThenByDescending(stack => (stack.Item.reformLv, stack.Count));
 
-    /// <summary>Before a cell with an item in it is drawn.</summary>
+    /// <summary>Called for each cell with an item before it is shown.</summary>
     protected virtual void SetCellRenderProperty(ItemCellRenderBasic cellRender) { }
 
     private IEnumerable<(ItemVo Item, int Count)> StacksOf(ItemVo item)
@@ -68,7 +68,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
         for (var left = CountOf(item); left > 0; left -= most) yield return (item, Math.Min(left, most));
     }
 
-    /// <summary>Up to the end of a row, and always one empty cell at least: the bag never looks full.</summary>
+    /// <summary>The number of cells: up to the end of a row, and always at least one empty cell.</summary>
     private int CellsFor(int stacks) => listRootGo.GetComponent<GridLayout>() is { fixedColumns: > 0 and var columns }
         ? Math.Max(stacks / columns + 1, FewestRows) * columns
         : stacks;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Turns without end, also while a dialog holds the clock.</summary>
+/// <summary>Turns its object all the time, also while the game is paused.</summary>
 public sealed class ItemRotate : Component
 {
-    /// <summary>Turns in a second.</summary>
+    /// <summary>How many turns it makes in a second.</summary>
     public float Speed = 1;
 
     protected override void OnFrame() => Transform.LocalAngle = (Transform.LocalAngle + 360 * Speed * Time.RealDelta) % 360;

@@ -10,10 +10,10 @@ public class ItemView : Component
     public Text num;
     public Image qualityImg;
 
-    /// <summary>Marks what the hero has on him.</summary>
+    /// <summary>The mark on things that the hero wears.</summary>
     public SceneObject ownTag;
 
-    /// <summary>There are enough of these chips to make something.</summary>
+    /// <summary>The mark on chips of which there are enough to make something.</summary>
     public SceneObject composeTag;
 
     public SceneObject selectImg;
@@ -22,7 +22,9 @@ public class ItemView : Component
     public Button buttonIcon;
     public Text nameTxt;
 
-    /// <summary>Its name stands below it, from the next <see cref="SetItemId(int, BagItemType, bool)"/> on.</summary>
+    /// <summary>
+    /// Whether the name is shown below the icon. It counts from the next <see cref="SetItemId(int, BagItemType, bool)"/> on.
+    /// </summary>
     public bool isSetName;
 
     private Action<int>? touchAction;
@@ -36,7 +38,7 @@ public class ItemView : Component
 
     private bool IsItem => PItemType is BagItemType.Item or BagItemType.Chip;
 
-    /// <param name="showBagCount">How many the hero owns, and for chips how many it takes.</param>
+    /// <param name="showBagCount">Whether to show how many the player has, and for chips also how many are needed.</param>
     public void SetItemId(int id, BagItemType bagItemType, bool showBagCount)
     {
         (Id, PItemType, bShowBagCount) = (id, bagItemType, showBagCount);
@@ -62,7 +64,7 @@ public class ItemView : Component
 
     public void SetItemNumActive(bool isShown) => num.SceneObject.SetActive(isShown);
 
-    /// <param name="action">Gets the id.</param>
+    /// <param name="action">Called with the id.</param>
     public void SetTouchAction(Action<int>? action)
     {
         touchAction = action;
@@ -79,7 +81,7 @@ public class ItemView : Component
 
     public void SetDimond(int count) => ShowMoney(ItemArt.Diamond, DiamondLevel, count);
 
-    /// <summary>An item of the survival game.</summary>
+    /// <summary>Shows an item of the survival game.</summary>
     public void SetOldModId(string metaID, int count)
     {
         ShowOther(ItemArt.Folder + metaID, level: 0);

@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>A row of tabs, each with a list of its own, or all over one that the screen fills anew.</summary>
+/// <summary>A row of tabs. Each has a list of its own, or all share one that the screen fills for the chosen tab.</summary>
 public sealed class ListControlView : BaseView
 {
     public Button[] tagBtns = [];
     public SceneObject[] listView = [];
 
-    /// <summary>Of a tab at rest, and of the chosen one.</summary>
+    /// <summary>The pictures of a tab and of the chosen tab.</summary>
     public Picture[] btnSprites = [];
 
     private int curIndex;
 
     public int Chosen => curIndex;
 
-    /// <summary>The player has tapped a tab.</summary>
+    /// <summary>Called when the player has tapped a tab.</summary>
     public Action? Tapped { get; set; }
 
     public void ChangeTag(int index)

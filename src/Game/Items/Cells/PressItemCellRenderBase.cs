@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A cell that tells a tap from a finger that stays. Whatever ends before it is a long press counts as a tap.</summary>
+/// <summary>Base of cells that do different things after a tap and after a long press.</summary>
 public abstract class PressItemCellRenderBase : ItemCellRenderBasic, IPointerDown, IPointerUp
 {
     private const float LongPress = 1;

@@ -5,11 +5,11 @@ public sealed class RewardCells : Component
 {
     private const float PopGap = 0.12f;
 
-    /// <summary>So few stand in one row, as large as there is room for.</summary>
+    /// <summary>Up to this many cells stand in one row, as large as possible.</summary>
     private const int MostHugeCells = 5;
     private const float HugeCell = 128;
 
-    /// <summary>So many fill two rows. Any more are drawn smaller, in three.</summary>
+    /// <summary>Up to this many cells stand in two rows. More are smaller, in three rows.</summary>
     private const int MostLargeCells = 16;
     private const float LargeCell = 88;
     private const float SmallCell = 58;
@@ -26,7 +26,7 @@ public sealed class RewardCells : Component
         Count = 0;
     }
 
-    /// <param name="count">0 shows no number.</param>
+    /// <param name="count">The number; 0 shows none.</param>
     public void AddItem(int id, int count = 0)
     {
         var cell = NextCell();
@@ -35,8 +35,8 @@ public sealed class RewardCells : Component
         cell.SetTouchAction(item => Tools.Instance.ShowItemDetailTip(item, BagItemType.Item));
     }
 
-    /// <summary>What a win pays, the rarest first.</summary>
-    /// <param name="finds">What was picked up on the way, and is counted in.</param>
+    /// <summary>Adds the rewards of a victory, the rarest first.</summary>
+    /// <param name="finds">Things that were found in the fight, which are added.</param>
     public void AddPay(CheckPointInfo place, bool isFirstTime, bool withGold, IEnumerable<CombatItemInfo> finds)
     {
         var awards = isFirstTime ? place.F_award.Concat(place.award) : place.award;
@@ -52,8 +52,8 @@ public sealed class RewardCells : Component
         foreach (var other in items.Where(item => item.Row.make == 0)) AddItem(other.Id, other.Count);
     }
 
-    /// <summary>One after the other, each with a sound.</summary>
-    /// <returns>When the last is there.</returns>
+    /// <summary>Lets the cells appear one after the other, each with a sound.</summary>
+    /// <returns>After how many seconds the last one appears.</returns>
     public float PopIn(float delay)
     {
         foreach (var cell in cells.Take(Count))

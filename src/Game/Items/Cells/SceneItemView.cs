@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Something that the hero of the story mode can use in the middle of a fight.</summary>
+/// <summary>The button of an item that the hero can use in a fight of the story mode.</summary>
 public sealed class SceneItemView : Component
 {
     private const int MoreWithCard = 5;
 
     public Image icon;
 
-    /// <summary>Empties while the next use has to wait.</summary>
+    /// <summary>The cover that shrinks until the next use is possible.</summary>
     public Image mask;
     public Text num;
     public Image quality;
@@ -35,7 +35,7 @@ public sealed class SceneItemView : Component
         Redraw();
     }
 
-    /// <summary>Nothing can be used for so many seconds.</summary>
+    /// <summary>Shows that nothing can be used for so many seconds.</summary>
     public void UpdateMask(int cd)
     {
         mask.isTouchable = true;

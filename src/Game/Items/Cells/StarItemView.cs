@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Chips that can go into the next star. Those of another quality are greyed.</summary>
+/// <summary>The cell of chips that can be used for the next star. Those of another quality are grey.</summary>
 public sealed class StarItemView : Component
 {
     public Image icon;
@@ -25,7 +25,7 @@ public sealed class StarItemView : Component
 
     public void SetItemCount(string count) => num.text = count;
 
-    /// <summary>Both get the id.</summary>
+    /// <summary>Sets what happens when chips are added or taken back. Both are called with the id.</summary>
     public void SetTouchAction(Action<int>? add, Action<int>? takeBack) => (touchAction, subAction) = (add, takeBack);
 
     public void SetSelect(bool isSelected)

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>What items, weapons and clothes of the story mode all have, whichever table they stand in.</summary>
+/// <summary>The name, icon, quality and description of any thing of the story mode, from whichever table it comes.</summary>
 /// <param name="Level">Its quality.</param>
-/// <param name="IsChip">Enough of them make a weapon or something to wear.</param>
+/// <param name="IsChip">Whether it is a chip, from which weapons and clothes are made.</param>
 public readonly record struct StoryItem(string Name, string Icon, int Level, string Description, bool IsChip = false)
 {
-    /// <summary>Blank for an id that no table knows.</summary>
+    /// <summary>Finds a thing. For an unknown id all is empty.</summary>
     public static StoryItem Of(int id, BagItemType type) => type switch
     {
         BagItemType.Item or BagItemType.Chip => Of(ItemConfig.Instance.GetItemInfoById(id)),
@@ -13,7 +13,7 @@ public readonly record struct StoryItem(string Name, string Icon, int Level, str
         _ => Of(EquipConfig.Instance.GetEquipmentInfoById(id)),
     };
 
-    /// <summary>The first line of its description. The joke stands below it.</summary>
+    /// <summary>The first line of the description, which says what the thing does.</summary>
     public string WhatItDoes => Description.Split('\n')[0];
 
     private static StoryItem Blank => new("", "", 0, "");

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes the cells of the story mode. Whoever asks for one hangs it somewhere and keeps it.</summary>
+/// <summary>Makes the cells of the story mode. The caller puts them into its own object.</summary>
 public sealed partial class Tools
 {
     public ItemView CreateItemView(int id)

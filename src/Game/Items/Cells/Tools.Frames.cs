@@ -4,9 +4,9 @@ public sealed partial class Tools
 {
     private const int BestQuality = 5;
 
-    /// <summary>The frame of a weapon that was rebuilt. The second time the better ones shine more.</summary>
+    /// <summary>The frame of a rebuilt weapon. After the second time, the better ones shine more.</summary>
     /// <param name="quality">From 1 to 5.</param>
-    /// <returns>None for what was never rebuilt.</returns>
+    /// <returns>The frame; null for a weapon that was never rebuilt.</returns>
     public Picture? GetItemBgByQuality(int quality, int reformLv)
     {
         if (reformLv is not (1 or 2) || quality is < 1 or > BestQuality) return null;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A weapon slot of the story mode. A cover rises over the weapon as it wears out, and a tap takes it in hand.</summary>
+/// <summary>
+/// A weapon slot of the story mode. A cover over the picture shows how worn the weapon is. A tap puts it into the hero's hand.
+/// </summary>
 public sealed class WeaponView : Component
 {
     public Image icon;
@@ -9,7 +11,7 @@ public sealed class WeaponView : Component
 
     private int id = -1;
 
-    /// <summary>What a tap does in place of changing the weapon. It gets the id.</summary>
+    /// <summary>If set, a tap calls this with the id instead of changing the weapon.</summary>
     public Action<int>? SelectAction { private get; set; }
 
     public int Id

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The bar below a weapon. It reddens before the weapon breaks.</summary>
+/// <summary>The bar below a weapon that shows its wear. It turns red before the weapon breaks.</summary>
 public static class WearBar
 {
     private const float NearlyBroken = 0.25f;
     private static readonly Color sound = Color.Parse("#a3b2b6");
     private static readonly Color worn = Color.Parse("#d9412f");
 
-    /// <param name="cover">Hides the part of the bar that is gone.</param>
+    /// <param name="cover">Covers the used part of the bar.</param>
     public static void Show(ItemVo? item, SceneObject bar, Image cover)
     {
         bar.SetActive(item?.meta is { isHaveDurability: true });
@@ -17,9 +17,9 @@ public static class WearBar
         bar.Find("Fill")!.GetComponent<Fill>()!.color = ColorOf(1 - cover.fillAmount);
     }
 
-    /// <param name="left">The share of its blows that a weapon still has.</param>
+    /// <param name="left">The share of its blows that is left.</param>
     public static Color ColorOf(float left) => left <= NearlyBroken ? worn : sound;
 
-    /// <summary>With the last blow it has come so far.</summary>
+    /// <summary>Whether the bar has turned red with the last blow.</summary>
     public static bool HasJustReddened(int left, int most) => left <= most * NearlyBroken && left + 1 > most * NearlyBroken;
 }

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Weights as the player reads them.</summary>
+/// <summary>Writes weights for the player.</summary>
 public static class WeightText
 {
     public static string Of(int weight) => Invariant($"{Tools.Instance.GetWeightByScale(weight)}kg");
 
-    /// <summary>Red where it is too much.</summary>
+    /// <summary>The carried weight and its limit. Too much weight is red.</summary>
     public static string Of(int carried, int limit)
     {
         var shown = Invariant($"{Tools.Instance.GetWeightByScale(carried)}");

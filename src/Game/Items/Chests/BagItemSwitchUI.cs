@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks how many of a stack go into the chest, or into the bag as far as it can carry them.</summary>
+/// <summary>Asks how many of a stack to move between the bag and a chest.</summary>
 public sealed class BagItemSwitchUI : CountChooserUI
 {
     private SwitchItemCellRender.TYPE from;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks how many of a stack go from the bag into a chest, or the other way.</summary>
+/// <summary>Base of the screens that ask how many of a stack to move.</summary>
 public abstract class CountChooserUI : BaseUI
 {
     public ItemIcon icon;
@@ -22,7 +22,7 @@ public abstract class CountChooserUI : BaseUI
         Close();
     }
 
-    /// <param name="room">How many the other side takes; none where it takes everything.</param>
+    /// <param name="room">How many the other side has room for; null for any number.</param>
     protected void Offer(ItemVo vo, int count, bool isIntoBag, int? room)
     {
         offered = vo;
@@ -35,7 +35,7 @@ public abstract class CountChooserUI : BaseUI
         Choose(1);
     }
 
-    /// <summary>How heavy the side with a limit would be.</summary>
+    /// <summary>The text with the weight of the side that has a limit, after so many are added.</summary>
     protected abstract string WeightWith(int added);
 
     protected abstract void Move(ItemVo item, int count);

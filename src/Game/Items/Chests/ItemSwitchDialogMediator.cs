@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Moves items between the bag, which carries only so much, and a chest, which takes everything.</summary>
+/// <summary>Moves items between the bag, which has a weight limit, and a chest, which has none.</summary>
 public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 {
     private static int FreeWeight => Current.Vitals.maxWeight - Current.Player.GetBagItemTotalWeight();
@@ -39,7 +39,7 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
         else Take(chest, item, count);
     }
 
-    /// <summary>The most valuable things first, until one of them doesn't fit.</summary>
+    /// <summary>Takes everything from a chest, the most valuable things first, until one doesn't fit.</summary>
     private static void OnReceiveClickPickUpAll(ChestVo chest)
     {
         var items = chest.itemVoList;
@@ -55,7 +55,10 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
             OnReceiveClickBagItem(item, chest, item.num);
     }
 
-    /// <summary>What the server counts would be there twice after the next login, unless it lies at home.</summary>
+    /// <summary>
+    /// Whether an item can be put into a chest. Items that the server counts can only be put into the storage box: elsewhere they would be
+    /// there twice after the next login.
+    /// </summary>
     private static bool CanLieIn(ChestVo chest, ItemVo item) => chest == Current.Run.storageBox || !item.IsCountedByServer;
 
     private static bool TryToMoveItemFromChestToBag(ChestVo chest, ItemVo item)
@@ -65,7 +68,9 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
         return count > 0;
     }
 
-    /// <summary>Cells are redrawn at the end of the frame, so a second tap may ask for what has gone already.</summary>
+    /// <summary>
+    /// How many of them are still there. The grids are updated at the end of the frame, so a second tap can come too late.
+    /// </summary>
     private static int StillThere(List<ItemVo> list, ItemVo item, int count) => list.Contains(item) ? Math.Min(count, item.num) : 0;
 
     private static void Take(ChestVo chest, ItemVo item, int count)

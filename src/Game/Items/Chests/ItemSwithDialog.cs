@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The bag beside a chest of the building, or beside the storage box of the safe house.</summary>
+/// <summary>The dialog of an opened chest or of the storage box, with the bag beside it.</summary>
 public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
 {
     private const string ExtraDrop = "SkillExtraGain";
@@ -17,7 +17,7 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
     public Button pickAllBtn;
     public Button? saveAllBtn;
 
-    /// <summary>Stands in for <see cref="pickAllBtn"/> once the chest is empty, so that one key opens, empties and closes it.</summary>
+    /// <summary>Replaces <see cref="pickAllBtn"/> when the chest is empty, so that the same key opens, empties and closes it.</summary>
     public SceneObject? doneBtn;
 
     public ChestVo chestVo { get; private set; } = new();
@@ -37,10 +37,10 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
         });
     }
 
-    /// <summary>The storage box.</summary>
+    /// <summary>Shows the storage box.</summary>
     public override void OnShow() => Show(isSafeHouseStorage ? Current.Run.storageBox : null, "the storage box");
 
-    /// <summary>A chest of the building in which the hero is.</summary>
+    /// <summary>Shows a chest of the present building.</summary>
     public void OnShow(string chestUID) =>
         Show(isSafeHouseStorage ? null : Current.Building?.GetStuffVoByUID<ChestVo>(chestUID), chestUID);
 
@@ -64,7 +64,7 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
         RefreshAllBtn();
         if (chest != null) return;
 
-        // What is put into a chest that doesn't exist would be lost. The grids are still to be shown, so it closes after them.
+        // Things that are put into a missing chest would be lost, so the dialog closes, as soon as its grids have been shown.
         Log.Error($"{SceneObject.Name} has no chest to show: {name}");
         World.AtEndOfFrame(Close);
     }
@@ -84,7 +84,7 @@ public sealed class ItemSwithDialog : QBDialogBasic, IShow<string>
 
     private void OnClickSaveAllBtn() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN, chestVo);
 
-    /// <summary>A good searcher's luck, once for each chest. It doesn't ask about the weight.</summary>
+    /// <summary>Gives an extra find by the hero's skill at searching, once for each chest. It comes even if the bag is full.</summary>
     private void FindSomethingMore()
     {
         chestVo.isExtraGainChest = false;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A cell whose stack goes to the other side at a tap. A long press asks how many.</summary>
+/// <summary>A cell whose stack moves to the other side at a tap. A long press asks how many.</summary>
 public sealed class SwitchItemCellRender : PressItemCellRenderBase
 {
-    /// <summary>Where the cell lies. One of <see cref="SAFE_HOUSE_CHEST"/> is only there to be looked at.</summary>
+    /// <summary>Where the cell is. Those of <see cref="SAFE_HOUSE_CHEST"/> can only be looked at.</summary>
     public enum TYPE { BAG, SEARCH_CHEST, SAFE_HOUSE_CHEST }
 
     public TYPE type;
@@ -17,7 +17,7 @@ public sealed class SwitchItemCellRender : PressItemCellRenderBase
         from == TYPE.BAG ? NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_BAG_ITEM : NotifyConfig.SWITCH_ITEM_DIALOG_CLICK_SEARCH_CHEST_ITEM,
         item, chest, count);
 
-    // Where not one fits it asks for one all the same, and the player is told why not.
+    // At least one, even if none fits: then the player is told why not.
     protected override void OnClickFun()
     {
         if (type != TYPE.SAFE_HOUSE_CHEST) AskToMove(type, vo!, chestVo, Math.Max(1, Movable));

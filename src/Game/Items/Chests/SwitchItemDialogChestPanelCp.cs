@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the two grids of <see cref="ItemSwithDialog"/>. Every move changes the chest, so both listen to that alone.</summary>
+/// <summary>
+/// One of the two grids of <see cref="ItemSwithDialog"/>. Both listen to changes of the chest, since every move changes it.
+/// </summary>
 public sealed class SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TYPE type) : ItemListCpBasic
 {
     public enum TYPE { SEARCH_CHEST, BAG }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>By how much a value would rise or fall with another piece of gear.</summary>
+/// <summary>Shows by how much a value would change with another weapon or garment.</summary>
 public sealed class AttrItem : Component
 {
     private static readonly Color rises = Color.Parse("#cce75a");
@@ -12,7 +12,7 @@ public sealed class AttrItem : Component
     public SceneObject downIcon;
     public Text downValue;
 
-    /// <summary>No change hides it.</summary>
+    /// <summary>Shows a change; 0 hides the line.</summary>
     public void SetValue(string name, int change)
     {
         SceneObject.SetActive(change != 0);

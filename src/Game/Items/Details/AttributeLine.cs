@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One value of an item: its name, the number, and perhaps a bar and what an upgrade would make of it.</summary>
+/// <summary>A line with one value of an item: its name, the number, and if wanted a bar and the number after an upgrade.</summary>
 public sealed class AttributeLine : Component
 {
     private const float ShortestBar = 0.08f;
@@ -13,10 +13,10 @@ public sealed class AttributeLine : Component
     public SceneObject bar;
     public Image fill;
 
-    /// <summary>Behind <see cref="fill"/>, so that only what the upgrade adds is seen.</summary>
+    /// <summary>The bar after the upgrade. It lies behind <see cref="fill"/>, so that only the additional part is visible.</summary>
     public Image gain;
 
-    /// <param name="shares">How good the value is and would be, from 0 to 1. None shows no bar.</param>
+    /// <param name="shares">How far the bar is filled now and after the upgrade, from 0 to 1; null for no bar.</param>
     public void Show(string name, string now, string upgraded, (float Now, float Upgraded)? shares)
     {
         SceneObject.SetActive(true);

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The things of the story mode.</summary>
+/// <summary>The values of the story mode's things.</summary>
 public sealed partial class AttributeList
 {
     private bool showUpgrade;
 
-    /// <summary>Counts from the next <see cref="SetId"/> on.</summary>
+    /// <summary>Sets whether the values after an upgrade are shown. It counts from the next <see cref="SetId"/> on.</summary>
     public void SetShowUpgrade(bool isShown) => showUpgrade = isShown;
 
     public void SetId(int id, BagItemType bagItemType, AttributeOpenType openType)
@@ -20,7 +20,7 @@ public sealed partial class AttributeList
         }
     }
 
-    /// <summary>A chip shows the values of what is made from it.</summary>
+    /// <summary>Shows an item. For a chip, these are the values of what is made from it.</summary>
     private void ShowItem(int id, bool isOwn, bool tellsOfResult)
     {
         if (ItemConfig.Instance.GetItemInfoById(id) is not { } row) return;
@@ -39,7 +39,7 @@ public sealed partial class AttributeList
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
         if (showPower && now != null) AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), next?.fight);
-        // The attack grows some hundredfold from the first weapon to the last: every doubling adds the same to its bar.
+        // The last weapon has a hundred times the attack of the first one, so the bar grows equally with each doubling.
         var bestAttack = best.Max(piece => piece.attack);
         Add("AttributeList_Attack", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));
         AddWithBar(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, best.Max(piece => piece.config!.ST));
@@ -62,7 +62,7 @@ public sealed partial class AttributeList
         Describe("AttributeList_AboutClothes", row.dec);
     }
 
-    /// <summary>The pieces of the two columns.</summary>
+    /// <summary>The pieces for the two columns: the present one, and the same after an upgrade.</summary>
     private (BagEquipBase? Now, BagEquipBase? Next) Compare(BagEquipBase? own, Func<Pb.BagEquip, BagEquipBase> make)
     {
         if (own == null || !showUpgrade) return (own, null);
@@ -80,7 +80,8 @@ public sealed partial class AttributeList
 
     private static Pb.BagEquip Piece(int id, int intensify, int star) => new() { Id = id, Count = 1, Intensify = intensify, Star = star };
 
-    /// <param name="best">The most that any piece can reach. The bar goes by the root, or the first pieces would all look alike.</param>
+    /// <param name="best">The highest value of any piece. The bar shows the square root, so that differences between the first pieces are
+    /// visible.</param>
     private void AddWithBar(string title, float value, float best, float? upgraded = null, Func<float, string>? write = null) =>
         Add(title, value, upgraded, write, amount => MathF.Sqrt(amount / best));
 

@@ -1,16 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>The things of the survival game, of which only weapons have lines.</summary>
+/// <summary>The values of the survival game's things. Only weapons have any.</summary>
 public sealed partial class AttributeList
 {
-    // The values at which a bar is full. That of the attack goes by the root, or the first weapons would all look alike.
+    // The values at which a bar is full. The bar for the attack shows the square root, so that differences between the first weapons are
+    // visible.
     private const float FullAttack = 300;
     private const float FullCritical = 0.3f;
     private const float FullCoolDown = 3.5f;
     private const float FullDurability = 250;
     private const float FullReach = 18;
 
-    /// <summary>As it is shown: without what the hero's skills add.</summary>
+    /// <summary>The attack of a weapon as it is shown, without the bonus of the hero's skills.</summary>
     public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
         * MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
 
@@ -19,7 +20,7 @@ public sealed partial class AttributeList
         ResetText(metaId);
         if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { } item) return;
 
-        // A box shows the values of the first thing in it.
+        // For a box, the values of the first thing in it are shown.
         var isBox = !Enum.IsDefined(item.wearType) && item.boxItemInfo.Length > 0;
         var shown = isBox ? MetaItemConfig.instance.GetMetaItemByID(item.boxItemInfo[0].metaID) : item;
         if (shown is { wearType: MetaItem.ITEM_WEAR_TYPE.WEAPON }) ShowOldWeapon(shown, isBox ? 0 : reformLv);

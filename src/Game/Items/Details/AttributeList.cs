@@ -1,12 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>Whose values are shown: those of the table, or those of the piece that the hero owns.</summary>
+/// <summary>Which values are shown: those of the table, or those of the piece in the player's bag.</summary>
 public enum AttributeOpenType { Default = 1, Bag = 2 }
 
 /// <summary>The values of an item line by line, and its description below them.</summary>
 public sealed partial class AttributeList : Component
 {
-    /// <summary>What the second column looks ahead to. <see cref="StarUpResult"/> looks back at the star just gained.</summary>
+    /// <summary>
+    /// The upgrade whose values the second column shows. <see cref="StarUpResult"/> is for a star that the piece has just got.
+    /// </summary>
     public enum UpGrageType { Intensify, StarUp, StarUpResult, Reform, ReformSuccess }
 
     public AttributeLine[] attrText = [];
@@ -28,8 +30,8 @@ public sealed partial class AttributeList : Component
         SetDesc("");
     }
 
-    /// <summary>A value of 0 gets no line.</summary>
-    /// <param name="share">How much of its bar a value fills.</param>
+    /// <summary>Adds a line for a value, unless it is 0.</summary>
+    /// <param name="share">Gives the filled part of the bar for a value.</param>
     private void Add(string title, float value, float? upgraded = null, Func<float, string>? write = null, Func<float, float>? share = null)
     {
         write ??= Number;

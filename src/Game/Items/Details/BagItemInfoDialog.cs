@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The short form of <see cref="ItemDetailUI"/> for an item from the bag: no values, the same buttons.</summary>
+/// <summary>A shorter form of <see cref="ItemDetailUI"/> for an item from the bag, with the same buttons, but without values.</summary>
 public sealed class BagItemInfoDialog : QBDialogBasic, IShow<ItemVo>
 {
     public Image icon;

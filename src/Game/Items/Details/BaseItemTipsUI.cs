@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A screen whose cells explain themselves in a tip, which is gone when the screen opens the next time.</summary>
+/// <summary>Base of screens whose cells show a small card with an explanation. The card is closed when the screen opens again.</summary>
 public abstract class BaseItemTipsUI : BaseUI
 {
     protected ItemTipsView? itemTipsView;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The buttons below an item from the bag of the run: wear it, take it off, use it, or just go on.</summary>
+/// <summary>The buttons below an item from the bag of the survival game: wear it, take it off, use it, or close.</summary>
 public sealed class ItemActions : BaseView
 {
     public SceneObject wearBtn;
@@ -11,7 +11,9 @@ public sealed class ItemActions : BaseView
     private ItemVo? item;
     private Action? close;
 
-    /// <summary>Shows the one of the two buttons that makes sense. Clothes are put on; other things are kept at hand.</summary>
+    /// <summary>
+    /// Shows the button that is possible now: to put an item on, or to take it off. Things that aren't clothes are put at hand.
+    /// </summary>
     public static void OfferWearing(ItemVo? item, SceneObject wearBtn, SceneObject takeOffBtn)
     {
         var isClothing = item?.meta?.type == MetaItem.ITEM_TYPE.EQUIPMENT;
@@ -21,8 +23,8 @@ public sealed class ItemActions : BaseView
         Label(takeOffBtn, isClothing ? "ItemActions_TakeOff" : "ItemActions_PutAway");
     }
 
-    /// <param name="shown">None hides all buttons.</param>
-    /// <param name="closeScreen">Follows each of them.</param>
+    /// <param name="shown">The item; null hides all buttons.</param>
+    /// <param name="closeScreen">Called after each of the buttons.</param>
     public void Show(ItemVo? shown, Action closeScreen)
     {
         (item, close) = (shown, closeScreen);

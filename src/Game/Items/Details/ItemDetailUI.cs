@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>All about one item, in either mode. For one from the bag of the run it offers what can be done with it.</summary>
+/// <summary>
+/// The screen with the values and description of an item, for both modes. An item from the bag of the survival game also has its buttons.
+/// </summary>
 public sealed class ItemDetailUI : BaseUI
 {
     private const float PlainHeight = 291;
@@ -23,7 +25,7 @@ public sealed class ItemDetailUI : BaseUI
 
     private (ShopItemType page, string id)? shopLink;
 
-    /// <summary>A thing of the story mode.</summary>
+    /// <summary>Shows a thing of the story mode.</summary>
     public void SetItemId(int id, BagItemType type, AttributeOpenType showBagInfo)
     {
         Prepare(StoryItem.Of(id, type).Name, row: null, isStory: true);
@@ -31,7 +33,7 @@ public sealed class ItemDetailUI : BaseUI
         attributeList.SetId(id, type is BagItemType.Equip or BagItemType.Weapon ? type : BagItemType.Item, showBagInfo);
     }
 
-    /// <summary>An item of the survival game.</summary>
+    /// <summary>Shows an item of the survival game.</summary>
     public void SetOldModId(string metaID, int count, int reformLv)
     {
         var row = MetaItemConfig.instance.GetMetaItemByID(metaID);
@@ -55,7 +57,7 @@ public sealed class ItemDetailUI : BaseUI
 
     private static (ShopItemType, string)? ShopLinkOf(MetaItem? row)
     {
-        // Without a run there is no bag for what is bought.
+        // The offer is shown only during a run, since there is no bag otherwise.
         if (row == null || !Current.Run.isValidData || UIMgr.Instance.CheckUIIsOpen(nameof(PrestigeShopUI))) return null;
         if (row.isPrestige) return (ShopItemType.Prestige, row.ID);
         return row.goShop != "" && MetaItemConfig.instance.GetMetaShopItemByID(row.goShop) is { } offer ? (offer.Page, offer.ID) : null;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What an item of the survival game does when it is eaten or worn: a symbol and a number for each effect.</summary>
+/// <summary>Shows the effects of eating or wearing an item of the survival game, each as a symbol and a number.</summary>
 public sealed class ItemEffectRow : Component
 {
-    /// <summary>Their texts are "ItemEffect_" and the number of the effect.</summary>
+    /// <summary>The symbols of the effects. The key of each text is "ItemEffect_" and the number of the effect.</summary>
     private static readonly Dictionary<ITEM_EFFECT_TYPE, string> symbols = new()
     {
         [ITEM_EFFECT_TYPE.HEALTH] = "drop",
@@ -21,13 +21,13 @@ public sealed class ItemEffectRow : Component
         [ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE] = "food",
     };
 
-    /// <summary>Only the symbols say what the numbers mean.</summary>
+    /// <summary>Whether only symbols and numbers are shown, without texts.</summary>
     public bool isShort;
 
-    /// <summary>Without an item, or for one that does none of this, the row is hidden.</summary>
+    /// <summary>Shows the effects of an item. Without any, the row is hidden.</summary>
     public void Show(MetaItem? item) => Show(Array.FindAll(item?.effect ?? [], effect => symbols.ContainsKey(effect.type)));
 
-    /// <summary>For a weapon, where there is no room for all its values.</summary>
+    /// <summary>Shows only the attack of a weapon.</summary>
     public void ShowAttack(float attack) => Show([new MetaItemEffect { type = ITEM_EFFECT_TYPE.ADD_ATTACK, value = attack }]);
 
     private void Show(MetaItemEffect[] effects)

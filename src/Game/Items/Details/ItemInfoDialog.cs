@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The name and description of an item or a skill. An item from the bag that can be used is used by its button.</summary>
+/// <summary>The dialog with the name and description of an item or a skill. For an item from the bag, it has a button to use it.</summary>
 public sealed class ItemInfoDialog : QBDialogBasic, IShow<string, ItemVo?>
 {
     public Image icon;

@@ -17,7 +17,7 @@ public sealed class EquipControlUI : BaseUI
     public Sparkle effect;
     public Text btnText;
     public SceneObject starBtn;
-    /// <summary>All that is about the chosen piece: it goes with the last one of a page.</summary>
+    /// <summary>The parts about the chosen piece, which are hidden when the page is empty.</summary>
     public SceneObject[] aboutPiece = [];
 
     public SceneObject weaponsRedTip, clothesRedTip, starRedTip, strengthenRedTip;
@@ -25,21 +25,21 @@ public sealed class EquipControlUI : BaseUI
     private BagShowItem selected;
     private bool isBreakDown;
 
-    /// <summary>The answer is quicker than a double click, whose second half would take the next piece apart.</summary>
+    /// <summary>Ignores the second half of a double click, which would take the next piece apart.</summary>
     private bool wasJustPressed;
 
     private static BagMgr Bag => BagMgr.Instance;
 
     private static StrengthenMgr Checks => StrengthenMgr.Instance;
 
-    /// <summary>With nothing to work on the player is told so, and stays where he is.</summary>
+    /// <summary>Opens the equipment room. Without any weapons or clothes, the player is told so instead.</summary>
     public static void OpenOrTell()
     {
         if (Bag.Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
         else TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipControlUI_Nothing"));
     }
 
-    /// <param name="needReselect">It was picked on another screen, so the list has to move to it.</param>
+    /// <param name="needReselect">Whether the list has to scroll to the piece, because it was chosen on another screen.</param>
     public void SetItemData(int id, BagItemType bagItemType, bool toBreakDown, bool needReselect)
     {
         (selected, isBreakDown) = (new BagShowItem(id, bagItemType), toBreakDown);
@@ -91,7 +91,7 @@ public sealed class EquipControlUI : BaseUI
         string.Format(QuillBoxFacade.I18N.GetText("EquipControlUI_AskToTakeApart"), StoryItem.Of(piece.id, piece.Kind).Name),
         () => ServerDataMgr.Instance.RpgResolveEquipReq(piece.id, piece.Kind));
 
-    /// <summary>To be taken apart, the least valuable comes first.</summary>
+    /// <summary>The entries of a tab. On the one for taking apart, the least valuable come first.</summary>
     private static IEnumerable<BagShowItem> EntriesOf(int tab) =>
         tab == BreakDownTab ? Bag.Pieces.Where(entry => !entry.IsWorn).Reverse() : Bag.Listed(tab == WeaponTab ? BagItemType.Weapon : BagItemType.Equip);
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the next step of a piece costs, or what taking it apart gives back.</summary>
+/// <summary>Shows the price of the next step of a piece, or what taking it apart gives back.</summary>
 public sealed class EquipCosts : Component
 {
     public Text heading;
@@ -36,7 +36,7 @@ public sealed class EquipCosts : Component
 
     private void AddCost(int? item, int need, int own) => Add(item, Invariant($"{own}/{need}"), own < need ? Palette.Harm : Palette.Text);
 
-    /// <param name="item">None is gold.</param>
+    /// <param name="item">The item; null for gold.</param>
     private void Add(int? item, string amount, Color color)
     {
         var cell = cells[used];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece with the star that it has just been given, and what that has changed.</summary>
+/// <summary>Shows a piece that has just got a star, with the changed values.</summary>
 public sealed class EquipStarUpSuccessUI : ItemCardUI
 {
     public RewardShine shine;

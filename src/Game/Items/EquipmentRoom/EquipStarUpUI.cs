@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Chips go into a piece until it has its next star.</summary>
+/// <summary>The screen in which chips are put into a piece until it gets its next star.</summary>
 public sealed class EquipStarUpUI : BaseUI
 {
     private const int NoChipsTip = 6, ChooseChipsTip = 7;
@@ -15,10 +15,10 @@ public sealed class EquipStarUpUI : BaseUI
     public EquipUIStarUpListView listView;
     public Sparkle feedEffect, starEffect;
 
-    /// <summary>Stops fingers and keys while the chips go in.</summary>
+    /// <summary>Stops fingers and keys during the animation.</summary>
     public SceneObject maskObj;
 
-    /// <summary>As it was when the screen was last drawn.</summary>
+    /// <summary>The piece as it was when the screen was last updated.</summary>
     private BagEquipBase piece;
     private bool hasNewStar;
 
@@ -38,7 +38,7 @@ public sealed class EquipStarUpUI : BaseUI
         listView.Changed = ShowPreview;
         listView.SetData(piece);
 
-        // The year card has made the star cheaper than what is in it already.
+        // The yearly pass has made the star cheaper, so there may be enough chips in the piece already.
         if (!piece.IsMaxStar && piece.starExp >= piece.NextStarCost)
             ServerDataMgr.Instance.RpgAddStarEquipReq(id, bagItemType, piece.ChipId, ServerDataMgr.OnlyPromote);
     }
@@ -50,7 +50,7 @@ public sealed class EquipStarUpUI : BaseUI
         else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(listView.ChipId == 0 ? NoChipsTip : ChooseChipsTip)!.tips);
     }
 
-    /// <summary>Whoever has seen enough taps the mask.</summary>
+    /// <summary>Ends the animation. Called by a tap on the mask.</summary>
     public void EndCelebration()
     {
         StopRoutines();

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The chips that could go into the next star, and how many of which are chosen.</summary>
+/// <summary>The list of chips for the next star, and how many of each are chosen.</summary>
 public sealed class EquipUIStarUpListView : Component
 {
-    /// <summary>As many as the tray shows without scrolling.</summary>
+    /// <summary>The number of cells that are visible without scrolling.</summary>
     private const int Places = 8;
 
     public SceneObject content;
@@ -19,7 +19,7 @@ public sealed class EquipUIStarUpListView : Component
 
     public Action? Changed { get; set; }
 
-    /// <summary>The first chips that fit are chosen, as many as help.</summary>
+    /// <summary>Shows the chips for a piece. As many as are needed are chosen at once.</summary>
     public void SetData(BagEquipBase toImprove)
     {
         piece = toImprove;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows what the player was just given, one thing after the other. Giving it is the caller's business.</summary>
+/// <summary>Shows what the player has just got, one thing after the other. The caller has to give it.</summary>
 public sealed class GainItemsUI : BaseUI
 {
     private const int FewItems = 3;
@@ -18,9 +18,9 @@ public sealed class GainItemsUI : BaseUI
 
     private int itemCount;
 
-    /// <param name="oldList">Of the survival game.</param>
-    /// <param name="newList">Of the story mode.</param>
-    /// <param name="specialImgPath">A picture that stands first, for what is no item.</param>
+    /// <param name="oldList">Things of the survival game.</param>
+    /// <param name="newList">Things of the story mode.</param>
+    /// <param name="specialImgPath">A picture that is shown first, for something that is no item.</param>
     /// <param name="cup">Coins of the survival game.</param>
     public void SetItemList(List<MetaCombineInfo>? oldList, List<BagCombineItem>? newList = null,
         int gold = 0, int diamond = 0, string specialImgPath = "", int prestige = 0, int cup = 0)
@@ -47,7 +47,7 @@ public sealed class GainItemsUI : BaseUI
         StartRoutine(ShowOneByOne());
     }
 
-    /// <summary>A line above the rewards. It comes after <see cref="SetItemList"/>, which clears it.</summary>
+    /// <summary>Sets the line above the rewards. To be called after <see cref="SetItemList"/>, which clears it.</summary>
     public void SetTitle(string text) => titleTxt.text = text;
 
     protected override void OnActive()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the things that a gift offers, with the button that takes it.</summary>
+/// <summary>One of the things that can be chosen from a gift, with the button that takes it.</summary>
 public sealed class GiftSelectItem : TaskAwardItem
 {
     private ItemVo gift;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A gift of which the player takes one thing. He keeps the gift if he takes nothing.</summary>
+/// <summary>The choice of one thing from a gift. If the player takes nothing, the gift stays in the bag.</summary>
 public sealed class GiftSelectUI : BaseUI
 {
     private const float LeastWidth = 560;

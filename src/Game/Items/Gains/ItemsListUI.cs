@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What something holds or will bring, as a row below a title.</summary>
+/// <summary>Shows the contents of something, such as a gift pack, in a row below a title.</summary>
 public sealed class ItemsListUI : BaseUI
 {
-    /// <summary>From so many on the row is too long to stand in the middle, and scrolls.</summary>
+    /// <summary>From so many things on, the row scrolls.</summary>
     private const int FewestThatScroll = 7;
 
     public ObjectTemplate itemPrefab;
@@ -12,8 +12,8 @@ public sealed class ItemsListUI : BaseUI
 
     public void SetTitle(string text) => title.text = text;
 
-    /// <param name="oldList">Of the survival game.</param>
-    /// <param name="newList">Of the story mode.</param>
+    /// <param name="oldList">Things of the survival game.</param>
+    /// <param name="newList">Things of the story mode.</param>
     /// <param name="cup">Coins of the survival game.</param>
     public void SetItemList(
         List<MetaCombineInfo>? oldList, List<BagCombineItem>? newList = null, int cup = 0, int diamond = 0, int prestige = 0)

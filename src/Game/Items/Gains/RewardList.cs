@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Rewards in the order in which they stand in a row, each as what fills its cell.</summary>
+/// <summary>A row of rewards. Each entry is the action that fills its cell.</summary>
 internal sealed class RewardList : List<Action<TaskAwardItem>>
 {
     public void AddItems(IEnumerable<MetaCombineInfo>? survival, IEnumerable<BagCombineItem>? story)
@@ -9,7 +9,7 @@ internal sealed class RewardList : List<Action<TaskAwardItem>>
         foreach (var item in story ?? []) Add(cell => cell.SetId(item.id, item.itemType, item.count));
     }
 
-    /// <summary>An amount of 0 gets no cell.</summary>
+    /// <summary>Adds an amount of money, unless it is 0.</summary>
     public void AddMoney(int amount, Action<TaskAwardItem> show)
     {
         if (amount > 0) Add(show);

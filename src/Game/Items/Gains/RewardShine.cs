@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How a reward makes its entrance: it jumps up in a burst of light, and then glows.</summary>
+/// <summary>The animation with which a reward appears: it jumps up in a burst of light, and then glows.</summary>
 public sealed class RewardShine : Component
 {
     public Image burst;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One reward in a row of them, in either mode: an item, money or any picture. A tap on an item tells about it.</summary>
+/// <summary>The cell of a reward, for both modes: an item, money or any picture. A tap on an item opens its description.</summary>
 public class TaskAwardItem : BaseView
 {
     private const string PlainBackground = "itemViewUI/pic_oldItemBg";
@@ -17,7 +17,7 @@ public class TaskAwardItem : BaseView
 
     private static int AccountMoneyLevel => GlobalConfig.IsStoryMode ? MoneyLevel : 0;
 
-    /// <summary>A thing of the story mode.</summary>
+    /// <summary>Shows a thing of the story mode.</summary>
     public void SetId(int id, BagItemType type, int count)
     {
         var item = StoryItem.Of(id, type);
@@ -25,7 +25,7 @@ public class TaskAwardItem : BaseView
         chipTag.SetActive(item.IsChip);
     }
 
-    /// <summary>An item of the survival game.</summary>
+    /// <summary>Shows an item of the survival game.</summary>
     public void SetOldModId(string metaID, int count, int reformLv)
     {
         var picture = Resources.Load<Picture>($"{ItemArt.Folder}{metaID}_shop") ?? ItemArt.Icon(metaID);
@@ -35,7 +35,7 @@ public class TaskAwardItem : BaseView
         if (Tools.Instance.GetItemBgByQuality(ItemArt.QualityOf(metaID, reformLv), reformLv) is { } rebuilt) qualityBg.picture = rebuilt;
     }
 
-    /// <param name="isNew">The gold of the story mode, not the coins of the survival game.</param>
+    /// <param name="isNew">True for the gold of the story mode, false for the coins of the survival game.</param>
     public void SetGoldView(int count, bool isNew)
     {
         if (isNew) Show(ItemArt.At(ItemArt.Gold), QuillBoxFacade.I18N.GetText("Common_Gold"), count, MoneyLevel, onTap: null);
@@ -52,13 +52,13 @@ public class TaskAwardItem : BaseView
         icon.Transform.LocalScale = new Vector2(SpecialScale);
     }
 
-    /// <summary>Several things under one picture.</summary>
+    /// <summary>Shows several things as one picture.</summary>
     public void SetBundle(string imgPath, string name, Action onTap) => Show(ItemArt.At(imgPath), name, count: 0, level: 0, onTap);
 
     private void ShowMoney(string picture, string metaID, int count, int level) =>
         Show(ItemArt.At(picture), QuillBoxFacade.I18N.NameOf(metaID), count, level, onTap: null);
 
-    /// <summary>Sets all that can be seen, so that nothing stays of what the cell showed before.</summary>
+    /// <summary>Sets all parts of the cell, so that nothing of its last contents stays.</summary>
     private void Show(Picture? picture, string name, int count, int level, Action? onTap)
     {
         icon.picture = picture;

@@ -5,10 +5,10 @@ public sealed partial class EquipMgr : Singleton<EquipMgr>
 {
     private const int Blow = 1;
 
-    /// <summary>Of the best of them.</summary>
+    /// <summary>The attack of the best weapon.</summary>
     public int attack { get; private set; }
 
-    /// <summary>The best that there ever was.</summary>
+    /// <summary>The highest power that the hero ever had.</summary>
     public int fightPower { get; private set; }
 
     private static Dictionary<int, BagWeapon>.ValueCollection Carried => HeroMgr.Instance.GetWeaponList().Values;
@@ -23,7 +23,7 @@ public sealed partial class EquipMgr : Singleton<EquipMgr>
 
     public int GetCurWeaponLeftUseTime() => HeroMgr.Instance.WeaponInHand?.LeftUseTime ?? 0;
 
-    /// <summary>One more blow or shot. After the last one the player is told.</summary>
+    /// <summary>Counts a blow or shot of the weapon in hand. After the last one the player is told.</summary>
     public void UseCurWeapon()
     {
         if (HeroMgr.Instance.WeaponInHand is not { LeftUseTime: > 0 } weapon) return;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero of the story mode could improve with what he owns. Only what he wears lights a red dot.</summary>
+/// <summary>Finds out what the player can strengthen or give a star in the story mode. Only worn things get a red dot.</summary>
 public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 {
     private static BagMgr Bag => BagMgr.Instance;
@@ -30,7 +30,7 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
         && StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost)
             .All(cost => Bag.GetOwnedCount(cost.Id) >= cost.Count);
 
-    /// <summary>The chips in the bag that are for weapons, or those for clothes, whatever their quality.</summary>
+    /// <summary>The chips in the bag for weapons or for clothes, of any quality.</summary>
     public static IEnumerable<BagItem> ChipsFor(BagItemType type) => Bag.GetItemListByItemType(BagItemType.Chip)
         .Select(id => Bag.GetChipInfoById(id)!).Where(chip => chip.config?.make == Tools.Instance.GetServerItemType(type));
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One slot of the hero: what is in it, whether the bag has something better, and its lock.</summary>
+/// <summary>A slot on the hero screen: its contents, a red dot if the bag has something better, and a lock.</summary>
 public sealed class EquipAddView : Component
 {
     private const int ClearedBeforeOffers = 3;
@@ -21,7 +21,7 @@ public sealed class EquipAddView : Component
 
     private int UnlockingPage => equipType == EquipType.Item ? ActivityListUI.CardPage : ActivityListUI.FirstRechargePage;
 
-    /// <param name="celebrates">Something new in it makes an entrance.</param>
+    /// <param name="celebrates">Whether new contents appear with an animation.</param>
     public void SetEquip(int id, bool isLocked, bool celebrates)
     {
         var isFilled = id != BagMgr.EmptySlot;
@@ -31,7 +31,7 @@ public sealed class EquipAddView : Component
         view.SceneObject.SetActive(isFilled);
         if (isFilled) view.SetItemId(id, equipType, showBagCount: true);
 
-        // What was put in while a card ran can still be taken out.
+        // Things that were put in while a pass was valid can still be taken out.
         lockIcon.SetActive(isLocked && !isFilled);
         emptyIcon.SceneObject.SetActive(!isLocked && !isFilled);
         UpdateRedTip(equipType);

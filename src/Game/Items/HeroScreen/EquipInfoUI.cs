@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A weapon or a garment that the hero could put on.</summary>
+/// <summary>The card of a weapon or garment that the hero can put on.</summary>
 public sealed class EquipInfoUI : ItemCardUI
 {
     public void SetItemId(int id, BagItemType type) => Show(id, type);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One candidate for a slot, and how it differs from what is in there.</summary>
+/// <summary>The row of something that fits a slot, with the differences from the present contents.</summary>
 public sealed class EquipInstallView : Component
 {
     public ItemView itemView;
@@ -9,7 +9,7 @@ public sealed class EquipInstallView : Component
     public SceneObject wearBtn;
     public SceneObject takeOffBtn;
 
-    /// <summary>Attack, defence, health.</summary>
+    /// <summary>The lines for attack, defence and health.</summary>
     public AttrItem[] attrItems = [];
 
     private BagShowItem candidate;

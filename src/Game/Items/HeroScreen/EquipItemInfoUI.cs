@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An item that the hero could take into a fight.</summary>
+/// <summary>The card of an item that the hero can take into a fight.</summary>
 public sealed class EquipItemInfoUI : BaseUI
 {
     public Text title;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>What could take the place of the thing in a slot.</summary>
+/// <summary>The list of everything that fits a slot.</summary>
 public sealed class EquipListView : Component
 {
     public ScrollView list;
     public ObjectTemplate cellPrefab;
 
-    /// <summary>What it covers while it is open.</summary>
+    /// <summary>The part of the screen that is hidden while the list is open.</summary>
     public SceneObject sibling;
 
     public void SetEquipType(int id, EquipType equipType)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero of the story mode with his slots, beside what he could put into them.</summary>
+/// <summary>The hero screen of the story mode: the hero with his slots, and the things that fit them.</summary>
 public sealed class HeroInfoUI : BaseUI
 {
     private static readonly BagItemType[] tabKinds = [BagItemType.Equip, BagItemType.Weapon, BagItemType.Item];
@@ -18,12 +18,12 @@ public sealed class HeroInfoUI : BaseUI
     public EquipListView equipListView;
     public SceneObject goBtn;
 
-    /// <summary>The garments for this slot come first in the list.</summary>
+    /// <summary>The chosen kind of slot, whose garments come first in the list.</summary>
     private EquipType curType = EquipType.None;
 
     private static HeroMgr Hero => HeroMgr.Instance;
 
-    /// <summary>For who comes from the door of a fight.</summary>
+    /// <summary>Shows or hides the button that leads to the fight, for a player who comes from the screen before it.</summary>
     public void SetShowGoBtn(bool isShown)
     {
         goBtn.SetActive(isShown);
@@ -76,7 +76,7 @@ public sealed class HeroInfoUI : BaseUI
         FillRow(props, Hero.GetItemList().Keys, celebrates);
     }
 
-    /// <summary>What stays worn keeps its slot.</summary>
+    /// <summary>Fills a row of slots. Things that are still worn stay in their slots.</summary>
     private static void FillRow(EquipAddView[] row, ICollection<int> worn, bool celebrates)
     {
         var newcomers = new Queue<int>(worn.Except(row.Select(slot => slot.CurId)));

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero of the story mode as he is dressed, with his best weapon in his hand.</summary>
+/// <summary>Shows the hero of the story mode in his clothes, with his best weapon.</summary>
 public sealed class HeroMirror : Component
 {
     private const float StageHeight = 3.3f;
@@ -27,7 +27,7 @@ public sealed class HeroMirror : Component
         if (stage != null) stage.SceneObject.SetActive(false);
     }
 
-    /// <summary>The pictures of a garment on him are called like its icon.</summary>
+    /// <summary>The name of the pictures for the garment in a slot, which is that of its icon.</summary>
     private static string? LookOf(EquipType slot) =>
         HeroMgr.Instance.GetEquipList().TryGetValue(slot, out var worn) ? StoryItem.Of(worn.id, BagItemType.Equip).Icon : null;
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The numbers of the hero, with a mark that says for a moment how his strength has changed.</summary>
+/// <summary>Shows the hero's values, and for a moment by how much his power has changed.</summary>
 public sealed class HeroValues : Component
 {
     private const float MarkSeconds = 3;

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A little stage far away from the scene, whose camera draws into a picture on a screen.</summary>
+/// <summary>Base of the small stages far away from the scene, whose cameras draw heroes into the picture of a screen.</summary>
 public abstract class RevealStage : Component
 {
     public Camera mainCam;
 
-    /// <summary>The picture is as large as the image that shows it, and goes with the stage.</summary>
+    /// <summary>Makes a stage with a picture of the size of <paramref name="shownIn"/>. Both are destroyed together.</summary>
     protected static T Build<T>(string template, Vector2 place, Image shownIn) where T : RevealStage
     {
         var stage = Resources.Load<ObjectTemplate>(template)!.Copy(localPosition: place).GetComponent<T>()!;

@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>The stage on which one hero shows his weapon and his clothes.</summary>
+/// <summary>The stage for one hero with his weapon and clothes.</summary>
 public sealed class WeaponEffectReveal : RevealStage
 {
-    /// <summary>The floor of the picture behind him lies at this share of its height.</summary>
+    /// <summary>The height of the floor in the background picture, as a share of the picture.</summary>
     private const float FloorHeight = 0.12f;
 
-    /// <summary>He stands left of the middle: his weapon needs the room.</summary>
+    /// <summary>The hero's place between left and right, as a share of the width. His weapon needs the room on the right.</summary>
     private const float StandsAt = 0.38f;
 
     public Transform charactorPos;
 
     private WeaponRevealCharactor? mShowMod;
 
-    /// <param name="height">How much of the stage is seen. A hero is about 2 high.</param>
+    /// <param name="height">The height of the visible part of the stage. A hero is about 2 high.</param>
     public static WeaponEffectReveal Create(Vector2 place, Image shownIn, float height)
     {
         var stage = Build<WeaponEffectReveal>("Prefab/Other/WeaponReveal", place, shownIn);
@@ -23,7 +23,7 @@ public sealed class WeaponEffectReveal : RevealStage
         return stage;
     }
 
-    /// <summary>Comes first: without a hero all else does nothing.</summary>
+    /// <summary>Sets the hero. To be called first: without one, the other methods do nothing.</summary>
     public void SetShowMod(int charactorID)
     {
         if (mShowMod != null) mShowMod.SceneObject.Destroy();

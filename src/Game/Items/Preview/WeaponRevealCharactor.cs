@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A hero on a stage. He stands there, or attacks the air again and again; he hits nothing and uses nothing up.</summary>
+/// <summary>
+/// A hero on a stage, who stands there or shows the attack of his weapon again and again. He hits nothing and uses nothing up.
+/// </summary>
 public sealed class WeaponRevealCharactor : Component
 {
     private const string Templates = "Prefab/Actor/Player/RevealCharacter_";
@@ -21,7 +23,7 @@ public sealed class WeaponRevealCharactor : Component
 
     public int charactorID { get; private set; }
 
-    /// <summary>For a number that no hero has, the first one comes.</summary>
+    /// <summary>Makes a hero. For an unknown number it is the first one.</summary>
     public static WeaponRevealCharactor Create(int charactorID, Transform parent)
     {
         var template = QuillBoxFacade.RES!.GetRes<ObjectTemplate>(Invariant($"{Templates}{charactorID}"), logError: true);
@@ -34,17 +36,17 @@ public sealed class WeaponRevealCharactor : Component
 
     public void SetCharactorLight(bool isOn) => charactorLight.SetActive(isOn);
 
-    /// <summary>None for what is not worn.</summary>
+    /// <summary>Sets the clothes; null for those that aren't worn.</summary>
     public void SetCloth(string? hatID, string? bodyID, string? bagID) => outfit.SetCloth(hatID, bodyID, bagID);
 
-    /// <summary>None for bare hands. He stops attacking.</summary>
+    /// <summary>Sets a weapon of the survival game, or bare hands with null. The hero stops attacking.</summary>
     public void SetWeaponOld(string? weaponId, int lv)
     {
         (weaponMeta, reformLv) = (MetaWeaponInfo.Of(string.IsNullOrEmpty(weaponId) ? GlobalConfig.WEAPON_HAND_META : weaponId), lv);
         Hold(Template(WeaponPart.Weapon));
     }
 
-    /// <summary>None for bare hands. He only holds it.</summary>
+    /// <summary>Sets a weapon of the story mode, or bare hands with null. The hero only holds it.</summary>
     public void SetStoryWeapon(BagWeapon? held)
     {
         weaponMeta = null;
@@ -98,7 +100,7 @@ public sealed class WeaponRevealCharactor : Component
     {
         var isAutomatic = SurvivalWeapon.IsAutomatic(weaponMeta!.Name);
 
-        // The gun is raised in the frame of the event.
+        // In the next frame, since the gun is raised only in the frame of the event.
         yield return Wait.NextFrame;
         for (var left = isAutomatic ? ShotsOfBurst : 1; left > 0; left--)
         {
@@ -124,11 +126,11 @@ public sealed class WeaponRevealCharactor : Component
         Show(WeaponPart.Spark, Transform.Position);
     }
 
-    /// <summary>It hangs on the stage, so that what still flies goes with it.</summary>
+    /// <summary>Shows a part of the weapon's effect on the stage, so that it is destroyed together with the stage.</summary>
     private SceneObject? Show(WeaponPart part, Vector2 place) =>
         PoolMgr.Instance.GetObject(Template(part), Transform.Parent!.PointToLocal(place), SceneObject.Parent);
 
-    /// <summary>From where the real hero stands, as the stage is out of earshot.</summary>
+    /// <summary>Plays the sound at the place of the real hero, since the stage is too far away to be heard.</summary>
     private void PlayAttackSound() =>
         SoundManger.instance.PlayFXbyWeaponId(weaponMeta!.Name, Tools.Instance.GetPlayer()?.Position ?? default, ishit: false, ismental: 0);
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero tries a weapon out. The clock runs meanwhile, or its bullets wouldn't fly.</summary>
+/// <summary>The screen in which a hero shows how a weapon attacks. The game clock runs meanwhile, since bullets need it.</summary>
 public sealed class WeaponRevealUI : BaseUI
 {
     private const float StageHeight = 3.8f;
@@ -22,7 +22,7 @@ public sealed class WeaponRevealUI : BaseUI
         weaponEffectReveal.SetAttackState();
     }
 
-    /// <summary>The screen from which it was opened holds the clock again.</summary>
+    /// <summary>Closes the screen, and stops the clock again for the screen below.</summary>
     public override void Close()
     {
         base.Close();

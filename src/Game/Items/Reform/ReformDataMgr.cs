@@ -2,26 +2,26 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>How often each kind of weapon of the survival game has been rebuilt. The server keeps that over all runs.</summary>
+/// <summary>Rebuilds the weapons of the survival game. The server keeps the level of each kind, which holds for all runs.</summary>
 public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 {
     private readonly Dictionary<string, int> reformDataDic = [];
 
-    /// <summary>Of any item: a weapon gets a new name each time it is rebuilt.</summary>
+    /// <summary>The name of an item. Weapons get a new name each time they are rebuilt.</summary>
     public string GetItemNameByReformLv(string metaID, int reformLv) =>
         RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.NameOf(metaID);
 
     public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, reformDataDic.GetValueOrDefault(metaID));
 
-    /// <summary>A better weapon takes more to make.</summary>
+    /// <summary>The factor for the materials of making a weapon, which rises with its level.</summary>
     public float GetReformMakeMultiple(string metaID) => GameValueConfig.Instance.GetReformMakeMultiple(GetReformLevelByMetaId(metaID));
 
     public bool CheckItemCanReform(string metaID) => RowOf(metaID)?.time > GetReformLevelByMetaId(metaID);
 
-    /// <returns>Null when there is no next level.</returns>
+    /// <returns>The price of the next level; null if there is none.</returns>
     public MetaCombineInfo[]? NextMaterials(string metaID) => RowOf(metaID)?.MaterialsFor(GetReformLevelByMetaId(metaID) + 1);
 
-    /// <summary>A weapon of any level will do: one that can only be found is found plain.</summary>
+    /// <summary>Whether the player has the materials for a level. A needed weapon can be of any level.</summary>
     public bool CheckReformMetarial(string metaID, int targetLv) =>
         RowOf(metaID)?.MaterialsFor(targetLv) is { } materials && new WorkPrice(materials).CanBePaid;
 
@@ -41,7 +41,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
         DelegateMgr.Instance.changeWeapon.Send();
     }
 
-    /// <summary>The server's yes counts, even if the materials have gone meanwhile.</summary>
+    /// <summary>Called when the server has agreed. The weapon is rebuilt even if materials are missing by now.</summary>
     public void OnDoReformRet(string metaID, int level)
     {
         var isNext = level == GetReformLevelByMetaId(metaID) + 1 && CheckReformMetarial(metaID, level);
@@ -54,7 +54,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
             specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = GainOrLoss.Gained });
         else HandOver(metaID, level);
 
-        // After the new weapon has its slot, or the old one would leave it empty.
+        // Only after the new weapon is in its slot. Else taking the old one would empty the slot.
         foreach (var cost in materials.Where(cost => !PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)))
             PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num);
 
@@ -65,7 +65,9 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 
     private static ArmsReformInfo? RowOf(string metaID) => ReformConfig.Instance.GetArmReformInfoByMetaId(metaID);
 
-    /// <summary>Where the player has a weapon of this kind at hand, he gets the new one there, and the old one into the bag.</summary>
+    /// <summary>
+    /// Gives the new weapon. If one of its kind is at hand, the new one takes its place, and the old one stays in the bag.
+    /// </summary>
     private static void HandOver(string metaID, int level)
     {
         PlayerVoHanlder.GainItem(metaID, 1, level, showTip: false);
@@ -76,7 +78,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
         old.BecomeNew(level);
     }
 
-    /// <summary>Special items are only noted: the server has to take those.</summary>
+    /// <summary>The special items that a price uses up. The server takes them.</summary>
     private static IEnumerable<SpecialItemInfo> UsedUpOf(MetaCombineInfo cost)
     {
         if (!PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)) return [];

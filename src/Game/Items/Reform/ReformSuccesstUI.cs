@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The old weapon rattles under the file, and the new one jumps up in a burst of light.</summary>
+/// <summary>Shows how a weapon is rebuilt: the old one shakes, then the new one appears in a burst of light.</summary>
 public sealed class ReformSuccesstUI : BaseUI
 {
     private const float SecondsOfFiling = 0.6f;

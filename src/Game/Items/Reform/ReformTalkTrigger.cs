@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The way into Old Wick's corner: the guide introduces him when the hero first comes by.</summary>
+/// <summary>The area around Old Wick, who rebuilds weapons. When the hero first enters it, the guide introduces him.</summary>
 public sealed class ReformTalkTrigger : Component, ITriggerEnter
 {
     public void OnTriggerEnter(Collider other)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What Old Wick offers on an ordinary day.</summary>
+/// <summary>The talk with Old Wick, which leads to the rebuilding of weapons.</summary>
 public sealed class ReformTalkUI : BaseUI
 {
     public Button reformBtn;

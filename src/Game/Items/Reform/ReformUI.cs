@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Old Wick's table: choose a weapon, see what he would make of it and what he needs.</summary>
+/// <summary>The screen that rebuilds a weapon, with the new values and the price.</summary>
 public sealed class ReformUI : BaseUI
 {
     private const int CellsInSight = 10;
@@ -13,13 +13,13 @@ public sealed class ReformUI : BaseUI
     public Text nameTxt;
     public AttributeList attributeList;
 
-    /// <summary>While nothing is chosen.</summary>
+    /// <summary>Shown while no weapon is chosen.</summary>
     public SceneObject addSign, chooseTxt;
 
-    /// <summary>Each holds a "mark" for the empty place, and an "ItemIcon".</summary>
+    /// <summary>The places for the materials. Each has a "mark" for when it is empty, and an "ItemIcon".</summary>
     public SceneObject[] materials = [];
 
-    /// <summary>In the button's place.</summary>
+    /// <summary>Shown instead of the button when materials are missing.</summary>
     public SceneObject tooLittleTxt;
 
     public SceneObject WeaponList;

@@ -23,7 +23,7 @@ public sealed class BagItemSellUI : BaseUI
 
     public void OnClickSell()
     {
-        // The button that opens this window lies under this one: the second half of a double click must not sell.
+        // The button that opens this screen is at the same place, and the second half of a double click must not sell anything.
         if (isAnimating) return;
 
         Close();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What can be done with a thing in the bag: to combine, use, sell, strengthen or take it apart.</summary>
+/// <summary>The card of a thing in the story mode's bag, with the buttons to combine, use, sell, strengthen or take it apart.</summary>
 public sealed class BagItemTipsUI : ItemCardUI
 {
     private const int UsedAtHome = 8;
@@ -13,7 +13,7 @@ public sealed class BagItemTipsUI : ItemCardUI
     public SceneObject resolveBtn;
     public Sparkle mixEffect;
 
-    /// <summary>Stops fingers and keys while something is being made.</summary>
+    /// <summary>Stops fingers and keys during the animation.</summary>
     public SceneObject maskObj;
 
     private BagCombineItem made;
@@ -50,7 +50,7 @@ public sealed class BagItemTipsUI : ItemCardUI
 
     public void OnClickResolve() => GoToEquipmentRoom(isBreakDown: true);
 
-    /// <summary>Shows what was made. Whoever can't wait for it taps the mask.</summary>
+    /// <summary>Ends the animation and shows the made thing. Also called by a tap on the mask.</summary>
     public void ShowMade()
     {
         StopRoutines();

@@ -1,33 +1,35 @@
 namespace KeepTheLamp;
 
-/// <summary>A grid of things from the bag of the story mode. Its screen says which, and what a tap does.</summary>
+/// <summary>A grid of things from the story mode's bag. The screen decides which, and what a tap does.</summary>
 public sealed class BagListView : Component, ListViewDelegate
 {
     public ObjectTemplate cellPrefab;
     public Vector2 cellSize;
 
-    /// <summary>A shorter list is filled up with empty cells.</summary>
+    /// <summary>The smallest number of cells. A shorter list is filled up with empty ones.</summary>
     public int fewestCells;
 
-    /// <summary>Stands in the place of an empty list.</summary>
+    /// <summary>Shown when the list is empty.</summary>
     public SceneObject nothing;
 
     private List<BagShowItem> entries = [];
 
-    /// <summary>Kept apart until the list is measured anew: one that is still gliding asks for its old cells.</summary>
+    /// <summary>
+    /// The next entries. They are kept here until the list is reloaded, since a list that is still moving asks for its old entries.
+    /// </summary>
     private List<BagShowItem>? coming;
 
     private BagShowItem? toBeSeen;
 
     public Action<BagShowItem>? Tapped { get; set; }
 
-    /// <summary>Adds the screen's own marks to a cell that was just filled.</summary>
+    /// <summary>Called for each filled cell, so that the screen can add its own marks.</summary>
     public Action<BagShowItem, ItemView>? Filled { get; set; }
 
-    /// <summary>The step of the guide that points at an entry.</summary>
+    /// <summary>Gives the step of the guide that points at an entry.</summary>
     public Func<BagShowItem, int> GuideStepOf { get; set; } = _ => GuideStep.None;
 
-    /// <summary>The cells follow at the end of the frame, once for any number of changes.</summary>
+    /// <summary>Sets the entries. The cells are filled at the end of the frame.</summary>
     public void Show(IEnumerable<BagShowItem> shown) => coming = [.. shown];
 
     public void ToStart() => GetComponent<ScrollView>()!.ToStart();

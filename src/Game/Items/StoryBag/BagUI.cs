@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>All that the hero of the story mode owns: on one tab, and on one for each kind.</summary>
+/// <summary>The bag of the story mode, with a tab for everything and one for each kind of things.</summary>
 public sealed class BagUI : BaseUI
 {
-    /// <summary>Of the tabs after the first.</summary>
+    /// <summary>The kinds of things on the tabs after the first.</summary>
     private static readonly BagItemType[] kinds = [BagItemType.Equip, BagItemType.Weapon, BagItemType.Item, BagItemType.Chip];
 
     private static readonly BagItemType[] mixedOrder = [BagItemType.Weapon, BagItemType.Equip, BagItemType.Chip, BagItemType.Item];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A card with one thing from the bag of the story mode: its name, its cell and its values.</summary>
+/// <summary>Base of the cards for a thing of the story mode, with its name, its picture and its values.</summary>
 public abstract class ItemCardUI : BaseUI
 {
     public Text title;

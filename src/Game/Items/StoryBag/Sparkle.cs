@@ -7,10 +7,10 @@ public sealed class Sparkle : Component
 
     public CanvasGroup light;
 
-    /// <summary>What jumps with each burst.</summary>
+    /// <summary>The object that jumps with each burst.</summary>
     public Transform thing;
 
-    /// <summary>Bursts follow each other for that long; there is one at least.</summary>
+    /// <summary>Plays bursts for so many seconds, but at least one.</summary>
     public void Play(float seconds = 0)
     {
         Stop();

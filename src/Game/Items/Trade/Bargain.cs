@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Two offers, as the trader weighs them.</summary>
+/// <summary>The values of the two offers in a trade, as the trader sees them.</summary>
 public readonly record struct Bargain(int Asked, int Offered)
 {
     public enum Verdict { Waiting, TooLittle, Fair, Generous }
@@ -15,7 +15,7 @@ public readonly record struct Bargain(int Asked, int Offered)
 
     public bool IsDeal => Mood is Verdict.Fair or Verdict.Generous;
 
-    /// <summary>What is paid too much becomes friendship.</summary>
+    /// <summary>How much too much the player offers. It improves the relationship.</summary>
     public int Surplus => Math.Max(0, Offered - Asked);
 
     public static Bargain Weigh(MetaNpcInfo trader, List<TradeItemData> npcItems, List<TradeItemData> playerItems) => new(

@@ -2,7 +2,7 @@ using static KeepTheLamp.TradeNPCDialogConfig;
 
 namespace KeepTheLamp;
 
-/// <summary>A trade in the making: who has what, and what lies on the scales.</summary>
+/// <summary>The state of a trade: what each side has, and what each side offers.</summary>
 public sealed class TradeDialogDTO
 {
     public readonly List<TradeItemData> npcBagItemList = [], npcInTradeItemList = [];
@@ -13,7 +13,7 @@ public sealed class TradeDialogDTO
 
     public Bargain Bargain => Bargain.Weigh(npcMeta, npcInTradeItemList, playerInTradeItemList);
 
-    /// <summary>Begins anew, with empty scales.</summary>
+    /// <summary>Begins a trade without any offers.</summary>
     public void Refresh(NPCActorVo _npcVo)
     {
         (npcVo, npcMeta) = (_npcVo, MetaNpcConfig.instance.GetNpcInfo(_npcVo.npcMetaID)!);
@@ -32,11 +32,11 @@ public sealed class TradeDialogDTO
         _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
     };
 
-    /// <summary>The trader keeps it for people she knows better.</summary>
+    /// <summary>Whether an item is hidden, because the trader offers it only to people she knows better.</summary>
     public bool IsCovered(TYPE list, ItemVo item) =>
         list == TYPE.NPC_BAG_ITEM && npcVo.relationship < npcMeta.GetNeedRelationship(item.metaID);
 
-    /// <summary>One piece goes on the scales, or back to its owner.</summary>
+    /// <summary>Adds one piece to an offer, or takes it back.</summary>
     public void MoveOne(TYPE from, ItemVo item)
     {
         var (source, target) = (GetTradeDataListByType(from), GetTradeDataListByType(Across(from)));

@@ -2,14 +2,14 @@ using static KeepTheLamp.TradeNPCDialogConfig;
 
 namespace KeepTheLamp;
 
-/// <summary>A cell of a trade, with the price of one piece. A tap moves one piece; a finger that stays moves one after another.</summary>
+/// <summary>A cell of a trade, with the price of one piece. A tap moves one piece, a long press moves one after the other.</summary>
 public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPointerUp
 {
     private const float FirstRepeat = 0.4f, LaterRepeats = 0.08f;
 
     public Text priceTF;
 
-    /// <summary>Hides what the trader keeps for friends, and says how much friendship it takes.</summary>
+    /// <summary>Covers an item that the trader doesn't offer yet, with the relationship that is needed.</summary>
     public SceneObject noShowCover;
     public Text needTF;
 
@@ -42,7 +42,7 @@ public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPo
 
     public void OnPointerUp(PointerEvent pointer) => held = null;
 
-    // It stops when the stack is gone, and the next item has slid under the finger.
+    // A long press ends when the stack is used up, since the next item is under the finger then.
     protected override void OnFrame()
     {
         if (held == null || held != vo || Time.RealNow < nextRepeat) return;

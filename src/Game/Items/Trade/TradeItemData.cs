@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>So many pieces of one entry of the bag, or of a trader's goods. The entry itself is untouched until the deal.</summary>
+/// <summary>Some pieces of an entry of the bag or of the trader's goods. The entry itself isn't changed until the trade is made.</summary>
 public sealed class TradeItemData(ItemVo source, int count)
 {
     public int num = count;
 
-    /// <summary>Of two weapons that look alike, the deal takes the one that was offered.</summary>
+    /// <summary>The entry itself, so that of two similar weapons the offered one is taken.</summary>
     public ItemVo Source => source;
 
     public MetaItem meta => source.meta!;
 
-    /// <summary>What the trader asks for it.</summary>
+    /// <summary>The trader's price for it.</summary>
     public int Price => meta.tradeValue * num;
 
-    /// <summary>What it is worth in the player's hands, where weapons wear out.</summary>
+    /// <summary>The value when the player offers it. Worn weapons are worth less.</summary>
     public int Worth => num * WorthOfOne(source);
 
     public static TradeItemData CloneFromItemVo(ItemVo vo) => new(vo, vo.num);

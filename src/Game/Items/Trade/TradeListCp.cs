@@ -13,7 +13,9 @@ public sealed class TradeListCp(TYPE type, TradeDialogDTO dto) : ItemListCpBasic
 
     protected override int CountOf(ItemVo item) => Entries.Find(entry => entry.Source == item)!.num;
 
-    /// <summary>Among equals the later comes first: the stack that was broken into stands before the full ones.</summary>
+    /// <summary>
+    /// The order of the stacks. Of the same item, the last stack comes first, so that an incomplete one is before the full ones.
+    /// </summary>
     protected override IEnumerable<(ItemVo Item, int Count)> InOrder(IEnumerable<(ItemVo Item, int Count)> stacks) =>
         stacks.Reverse().OrderBy(stack => dto.IsCovered(type, stack.Item)).ThenByDescending(stack => stack.Item.meta!.sortOrder);
 

@@ -2,7 +2,9 @@ using static KeepTheLamp.TradeNPCDialogConfig;
 
 namespace KeepTheLamp;
 
-/// <summary>Barter: the bag on the left, the trader's goods on the right, and between them her face and her scales.</summary>
+/// <summary>
+/// The dialog for trading with a person: the bag on the left, the trader's goods on the right, and the two offers on scales between them.
+/// </summary>
 public sealed class TradeNPCDialog : QBDialogBasic, IShow<NPCActorVo>
 {
     public ObjectTemplate CellRenderPrefab;

@@ -2,7 +2,7 @@ using static KeepTheLamp.Bargain;
 
 namespace KeepTheLamp;
 
-/// <summary>The trader's face, and what she says to the bargain.</summary>
+/// <summary>The trader's face, and what she says about the player's offer.</summary>
 public sealed class TradeNPCTalkCp : Component
 {
     public Image npcIcon;
@@ -29,7 +29,7 @@ public sealed class TradeNPCTalkCp : Component
         shown = mood;
     }
 
-    /// <summary>She shakes her head, nods, or jumps for joy.</summary>
+    /// <summary>Plays her reaction: she shakes her head, nods, or jumps for joy.</summary>
     public void Act(Verdict mood)
     {
         var head = npcIcon.Transform;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whose goods these are, how well she knows the hero, and how much better she would after this deal.</summary>
+/// <summary>Shows the trader's name, and the relationship now and after this trade.</summary>
 public sealed class TradeSmallStuffCp : Component
 {
     private const float SlideSeconds = 0.25f;
@@ -10,7 +10,7 @@ public sealed class TradeSmallStuffCp : Component
     public Text pointsTF;
     public Image relationshipBar;
 
-    /// <summary>Lies behind the bar, and reaches further.</summary>
+    /// <summary>The bar after the trade, which lies behind the present one.</summary>
     public Image gainBar;
 
     public void Refresh(NPCActorVo npc, int gain)

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-// What the hero has found and used up in the running fight, by item id.
+// What the hero has found and used up in the present fight, by item id.
 public sealed partial class ItemMgr
 {
     private readonly Dictionary<int, CombatItemInfo> combatTempItems = [];
     private readonly Dictionary<int, CombatItemInfo> taskItems = [];
     private readonly Dictionary<int, int> usedItems = [];
 
-    /// <summary>What he takes home.</summary>
+    /// <summary>The finds that the hero takes home.</summary>
     public IReadOnlyDictionary<int, CombatItemInfo> GetCombatItemList() => combatTempItems;
 
-    /// <summary>What the checkpoint has sent him to find.</summary>
+    /// <summary>The finds for the goal of the fight.</summary>
     public IReadOnlyDictionary<int, CombatItemInfo> GetTaskItems() => taskItems;
 
     public IReadOnlyDictionary<int, int> GetUsedItems() => usedItems;
@@ -25,7 +25,7 @@ public sealed partial class ItemMgr
 
     public void AddUsedItem(int id, int count) => usedItems[id] = usedItems.GetValueOrDefault(id) + count;
 
-    /// <summary>Between two scenes: the next fight begins anew.</summary>
+    /// <summary>Forgets all finds, between two scenes.</summary>
     public void Clear()
     {
         combatTempItems.Clear();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero of the story mode may use in a fight.</summary>
+/// <summary>Lets the hero use items in the fights of the story mode.</summary>
 public sealed partial class ItemMgr : Singleton<ItemMgr>
 {
     private const int WouldBeWasted = 3;
@@ -9,7 +9,7 @@ public sealed partial class ItemMgr : Singleton<ItemMgr>
 
     public static bool CheckItemIsOnlyForGun(int id) => id is GunOil or SpareMagazine or CrateOfBullets;
 
-    /// <summary>Whether something that mends weapons helps the one in his hand. If not, the player is told, or asked, why.</summary>
+    /// <summary>Whether an item that repairs weapons helps the one in the hero's hand. If not, the player is told why or asked.</summary>
     public bool CheckCanUseItem(int id)
     {
         if (HeroMgr.Instance.WeaponInHand is not { } weapon

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>What eating or applying a thing does for the hero of the story mode.</summary>
+/// <summary>The effects of things that the hero of the story mode can eat or apply.</summary>
 public static class StoryFood
 {
     private const int Attack = 6, Defence = 7, Heal = 11, MendGun = 12, MendWeapon = 13;
     private const float BoostSeconds = 300;
 
-    /// <summary>In plain words; empty for anything that isn't eaten or applied in a fight.</summary>
+    /// <summary>A sentence for the player; empty for things that can't be eaten or applied in a fight.</summary>
     public static string WhatItDoes(ItemInfo item)
     {
         if (item is not { temType: ItemType.Food, effect: [var effect, ..] }) return "";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens the bag of the run. It shrinks while it is pressed.</summary>
+/// <summary>The button that opens the bag of the survival game.</summary>
 public sealed class BagBtn : Component
 {
     private const float PressedScale = 0.85f;

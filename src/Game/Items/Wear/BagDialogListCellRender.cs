@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A cell of the bag dialog: a tap shows the item and what can be done with it.</summary>
+/// <summary>A cell of the bag dialog. A tap opens the item with its buttons.</summary>
 public sealed class BagDialogListCellRender : ItemCellRenderBasic
 {
     protected override void OnClickCellRender()

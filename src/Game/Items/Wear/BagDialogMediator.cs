@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Puts things from the bag of the run into its ten slots, and takes them out again.</summary>
+/// <summary>Puts things from the bag into the hero's ten slots, and takes them out again.</summary>
 public sealed class BagDialogMediator : QBMediatorBasic
 {
     public override void RegisterEvent()
@@ -10,7 +10,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         notify.AddListener<ItemVo>(NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, OnReceiveChangeWearItemByVo);
     }
 
-    /// <param name="item">None empties the slot.</param>
+    /// <param name="item">The item; null empties the slot.</param>
     private static void OnReceiveChangeWearItem(PlayerWearItem slot, ItemVo? item)
     {
         if (slot.weraType == MetaItem.ITEM_WEAR_TYPE.WEAPON && DFGameMgr.Instance.RefusesWeapon()) return;
@@ -20,7 +20,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         if (isOnlyWeapon && Current.Player.WeaponInHand == null) TakeInHand(slot.index);
     }
 
-    /// <summary>Takes off what is worn, and finds a slot for what is not.</summary>
+    /// <summary>Takes an item out of its slot, or puts it into a suitable one.</summary>
     private static void OnReceiveChangeWearItemByVo(ItemVo item)
     {
         IronmanMgr.Instance.isPlayerOper = true;
@@ -41,7 +41,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
         if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON && slots.Skip(1).All(other => other == null)) TakeInHand(index);
     }
 
-    /// <summary>Clothes have their own; anything else gets the first free one, or else the last.</summary>
+    /// <summary>The slot for an item: clothes have their own; all else gets the first free one, or the last.</summary>
     private static int SlotFor(MetaItem.ITEM_WEAR_TYPE type, ItemVo?[] slots)
     {
         if (slots == Current.Player.equipmentList) return type - MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT;
@@ -78,7 +78,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, index);
 
-        // On the map there is no hero to hear it.
+        // Set here too, since on the map there is no hero who changes his weapon.
         Current.Player.selectWeaponIndex = index;
         DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }

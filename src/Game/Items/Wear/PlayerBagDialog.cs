@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The bag of the run beside the hero and his ten slots. A tap on a slot shows what fits it in place of the bag.</summary>
+/// <summary>
+/// The bag dialog of the survival game: the hero with his ten slots, and the bag. A tap on a slot shows what fits it instead of the bag.
+/// </summary>
 public sealed class PlayerBagDialog : QBDialogBasic
 {
     private const float StageHeight = 3.3f;
@@ -17,10 +19,10 @@ public sealed class PlayerBagDialog : QBDialogBasic
     public SceneObject wearItemListNoFitDesc;
     public ObjectTemplate PREFAB_WEAR_ITEM_CELL_RENDER;
 
-    /// <summary>Where the panel that isn't shown waits.</summary>
+    /// <summary>The place of the hidden panel.</summary>
     public Transform phPanelHide;
 
-    /// <summary>Lies over the slot that was tapped.</summary>
+    /// <summary>The frame around the tapped slot.</summary>
     public SceneObject selectFrameCover;
 
     public SceneObject statusTipsObj;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Slides the two panels of the bag dialog in place of each other. Both show at the origin of their parent.</summary>
+/// <summary>Slides the two panels of the bag dialog in and out: the bag, and the list of what fits a slot.</summary>
 public sealed class PlayerBagDialogAnimationHelper(Transform inventory, Transform changeWear, Transform parking)
 {
     private const float Seconds = 0.3f;
     private const float ParkedScale = 0.6f;
 
-    /// <summary>At once, as the dialog opens.</summary>
+    /// <summary>Shows the bag without an animation, when the dialog opens.</summary>
     public void ShowInventory() => Snap(inventory, changeWear);
 
     public void SwithToWearPanel() => Slide(inventory, changeWear);

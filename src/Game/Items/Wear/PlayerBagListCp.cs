@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The grid of the bag dialog: all that the hero carries, what he wears included.</summary>
+/// <summary>The grid of the bag dialog, with everything that the hero carries and wears.</summary>
 public sealed class PlayerBagListCp : ItemListCpBasic
 {
     private static readonly string[] changes =
@@ -14,7 +14,7 @@ public sealed class PlayerBagListCp : ItemListCpBasic
         ShowFromStart();
     }
 
-    /// <summary>Making the cells is what takes long.</summary>
+    /// <summary>Makes the cells when the dialog is prepared, since that takes long.</summary>
     protected override void DoInitialize() => Refresh();
 
     protected override IReadOnlyList<ItemVo> GetSourceItemVoList() => Current.Player.bagList;

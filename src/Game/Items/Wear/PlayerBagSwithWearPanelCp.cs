@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The list of what fits the slot that was tapped: what is in it, and what lies unworn in the bag.</summary>
+/// <summary>The list for a tapped slot: its contents, and everything in the bag that fits.</summary>
 public sealed class PlayerBagSwithWearPanelCp(ObjectTemplate rowTemplate, SceneObject listRoot, SceneObject nothingFits) : QBDialogComponent
 {
     private readonly List<SceneObject> rows = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero says about his health, hunger and stamina: in a bubble that shows for a while after each change.</summary>
+/// <summary>The speech bubble in the bag dialog, in which the hero says how he feels. It appears after each change.</summary>
 public sealed class PlayerHealthTipsCp(Text playerStatusTipsTF, SceneObject bubble) : QBDialogComponent
 {
     private const float Seconds = 2;

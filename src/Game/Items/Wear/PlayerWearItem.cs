@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the ten slots around the hero. It looks in each frame whether something else is in it.</summary>
+/// <summary>One of the hero's ten slots in the bag dialog.</summary>
 public sealed class PlayerWearItem : Component
 {
     public MetaItem.ITEM_WEAR_TYPE weraType;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One thing that fits a slot, with the button that puts it in or takes it out.</summary>
+/// <summary>The row of an item that fits a slot, with the button that puts it in or takes it out.</summary>
 public sealed class PlayerWearableItemCellRender : BaseView
 {
     public ItemIcon icon;
