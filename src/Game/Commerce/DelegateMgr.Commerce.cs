@@ -5,7 +5,7 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: the offers and their presents have come from the server.</summary>
     public readonly Signal activityRefresh = new();
 
-    /// <summary>An advert was watched, and the player has what it was for.</summary>
+    /// <summary>An advert was watched, and the player has got its reward.</summary>
     public readonly Signal adAward = new();
 
     /// <summary>An air drop has been offered, has arrived or is over.</summary>
@@ -17,6 +17,6 @@ public sealed partial class DelegateMgr
     /// <summary>The same as <see cref="activityRefresh"/>, in the survival game.</summary>
     public readonly Signal activityRefreshOld = new();
 
-    /// <summary>A red dot of the shop, the bag or the equipment is to be on or off.</summary>
+    /// <summary>A red dot of the shop, the bag or the equipment has to be shown or hidden.</summary>
     public readonly Signal<RedTipType, bool> redTipRefresh = new();
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Which way money or a special item goes, as the messages to the server number it.</summary>
+/// <summary>Whether money or a special item is gained or lost, in the numbers of the messages to the server.</summary>
 public static class GainOrLoss
 {
     public const int Gained = 1;

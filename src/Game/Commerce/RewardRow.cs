@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What an offer holds, cell by cell.</summary>
+/// <summary>A row of cells with the contents of an offer.</summary>
 public sealed class RewardRow : Component
 {
-    /// <summary>Has a <see cref="TaskAwardItem"/>.</summary>
+    /// <summary>The template of a cell, with a <see cref="TaskAwardItem"/>.</summary>
     public ObjectTemplate itemTemplate;
 
     internal void Show(RewardList rewards)

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 public sealed partial class ServerDataMgr
 {
-    // What money is paid for
+    // The reasons for which money changes
     public const int InPlaceOfAnAdvert = 2;
     public const int FromAPresent = 3;
     public const int ForADefenceNight = 4;
@@ -14,11 +14,11 @@ public sealed partial class ServerDataMgr
         GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest(), RpgGetDiamondResponse.Parser,
         answer => Current.Account.diamond = answer.Diamond, showLoading: false);
 
-    /// <summary>Money that something in the survival game costs or brings.</summary>
-    /// <param name="operType">What for: one of the constants above.</param>
-    /// <param name="operID">Which one of them.</param>
-    /// <param name="callBack">What is paid for. It waits for the server's yes, and for that of this request only.</param>
-    /// <param name="failed">It was refused, or no answer came.</param>
+    /// <summary>Asks the server to take or give money in the survival game.</summary>
+    /// <param name="operType">The reason: one of the constants above.</param>
+    /// <param name="operID">Which one of its kind, such as the number of an offer.</param>
+    /// <param name="callBack">Called when the server has agreed to this request. It gives the player what was paid for.</param>
+    /// <param name="failed">Called when the server has refused or hasn't answered.</param>
     public void OnMoneyChangeRequest(
         int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null, Action? failed = null) => Ask(
         GameConst.RpgMoneyChangeRequest, new RpgMoneyChangeRequest { Oper = operType, OperID = operID, Info = { moneyItemInfos } },

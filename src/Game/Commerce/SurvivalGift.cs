@@ -2,10 +2,10 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What a parcel, a pack or a present of the survival game holds.</summary>
+/// <summary>The contents of an airdrop, a pack or a present of the survival game.</summary>
 public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnlyList<MoneyInfo> Money)
 {
-    /// <summary>The money, as the server is asked for it.</summary>
+    /// <summary>The money in the form in which it is requested from the server.</summary>
     public IEnumerable<MoneyItemInfo> MoneyChanges => Money.Select(money => money.AsGain());
 
     public static SurvivalGift Of(MetaShopItem pack)
@@ -19,7 +19,7 @@ public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnl
         return new SurvivalGift(pack.gainItemList, [.. money.Where(kind => kind.count > 0)]);
     }
 
-    /// <summary>Of special things every piece is counted by the server, and comes from there.</summary>
+    /// <summary>Puts the things into the bag. Special items are left out, since they come from the server.</summary>
     public void HandOutGoods()
     {
         var special = Goods.ToLookup(item => PrestigeItemMgr.Instance.CheckIsSpecialItem(item.metaID));
@@ -28,7 +28,7 @@ public sealed record SurvivalGift(IReadOnlyList<MetaCombineInfo> Goods, IReadOnl
             new SpecialItemInfo { metaID = item.metaID, count = item.num, reformLv = item.reformLv, addType = GainOrLoss.Gained }));
     }
 
-    /// <param name="picture">Of something that comes with it and is no item.</param>
+    /// <param name="picture">The picture of something that comes with it and is no item.</param>
     public void Announce(string picture = "")
     {
         if (Goods.Count + Money.Count == 0) return;

@@ -3,7 +3,8 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The presents of one mode: for the first purchase, three bags a day, and a ladder of sums paid. The server says which are due.
+/// The presents of one mode: for the first purchase, three bags a day, and for certain sums of all payments. The server says which can be
+/// taken.
 /// </summary>
 public abstract class Activities
 {
@@ -38,10 +39,10 @@ public abstract class Activities
 
     public abstract void OnGetGiftRequest(ActivityType type, int id);
 
-    /// <returns>None for a bag that the table doesn't have.</returns>
+    /// <returns>The price; null if the table has no such bag.</returns>
     public abstract int? DailyPrice(int id);
 
-    /// <returns>None for a step that the table doesn't have.</returns>
+    /// <returns>The texts and the sum; null if the table has no such step.</returns>
     public abstract (string Title, string Desc, int Sum)? InvestStep(int id);
 
     public bool HasReady(ActivityType type) => type == ActivityType.FirstRecharge
@@ -65,10 +66,10 @@ public abstract class Activities
         static ActivityBaseData Read(RpgActiveInfo gift) => new(gift.Id, (ActivityState)gift.Ntype);
     }
 
-    /// <summary>What the present holds today.</summary>
+    /// <summary>Today's contents of a present.</summary>
     internal abstract RewardList CellsOf(ActivityType type, int id);
 
-    /// <summary>With the first purchase comes a hero.</summary>
+    /// <summary>Unlocks the hero that comes with the first purchase.</summary>
     internal static void SpacielGiftHandle(ActivityType type)
     {
         if (type != ActivityType.FirstRecharge) return;

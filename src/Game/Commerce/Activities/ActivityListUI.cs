@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Presents and tickets, a page each. The survival game has this screen as "OldActivityListUI".</summary>
+/// <summary>The screen with presents and passes, with a page for each kind. In the survival game its name is "OldActivityListUI".</summary>
 public sealed class ActivityListUI : BaseUI
 {
     public const int FirstRechargePage = 0, DailyPage = 1, CardPage = 2;
@@ -9,7 +9,7 @@ public sealed class ActivityListUI : BaseUI
     public Toggle[] Btns = [];
     public ActivityPage[] itemRoots = [];
 
-    /// <summary>In the order of <see cref="ActivityType"/>.</summary>
+    /// <summary>The red dots of the pages, in the order of <see cref="ActivityType"/>.</summary>
     public SceneObject[] RedTips = [];
 
     private int switchId;
@@ -50,7 +50,7 @@ public sealed class ActivityListUI : BaseUI
         Listen(Activities.Changed, Redraw);
         Listen(Cards.Changed, Redraw);
 
-        // The day may have turned since the last answers.
+        // Asked each time, since another day may have begun.
         Activities.AskForState();
         Cards.AskForTimes();
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Today's three bags.</summary>
+/// <summary>The page with the three bags of the day.</summary>
 public sealed class DailyGiftPackUI : ActivityPage
 {
     public OfferCard[] itemPacks = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The present for the first purchase, whatever was bought.</summary>
+/// <summary>The page with the present for the first purchase.</summary>
 public sealed class FirstRechargeUI : ActivityPage
 {
     public OfferCard gift;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The ladder: a present for each sum that all payments together reach.</summary>
+/// <summary>The page with the presents for the sum of all payments.</summary>
 public sealed class InvestAddUpList : ActivityPage
 {
     public ObjectTemplate cellTemplate;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One step of the ladder. Its lamp burns once the sum is reached.</summary>
+/// <summary>The row of one such sum, with its present. Its lamp is on when the sum is reached.</summary>
 public sealed class InvestCellItem : Component
 {
     public OfferCard card;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something on a page that can be bought or collected: its picture, its name, what it holds, and one button.</summary>
+/// <summary>The card of a present or pass on a page, with its contents and the button that takes or buys it.</summary>
 public sealed class OfferCard : Component
 {
     private static readonly Color dimmed = Color.Parse("#9cb4c0");
@@ -12,7 +12,7 @@ public sealed class OfferCard : Component
     public Button button;
     public Text buttonText;
 
-    /// <summary>Shines while there is something to collect.</summary>
+    /// <summary>The light behind a present that can be taken.</summary>
     public SceneObject? glow;
 
     public void SetTexts(string name, string about = "")
@@ -33,7 +33,7 @@ public sealed class OfferCard : Component
 
     public void Done(string label) => SetButton(label, null, shines: false);
 
-    /// <summary>Grey, but it still answers.</summary>
+    /// <summary>Makes the button grey. A press still says why.</summary>
     public void Spent(string label, Action tellWhy)
     {
         SetButton(label, tellWhy, shines: false);

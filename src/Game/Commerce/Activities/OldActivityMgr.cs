@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The presents of the survival game. The server agrees, and the game hands them out.</summary>
+/// <summary>The presents of the survival game. After the server has agreed, the game itself gives them to the player.</summary>
 public sealed class OldActivityMgr : Activities
 {
     static OldActivityMgr() => StartValues.Keep(typeof(OldActivityMgr));
@@ -34,12 +34,12 @@ public sealed class OldActivityMgr : Activities
     {
         if (IsTaken(type, id)) return;
 
-        // Looked up once: midnight may come before the answer.
+        // Looked up before the request, since another day may begin before the answer.
         var gift = GiftOf(type, id);
         var prestigeGoods = gift.Goods.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID));
         ServerDataMgr.Instance.OnOldGetActivityGiftRequest(type, id, prestigeGoods, granted =>
         {
-            // The new list may not get through, and a second try that gets no answer would find the present booked again.
+            // Marked here too, in case the server's new list doesn't arrive: else the present could be taken again.
             MarkTaken(type, id);
             if (gift.Money.Count > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.FromAPresent, 0, gift.MoneyChanges);
             gift.HandOutGoods();

@@ -12,7 +12,7 @@ public sealed partial class ServerDataMgr
         GameConst.OldActivityStateRequest, new OldActivityStateRequest(), OldActivityStateResponse.Parser,
         answer => OldActivityMgr.Instance.UpdateData(answer.FirstRecharge, answer.DailyGiftPack, answer.InvestAddUp), showLoading: false);
 
-    /// <param name="grantedUnheard">The answer was lost, but the present has been booked.</param>
+    /// <param name="grantedUnheard">Called when the answer was lost, but the server has given the present.</param>
     public void OnRpgGetActivityGiftRequest(ActivityType type, int id, Action<RpgGetActivityGiftResponse> granted, Action grantedUnheard) =>
         Ask(
             GameConst.RpgGetActivityGiftRequest,
@@ -24,7 +24,7 @@ public sealed partial class ServerDataMgr
                 granted(answer);
             }, refused: _ => OnRpgActivityStateRequest(), unanswered: () => LookUpPresent(type, id, grantedUnheard));
 
-    /// <param name="granted">Is told which goods the server has booked itself.</param>
+    /// <param name="granted">Called with the things that the server itself has added.</param>
     public void OnOldGetActivityGiftRequest(
         ActivityType type, int id, IEnumerable<MetaCombineInfo> prestigeGoods, Action<IList<PrestigeItem>> granted)
     {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the safe house offers for looking at an advert.</summary>
+/// <summary>The dialog with an offer of the safe house for watching an advert.</summary>
 public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
 {
     private const int TookAnOffer = 6;
@@ -8,7 +8,7 @@ public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
     public Text txtContent;
     public RewardRow itemContent;
 
-    /// <summary>One each for stamina, food and health.</summary>
+    /// <summary>The pictures for stamina, food and health.</summary>
     public SceneObject[] recoveries = [];
 
     public Text recoveryTxt;

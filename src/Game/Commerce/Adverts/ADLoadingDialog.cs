@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Waits for an advert to begin, but not for ever.</summary>
+/// <summary>Shown until an advert begins. After some time it gives up.</summary>
 public sealed class ADLoadingDialog : QBDialogBasic
 {
     private const float Patience = 10;

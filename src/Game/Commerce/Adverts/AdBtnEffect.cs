@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes an advert button pulse, also while the game stands still.</summary>
+/// <summary>Lets an advert button pulse, also while the game is paused.</summary>
 public sealed class AdBtnEffect : Component
 {
     public float largest = 1.15f;

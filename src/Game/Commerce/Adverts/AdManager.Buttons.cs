@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What adverts bring, and how often.</summary>
+/// <summary>The rewards for watching adverts, and how often each can be had.</summary>
 public sealed partial class AdManager : Singleton<AdManager>
 {
     private const int Daily = 1;
@@ -24,7 +24,7 @@ public sealed partial class AdManager : Singleton<AdManager>
 
     public void GetBuffAdReward(string buffId)
     {
-        // Without any stamina he would be worn out again at once.
+        // The hero also gets some stamina, since he would be exhausted again at once without any.
         if (buffId == GlobalConfig.BUFF_ID_NO_ENERGY) Restore(AdvertisingConfig.Instance.special.First(offer => offer.type == ForEnergy));
         Current.Player.RemoveBuffVo(buffId);
     }

@@ -4,7 +4,7 @@ public sealed partial class AdManager
 {
     public const int ForEnergy = 1, ForFood = 2, ForHealth = 3;
 
-    /// <summary>When each offer of the safe house is due, in the order of their rows. It is asked with the row's threshold.</summary>
+    /// <summary>The conditions of the safe house's offers, in the order of their rows. Each gets the value of its row.</summary>
     private static readonly Func<float, bool>[] occasions =
     [
         IsTired, IsHungry, IsHurt,
@@ -22,7 +22,7 @@ public sealed partial class AdManager
 
     public int GetCurrentBtnAdId() => Record.btnAdId;
 
-    /// <summary>Whether an offer waits for an answer. Where none does, the first one that is due is made.</summary>
+    /// <summary>Whether there is an offer. If there is none yet, the first one whose condition holds is made.</summary>
     public bool CanShowSaveHouseBtnAd()
     {
         if (Record is { btnAdId: > 0, showTime: > 0 } && IsOfUse(Record.btnAdId)) return true;
@@ -39,7 +39,7 @@ public sealed partial class AdManager
         return false;
     }
 
-    /// <summary>A second at home has gone by. An offer that runs out is gone for this run.</summary>
+    /// <summary>To be called in each second at home. When the time of an offer is over, it doesn't come again in this run.</summary>
     public void CountDownOffer()
     {
         if (Record.showTime > 0 && --Record.showTime == 0) Record.FinishSaveHouseAd(Record.btnAdId);
@@ -59,7 +59,7 @@ public sealed partial class AdManager
 
     private static bool IsRecovery(SpecialAdInfo offer) => offer.type is ForEnergy or ForFood or ForHealth;
 
-    /// <summary>The player may have eaten or slept since a recovery was offered to him.</summary>
+    /// <summary>Whether an offer still helps. The player may have eaten or slept since it was made.</summary>
     private static bool IsOfUse(int id) =>
         AdvertisingConfig.Instance.GetSpecialAdInfo(id) is { } offer && (!IsRecovery(offer) || MissingFor(offer) > 0);
 
@@ -72,7 +72,7 @@ public sealed partial class AdManager
             ForFood => (vitals.currentHungry, vitals.maxHungry),
             _ => (vitals.currentBlood, vitals.maxBlood),
         };
-        // As a float 0.8 is a hair more than that, which would round up to a point too many.
+        // With decimals, since the float 0.8 is slightly more than that, and rounding up would give one point too many.
         return Math.Max(0, (int)Math.Ceiling(most * (decimal)offer.recover) - now);
     }
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Which rewards for adverts are on offer, and which have been had. Times are in seconds since 1970.</summary>
+/// <summary>The saved state of the rewards for adverts: those on offer, and those already given. Times are in seconds since 1970.</summary>
 public sealed class AdVo : IJsonSerializable
 {
     private const int Offers = 12;
@@ -8,13 +8,13 @@ public sealed class AdVo : IJsonSerializable
     /// <summary>The offers of the safe house that were taken or have run out.</summary>
     public List<bool> SaveHouseBtnAdShow = [.. new bool[Offers]];
 
-    /// <summary>The offer that waits for an answer.</summary>
+    /// <summary>The present offer.</summary>
     public int btnAdId;
 
-    /// <summary>How many seconds it still waits.</summary>
+    /// <summary>How many more seconds it lasts.</summary>
     public int showTime;
 
-    /// <summary>The weapon in hand has broken in this run.</summary>
+    /// <summary>Whether a weapon in the hero's hand has broken in this run.</summary>
     public bool userWeaponBreak;
 
     public List<AdButtonCounterVo> buttonCounter = [];
@@ -34,7 +34,7 @@ public sealed class AdVo : IJsonSerializable
         showTime = 0;
     }
 
-    /// <summary>A new run has its offers again. The air drops go on.</summary>
+    /// <summary>Resets the offers for a new run. The airdrops go on.</summary>
     public void ResetData()
     {
         SaveHouseBtnAdShow = [.. new bool[Offers]];

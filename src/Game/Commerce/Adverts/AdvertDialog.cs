@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the pretend adverts. Whoever looks at it to the end gets what was promised.</summary>
+/// <summary>Shows one of the pretend adverts. A player who watches it to the end gets the reward.</summary>
 public sealed class AdvertDialog : QBDialogBasic, IShow<Action>
 {
     public float seconds = 5;
 
-    /// <summary>What each advert is for; its sentence is the text of the same number.</summary>
+    /// <summary>The pictures of the adverts. The text of each has the same number.</summary>
     public Picture[] pictures = [];
 
     public Image picture;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The chain of parcels. When today has no more, it shows those of tomorrow.</summary>
+/// <summary>The dialog with the chain of airdrops. When all of today are taken, it shows those of tomorrow.</summary>
 public sealed class ADAirdropDialog : QBDialogBasic
 {
     private const int CaughtAParcel = 5;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A parcel of the chain: under its parachute or open on the ground, and below it what it holds.</summary>
+/// <summary>An airdrop of the chain: under its parachute or opened on the ground, with its contents below.</summary>
 public sealed class ADItemIcon : Component
 {
     public SceneObject parachute;
@@ -8,10 +8,10 @@ public sealed class ADItemIcon : Component
     public SceneObject nextMark;
     public RewardRow contents;
 
-    /// <summary>How much higher each parcel hangs than the one before it.</summary>
+    /// <summary>How much higher each airdrop is than the one before it.</summary>
     public float stepUp = 14;
 
-    /// <param name="placeInLine">0 for the one that comes next; below 0 for those that are taken.</param>
+    /// <param name="placeInLine">0 for the next one; below 0 for those that are taken.</param>
     public void Show(AirDrop parcel, int placeInLine, bool isToday)
     {
         parachute.SetActive(placeInLine >= 0);

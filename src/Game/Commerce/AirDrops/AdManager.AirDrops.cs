@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-// The parcels with a parachute come one after the other. The first chain waits for the player; later ones begin anew each day.
+// The airdrops come in a chain, one after the other. The first chain has no time limit; later ones begin anew each day.
 public sealed partial class AdManager
 {
     private const int SecondsPerDay = 24 * 60 * 60;
 
-    /// <summary>The server has said no today.</summary>
+    /// <summary>Whether the server has refused an airdrop today.</summary>
     public bool IsAirDropRefused => IsToday(Record.serverRejectTime);
 
-    /// <summary>The clock was set back behind the last parcel.</summary>
+    /// <summary>Whether the clock was set back to a time before the last airdrop.</summary>
     public bool IsBeforeLastAirDrop => Now < Record.lastAirdropTime;
 
     public int SecondsToNextAirDrop => (int)Math.Max(0, Record.nextUnlockTime - Now);
@@ -34,7 +34,7 @@ public sealed partial class AdManager
         if (!AirDropGiftFinish()) AskForAirDrop(allowed: () => Record.serverRejectTime = 0);
     }
 
-    /// <summary>A refusal holds for the rest of the day.</summary>
+    /// <summary>Asks the server for the next airdrop. A refusal holds for the rest of the day.</summary>
     public void AskForAirDrop(Action allowed, Action? refused = null) =>
         ServerDataMgr.Instance.OnAirDropStateRequest(GetAirdropIndex(), mayTake =>
         {
@@ -56,7 +56,10 @@ public sealed partial class AdManager
         });
     }
 
-    /// <summary>Whoever sets the clock back for another parcel waits. But a clock that was wrong before is no reason to.</summary>
+    /// <summary>
+    /// Lets the player go on after a clock that was far ahead was put right. A clock that was set back a little, to get more airdrops,
+    /// still means waiting.
+    /// </summary>
     private static void ForgiveWrongClock()
     {
         if (Record.lastAirdropTime <= Now + SecondsPerDay) return;

@@ -1,10 +1,10 @@
 namespace KeepTheLamp;
 
-/// <summary>One parcel of one chain.</summary>
-/// <param name="Pool">One of these is in it as well.</param>
+/// <summary>The contents of one airdrop.</summary>
+/// <param name="Pool">A list of which one random thing is added.</param>
 public sealed record AirDrop(SurvivalGift Certain, List<MetaCombineInfo> Pool)
 {
-    /// <param name="chain">How often the chain has begun again.</param>
+    /// <param name="chain">How often the chain has begun anew.</param>
     public static AirDrop Of(EveryStartInfo row, int chain)
     {
         var table = AdvertisingConfig.Instance;

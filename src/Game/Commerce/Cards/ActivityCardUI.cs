@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The page on which tickets are bought, and their diamonds fetched each day.</summary>
+/// <summary>The page on which passes are bought, and their daily diamonds are taken.</summary>
 public sealed class ActivityCardUI : ActivityPage
 {
     public OfferCard[] tickets = [];

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The two cards that make the survival game easier. Where both are held the better one counts.</summary>
+/// <summary>The two passes that make the survival game easier. With both, the better one counts.</summary>
 public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 {
     public const int ZCard = 4;
@@ -18,7 +18,7 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 
     public bool HadOwnYCard() => GetYMCardEndTime(WCard) != 0;
 
-    /// <returns>The card that counts; 0 without any.</returns>
+    /// <returns>The pass that counts; 0 for none.</returns>
     public int GetVipType() => HadOwnYCard() ? WCard : GetYMCardEndTime(ZCard) != 0 ? ZCard : 0;
 
     public void AskForTimes() => ServerDataMgr.Instance.OnOldGetCardTimeRequest();
@@ -40,7 +40,7 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
     public float GetSpeedMultipleByVIPType() => 1 + ByCard(
         GameValueConfig.Instance.GetPlayerWCardSpeedMultiple, GameValueConfig.Instance.GetPlayerZCardSpeedMultiple);
 
-    /// <summary>The share of the usual stamina that everything costs.</summary>
+    /// <summary>The factor for everything that costs stamina.</summary>
     public float GetEnergySubMultipleByVIPType() => Math.Max(0, 1 - ByCard(
         GameValueConfig.Instance.GetPlayerWCardEnergySub, GameValueConfig.Instance.GetPlayerZCardEnergySub));
 

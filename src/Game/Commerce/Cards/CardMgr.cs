@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Cards that are valid for some days and give something each day. The server keeps them.</summary>
+/// <summary>Base of the passes, which are valid for some days and give something each day. The server keeps them.</summary>
 public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 {
     private readonly Dictionary<int, (int End, int Get)> cards = [];
@@ -8,13 +8,13 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 
     public abstract Signal Changed { get; }
 
-    /// <summary>The server's stamp of today.</summary>
+    /// <summary>The server's number for today, such as 20250131.</summary>
     public int GetYMDTime() => ymdTime;
 
-    /// <summary>How long a card is valid; 0 for one that the player doesn't have, -1 for ever.</summary>
+    /// <summary>Until when a pass is valid; 0 if the player doesn't have it, -1 for ever.</summary>
     public int GetYMCardEndTime(int cardId) => cards.GetValueOrDefault(cardId).End;
 
-    /// <summary>The stamp of the day of its last gift.</summary>
+    /// <summary>The day on which its last gift was taken.</summary>
     public int GetYMCardGetTime(int cardId) => cards.GetValueOrDefault(cardId).Get;
 
     public bool HadGiftToday(int cardId) => GetYMCardGetTime(cardId) == ymdTime;

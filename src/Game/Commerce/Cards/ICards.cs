@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The two tickets of a mode, as their page needs them.</summary>
+/// <summary>The two passes of a mode, for the page that shows them.</summary>
 public interface ICards
 {
-    /// <summary>Each ticket with the shop's offer for it.</summary>
+    /// <summary>Each pass with the shop's offer for it.</summary>
     IReadOnlyList<(int Card, string Offer)> OnSale { get; }
 
     string PurchaseEvent { get; }

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The month card and the year card of the story mode.</summary>
+/// <summary>The monthly and the yearly pass of the story mode.</summary>
 public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
 {
     public const int MonthCard = 1;
@@ -16,7 +16,7 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
 
     public override Signal Changed => DelegateMgr.Instance.activityDialogRefresh;
 
-    /// <summary>Everything at the workbench costs less.</summary>
+    /// <summary>Whether the player has the yearly pass, which makes the workbench cheaper.</summary>
     public bool HasYearCard => GetYMCardEndTime(YearCard) != 0;
 
     public bool HasAnyCard => HasYearCard || GetYMCardEndTime(MonthCard) != 0;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>A gift pack that is, was or will be on offer. Times are in seconds since 1970.</summary>
+/// <summary>The saved state of a gift pack that is, was or will be on offer. Times are in seconds since 1970.</summary>
 public sealed class ActiveGiftPackVo : IJsonSerializable
 {
     public int curTriggerID;
     public int curGiftPackID;
 
-    /// <summary>The player has seen it.</summary>
+    /// <summary>Whether the player has seen it.</summary>
     public bool curTriggerShow;
 
     public long endTime;
@@ -25,7 +25,7 @@ public sealed class ActiveGiftPackVo : IJsonSerializable
         return pack;
     }
 
-    /// <summary>The offer stands for its full time from now on.</summary>
+    /// <summary>Begins the time of the offer anew.</summary>
     public void ResetTime()
     {
         if (GiftPackConfig.Instance.GetGiftPackTrigger(curTriggerID) is not { } trigger) return;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Knows what has to have happened before a trader thinks of a gift pack.</summary>
+/// <summary>Checks which gift packs an event of the game causes to be offered.</summary>
 public static class GiftPackActiveChecker
 {
     private const int DaysOfGrace = 5;
@@ -37,7 +37,7 @@ public static class GiftPackActiveChecker
 
     private static int DaysOnline => (int)(Clock.UtcNow - DateTime.UnixEpoch.AddSeconds(Packs.onlineDay)).TotalDays;
 
-    /// <returns>The triggers that go off.</returns>
+    /// <returns>The ids of the triggers whose conditions hold.</returns>
     public static int[] CheckGiftPack(GiftPackTriggerInfo.TriggerType type, string param)
     {
         Log.Info($"GiftPackActiveChecker.CheckGiftPack:{type} {param}");
@@ -49,7 +49,7 @@ public static class GiftPackActiveChecker
         return checks.TryGetValue(type, out var check) ? [.. check(rows, param).Select(row => row.ID)] : [];
     }
 
-    /// <summary>Of all rows that have been reached, the furthest.</summary>
+    /// <summary>Of all rows whose value is reached, those with the highest one.</summary>
     private static IEnumerable<GiftPackTriggerInfo> Best(GiftPackTriggerInfo[] rows, Predicate<int> isReached) =>
         rows.Where(row => isReached(Number(row.param))).OrderByDescending(row => Number(row.param)).Take(1);
 

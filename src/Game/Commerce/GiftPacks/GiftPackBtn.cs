@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the packs on offer, with the time that it has left.</summary>
+/// <summary>The button of a gift pack on the screen of offers, with the remaining time.</summary>
 public sealed class GiftPackBtn : Component
 {
     private const float Lift = 15;

@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Offers gift packs for a while when something happens in the survival game, three at a time at most.</summary>
+/// <summary>Offers gift packs for a limited time after certain events of the survival game, at most three at once.</summary>
 public sealed class GiftPackMgr : Singleton<GiftPackMgr>
 {
     private const float SecondsBetweenUpdates = 15;
@@ -12,7 +12,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     private int mCurRechargeGrade = 1;
     private float tickCount;
 
-    /// <summary>The server has said which packs the player has had. Before that nothing is offered.</summary>
+    /// <summary>Whether the server has said which packs were offered before. Until then nothing is offered.</summary>
     public bool initFinish { get; private set; }
 
     private static GiftPackVo giftPackVo => VoManger.instance.giftPackVo;
@@ -48,7 +48,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     public bool CheckTriggerAvailable(int triggerID) => GiftPackConfig.Instance.GetGiftPackTrigger(triggerID) != null
         && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !mRecordShowList.Contains(triggerID);
 
-    /// <summary>One of the cheapest packs that the trigger may offer in this city; 0 for none.</summary>
+    /// <summary>One of the cheapest packs that a trigger can offer in this city; 0 for none.</summary>
     public int GetGiftPackByTriggerID(int triggerID)
     {
         var round = RoundMgr.Instance.GetCurRoundID();
@@ -63,10 +63,10 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         return GeneralUtils.GetRandomElementInList(packs.FindAll(pack => pack.grade == grade))!.ID;
     }
 
-    /// <summary>Ends what has run out, and offers what waits.</summary>
+    /// <summary>Ends the offers whose time is over, and begins those that wait.</summary>
     public void UpdateGiftPack(bool needSave)
     {
-        // What the player is just looking at stays as it is.
+        // Nothing changes while the player looks at the offers.
         if (!initFinish || UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI))) return;
 
         giftPackVo.ForgiveWrongClock();
@@ -92,7 +92,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.RealDayOnline);
     }
 
-    /// <summary>Tells the server what has been offered, so that it isn't offered again.</summary>
+    /// <summary>Reports offered packs to the server, so that they aren't offered again.</summary>
     public void UploadGiftPackTriggerInfo(int[] recordId)
     {
         var news = recordId.Except(mRecordShowList).ToArray();
@@ -109,7 +109,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         VoManger.instance.Save();
     }
 
-    /// <summary>Hands out a pack that was paid for.</summary>
+    /// <summary>Gives the player a pack that was paid for.</summary>
     /// <param name="metaID">The shop's offer.</param>
     public static void GainShopItemByProductID(string metaID)
     {
@@ -130,7 +130,9 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         mCurRechargeGrade++;
     }
 
-    /// <summary>The more packs go by unbought, the likelier the grade that the server keeps goes down.</summary>
+    /// <summary>
+    /// Lowers the player's grade, which decides how dear the offered packs are. The more packs weren't bought, the likelier this is.
+    /// </summary>
     public void SubGrade()
     {
         var times = ++giftPackVo.notRechargeTime;
@@ -149,7 +151,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         return ended;
     }
 
-    /// <returns>The triggers of the packs that had to make room.</returns>
+    /// <returns>The triggers of the packs that were replaced.</returns>
     private static List<int> OfferWaitingPacks(out bool hasNew)
     {
         var replaced = new List<int>();

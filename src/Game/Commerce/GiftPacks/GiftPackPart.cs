@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The button at home that leads to the pedlar's packs, with the time that the first one has left.</summary>
+/// <summary>The button at home that opens the gift packs on offer, with the remaining time of the first.</summary>
 public sealed class GiftPackPart : Component
 {
     public Image imgGift;
     public Text countDownTxt;
 
-    /// <summary>For one pack, and for several.</summary>
+    /// <summary>The pictures for one pack and for several.</summary>
     public Picture[] giftPackSprites = [];
 
     private static List<ActiveGiftPackVo> Packs => VoManger.instance.giftPackVo.giftPackList;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pedlar's stall with the packs that he has just now.</summary>
+/// <summary>The screen with the gift packs on offer.</summary>
 public sealed class GiftPackUI : BaseUI
 {
     public Image packImg;
@@ -65,7 +65,7 @@ public sealed class GiftPackUI : BaseUI
             tabs[^1].SetGiftPackData(pack, () => Select(pack));
         }
 
-        // What is new comes first.
+        // A pack that the player hasn't seen is chosen first.
         if ((packs.Find(pack => !pack.curTriggerShow) ?? packs.FirstOrDefault()) is { } first) Select(first);
     }
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The gift packs on offer, those to come and the last ones gone, and what has been counted to offer more.</summary>
+/// <summary>
+/// The saved state of all gift packs: those on offer, those to come, the last ones, and counts on which further offers depend.
+/// </summary>
 public sealed class GiftPackVo : IJsonSerializable
 {
     public const int MAX_ACTIVE_COUNT = 3;
@@ -15,7 +17,7 @@ public sealed class GiftPackVo : IJsonSerializable
 
     public List<ActiveGiftPackVo> waitQueueList = [];
 
-    /// <summary>How many packs nobody wanted since the last that was bought.</summary>
+    /// <summary>How many packs weren't bought since the last one that was.</summary>
     public int notRechargeTime;
 
     public int diamondLessTime;
@@ -24,7 +26,7 @@ public sealed class GiftPackVo : IJsonSerializable
     public int killBossCount;
     public int dieInAirPort;
 
-    /// <summary>The player's first login, in seconds since 1970, as the server tells it.</summary>
+    /// <summary>The time of the player's first login, in seconds since 1970.</summary>
     public int onlineDay;
 
     public bool CheckIsCurActiveTrigger(int triggerID) => GetActiveGiftPackVo(triggerID) != null;
@@ -36,7 +38,7 @@ public sealed class GiftPackVo : IJsonSerializable
     public ActiveGiftPackVo? GetVoFromHistoryListByType(GiftPackTriggerInfo.TriggerType type) =>
         historyList.Find(pack => TypeOf(pack) == type);
 
-    /// <summary>The open pack that this one may take the place of: of the same family, and not dearer.</summary>
+    /// <summary>The open pack that this one can replace: it is of the same family, and not dearer.</summary>
     public ActiveGiftPackVo? GetActivteGiftPackSameType(int giftPackID)
     {
         var grade = GiftPackConfig.Instance.GetGiftPackInfoById(giftPackID)?.grade ?? 0;
@@ -141,7 +143,7 @@ public sealed class GiftPackVo : IJsonSerializable
         json.Records("n", waitQueueList, IsConfigured);
     }
 
-    /// <summary>What the traders no longer have isn't kept.</summary>
+    /// <summary>Whether a pack is still in the table. Others aren't saved.</summary>
     private static bool IsConfigured(ActiveGiftPackVo pack) =>
         TypeOf(pack) != null && GiftPackConfig.Instance.GetGiftPackInfoById(pack.curGiftPackID) != null;
 

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Opens the pedlar's stall for a pack that the player hasn't seen. It waits for a quiet moment in which he could have pressed the
+/// Opens the screen of gift packs when there is a new one. It waits for a quiet moment in which the player could have pressed the
 /// button himself, so it keeps out of fights, talks and guides, and catches no key that was meant for something else.
 /// </summary>
 public sealed class NewPackPopup : Component
 {
-    /// <summary>Longer than the pause before a talk or between two steps of a guide.</summary>
+    /// <summary>How long it has to be quiet. This is longer than the pause before a talk or between two steps of a guide.</summary>
     private const float QuietSeconds = 2.5f;
 
     public Shortcut packButton;
@@ -31,7 +31,7 @@ public sealed class NewPackPopup : Component
 
     protected override void OnFrame()
     {
-        // One look at the stall is enough, however many packs are new.
+        // Opened once, even if several packs are new.
         if (UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI))) isDue = false;
         if (!isDue) return;
 

@@ -16,11 +16,11 @@ public sealed partial class ServerDataMgr
         new RpgGiftPackRequest { RechargeGrade = (uint)rechargeGrade, TriggerRecordList = { triggerRecordList.Select(id => (uint)id) } },
         RpgGiftPackResponse.Parser, showLoading: false);
 
-    /// <summary>Hands out the packs that are paid for, also those that the end of the game came between.</summary>
+    /// <summary>Gives the player the packs that are paid for, also those that were missed because the game ended.</summary>
     public void OnShopOrderRequest() => Ask(
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = AskForPack }, ShopOrderResponse.Parser, answer =>
         {
-            // Without a run there is no bag to put it into: it waits for the next login.
+            // Without a run there is no bag, so the pack waits for the next login.
             if (answer.Productid.Length == 0 || !Current.Run.isValidData) return;
 
             GiftPackMgr.GainShopItemByProductID(answer.Productid);
@@ -28,8 +28,8 @@ public sealed partial class ServerDataMgr
         });
 
     /// <summary>
-    /// Only what is handed out and saved is reported: whatever ends in between can be made up for. A report that didn't arrive is sent
-    /// again, or the pack would come twice.
+    /// Reports a pack as delivered. This is done only when it is in the bag and saved, so that none is ever lost. A report that didn't
+    /// arrive is sent again, or the pack would come twice.
     /// </summary>
     public void ConfirmPack(string product) => Ask(
         GameConst.ShopOrderRequest, new ShopOrderRequest { Oper = PackIsHandedOut }, ShopOrderResponse.Parser, _ =>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The clip of a parcel calls it at the moment of bursting.</summary>
+/// <summary>Called by the animation of a parcel at the moment when it opens.</summary>
 public sealed class CardShowAnimEvents : Component
 {
     public void ShowIndex() => ButtonEvents.Play(SoundManger.FX.GUI_award);

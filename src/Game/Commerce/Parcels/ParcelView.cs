@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One parcel, and the thing that jumps out of it.</summary>
+/// <summary>A parcel that is opened, and the thing that comes out of it.</summary>
 public sealed class ParcelView : Component
 {
     private const int FirstRareQuality = 4;
@@ -8,13 +8,13 @@ public sealed class ParcelView : Component
     public Animator animator;
     public ItemView item;
 
-    /// <summary>Says of a weapon or garment whether it is new, or came as parts.</summary>
+    /// <summary>Says whether a weapon or garment is new, or was turned into chips.</summary>
     public Text note;
 
     /// <summary>The light behind the two best qualities.</summary>
     public SceneObject[] effects;
 
-    /// <param name="count">Of a weapon or garment 0 if the hero had it already.</param>
+    /// <param name="count">The number; 0 for a weapon or garment that the player had already.</param>
     public void Wrap(int id, BagItemType type, int count)
     {
         item.SetItemId(id, type, showBagCount: false);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A thing that a parcel can hold, and how often it does.</summary>
+/// <summary>The row of a thing that a parcel can contain, with its chance.</summary>
 public sealed class ProbItemView : Component
 {
     public ItemView item;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>All that a parcel can hold, with the chances that the server draws by.</summary>
+/// <summary>The list of everything that a parcel can contain, with the chances.</summary>
 public sealed class ProbabilityUI : BaseUI, ListViewDelegate
 {
     public ListView listView;

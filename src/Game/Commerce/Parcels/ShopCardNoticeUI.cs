@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks whether the slips that are missing for a parcel shall be bought.</summary>
+/// <summary>Asks whether to buy the missing vouchers for a parcel.</summary>
 public sealed class ShopCardNoticeUI : BaseUI
 {
-    /// <summary>Buy without asking from now on.</summary>
+    /// <summary>The check box to buy them without asking from now on.</summary>
     public Toggle toggle;
 
     private int count;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The parcels land, rattle and burst one after the other. What they hold is in the bag already.</summary>
+/// <summary>Shows how the parcels are opened, one after the other. Their contents are in the bag already.</summary>
 public sealed class ShopCardShowUI : BaseItemTipsUI
 {
     private const float RevealSeconds = 2;
@@ -14,10 +14,10 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
     public Text reCardTxt;
     public Text cardItemNumTxt;
 
-    /// <summary>Skips the show.</summary>
+    /// <summary>The button that skips the animation.</summary>
     public Button nextBtn;
 
-    /// <summary>Where a single parcel stands, and where several do.</summary>
+    /// <summary>The places for a single parcel and for several.</summary>
     public SceneObject itemRoot;
     public SceneObject itemListRoot;
     public SceneObject desk;
@@ -26,7 +26,7 @@ public sealed class ShopCardShowUI : BaseItemTipsUI
 
     private readonly List<ParcelView> itemList = [];
 
-    /// <summary>How many the player asked for, and gets again.</summary>
+    /// <summary>How many parcels the button opens again: as many as this time.</summary>
     private int Count => itemList.Count == 1 ? 1 : DrawInfo.InARow;
 
     protected override void OnCreate()

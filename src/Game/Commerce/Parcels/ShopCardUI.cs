@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop's parcel counter.</summary>
+/// <summary>The page of the shop that sells parcels.</summary>
 public sealed class ShopCardUI : BaseView
 {
     public Button card1Btn;

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-// A parcel costs a slip. Who has too few buys them on the way.
+// A parcel costs vouchers. Missing ones can be bought at once.
 public sealed partial class ShopMgr
 {
     private const int OneSlipPack = 1;
     private const int TenSlipsPack = 2;
 
-    /// <summary>Parcels that cost nothing today.</summary>
+    /// <summary>The number of free parcels that are left today.</summary>
     public int FreeCard { get; set; }
 
-    /// <summary>So many parcels are opened as soon as their slips are bought.</summary>
+    /// <summary>How many parcels are opened as soon as the vouchers are bought.</summary>
     public int WaitForCard { get; set; }
 
     public static bool BuysSlipsUnasked
@@ -22,7 +22,7 @@ public sealed partial class ShopMgr
 
     private static int Slips => BagMgr.Instance.GetOwnedCount(Rules.tickets);
 
-    /// <summary>The slips in the bag against those that so many parcels take.</summary>
+    /// <summary>The text with the number of vouchers in the bag and the number that is needed.</summary>
     public static string SlipsText(int count) =>
         Invariant($" (<color={(Slips < Rules.PriceOf(count) ? "red" : "#54ce16")}>{Slips}</color>/{Rules.PriceOf(count)})");
 

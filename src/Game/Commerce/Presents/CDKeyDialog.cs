@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Takes a gift code to the server, and hands out what it is good for.</summary>
+/// <summary>The dialog for gift codes. The server checks the code, and the player gets its gifts.</summary>
 public sealed class CDKeyDialog : QBDialogBasic
 {
     public const uint Accepted = 0;
@@ -52,7 +52,7 @@ public sealed class CDKeyDialog : QBDialogBasic
             GUIFlyMsgManger.SayGain("Dialog_ChestList_01", (int)gift.Box);
         }
 
-        // What is meant for the story mode is in the server's books already.
+        // The server has added the things for the story mode itself, so they are only shown.
         var storyItems = gift.NewGift.Select(item => new BagCombineItem(item.Id, BagItemType.Item, item.Count)).ToList();
         if (items.Count + storyItems.Count + gift.Coin + gift.Diamond + gift.NewGold == 0) return;
 
@@ -77,7 +77,7 @@ public sealed class CDKeyDialog : QBDialogBasic
         }
     }
 
-    /// <summary>Else the keys that are meant for the gift on top would send the code again.</summary>
+    /// <summary>Ends the writing, since Enter would else send the code again while the gifts are shown.</summary>
     private void StopWriting()
     {
         if (IsDestroyed || !IsActive) return;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>A lamp for each day on which the player has looked in, and a blueprint for the seventh.</summary>
+/// <summary>The dialog of the daily reward: a lamp for each day on which the player has come, and a blueprint on the seventh.</summary>
 public sealed class DailyRewardDialog : QBDialogBasic
 {
     public const string Blueprint = "Item4015";
@@ -31,7 +31,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
         Claim(GunGift, GainBluePrint);
     }
 
-    /// <summary>Its button stays hidden: no advert network is connected.</summary>
+    /// <summary>The button for this is hidden, since no advert network is connected.</summary>
     public void OnClickVideoRewardBtn()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);

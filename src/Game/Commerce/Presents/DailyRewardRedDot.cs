@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>On a button that opens the daily reward: its dot shows while the blueprint waits.</summary>
+/// <summary>The red dot of the daily reward, which is shown while the blueprint can be taken.</summary>
 public sealed class DailyRewardRedDot : Component
 {
     public SceneObject redDot;

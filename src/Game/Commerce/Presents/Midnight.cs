@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Whoever plays on past midnight has looked in on the new day too, and finds its presents.</summary>
+/// <summary>Begins a new day at midnight while the game runs, so that the player gets the presents of that day.</summary>
 internal sealed class Midnight
 {
     private DateOnly today;
@@ -13,7 +13,7 @@ internal sealed class Midnight
         if (!VoManger.instance.isAlreadyLogin || date > today) today = date;
     }
 
-    /// <summary>The server counts the day when it hears from the player.</summary>
+    /// <summary>Asks the server for the new day, which counts it by this request.</summary>
     private static void Begin()
     {
         var account = Current.Account;

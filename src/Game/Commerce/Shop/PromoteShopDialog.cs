@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Recommends a box of supplies to somebody who has lived through his first days.</summary>
+/// <summary>Recommends a box of supplies to a player after the first days.</summary>
 public sealed class PromoteShopDialog : QBDialogBasic
 {
     public const int FirstDay = 2;
@@ -18,7 +18,7 @@ public sealed class PromoteShopDialog : QBDialogBasic
 
     public override void OnShow()
     {
-        // There are words for these two days only.
+        // There are texts for these two days only.
         var day = Current.Run.date.day == FirstDay ? FirstDay : LastDay;
         offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? SHOP_ITEM_DAY_TWO : SHOP_ITEM_DAY_THREE)!;
         titleTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Title_{day}");

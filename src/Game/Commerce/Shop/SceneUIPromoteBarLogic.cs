@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The button of the day's recommendation. It is there at home, on the days that have one.</summary>
+/// <summary>The button that opens the recommendation. It is shown at home, on the days that have one.</summary>
 public sealed class SceneUIPromoteBarLogic : Component
 {
     public SceneObject promoteBtn;

@@ -19,7 +19,7 @@ public sealed partial class ServerDataMgr
 
         if (DropConfig.Instance.GetPrestigeInfoByID(answer.Id) is { } goods)
         {
-            // A row with a price in cash sells prestige. That, and whatever else the server counts itself, comes with its list.
+            // A row with a price in money sells prestige. The server adds it, and also sends the new list of its items.
             if (goods.RMB != "") UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, prestige: goods.count);
             else PlayerVoHanlder.GainItemListShowUI(goods.ID, (int)answer.Count);
         }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes the price of whatever a screen wants bought, hands out the goods, and tells the screens.</summary>
+/// <summary>Carries out the purchases of the survival game's shops: takes the price, gives the goods, and updates the screens.</summary>
 public sealed class ShopDialogMediator : QBMediatorBasic
 {
     private const int BoughtInTheShop = 9;
@@ -28,7 +28,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
     private static void OnReceiveBuyBuJi(MetaShopItem offer)
     {
-        // Goods that are paid at the till come as a pack from the server, and would come twice.
+        // Not for goods that are sold for money: those come as a pack from the server.
         if (!offer.IsForCash) Buy(offer, GiveSupplies);
     }
 
@@ -41,7 +41,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         {
             GiftPackMgr.Instance.OnBuyFinish(triggerId);
 
-            // The server says what it owes: an older pack may still be waiting before this one.
+            // The server says which packs are still to be given. There may be an older one too.
             Server.OnShopOrderRequest();
             Report(offer);
         });
@@ -60,7 +60,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
         void PayAndDeliver()
         {
-            // Another purchase may have been answered in the meantime.
+            // Checked again, since another purchase may have been made in the meantime.
             if (!CanBuy()) return;
 
             Pay(offer);
@@ -89,7 +89,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
         {
-            // Gaining diamonds shows a message of its own.
+            // This also shows the message about the new diamonds.
             if (allDiamonds > Current.Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
             else GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>What an offer of the survival game's shop costs now, whether it is still to be had, and what it is called.</summary>
+/// <summary>Answers questions about the offers of the survival game's shop: present price, how many are left, name and contents.</summary>
 public static class ShopDialogMgr
 {
     public static int GetItemByTimeById(string metaId) => Current.Run.GetShopBuyTime(metaId);
@@ -22,7 +22,7 @@ public static class ShopDialogMgr
         offer.IsForCash
         || GetItemPriceById(offer.ID) <= (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? Current.Account.diamond : Current.Account.coins);
 
-    /// <summary>How many more boxes of these supplies this run can have.</summary>
+    /// <summary>How many more boxes of these supplies can be bought in this run.</summary>
     public static int Left(MetaShopItem supplies) => Math.Max(0, supplies.maxBuyNum - GetItemByTimeById(supplies.ID));
 
     public static bool IsSoldOut(MetaShopItem offer) => offer.Page switch
@@ -32,7 +32,7 @@ public static class ShopDialogMgr
         _ => false,
     };
 
-    /// <summary>What buying it would teach; none where the player knows all that it has.</summary>
+    /// <summary>The blueprint that the offer would give; null if the player has all of them.</summary>
     public static string? NextBlueprint(MetaShopItem offer) =>
         (offer.IsFromList ? ListOf(offer)?.picture ?? [] : [offer.unlockMetaID])
             .FirstOrDefault(id => !Current.Account.unlockItemArray.Contains(id));
@@ -51,15 +51,15 @@ public static class ShopDialogMgr
     public static string DescriptionOf(MetaShopItem offer) =>
         IsOneBlueprint(offer) ? Say(offer.unlockMetaID + "_TuZhi") : offer.reDescId == "" ? ContentsOf(offer) : Say(offer.reDescId);
 
-    /// <summary>Weapons that are paid with diamonds come as far rebuilt as the player has got with them.</summary>
+    /// <summary>The contents of a box. Weapons for diamonds have the level to which the player has rebuilt their kind.</summary>
     public static MetaCombineInfo[] GoodsIn(MetaShopItem supplies) =>
         supplies.buyType == MetaShopItem.BUY_TYPE_DIAMOND ? [.. supplies.gainItemList.Select(AsRebuilt)] : supplies.gainItemList;
 
-    /// <summary>A line for each kind of thing in the box.</summary>
+    /// <summary>The text with the contents, one line for each kind of thing.</summary>
     public static string ContentsOf(MetaShopItem offer) =>
         string.Join('\n', offer.gainItemList.Select(item => $"{Say(item.metaID + "_Name")} x{item.num}"));
 
-    /// <summary>What every buy button does: it says which money is short, or asks for the purchase.</summary>
+    /// <summary>Called by every buy button: says which money is missing, or carries out the purchase.</summary>
     public static void Order(string purchaseEvent, MetaShopItem offer)
     {
         if (CanAfford(offer)) QuillBoxFacade.NOTIFY.Broadcast(purchaseEvent, offer.ID);

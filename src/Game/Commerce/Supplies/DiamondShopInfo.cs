@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of a heap of diamonds, paid at the till.</summary>
+/// <summary>The card of diamonds that are sold for money in the story mode.</summary>
 public sealed class DiamondShopInfo : Component
 {
     public Image icon;
@@ -10,7 +10,7 @@ public sealed class DiamondShopInfo : Component
     public Text cash;
     public Button buyBtn;
 
-    /// <summary>A word of praise, for the heaps that have one.</summary>
+    /// <summary>The label that recommends an offer.</summary>
     public SceneObject tag;
     public Text tips;
 

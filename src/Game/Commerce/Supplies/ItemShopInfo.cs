@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of a pack, or of an offer on the odd shelf.</summary>
+/// <summary>The card of a pack or of an offer on the odd shelf, in the shop of the story mode.</summary>
 public sealed class ItemShopInfo : Component
 {
     public ItemView goods;
@@ -11,10 +11,10 @@ public sealed class ItemShopInfo : Component
     public Image priceIcon;
     public Text price;
 
-    /// <summary>The stamp on what is sold.</summary>
+    /// <summary>The stamp on a sold offer.</summary>
     public SceneObject contSell;
 
-    /// <summary>What comes on top.</summary>
+    /// <summary>The parts that show an additional gift.</summary>
     public SceneObject addObj;
     public Image addIcon;
     public Text addNum;
@@ -23,7 +23,7 @@ public sealed class ItemShopInfo : Component
     private int index;
     private ShopSellItem? shown;
 
-    /// <param name="key">What the server knows the offer by.</param>
+    /// <param name="key">The server's number for the offer.</param>
     public void Show(ShopSellItem offer, int shop, int key)
     {
         if (shown != null && shown != offer) HudMotion.Pop(goods.Transform);
@@ -48,7 +48,7 @@ public sealed class ItemShopInfo : Component
         ButtonEvents.Bind(infoBtn, ClickInfoBtn, SoundManger.FX.GUI_Click);
     }
 
-    /// <summary>Diamonds are dear, so the player is asked first.</summary>
+    /// <summary>Buys the offer. If it costs diamonds, the player is asked first.</summary>
     private void Buy()
     {
         if (shown is not { priceType: ShopSellItem.ForDiamonds } dear)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The packs that are always there.</summary>
+/// <summary>The page with the packs that are always on offer.</summary>
 public sealed class ItemShopListView : ShopListView<ItemShopInfo>
 {
     protected override string CardPath => GlobalConfig.ItemShopPath;

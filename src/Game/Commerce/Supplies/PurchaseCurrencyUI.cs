@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Energy or gold for diamonds. Each purchase of a day costs more; only energy runs out.</summary>
+/// <summary>Sells energy or gold for diamonds. The price rises with each purchase of a day. Only energy has a daily limit.</summary>
 public sealed class PurchaseCurrencyUI : BaseUI
 {
     public Button purchaseBtn;
@@ -14,7 +14,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
     public Image goodsImage;
     public RewardShine shine;
 
-    /// <summary>Energy, then gold.</summary>
+    /// <summary>The pictures of energy and gold.</summary>
     public Picture[] goodsSprites;
 
     private short mOpenType;
@@ -80,7 +80,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
         tx_curEnergy.text = string.Format(now, Current.Hero.energe, row.StoreMax);
     }
 
-    /// <param name="price">None when no more is sold today.</param>
+    /// <param name="price">The price; null when no more is sold today.</param>
     private void ShowOffer(string title, string goods, int amount, int? price)
     {
         txt_title.text = QuillBoxFacade.I18N.GetText(title);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The odd shelf, where each offer is sold once.</summary>
+/// <summary>The page with the odd shelf, whose offers change every few hours. Each is sold once.</summary>
 public sealed class RdmItemShopListView : ShopListView<ItemShopInfo>
 {
     protected override string CardPath => GlobalConfig.ItemShopPath;

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-// The shop of the story mode. Its answers tell what is left of the money, not what was paid.
+// The requests for the shop of the story mode. The answers contain the remaining money, not the price.
 public sealed partial class ServerDataMgr
 {
     public void CardRequest(int id, int count) =>
@@ -16,7 +16,7 @@ public sealed partial class ServerDataMgr
         else Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse, failed: ShopMgr.Instance.DoubtShelf);
     }
 
-    /// <returns>Whether it was sent.</returns>
+    /// <returns>Whether the request was sent.</returns>
     public bool ShopBuyRequest(int id, int shopId) => Order(
         GameConst.RpgShopBuyRequest, new RpgShopBuyRequest { Idx = id, ShopId = shopId }, RpgShopBuyResponse.Parser, OnRpgShopBuyResponse,
         failed: () => ShopMgr.Instance.WaitForCard = 0);
@@ -24,7 +24,7 @@ public sealed partial class ServerDataMgr
     public void OnRpgBuyEnergyRequest(int type) => Order(
         GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = type }, RpgBuyEnergyResponse.Parser, OnRpgBuyEnergyResponse);
 
-    /// <summary>Only the answer to a login tells what is left for today.</summary>
+    /// <summary>Asks for the limits of a new day. Only the answer to a login contains them, so this is one.</summary>
     public void AskForNewDay() => Ask(GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser, answer =>
     {
         var hero = Current.Hero;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop of the story mode. Each of its four pages draws itself.</summary>
+/// <summary>The shop of the story mode, with four pages.</summary>
 public sealed class ShopListUI : BaseUI
 {
     public const int ParcelsPage = 1;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A page of offers. Its cards are kept, so that an answer never takes one from under the finger.</summary>
+/// <summary>
+/// Base of the pages with offers. The cards stay when the offers change, so that none vanishes while it is being pressed.
+/// </summary>
 public abstract class ShopListView<TCard> : Component where TCard : Component
 {
     public SceneObject content;
@@ -11,7 +13,7 @@ public abstract class ShopListView<TCard> : Component where TCard : Component
 
     protected abstract List<ShopSellItem> CaculateData();
 
-    /// <param name="place">From 1.</param>
+    /// <param name="place">The number of the offer on the page, from 1 on.</param>
     protected abstract void UpdateShopItemView(TCard card, ShopSellItem offer, int place);
 
     protected override void OnActive() => UpdateView();

@@ -2,13 +2,13 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What the story mode sells: packs and diamonds from the tables, the odd shelf as the server last told it, and parcels.</summary>
+/// <summary>The offers of the story mode's shop: packs and diamonds from the tables, the odd shelf from the server, and parcels.</summary>
 public sealed partial class ShopMgr : Singleton<ShopMgr>
 {
     public const int Packs = 1;
     public const int OddShelf = 2;
 
-    /// <summary>Whatever a heap has beyond that is shown as coming on top.</summary>
+    /// <summary>The usual number of diamonds for the price. If an offer has more, the rest is shown as a gift.</summary>
     private const int DiamondsPerYuan = 10;
 
     private List<RpgShopItem> shelf = [];
@@ -23,7 +23,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
 
     private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
 
-    /// <summary>It may be another day now, or another player.</summary>
+    /// <summary>Resets the offers after a login, since it may be another day or another player.</summary>
     public void OnLogin(int freeCard)
     {
         (shelf, isInit) = ([], false);
@@ -36,13 +36,15 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         DoubtShelf();
     }
 
-    /// <summary>Midnight brings a free parcel, free changes of the shelf and the first prices of energy and gold.</summary>
+    /// <summary>
+    /// Checks whether a new day has begun. It brings a free parcel, free changes of the shelf, and the lowest prices of energy and gold.
+    /// </summary>
     public void CheckDay()
     {
         if (knownDay != Clock.LocalNow.Date) ServerDataMgr.Instance.AskForNewDay();
     }
 
-    /// <summary>The server may have changed the shelf without the game hearing of it. Its page then asks anew.</summary>
+    /// <summary>Makes the page ask for the shelf again, since the server may have changed it while the answer was lost.</summary>
     public void DoubtShelf() => refreshTime = 0;
 
     public List<ShopSellItem> GetShopItemList() =>
@@ -69,7 +71,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         }),
     ];
 
-    /// <summary>Empty at first: the first look asks the server for it.</summary>
+    /// <summary>The offers on the shelf. They are empty until the page has asked the server for the first time.</summary>
     public List<ShopSellItem> GetShopRdmItemList()
     {
         if (shelf.Count == 0 && !isInit)
@@ -96,13 +98,13 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         (freeCount, refreshTime, RefreshCount) = (answer.FreeTime, Now + answer.TimeMark, answer.RefreshCount);
     }
 
-    /// <param name="idx">From 1.</param>
+    /// <param name="idx">The number of the offer, from 1 on.</param>
     public void OnBuyItem(int shopId, int idx)
     {
         if (shopId == OddShelf && shelf.ElementAtOrDefault(idx - 1) is { } sold) sold.Num = 0;
     }
 
-    /// <summary>How often the shelf can still be changed for nothing.</summary>
+    /// <summary>How often the offers can still be changed for free today.</summary>
     public int GetFreeCount() => freeCount;
 
     /// <summary>Seconds until the shelf changes by itself.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What is in a pack.</summary>
+/// <summary>The screen with the contents of a pack.</summary>
 public sealed class ShopPackDetailUI : BaseUI
 {
     public SceneObject Content;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Beside the odd shelf: when it changes by itself, and the button that changes it now.</summary>
+/// <summary>The panel beside the odd shelf, with the time until its offers change and the button that changes them now.</summary>
 public sealed class ShopRdmUI : Component
 {
-    /// <summary>Why the server is asked for the shelf.</summary>
+    /// <summary>What a request for the shelf means: to look at it, or to change the offers by time, for free or for diamonds.</summary>
     public enum RefreshType { Zero, GET, TimeRefresh, FreeRefresh, CashRefresh }
 
     public SceneObject freeTimeObj;
@@ -14,7 +14,7 @@ public sealed class ShopRdmUI : Component
     public SceneObject refreshIcon;
     public Text refreshPriceTxt;
 
-    /// <summary>The time is up, and the new shelf has been asked for.</summary>
+    /// <summary>Whether the new shelf was requested after the time was over.</summary>
     private bool isSend;
     private int shownSeconds;
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Every purchase for money and every such price goes through here, whichever store serves the game.</summary>
+/// <summary>Carries out all purchases for money, whichever store is connected.</summary>
 public sealed class GamePurchaseFacade : Singleton<GamePurchaseFacade>
 {
     public const string NoPrice = "---";

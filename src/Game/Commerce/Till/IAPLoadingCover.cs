@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Its first child covers a button until the store is ready to sell.</summary>
+/// <summary>Covers a button with its first child until the store can sell.</summary>
 public sealed class IAPLoadingCover : Component
 {
     public void Refresh() => SceneObject.Children[0].SetActive(!GamePurchaseFacade.instance.isInitialized);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The server hasn't heard of the payment yet. The player asks again when he likes.</summary>
+/// <summary>Shown when the server doesn't know of a payment yet. Its button asks again.</summary>
 public sealed class PayManualRefreshDialog : QBDialogBasic, IShow<Purchase>
 {
     private Purchase purchase;

@@ -2,19 +2,20 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>One order at the till. Its goods are handed out once, however often the store or the server say that it is paid.</summary>
+/// <summary>One purchase for money. Its goods are given once, however often the store or the server say that it is paid.</summary>
 public sealed class Purchase(string shopMetaID, string orderID, Action<int> finishCallback)
 {
     public const uint Confirmed = 1;
 
-    /// <summary>What the store said about the payment; the server checks it.</summary>
+    /// <summary>The store's proof of the payment, which the server checks.</summary>
     public string Receipt { get; set; } = "";
 
     public bool IsDelivered { get; private set; }
 
-    /// <summary>Asks the server whether it is paid, and delivers if so.</summary>
-    /// <param name="isByHand">The player has asked: he sees that he is waiting, and may try again after a failure.</param>
-    /// <param name="then">Follows a yes, a no and a failure alike.</param>
+    /// <summary>Asks the server whether the purchase is paid, and gives the goods if it is.</summary>
+    /// <param name="isByHand">Whether the player has pressed the button. Then the screen is covered meanwhile, and a failure offers to try
+    /// again.</param>
+    /// <param name="then">Called at the end in any case.</param>
     public void Check(bool isByHand, Action then)
     {
         var request = new GamePayStatusRequest { Uuid = Current.Account.playerID, OrderId = orderID, OrderData = Receipt };

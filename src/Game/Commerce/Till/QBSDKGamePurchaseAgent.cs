@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The store of the program that the game runs in. It says nothing of a payment that fails.</summary>
+/// <summary>Sells through the store of the program that the game runs in. That store doesn't report failed payments.</summary>
 public class QBSDKGamePurchaseAgent : IGamePurchaseAgent
 {
     public void BuyShopItemWithCrash(string shopMetaID, Action<int> finishCallback, Action? onErrorCallback) =>

@@ -3,8 +3,8 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>
-/// Carries one purchase at a time from the server's order through the store's till to the server's word that it is paid.
-/// What is paid and never confirmed here stays in the server's books, and comes with the next login.
+/// Carries out a purchase for money, one at a time: the server makes an order, the store takes the money, and the server confirms the
+/// payment. A payment that isn't confirmed here stays with the server, and its goods come with the next login.
 /// </summary>
 public sealed class QBSDKPayLogicHelper
 {
@@ -19,7 +19,7 @@ public sealed class QBSDKPayLogicHelper
 
     private static bool IsAskingByHand => QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog);
 
-    /// <param name="finishCallback">Gets all the diamonds that the player has afterwards. Not called where nothing was paid.</param>
+    /// <param name="finishCallback">Called after the payment, with the number of diamonds that the player has now.</param>
     public void RunPayLogic(string shopMetaID, Action<int> finishCallback)
     {
         if (unconfirmed != null || IsAskingByHand)
@@ -64,7 +64,7 @@ public sealed class QBSDKPayLogicHelper
     {
         if (purchase.IsDelivered) return;
 
-        // The store has sent a receipt, so the dialog for asking by hand is no longer needed.
+        // The store has sent its proof, so the dialog with the button is no longer needed.
         if (IsAskingByHand) QBDialogManger.Instance.CloseDialog(DialogConfig.PayManualRefreshDialog);
         purchase.Receipt = receipt;
         unconfirmed = purchase;

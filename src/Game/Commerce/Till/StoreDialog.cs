@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pretend till. It says plainly that no money moves, and only goes on when the player agrees.</summary>
+/// <summary>The pretend till. It says that no real money is paid, and goes on only when the player agrees.</summary>
 public sealed class StoreDialog : QBDialogBasic, IShow<string, string, Action>
 {
     public Text msgTF;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Stands in where there is no network: it never has a video.</summary>
+/// <summary>Used when no advert network is connected. It never has a video.</summary>
 public sealed class IADDummyAgent : IIADAgent
 {
     public void Initialize() { }

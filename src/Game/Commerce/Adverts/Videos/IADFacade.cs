@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Videos of an advert network. None is connected, so what asks here stays hidden. The adverts that do play come from
+/// Plays videos of an advert network. None is connected, so the buttons for them are hidden. The adverts that can be watched come from
 /// the store, through <see cref="GameSDK.ShowAd"/>.
 /// </summary>
 public sealed class IADFacade : Singleton<IADFacade>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Marks the way to the shop while it has coins for a video.</summary>
+/// <summary>The mark on the shop button while the shop has coins for a video.</summary>
 public sealed class IADShopBtnCheck : Component
 {
     private const float SecondsBetweenLooks = 0.5f;

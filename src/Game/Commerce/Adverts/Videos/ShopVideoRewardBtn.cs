@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop's coins for a video. Without one on offer a plain picture takes the button's place.</summary>
+/// <summary>The button of the shop that gives coins for watching a video. Without a video, a picture is shown instead.</summary>
 public sealed class ShopVideoRewardBtn : Component
 {
     public SceneObject normalIcon;

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>A box of supplies, with what is in it and how often it was bought.</summary>
+/// <summary>The cell of a box of supplies, with its contents and how often it was bought.</summary>
 public sealed class ShopBuJiCellRender : ShopCellRender
 {
     public Text numTF;
 
-    /// <summary>One before each line of the list of what is in the box.</summary>
+    /// <summary>The small pictures before the lines of the contents.</summary>
     public Image[] goods = [];
 
     protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_BUJI;
 
-    /// <summary>Tells about the first thing in the box.</summary>
+    /// <summary>Opens the description of the first thing in the box.</summary>
     public void SetClick() => UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(Offer.gainItemList[0].metaID, count: 1, reformLv: 0);
 
     protected override void Refresh()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A cell of the <see cref="ShopDialog"/> with its own buy button. The template says which offer it sells.</summary>
+/// <summary>Base of the cells of the <see cref="ShopDialog"/>, each with its own buy button. The template names the offer.</summary>
 public abstract class ShopCellRender : Component
 {
     public string metaID = "";

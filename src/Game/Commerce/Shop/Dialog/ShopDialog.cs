@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop in small: three tabs of cells that draw and buy by themselves.</summary>
+/// <summary>The small shop of the survival game, with three tabs of offers.</summary>
 public sealed class ShopDialog : QBDialogBasic, IShow<bool, string>
 {
     public const string TOGGLE_NAME_BU_JI = "buji";

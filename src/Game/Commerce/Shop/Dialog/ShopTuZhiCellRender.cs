@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A blueprint: locked and for sale, or known.</summary>
+/// <summary>The cell of a blueprint, which is for sale or already known.</summary>
 public sealed class ShopTuZhiCellRender : ShopCellRender
 {
     public SceneObject lockIcon;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Diamonds, paid at the till.</summary>
+/// <summary>The cell of diamonds that are sold for money.</summary>
 public sealed class ShopZuanShiCellRender : ShopCellRender
 {
     public Text gainNumTF;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the goods of the shop's first page cost, and how many are to be had today.</summary>
+/// <summary>The prices of the goods on the shop's first page, and how many can still be bought today.</summary>
 public static class PrestigeGoods
 {
     private const int MostAtOnce = 100;
@@ -8,7 +8,7 @@ public static class PrestigeGoods
     public static int Left(PrestigeInfo goods) =>
         goods.time == 0 ? MostAtOnce : Math.Max(0, goods.time - PrestigeItemMgr.Instance.CheckBuyTime(goods.ID));
 
-    /// <summary>As many as are left and the player can pay. The till sells one at a time.</summary>
+    /// <summary>How many the player can buy now: as many as are left and can be paid. For money, it is one at a time.</summary>
     public static int MostToBuy(PrestigeInfo goods)
     {
         if (goods.RMB != "") return Math.Min(Left(goods), 1);

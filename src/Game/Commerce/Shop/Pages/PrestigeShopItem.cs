@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A card on the shop's shelves. This one sells goods for prestige; the other pages have cards derived from it.</summary>
+/// <summary>A card of the shop, which sells goods for prestige. The cards of the other pages are derived from it.</summary>
 public class PrestigeShopItem : Component
 {
     public ItemIcon itemIcon;
@@ -36,7 +36,7 @@ public class PrestigeShopItem : Component
 
     public virtual void ShowIn(ShopDetailPanel detail) => detail.Show(Goods);
 
-    /// <param name="count">Only goods for prestige are sold several at once.</param>
+    /// <param name="count">The number. Only goods for prestige can be bought several at once.</param>
     public virtual void OnClickBuyBtn(int count)
     {
         if (Goods.RMB != "") QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, Goods.RMB);

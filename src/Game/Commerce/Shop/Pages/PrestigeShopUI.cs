@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop of the survival game: four pages of cards, and a counter for the chosen one.</summary>
+/// <summary>The shop of the survival game: four pages of cards, and a panel with the details of the chosen one.</summary>
 public sealed class PrestigeShopUI : BaseUI
 {
-    /// <summary>A double click buys once.</summary>
+    /// <summary>The shortest time between two purchases, so that a double click buys only once.</summary>
     private const float SecondsBetweenPurchases = 0.5f;
 
     public Text prestigeTxt;
@@ -21,7 +21,7 @@ public sealed class PrestigeShopUI : BaseUI
     private PrestigeShopItem? selectItem;
     private double nextPurchaseTime;
 
-    /// <param name="selectItemID">Empty, or not on the page: its first card.</param>
+    /// <param name="selectItemID">The chosen card. If it is empty or not on the page, the first one is chosen.</param>
     public static void Open(ShopItemType page, string selectItemID = "") =>
         UIMgr.Instance.Open<PrestigeShopUI>().SwitchPage(page, selectItemID);
 
@@ -31,7 +31,7 @@ public sealed class PrestigeShopUI : BaseUI
         foreach (var (index, tag) in tags.Index()) tag.SetSilently(index == (int)page);
         noteTxt.text = QuillBoxFacade.I18N.GetText($"PrestigeShopUI_Note{(int)page}");
 
-        // Each time, because the day may have turned and the shelves be full again.
+        // Asked each time, since the limits of a new day may have begun.
         if (page == ShopItemType.Prestige) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
         if (!pages.ContainsKey(page)) pages[page] = [.. IdsOn(page).Select(id => AddCard(page, id))];
         Refresh();
@@ -89,7 +89,7 @@ public sealed class PrestigeShopUI : BaseUI
         return card;
     }
 
-    /// <summary>What is sold out stands last. Blueprints keep their places.</summary>
+    /// <summary>The cards of a page in their order. Sold-out ones come last, except for blueprints.</summary>
     private List<PrestigeShopItem> Arranged(ShopItemType page) =>
         [.. pages[page].OrderBy(card => page != ShopItemType.TuZhi && card.IsSoldOut)];
 
@@ -122,7 +122,7 @@ public sealed class PrestigeShopUI : BaseUI
     {
         scroll.ToStart();
 
-        // By then the cards have their places.
+        // In the next frame, when the cards have their places.
         yield return Wait.NextFrame;
         if (selectItem == null || !scroll.IsActive) yield break;
 

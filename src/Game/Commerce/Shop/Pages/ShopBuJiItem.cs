@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A box of supplies. A run can have only so many of each.</summary>
+/// <summary>The card of a box of supplies. Each can be bought only a few times in a run.</summary>
 public sealed class ShopBuJiItem : ShopOfferItem
 {
     protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_BUJI;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The counter of the shop: what the chosen card holds, what it costs, and whether it can be bought.</summary>
+/// <summary>The panel with the contents and the price of the chosen card, and the button that buys it.</summary>
 public sealed class ShopDetailPanel : Component
 {
     public Image picture;

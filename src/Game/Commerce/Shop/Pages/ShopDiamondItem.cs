@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Diamonds, paid at the till.</summary>
+/// <summary>The card of diamonds that are sold for money.</summary>
 public sealed class ShopDiamondItem : ShopOfferItem
 {
     protected override string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_DIAMOND;

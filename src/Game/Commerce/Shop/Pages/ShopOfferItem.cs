@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The card of an offer of the shop's table.</summary>
+/// <summary>Base of the cards for offers of the shop's table.</summary>
 public abstract class ShopOfferItem : PrestigeShopItem
 {
     public override bool IsSoldOut => ShopDialogMgr.IsSoldOut(Offer);
