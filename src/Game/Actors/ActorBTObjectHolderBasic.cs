@@ -1,19 +1,21 @@
 namespace KeepTheLamp;
 
-/// <summary>What everybody in a fight has: a body that walks, bars over his head, and a tree that is told when he is hit.</summary>
+/// <summary>
+/// Base of all actors: the hero, zombies, bosses and people. It walks, has bars over its head, and tells its behaviour tree when it is hit.
+/// </summary>
 public class ActorBTObjectHolderBasic : Component, IAttackableObject
 {
     private const float continueGap = 0.5f;
     private const int SlowingEffect = 5;
     private const int BleedingEffect = 7;
 
-    /// <summary>The share of its speed that a body loses in each step once it has stopped walking.</summary>
+    /// <summary>The factor for the speed in each step after the actor has stopped walking.</summary>
     private const float Braking = 0.8f;
 
-    /// <summary>His entry in <see cref="MetaActorAttributeFacade"/>.</summary>
+    /// <summary>The key of the actor's values in <see cref="MetaActorAttributeFacade"/>.</summary>
     public string actorMetaID = "";
 
-    /// <summary>The seconds from one of his attacks to the next.</summary>
+    /// <summary>The seconds from one attack to the next.</summary>
     public float attackCoolDown;
 
     public ObjectTemplate? HitBloodFXPrefab;
@@ -27,7 +29,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     private int continueTime;
     private float continueTick;
 
-    /// <summary>His own copy: a mode may change it.</summary>
+    /// <summary>The speeds and ranges of this actor. It is a copy, which can be changed.</summary>
     public MetaActorAttributeData metaActorProperty { get; private set; } = new();
 
     public ActorCommandArgBasic? actorCommand { get; protected set; }
@@ -36,12 +38,12 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     public Body rigid2D { get; private set; }
     public BehaviorTree? mBT { get; private set; }
 
-    /// <summary>He walks the way he faces.</summary>
+    /// <summary>Whether the actor is walking. It always walks to the side that it faces.</summary>
     public bool IsMoveActorBySpeed { get; set; }
 
     public float speedMultiple { get; set; } = 1;
 
-    /// <summary>For how many more seconds a weapon of the story mode slows him down.</summary>
+    /// <summary>For how many more seconds the actor is slowed down by a weapon of the story mode.</summary>
     public float SlowTick { get; set; }
 
     public SceneObject target => SceneObject;
@@ -49,7 +51,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     /// <summary>One unit to the left or to the right.</summary>
     public Vector2 Facing => BDUtils.GetCurrentFaceDirV2(Transform, metaActorProperty.originalFaceTo);
 
-    /// <summary>Makes him bleed: a share of this hit comes again twice a second, for a while, and without a sound.</summary>
+    /// <summary>The hit that makes the actor bleed: for some time, a share of it is repeated twice a second.</summary>
     public HitInfoData HitInfo
     {
         set
@@ -61,7 +63,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
         }
     }
 
-    /// <summary>His brain calls this when it wakes; whoever made him has set him up by then.</summary>
+    /// <summary>Called when the behaviour tree begins. The code that has made the actor has set its values by then.</summary>
     public void Initialize()
     {
         if (mIsAlreadyInit) return;
@@ -84,12 +86,12 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     public virtual bool IsDead() => false;
 
-    /// <summary>For this long he flies wherever he was knocked.</summary>
+    /// <summary>Lets the actor be pushed by physics for some seconds, without walking.</summary>
     public void SetOffPhysicControlTime(float gap) => mOutPhysicControlTime = Time.Now + gap;
 
     public void TurnTo(float x) => BDUtils.Turn(Transform, Facing, x);
 
-    /// <summary>His tree is about to start an animation.</summary>
+    /// <summary>Called before the behaviour tree starts an animation.</summary>
     public virtual void PrepareAnimation(AnimationConfig.TRIGGER trigger, Animator animator) { }
 
     protected virtual void DoInitialize() { }

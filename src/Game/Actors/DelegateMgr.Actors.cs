@@ -2,13 +2,13 @@ namespace KeepTheLamp;
 
 public sealed partial class DelegateMgr
 {
-    /// <summary>In each frame in which the hero has moved to the left or right.</summary>
+    /// <summary>Sent in each frame in which the hero has moved to the left or right.</summary>
     public readonly Signal playerPostionXChange = new();
 
     /// <summary>The survival hero has been drawn in the clothes that he wears now, or the power suit has gone on or off.</summary>
     public readonly Signal playerUpdateEquipFinish = new();
 
-    /// <summary>What the player has learnt has changed, or has come from the server.</summary>
+    /// <summary>The player's skills have changed, or have come from the server.</summary>
     public readonly Signal onSkillDataUpdate = new();
 
     /// <summary>The power suit has used or got power or bullets.</summary>

@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>Knows the dead and the living of a scene by number, and tells the running mode who has fallen.</summary>
+/// <summary>The list of all zombies and people in the scene, by their numbers. It tells the present mode when one dies.</summary>
 public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
 {
     private readonly Dictionary<int, SceneObject> zombieList = new(50);
     private readonly Dictionary<int, SceneObject> npcList = new(10);
     private int index;
 
-    /// <summary>Those that still walk.</summary>
+    /// <summary>The zombies that haven't been killed.</summary>
     public IReadOnlyCollection<SceneObject> Zombies => zombieList.Values;
 
     public IReadOnlyCollection<SceneObject> Npcs => npcList.Values;
@@ -22,7 +22,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
 
     public void RemoveNpcEntity(ZombieObjectHolder holder) => npcList.Remove(holder.guid);
 
-    /// <summary>Somebody has died.</summary>
+    /// <summary>To be called when a zombie or person has died.</summary>
     public void RemoveEntity(SceneObject fallen)
     {
         if (GlobalConfig.IsDefenceNight) DFGameMgr.Instance.RemoveEntity(fallen);
@@ -35,7 +35,7 @@ public sealed partial class EntityMgr : SingletonComponent<EntityMgr>
         CombatMgr.Instance.CheckAndHandlerFinish(holder);
     }
 
-    /// <summary>They fall in the next frame, and nobody gets the credit.</summary>
+    /// <summary>Kills all zombies in the next frame. They don't count as kills of the hero.</summary>
     public void KillAllZombies() => Kill(zombieList.Values);
 
     /// <inheritdoc cref="KillAllZombies"/>

@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    /// <summary>Where the hero stands; none outside of the scenes that have one.</summary>
+    /// <summary>The hero's place; null in scenes without a hero.</summary>
     public Transform? GetPlayer()
     {
         var player = GlobalConfig.IsStoryMode ? HeroMgr.Instance.HeroEntity : Current.Player.PlayerEntity;
@@ -15,7 +15,7 @@ public sealed partial class Tools
         return player != null ? player.GetComponent<PlayerObjectHolder>() : null;
     }
 
-    /// <param name="objectHolder">Without one, the hero is asked.</param>
+    /// <param name="objectHolder">The actor; null for the hero.</param>
     public bool CheckIsAttackFinish(PlayerObjectHolder? objectHolder = null)
     {
         var hero = objectHolder != null ? objectHolder : GetPlayerObjectHolder();

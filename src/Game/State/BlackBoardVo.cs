@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>What the screens of the survival game tell each other. Gone when the game is closed.</summary>
+/// <summary>Values that the screens of the survival game pass to each other. They aren't saved.</summary>
 public sealed class BlackBoardVo
 {
     public enum LOADING_ENTER_MAIN_SCENE { GAME_NORMAL = 0, STREET = 1, FINAL_BOSS = 2, TUTORIAL = 3 }
 
-    /// <summary>Where the loading screen leads.</summary>
+    /// <summary>The scene to which the loading screen leads.</summary>
     public LOADING_ENTER_MAIN_SCENE enterSceneType;
 
-    /// <summary>The tools chosen for a new run; an empty slot has none.</summary>
+    /// <summary>The tools in the three slots for a new run; null for an empty slot.</summary>
     public string?[] choiceToolSelectMetaIDs = new string?[3];
 
     public int choiceToolSelectIndex;
@@ -22,7 +22,7 @@ public sealed class BlackBoardVo
     public bool notShowRedDotForPromoteDayTwo;
     public bool notShowRedDotForPromoteDayThree;
 
-    /// <summary>One film for diamonds each quarter of an hour. Testers needn't wait.</summary>
+    /// <summary>Checks whether a video for diamonds can be watched again: once in a quarter of an hour, but always for testers.</summary>
     public void CheckIADVideoRewardStatus()
     {
         var hasWaited = Time.RealNow - lastPlayGainDiamondVideoTime >= GlobalConfig.IAD_SHOP_BTN_GAP_SECOND;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The short way to the records of whoever is playing. A login or a new run replaces them, so don't keep them.</summary>
+/// <summary>
+/// Short names for the records of the present player and run. A login or a new run replaces these objects, so don't keep them.
+/// </summary>
 public static class Current
 {
     public static AppVo Account => VoManger.instance.appVo;
@@ -14,7 +16,7 @@ public static class Current
 
     public static MapVo Map => VoManger.instance.mapVo;
 
-    /// <summary>The one that the player has entered.</summary>
+    /// <summary>The building that the player has entered; null elsewhere.</summary>
     public static BuildingVo? Building => Map.CurrentEnterBuildVo;
 
     /// <summary>The hero of the story mode.</summary>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Kinds of values that <see cref="Preferences"/> doesn't know, each kept as several plain ones.</summary>
+/// <summary>Saves kinds of values in the <see cref="Preferences"/> for which they have no method, such as lists.</summary>
 public static class GameDataLocalStore
 {
     public static bool IsFristGame

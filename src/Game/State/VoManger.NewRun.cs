@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How a run begins: a new one, one in the next city, one from the last defence night, one with another hero.</summary>
+/// <summary>Begins runs of the survival game: a new one, one in the next city, or one from the copy of the last defence night.</summary>
 public sealed partial class VoManger
 {
     private const int RedGirlsRounds = 6;
@@ -37,7 +37,7 @@ public sealed partial class VoManger
         playerVo = NewSurvivor();
     }
 
-    /// <summary>On to the next city. The hero, the account, the round chest and the suits come along.</summary>
+    /// <summary>Begins the next city. The hero, the account, the packed chest and the power suits are taken along.</summary>
     public void EnterNextRound()
     {
         DropBackUp();
@@ -60,13 +60,13 @@ public sealed partial class VoManger
         AddItemToBag(ItemIds.PistolRounds, RedGirlsRounds);
     }
 
-    /// <summary>Whoever has ever paid gets something to begin with.</summary>
+    /// <summary>Gives paying players their present for a new run.</summary>
     public void TryToAddPayUserItem()
     {
         if (appVo.isAlreadyPay) GameLogicUtils.GivePayersPresent(showTip: false);
     }
 
-    /// <summary>Two stores give something to begin with.</summary>
+    /// <summary>Gives the present that two stores have for a new run.</summary>
     public void TryToAddChannelItem()
     {
         var store = ChannelConfig.Instance.GetChannelInfo(SDKDataMgr.Instance.RealChannelId).name;
@@ -74,7 +74,7 @@ public sealed partial class VoManger
         if (store == "zorvix") AddItemToBag(ItemIds.TradeFairBag, 1);
     }
 
-    /// <summary>Another hero goes on with the run.</summary>
+    /// <summary>Changes the run to another hero.</summary>
     public void ChangePlayer(int index)
     {
         gameVo.playerCharacterType = index;

@@ -12,10 +12,10 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     public RoundVo roundVo;
     public IronManVo ironManVo;
 
-    /// <summary>The welcome screen offers the copy from the last defence night.</summary>
+    /// <summary>Whether the title can continue a lost run from the copy of the last defence night.</summary>
     public bool UseBackUpSuccess;
 
-    /// <summary>What is known only until the game is closed.</summary>
+    /// <summary>Values that aren't saved.</summary>
     public BlackBoardVo blackBoard = new();
 
     public bool isAlreadyLogin;

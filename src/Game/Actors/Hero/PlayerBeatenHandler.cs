@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Takes what hits the hero off his health, shows it, and now and then makes him flinch.</summary>
+/// <summary>Handles hits on the hero: takes the damage from his health, shows it, and sometimes makes him flinch.</summary>
 public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandlerBasic
 {
     private const string SmellyBoss = "B002";
 
-    /// <summary>Rows of the tuning table: until which day blows count for how much. The earliest days come first.</summary>
+    /// <summary>The rows of the tuning table that make blows weaker on the first days. The earliest days come first.</summary>
     private static readonly int[] gentleDaysRows = [24, 25];
 
     private PlayerObjectHolder Hero => brain.bodyObjectHolder;
@@ -26,7 +26,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         return damage;
     }
 
-    /// <summary>The first blow of one boss leaves a smell that never washes off.</summary>
+    /// <summary>Gives the hero the lasting smell that the first blow of one boss leaves.</summary>
     private static void CatchSmell(SceneObject? attacker)
     {
         var skills = SkillDataMgr.Instance;
@@ -52,7 +52,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         SoundManger.instance.PlayPlayerBeatenSound(hitInfo.weaponId);
     }
 
-    /// <returns>The health that he has lost; nothing while he can't be hurt.</returns>
+    /// <returns>The lost health; null while the hero can't be hurt.</returns>
     private int? HurtStoryHero(HitInfoData hitInfo)
     {
         var hero = Current.Hero;
@@ -67,7 +67,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
     private bool IsBehind(SceneObject? attacker) =>
         attacker != null && Vector2.Dot(attacker.Transform.Position - Hero.Transform.Position, Hero.Facing) < 0;
 
-    /// <returns>What the blow has cost; nothing when it was his last.</returns>
+    /// <returns>The lost health; null if the hero has died.</returns>
     private int? HurtSurvivor(HitInfoData hitInfo)
     {
         var body = Current.Vitals;

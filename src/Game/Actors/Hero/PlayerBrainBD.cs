@@ -2,24 +2,27 @@ using static KeepTheLamp.PlayerCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>Takes or refuses what the hero is asked to do. As a condition it succeeds once for each command that it took.</summary>
+/// <summary>
+/// Holds the hero's commands, and decides which new ones he accepts. As a condition of his tree, it succeeds once for each accepted
+/// command.
+/// </summary>
 public sealed class PlayerBrainBD : TreeTask
 {
-    /// <summary>Fingers roll from one key to the next: for so long, the stick that was still pushed doesn't undo a search.</summary>
+    /// <summary>For how long a search ignores the joystick, which is often still pushed when the next key is pressed.</summary>
     private const float RollSeconds = 0.25f;
 
-    // The last one runs first.
+    // The last command runs first.
     private readonly List<PlayerCommandArgBD> mPlayerCommandStack = [];
     private PlayerCommandArgBD? mCurrentCommand;
     private double currentSince;
     private bool mIsHaveNewCommand;
 
-    // It waits apart from the others and is never forgotten: nobody can attack until it has run.
+    // Kept apart from the others, so that it is never dropped: the hero can't attack until it has run.
     private PlayerCommandArgBD? weaponChange;
 
     public PlayerObjectHolder bodyObjectHolder { get; private set; }
 
-    /// <summary>The enemy that the player has clicked, for as long as the hero is after it.</summary>
+    /// <summary>The enemy that the player has tapped, while the hero fights it.</summary>
     public SceneObject? mLastClickObject { get; set; }
 
     public bool HasJustBegunToExplore => NextInStack is { commandType: COMMAND_TYPE.EXPLORE }
@@ -27,8 +30,8 @@ public sealed class PlayerBrainBD : TreeTask
 
     private PlayerCommandArgBD? NextInStack => mPlayerCommandStack.Count > 0 ? mPlayerCommandStack[^1] : null;
 
-    /// <summary>Whatever was waiting is forgotten. A blow that has begun is finished first.</summary>
-    /// <param name="isCaheRuningCommand">Afterwards he goes on with what he is doing now.</param>
+    /// <summary>Gives the hero a new command and drops those that wait. A blow that has begun is finished first.</summary>
+    /// <param name="isCaheRuningCommand">Whether he goes on with the present command afterwards.</param>
     public void PushNewCommand(PlayerCommandArgBD newCommand, bool isCaheRuningCommand)
     {
         if (!CheckCanExe(newCommand)) return;
@@ -47,8 +50,8 @@ public sealed class PlayerBrainBD : TreeTask
     }
 
     /// <summary>
-    /// He finishes throwing, eating and reloading before he goes anywhere, and doesn't flinch while he strikes. A gun that fires
-    /// on by itself gives way to whatever the player has asked for.
+    /// Whether the hero accepts a command now. He finishes throwing, eating and reloading first, and doesn't flinch during a blow. A gun
+    /// that fires automatically is stopped by any other command.
     /// </summary>
     public bool CheckCanExe(PlayerCommandArgBD newCommand)
     {
@@ -63,7 +66,7 @@ public sealed class PlayerBrainBD : TreeTask
         mPlayerCommandStack.Clear();
     }
 
-    /// <summary>He stays where he is, also after whatever he has to finish first.</summary>
+    /// <summary>Makes the hero stop, also after something that he has to finish first.</summary>
     public void Stop()
     {
         mPlayerCommandStack.RemoveAll(waiting => waiting.commandType == COMMAND_TYPE.MOVE);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero is to do. Every key and tap becomes one of these.</summary>
+/// <summary>A command for the hero. Every key and tap is turned into one.</summary>
 public sealed class PlayerCommandArgBD : ActorCommandArgBasic
 {
     public enum COMMAND_TYPE { NONE, IDEL, PLAY_BEATEN_EFFECT, THROW_ITEM, USE_ITEM, CHANGE_WEAPON, ATTACK, EXPLORE, MOVE, BEATEN, RELOAD }
@@ -15,7 +15,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
     public TARGET_KIND targetKind;
     public TARGET_TYPE targetType;
 
-    // The weapon in his hand, filled in when the command begins
+    // The weapon in hand, which is set when the command begins
     public ItemVo? weaponVo;
     public MetaWeaponInfo? weaponMeta;
     public int weaponReformLv;
@@ -23,32 +23,32 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
     public float weaponRangeMultiple;
     public float weaponCriticalMultiple;
 
-    // Attacking
+    // For attacks
     public SceneObject? currentAttackTarget;
     public bool IsAttackFinish;
 
-    /// <summary>He stays with his enemy after the first blow.</summary>
+    /// <summary>Whether the hero goes on fighting the enemy after the first blow.</summary>
     public bool CanSelect = true;
 
-    /// <summary>A further shot of a burst.</summary>
+    /// <summary>Whether this is another shot of a burst.</summary>
     public bool IsContinueHit;
 
-    // Searching
+    // For searching
     public IInteractiveable? searchItem;
     public SceneObject? searchItemGo;
 
-    // Throwing, eating and reloading
+    // For throwing, eating and reloading
     public ObjectTemplate? ThrowOrEatItemPrefab;
     public ItemVo? throwOrEatItemVo;
 
     /// <summary>The item of the story mode.</summary>
     public int itemId;
 
-    // Walking
+    // For walking
     public Transform? moveAimTarget;
     public Vector2 moveAimPosV3;
 
-    /// <summary>This near, he has arrived.</summary>
+    /// <summary>How near the hero has to be to have arrived.</summary>
     public float stopDistance;
 
     public override Vector2 TargetPosV3 => targetKind switch
@@ -69,7 +69,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
         ? !IsAttackFinish
         : (CanSelect || !IsAttackFinish) && currentAttackTarget.GetComponent<IAttackableObject>() is { } enemy && !enemy.IsDead();
 
-    // A body lies to one side of where it stood.
+    // The middle of a body isn't at the place where the zombie stood.
     private Transform? Aim
     {
         get
@@ -89,7 +89,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
         stopDistance = NearEnough,
     };
 
-    /// <summary>One blow or shot: at this enemy, or else at the air.</summary>
+    /// <summary>A command for one blow or shot, at an enemy or, with null, at the air.</summary>
     public static PlayerCommandArgBD Attack(SceneObject? target) =>
         new() { commandType = COMMAND_TYPE.ATTACK, targetKind = TARGET_KIND.ATTACK, currentAttackTarget = target, CanSelect = false };
 

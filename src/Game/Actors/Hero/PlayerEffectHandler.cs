@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows above the hero what he has gained in health, stamina and food since it last looked.</summary>
+/// <summary>Shows above the hero how much health, stamina and food he has gained.</summary>
 public sealed class PlayerEffectHandler(Transform place)
 {
     private const float SecondsBetweenTexts = 0.8f;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-// What he holds, and whom he can reach with it.
+// The hero's weapon, and the enemies that it reaches.
 public sealed partial class PlayerObjectHolder
 {
-    /// <summary>He holds supplies as he holds a pistol.</summary>
+    /// <summary>The pose of the arms for carrying supplies, which is that for a pistol.</summary>
     public const int CarryingPose = 2;
 
     private const float EyeHeight = 0.5f;
@@ -13,35 +13,35 @@ public sealed partial class PlayerObjectHolder
     private readonly List<RayHit> ahead = [], behind = [], walls = [];
     private readonly int wallLayer = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
 
-    /// <summary>How much faster than usual he strikes in the survival game.</summary>
+    /// <summary>The factor for the speed of blows in the survival game.</summary>
     public static float MeleeSpeed => RedesignConfig.Instance.GetRedesignValueInfoById(MeleeSpeedRow)?.value ?? 1;
 
-    /// <summary>The rules of his weapon, by the mode in which he was made.</summary>
+    /// <summary>The rules for the weapon in hand, which differ between the modes.</summary>
     public HeldWeapon Weapon => field ??= GlobalConfig.IsStoryMode ? new StoryWeapon(this) : new SurvivalWeapon(this);
 
     public Grip.Kind grip { get; private set; }
 
-    // The muzzle of his gun, and where its shells come out
+    // The muzzle of the gun, and the place where its shells come out
     public Transform? gunPointPH { get; private set; }
     public Transform? shellPH { get; private set; }
 
     private Vector2 Eyes => Transform.Position + new Vector2(0, EyeHeight);
 
-    /// <summary>How far it is to the next wall or closed door, or <paramref name="most"/> when there is none so near.</summary>
+    /// <summary>The distance to the next wall or closed door; <paramref name="most"/> if there is none so near.</summary>
     public float FreeWay(Vector2 direction, float most)
     {
         Physics.CastRay(Eyes, direction, most, wallLayer, walls);
         return walls.Count > 0 ? walls[0].Distance : most;
     }
 
-    /// <summary>While he attacks the stick doesn't walk him, but it says to which side the next attack goes.</summary>
+    /// <summary>Turns the hero to the side of the joystick for the next attack. He doesn't walk while he attacks.</summary>
     public void TurnToStick()
     {
         if (GameVariable.StickDirection != 0 && !GameVariable.IsAutoSelectTarget)
             TurnTo(Transform.Position.X + GameVariable.StickDirection);
     }
 
-    /// <summary>Whom the fire button goes for. With auto-target he looks further, and behind him too.</summary>
+    /// <summary>The enemy that the fire button attacks. With automatic aiming, it can also be further away or behind the hero.</summary>
     public SceneObject? FindEnemy() => FindEnemy(GameVariable.IsAutoSelectTarget ? Math.Max(Weapon.Reach, AutoTargetReach) : Weapon.Reach);
 
     public SceneObject? FindEnemy(float reach)
@@ -52,7 +52,7 @@ public sealed partial class PlayerObjectHolder
         return Tools.Instance.GetTarget(ahead, GameVariable.IsAutoSelectTarget ? behind : null, minRange: 0);
     }
 
-    /// <summary>Puts away what he held, and takes up the weapon that is chosen now. A gun shows its ammunition above him.</summary>
+    /// <summary>Changes to the chosen weapon. For a gun, the ammunition is shown above the hero.</summary>
     public void UpdateWeapon()
     {
         foreach (var held in weaponRigTrans.SceneObject.Children.Where(child => child.Name != GlobalConfig.TD_PICK_UP_ITEM_NAME).ToList())
@@ -63,7 +63,7 @@ public sealed partial class PlayerObjectHolder
         if (Weapon.Template(WeaponPart.Weapon) is { } model) TakeInHand(model.Copy(weaponRigTrans.SceneObject));
         animator.SetInt("grip", (int)(DFGameMgr.Instance.havePickUpItem ? Grip.Kind.Pistol : grip));
 
-        // Read now, they don't hold up the first blow.
+        // Loaded now, so that the first blow isn't delayed.
         foreach (var part in Enum.GetValues<WeaponPart>()) Weapon.Template(part);
 
         var rounds = PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.BulletIcon), Vector2.Zero, bulletIconPH.SceneObject);
@@ -71,7 +71,7 @@ public sealed partial class PlayerObjectHolder
             rounds.GetComponent<GunBulletIconCp>()!.Initialize(GlobalConfig.IsStoryMode ? null : CurrentCommand!.weaponMeta);
     }
 
-    /// <summary>Shows in his hands what he carries to the cannons. With the last of it gone he takes up a weapon again.</summary>
+    /// <summary>Shows the supplies that the hero carries to the cannons. Without any left, he takes his weapon again.</summary>
     public void UpdatePickUpItem()
     {
         var load = weaponRigTrans.SceneObject.Find(GlobalConfig.TD_PICK_UP_ITEM_NAME);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero in a scene: where things hang on him, how fast he is, and whether he is in a fight.</summary>
+/// <summary>The hero in a scene.</summary>
 public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
 {
     private const int BattleSecondsRow = 25;
@@ -27,7 +27,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         set => actorCommand = value;
     }
 
-    /// <summary>He has struck or was hit: for a few seconds the quick way home costs more.</summary>
+    /// <summary>Notes that the hero is fighting. For a few seconds, the quick way home costs more.</summary>
     public void SetIsBattleState()
     {
         GameVariable.isBattleState = true;
@@ -66,7 +66,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     {
         if (ironManInfo != null) ironManInfo.Destroy();
         GameVariable.isBattleState = false;
-        // When the player changes his hero, the new one is there already.
+        // Not if the player has changed to another hero, who is set already.
         if (ReferenceEquals(self, SceneObject)) self = null;
         if (ReferenceEquals(HeroMgr.Instance.HeroEntity, SceneObject)) HeroMgr.Instance.HeroEntity = null;
         if (ReferenceEquals(Current.Player.PlayerEntity, SceneObject)) Current.Player.PlayerEntity = null;
@@ -96,7 +96,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
             * (1 + IronmanMgr.Instance.GetSpeedUpValue());
     }
 
-    /// <summary>The suit makes him faster, and brings its gauges.</summary>
+    /// <summary>Makes the hero faster while he wears the power suit, and shows its gauges.</summary>
     private void UpdateIronManInfo()
     {
         OnSpeedMultipleChange();
@@ -104,7 +104,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
             ironManInfo = UIMgr.Instance.CreateHUDItem(nameof(IronManInfoItem), bulletIconPH);
     }
 
-    /// <summary>Whoever has learned to smell like the dead shows it. At the airport nobody is fooled.</summary>
+    /// <summary>Shows the smell around a hero who has the skill to smell like a zombie. It doesn't work at the airport.</summary>
     private void OnSkillDataUpdate()
     {
         if (GlobalConfig.IsAtAirport)

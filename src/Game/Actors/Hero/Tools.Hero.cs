@@ -2,10 +2,10 @@ namespace KeepTheLamp;
 
 public sealed partial class Tools
 {
-    // Rows of the tips that say why something can't be used now
+    // The numbers of the tips that say why something can't be used now
     private const int HealthyTip = 6, FedTip = 7, RestedTip = 13, WrongModeTip = 17, NotAtHomeTip = 18, WrongPlaceTip = 19;
 
-    /// <summary>Puts one of the three heroes into the scene as the one who is played. The camera follows him.</summary>
+    /// <summary>Makes the player's hero in the scene. The camera follows him.</summary>
     public SceneObject CreatePlayer(int index, Vector2 place)
     {
         var template = QuillBoxFacade.RES!.GetRes<ObjectTemplate>($"Prefab/Actor/Player/PlayerCharacter_{index}", logError: true)!;
@@ -17,7 +17,7 @@ public sealed partial class Tools
         return player;
     }
 
-    /// <summary>Another hero goes on with the run. In a building he takes the place of the old one at once.</summary>
+    /// <summary>Changes the run to another hero. In a building, the new one replaces the old one at once.</summary>
     public void ChangePlayer(int index)
     {
         if (index is < GlobalConfig.CHARACTER_DAVID or > GlobalConfig.CHARACTER_COACH || GlobalConfig.IsStoryMode) return;
@@ -44,7 +44,7 @@ public sealed partial class Tools
         if (hero != null) hero.BrainBD?.Stop();
     }
 
-    /// <summary>Whether it would do any good now. If not, the player is told why.</summary>
+    /// <summary>Whether using an item would help now. If not, the player is told why.</summary>
     public bool CheckCanUseItem(ItemVo itemVo)
     {
         var reasons = itemVo.meta?.effect.Select(effect => WhyNotNow(effect.type)).ToList() ?? [];

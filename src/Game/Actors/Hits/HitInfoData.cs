@@ -1,29 +1,29 @@
 namespace KeepTheLamp;
 
-/// <summary>One shot, blow, blast or drop of blood on its way. What it does is the business of whoever is hit.</summary>
-/// <remarks>Several victims may be given the same one: whoever wants another value makes a copy with <c>with</c>.</remarks>
+/// <summary>The values of one hit: damage, attacker, weapon. It is passed to the victim, which works out what happens.</summary>
+/// <remarks>Several victims can get the same object. To change a value for one of them, make a copy with <c>with</c>.</remarks>
 public sealed record HitInfoData
 {
-    /// <summary>Kills anybody, and nobody gets the credit.</summary>
+    /// <summary>A damage that kills any actor. It doesn't count as a kill of the hero.</summary>
     public const int ScriptedKill = int.MaxValue;
 
     public SceneObject? attacker;
     public int attackValue;
     public bool isCriticalHit;
 
-    /// <summary>Bleeding: it goes through armour, and nobody flinches.</summary>
+    /// <summary>Whether this is bleeding, which ignores armour and doesn't make the victim flinch.</summary>
     public bool isContinueHurt;
 
-    /// <summary>The value is final: armour takes nothing off.</summary>
+    /// <summary>Whether armour doesn't reduce the damage.</summary>
     public bool isOnlyCaculateAttack;
 
-    /// <summary>No shield holds it up.</summary>
+    /// <summary>Whether shields don't stop it.</summary>
     public bool breaksThrough;
 
-    /// <summary>Chooses the sound when the hero is hit.</summary>
+    /// <summary>The weapon for the sound when the hero is hit.</summary>
     public string weaponId = "";
 
-    /// <summary>Chooses the sound when anybody else is hit.</summary>
+    /// <summary>The weapon for the sound when another actor is hit.</summary>
     public string weaponID = "";
 
     public bool IsMiss => attackValue < 1;

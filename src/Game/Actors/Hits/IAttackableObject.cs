@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>Everything that can be hit: the living, the dead, doors and walls.</summary>
+/// <summary>Everything that can be hit: actors, doors, barricades, cannons and parts of the house.</summary>
 public interface IAttackableObject
 {
-    /// <summary>What is aimed at.</summary>
+    /// <summary>The object at which attackers aim.</summary>
     SceneObject target { get; }
 
     void OnReceiveHitInfo(HitInfoData hitInfo);
 
-    /// <summary>Nothing hurts it any more, so nobody aims at it.</summary>
+    /// <summary>Whether it is dead or destroyed, so that attackers look for another target.</summary>
     bool IsDead();
 }

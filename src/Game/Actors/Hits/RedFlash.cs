@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets an actor blink red.</summary>
+/// <summary>Lets an actor flash in red when it is hit.</summary>
 public sealed class RedFlash
 {
     private const float BlinkSeconds = 0.1f;
     private const int Blinks = 3;
 
-    /// <summary>It multiplies the actor's colours: a pure red would sink him into a dark wall.</summary>
+    /// <summary>The colour is multiplied with those of the actor. A pure red would make it too dark to be seen.</summary>
     private static readonly Color red = new(1, 0.42f, 0.34f);
 
     private Tween? flash;

@@ -2,7 +2,7 @@ using static KeepTheLamp.GlobalConfig;
 
 namespace KeepTheLamp;
 
-// Whom a ray finds. All lists of hits come nearest first, and a closed door hides what is behind it.
+// Finds targets among the hits of rays. All lists are sorted by distance, and a closed door hides what is behind it.
 public sealed partial class Tools
 {
     private const float SplashHeight = 0.5f;
@@ -11,10 +11,10 @@ public sealed partial class Tools
 
     public int GetSerachLayer() => Layers.Mask(LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK, LAYER_ACTOR);
 
-    /// <summary>A body that has become a chest keeps its tag, but is none.</summary>
+    /// <summary>Whether an object is an enemy. A body that can be searched has the same tag, but isn't one.</summary>
     public bool CheckIsEmeny(SceneObject go) => go.Tag == TAG_BAD_GUY && go.GetComponent<SceneZombieDiedChest>() == null;
 
-    /// <summary>The nearer of the first enemies in two directions; the first direction wins a tie.</summary>
+    /// <summary>The nearest enemy in two directions. At equal distances, the first direction counts.</summary>
     public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, List<RayHit>? raycastHit2Ds1, float minRange)
     {
         var (ahead, behind) = (FirstEnemy(raycastHit2Ds, minRange), FirstEnemy(raycastHit2Ds1, minRange));
@@ -25,7 +25,7 @@ public sealed partial class Tools
     public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, Vector2 relativePos, float minRange, float downHight) =>
         FirstEnemy(raycastHit2Ds, minRange, above: relativePos.Y - downHight)?.Whole;
 
-    /// <summary>The nearest of the dead in two directions, each of them once.</summary>
+    /// <summary>The nearest zombies in two directions, each of them once.</summary>
     public List<SceneObject> GetNearZombies(List<RayHit> raycastHit2Ds, List<RayHit> raycastHit2Ds1, int count) =>
     [
         .. raycastHit2Ds.TakeWhile(hit => !IsClosedDoor(hit)).Concat(raycastHit2Ds1.TakeWhile(hit => !IsClosedDoor(hit)))
@@ -36,18 +36,18 @@ public sealed partial class Tools
             .Take(count),
     ];
 
-    /// <summary>Hits and pushes the nearest of the dead around one that was hit already. That one takes one of the places.</summary>
-    /// <param name="nextSound">From so many others on, <paramref name="fx2"/> sounds in place of <paramref name="fx1"/>.</param>
+    /// <summary>Hits and pushes the nearest zombies around one that was hit already, which counts as one of them.</summary>
+    /// <param name="nextSound">From so many victims on, <paramref name="fx2"/> is played instead of <paramref name="fx1"/>.</param>
     public void HitAround(
         int hurtCount, float range, SceneObject target, int checkLayer, HitInfoData hitInfo, Vector2 force,
         SoundManger.FX fx1 = SoundManger.FX.NONE, SoundManger.FX fx2 = SoundManger.FX.NONE, int nextSound = 0) =>
         PlayGroudEffect(hurtCount, range, target, checkLayer, hitInfo, force, fx1, fx2, nextSound);
 
-    /// <summary>Hits and pushes the nearest of the dead around a place.</summary>
+    /// <summary>Hits and pushes the nearest zombies around a place.</summary>
     public void HitAround(int hurtCount, float range, Vector2 targetPos, int checkLayer, HitInfoData hitInfo, Vector2 force) =>
         PlayGroudEffect(hurtCount, range, targetPos, checkLayer, hitInfo, force);
 
-    /// <summary>The name by which scripts know <c>HitAround</c>.</summary>
+    /// <summary>The old name of <c>HitAround</c>, for hot-fix scripts.</summary>
     public void PlayGroudEffect(
         int hurtCount, float range, SceneObject target, int checkLayer, HitInfoData hitInfo, Vector2 force,
         SoundManger.FX fx1, SoundManger.FX fx2, int nextSound)
@@ -60,28 +60,28 @@ public sealed partial class Tools
         SoundManger.instance.PlayFX(others.Count >= nextSound ? fx2 : fx1);
     }
 
-    /// <summary>The name by which scripts know <c>HitAround</c>.</summary>
+    /// <summary>The old name of <c>HitAround</c>, for hot-fix scripts.</summary>
     public void PlayGroudEffect(int hurtCount, float range, Vector2 targetPos, int checkLayer, HitInfoData hitInfo, Vector2 force)
     {
         if (hurtCount > 0 && range > 0) HitAndPush(FindAround(targetPos, range, checkLayer, hurtCount), hitInfo, force);
     }
 
-    /// <summary>What the trick of a zombie does. In the story mode it grows with the zombie.</summary>
+    /// <summary>The damage of a zombie's special attack. In the story mode it depends on the zombie's own attack.</summary>
     public int GetRealAttackValue(SceneObject? zombie, int defaultValue) =>
         IsStoryMode && zombie != null && zombie.GetComponent<ZombieObjectHolder>()?.entityInfo is { } row
             ? Utile.RoundToInt(row.Attck * row.zombies_skill)
             : defaultValue;
 
-    /// <summary>On a defence night: whether a zombie may go for the cannon on this platform.</summary>
+    /// <summary>On a defence night: whether a zombie can attack the cannon on a platform.</summary>
     public bool MayGoForCannon(bool unLimit, byte comeFrom, int platform) => CheckCanFireWeapon(unLimit, comeFrom, platform);
 
-    /// <summary>Whether the platform is on the other side of the house than the one from which a zombie has come.</summary>
+    /// <summary>Whether a platform is on the other side of the house than the zombie.</summary>
     public bool IsAcrossHouse(byte comeFrom, int platform) => CheckIsLimit(comeFrom, platform);
 
-    /// <summary>The name by which scripts know <see cref="MayGoForCannon"/>.</summary>
+    /// <summary>The old name of <see cref="MayGoForCannon"/>, for hot-fix scripts.</summary>
     public bool CheckCanFireWeapon(bool unLimit, byte comeFrom, int platform) => unLimit || !IsAcrossHouse(comeFrom, platform);
 
-    /// <summary>The name by which scripts know <see cref="IsAcrossHouse"/>.</summary>
+    /// <summary>The old name of <see cref="IsAcrossHouse"/>, for hot-fix scripts.</summary>
     public bool CheckIsLimit(byte comeFrom, int platform) => comeFrom switch
     {
         ZombieObjectHolder.FromLeft => !GameConst.DFLeftPlatform.Contains(platform),
@@ -89,10 +89,10 @@ public sealed partial class Tools
         _ => true,
     };
 
-    /// <summary>Open doors count too.</summary>
+    /// <summary>Whether there is a wall or door, open or closed.</summary>
     public bool IsHaveWallOrDoor(List<RayHit> _resultArray) => _resultArray.Exists(hit => hit.Part.Tag is TAG_WALL or TAG_DOOR);
 
-    /// <summary>The first one, open or closed.</summary>
+    /// <summary>The first door, open or closed.</summary>
     public SceneObject? GetDoor(List<RayHit> raycastHit2Ds) =>
         raycastHit2Ds.FindIndex(hit => hit.Part.Tag == TAG_DOOR) is >= 0 and var first ? raycastHit2Ds[first].Part : null;
 

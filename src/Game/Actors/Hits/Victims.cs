@@ -2,20 +2,20 @@ using static KeepTheLamp.GameLogicUtils;
 
 namespace KeepTheLamp;
 
-/// <summary>Everybody whom one blast or wide blow reaches, each of them once. Walls stop it.</summary>
-/// <remarks>All are found before the first is hit: he may burst, and make victims of his own.</remarks>
+/// <summary>All actors that a blast or a wide blow reaches, each of them once. Walls stop it.</summary>
+/// <remarks>All are found before the first one is hit, since that one may burst and hit others itself.</remarks>
 public sealed class Victims(HIT_TYPE hitType) : List<SceneObject>
 {
     private static readonly List<RayHit> hits = Scenes.ScratchList<RayHit>();
 
-    /// <summary>To the right first, then to the left.</summary>
+    /// <summary>Adds those around a place, to the right first and then to the left.</summary>
     public void AddAround(Vector2 place, float range, int most = int.MaxValue)
     {
         AddAlong(place, Vector2.UnitX, range, most);
         AddAlong(place, -Vector2.UnitX, range, most);
     }
 
-    /// <param name="most">With those that there are already.</param>
+    /// <param name="most">The greatest number, with those that are in the list already.</param>
     public void AddAlong(Vector2 start, Vector2 direction, float range, int most)
     {
         Physics.CastRay(start, direction, range, Tools.Instance.GetSerachLayer(), hits);

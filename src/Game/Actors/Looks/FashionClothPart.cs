@@ -1,15 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece of a hero that clothes can cover.</summary>
-/// <param name="size">The hero's build, as the pictures' names have it.</param>
-/// <param name="key">Which of a garment's pictures belongs here.</param>
+/// <summary>A part of the hero's body whose picture changes with his clothes.</summary>
+/// <param name="size">The word for the hero's build in the names of the pictures.</param>
+/// <param name="key">The word for this part in the names of a garment's pictures.</param>
 public sealed class FashionClothPart(Sprite target, string size, string key)
 {
     private readonly Picture? mDefaultSkin = target.image;
     private string? mCurrentMetaID;
     private SceneObject? lastEffectObject;
 
-    /// <summary>Null takes it off. Where a garment has no picture, as a jacket has none for the legs, the hero's own shows.</summary>
+    /// <summary>
+    /// Shows a garment; null for none. If it has no picture for this part, as a jacket for the legs, the hero's own picture stays.
+    /// </summary>
     public void Refresh(string? metaID)
     {
         if (metaID == mCurrentMetaID) return;
@@ -19,8 +21,8 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
         target.image = (metaID is null ? null : Resources.Load<Picture>(PathOf(metaID))) ?? mDefaultSkin;
     }
 
-    /// <summary>Shows the picture through the garment's effect, until something else is put on.</summary>
-    /// <returns>False for a garment without an effect: then nothing shows here.</returns>
+    /// <summary>Shows the picture with the special effect of the garment, until something else is put on.</summary>
+    /// <returns>False for a garment without an effect.</returns>
     public bool SetEffectCloth(Picture picture)
     {
         RemoveEffect();

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Dresses the skeleton of a hero, whether he walks through a scene or stands in a dialog.</summary>
+/// <summary>Shows clothes on a hero, in a scene or in a dialog.</summary>
 public sealed class Outfit
 {
-    // Near and far leg share their pictures.
+    // Both legs use the same pictures.
     private static readonly (string Path, string Key)[] bodyPieces =
     [
         ("body1", "body1"), ("lhand1", "lhand1"), ("lhand2", "lhand2"), ("rhand1", "rhand1"), ("rhand2", "rhand2"),
@@ -23,7 +23,7 @@ public sealed class Outfit
         FashionClothPart Part(string path, string key) => new(skeleton.Find(path)!.GetComponent<Sprite>()!, size.ToString(), key);
     }
 
-    /// <summary>Null for what is not worn.</summary>
+    /// <summary>Sets the clothes; null for those that aren't worn.</summary>
     public void SetCloth(string? hatID, string? bodyID, string? bagID)
     {
         mHat.Refresh(hatID);

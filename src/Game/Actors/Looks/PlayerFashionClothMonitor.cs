@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps the hero's picture in step with what he wears. The story mode has no clothes.</summary>
+/// <summary>Shows on the hero what he wears in the survival game, whenever it changes.</summary>
 public sealed class PlayerFashionClothMonitor : Component
 {
     public enum PLAYER_SIZE { S, M, L }

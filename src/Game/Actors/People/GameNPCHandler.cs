@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the living make of the hero: they remember deaths, threats and good bargains.</summary>
+/// <summary>Changes how people think of the hero after killings, threats and good trades.</summary>
 public sealed class GameNPCHandler : QBMediatorBasic
 {
     public override void RegisterEvent()

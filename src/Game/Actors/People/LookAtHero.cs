@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Turns one of the living to face the hero.</summary>
+/// <summary>Turns a person to the hero.</summary>
 public sealed class LookAtHero : ActorTask<NPCObjectHolder>
 {
     private const float OtherFloor = 1;

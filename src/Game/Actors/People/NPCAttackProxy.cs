@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The shot or blow of one of the living. Her weapon never wears out and never runs dry.</summary>
+/// <summary>Carries out the shot or blow of a person. Her weapon never wears out and needs no ammunition.</summary>
 public sealed class NPCAttackProxy : ActorAttackProxyBase
 {
     private const float BurstGap = 0.1f;
 
     private NPCObjectHolder mObjectHolder;
 
-    /// <summary>How often an automatic gun still asks for a further shot.</summary>
+    /// <summary>How many shots of the burst are left.</summary>
     private int count;
     private float tickCount;
 

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The living are wounded like the dead, but their death is news.</summary>
+/// <summary>Handles hits on a person, like those on a zombie. A death is also sent as a notification.</summary>
 public sealed class NPCBeatenProxy : ZombieBeatenProxy
 {
-    /// <summary>A friend who is bitten from behind turns on the biter. She would trail after the hero for good if she blamed him.</summary>
+    /// <summary>The attacker at whom the person turns. It is the real one, since she would else follow the hero for good.</summary>
     protected override SceneObject? Blame(HitInfoData hit)
     {
         if (SceneObject.Tag == GlobalConfig.TAG_BAD_GUY) return base.Blame(hit);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the living. She fights as the dead do, but with a weapon, and on the hero's side until he gives her a reason.</summary>
+/// <summary>A person in a building. She fights with a weapon, on the hero's side unless he attacks her.</summary>
 public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
 {
     private const int WarningTip = 3;
@@ -13,7 +13,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
 
     public NPCTipsBar tipsBar { get; private set; }
 
-    // The muzzle of her gun, and where its shells come out
+    // The muzzle of the gun, and the place where its shells come out
     public Transform? sparkPH { get; private set; }
     public Transform? shellPH { get; private set; }
 
@@ -34,7 +34,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         mInteractiveBar.Show();
     }
 
-    /// <summary>What she has to say in the story mode. After it she counts as found.</summary>
+    /// <summary>Begins her talk in the story mode. Afterwards she counts as found.</summary>
     public void TellStory()
     {
         if (entityInfo is not NpcInfo row || IsDead()) return;
@@ -49,7 +49,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         tipsBar.ShowTips(LanguageConfig.Instance.GetTipsStr(WarningTip));
     }
 
-    /// <summary>Takes her side. Whoever changes it forgets whom she was fighting, and looks round again.</summary>
+    /// <summary>Sets whether she is a friend or an enemy. If that changes, she drops her target and looks for a new one.</summary>
     public void RefreshNPCInfluence()
     {
         var side = HasGrudge && !isAlwaysGoodGuy ? GlobalConfig.TAG_BAD_GUY : GlobalConfig.TAG_GOOD_GUY;
@@ -77,7 +77,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE), RefreshNPCInfluence);
     }
 
-    /// <summary>Unlike the dead, the living don't grow tougher with the days.</summary>
+    /// <summary>Makes her record. Unlike zombies, people don't get stronger with the days.</summary>
     protected override ActorVo CreateNewVo(string uid)
     {
         var record = new NPCActorVo { npcMetaID = metaID };

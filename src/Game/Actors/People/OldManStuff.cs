@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Old Wick. He moves in once the house is worth it, and is there in any house when the city is won.</summary>
+/// <summary>
+/// Old Wick in the safe house, who rebuilds weapons. He is there from one level of the house on, and in any house after the city is won.
+/// </summary>
 public sealed class OldManStuff : Component, IInteractiveable
 {
     public const string RadioAboutFlare = "Dialogue041";

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The place of a visitor: somebody whom this run hasn't met yet, and the same one at every later visit.</summary>
+/// <summary>
+/// The place of a random person in a building: somebody whom the hero hasn't met in this run, and the same one at every later visit.
+/// </summary>
 public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
 {
-    /// <summary>The one visitor who may be met more than once in a run.</summary>
+    /// <summary>The only person who can be in several buildings of a run.</summary>
     private const string Pedlar = "NPC01";
 
     protected override string GetSubID() => ID + "_R";

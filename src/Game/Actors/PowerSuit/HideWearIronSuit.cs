@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A piece of the hero that would stick out of the suit's helmet.</summary>
+/// <summary>Hides a part of the hero that would stick out of the power suit, such as his hair.</summary>
 public sealed class HideWearIronSuit : Component
 {
     public void OnStateChange()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows at the hero's feet what his next attack takes from the suit: power, or bullets.</summary>
+/// <summary>Shows below the hero how much power or ammunition his next attack takes from the suit.</summary>
 public sealed class IronManInfoItem : HUDBase
 {
     public IronManInfoView itemPower, itemBullet;

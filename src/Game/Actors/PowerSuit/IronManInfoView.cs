@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One gauge of the power suit.</summary>
+/// <summary>The gauge for the power or the ammunition of the suit.</summary>
 public sealed class IronManInfoView : Component
 {
     public Image barImg;

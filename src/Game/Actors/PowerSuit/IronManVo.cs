@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The power suits, one for each hero.</summary>
+/// <summary>The saved state of the power suits, one for each hero.</summary>
 public sealed class IronManVo : IJsonSerializable
 {
     public const int Heroes = 3;
@@ -17,7 +17,7 @@ public sealed class IronManVo : IJsonSerializable
 
     public int GetBullet(int roleID) => GetBulletVoByCharactor(roleID)?.CurPower ?? 0;
 
-    /// <summary>What a shot with this ammunition takes from the bullets of the suit that is worn.</summary>
+    /// <summary>How much ammunition of the suit a shot takes.</summary>
     public static int GetWeaponCostPower(string bulletID) => IronmanMgr.Instance.GetCurMKInfo() is not { } suit ? 0 : bulletID switch
     {
         ItemIds.PistolRounds => suit.pistol,

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A store of the power suit: its power, or its bullets.</summary>
+/// <summary>The saved power or ammunition of a suit.</summary>
 public sealed class IronPowerVo : IJsonSerializable
 {
     public int CurPower;
 
-    /// <summary>When it was last refilled, in seconds since 1970; 0 never.</summary>
+    /// <summary>When it was last refilled, in seconds since 1970; 0 for never.</summary>
     public long LastTimeSupply;
 
     public void SubPower(int num) => Set(Math.Max(CurPower - num, 0));

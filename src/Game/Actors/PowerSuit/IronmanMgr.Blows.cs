@@ -2,10 +2,11 @@ using static KeepTheLamp.SoundManger;
 
 namespace KeepTheLamp;
 
-// With empty hands the suit strikes three blows in turn. Two suits shoot beams; the heavy one uses its fists, and leaps at the third.
+// The suit's own attacks, without a weapon: three blows in turn. Two suits shoot beams; the heavy one uses its fists, and its third blow is
+// a jump.
 public sealed partial class IronmanMgr
 {
-    /// <summary>The clips of the blows go by their number. After them comes the leap.</summary>
+    /// <summary>The numbers of the animations. Those of the blows are 0 to 2.</summary>
     public const int NoClip = -1, LeapClip = 3;
 
     private const int Blows = 3, LastBlow = 2;
@@ -18,13 +19,13 @@ public sealed partial class IronmanMgr
 
     private double LastHitTime;
 
-    /// <summary>Which blow comes next.</summary>
+    /// <summary>The number of the next blow.</summary>
     public int CurHitTime { get; private set => field = value % Blows; }
 
     private MKInfo Suit => GetCurMKInfo()!;
 
-    /// <summary>The wind-up. After a pause the three begin anew.</summary>
-    /// <returns>The clip that goes with it.</returns>
+    /// <summary>Begins a blow. After a pause, the first one comes again.</summary>
+    /// <returns>The number of the animation.</returns>
     public int PlayAttackEffect(PlayerObjectHolder hero)
     {
         if (Time.Now - LastHitTime > Suit.atkCD3) CurHitTime = 0;
@@ -38,7 +39,7 @@ public sealed partial class IronmanMgr
         return isLeap ? LeapClip : CurHitTime;
     }
 
-    /// <summary>The blow itself. It costs power even when it meets nothing.</summary>
+    /// <summary>Carries out the blow. It costs power even if it hits nothing.</summary>
     public void PlayBulletEffect(PlayerObjectHolder hero, SceneObject? target, HitInfoData hitInfo)
     {
         hitInfo.attackValue = Utile.RoundToInt((hitInfo.attackValue + Suit.ATK) * Suit.ATK_factor[CurHitTime]);
@@ -87,7 +88,7 @@ public sealed partial class IronmanMgr
     {
         yield return Wait.Seconds(CrouchSeconds);
 
-        // He comes down before his enemy, not behind it, and just as his fists do.
+        // The hero lands in front of the enemy, at the moment of the blow.
         var target = hero.CurrentCommand?.currentAttackTarget;
         var gap = target != null ? Math.Abs(target.Transform.Position.X - hero.Transform.Position.X) - LandsBefore : float.MaxValue;
         var usualWeight = hero.rigid2D.gravityScale;

@@ -1,29 +1,29 @@
 namespace KeepTheLamp;
 
-/// <summary>The power suit: who wears it, and how its stores fill up while the player is elsewhere.</summary>
+/// <summary>The power suit: whether the hero wears it, its power and ammunition, and how they are refilled with time.</summary>
 public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
 {
     private const float CheckSeconds = 30f;
 
-    /// <summary>The last change of clothes was made by the player, not by a loaded game.</summary>
+    /// <summary>Whether the last change of clothes was made by the player, and not by loading a game.</summary>
     public bool isPlayerOper;
 
     private float tickCount;
 
-    /// <summary>It stays in the survival game when the player goes over to the story.</summary>
+    /// <summary>Whether the hero wears the suit. In the story mode he never does.</summary>
     public bool isWearIronSuit { get => field && !GlobalConfig.IsStoryMode; set; }
 
-    /// <summary>The row of the suit; -1 without one.</summary>
+    /// <summary>The row of the worn suit; -1 for none.</summary>
     public int GetCurIronIndex() => isWearIronSuit ? Current.Run.playerCharacterType : -1;
 
     public MKInfo? GetCurMKInfo() => isWearIronSuit ? GameValueConfig.Instance.GetMKInfo(GetCurIronIndex()) : null;
 
     public bool CheckCanPlayIronAtt() => isWearIronSuit && VoManger.instance.ironManVo.GetPower(GetCurIronIndex()) > 0;
 
-    /// <summary>The share by which the suit is faster than its wearer.</summary>
+    /// <summary>By which share the suit makes the hero faster.</summary>
     public float GetSpeedUpValue() => GetCurMKInfo()?.SPEED * 0.01f ?? 0f;
 
-    /// <summary>After each change of clothes.</summary>
+    /// <summary>To be called after each change of clothes.</summary>
     public void RefreshWearState()
     {
         var worn = Current.Player.equipmentList;
@@ -37,7 +37,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
         RefreshPower();
     }
 
-    /// <summary>Each hour brings a share of what the stores hold.</summary>
+    /// <summary>Refills power and ammunition by a share for each hour that has passed.</summary>
     public void RefreshPower()
     {
         if (!isWearIronSuit) return;
@@ -65,7 +65,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
         var now = Tools.Instance.GetTimeStamp(true);
         if (store.LastTimeSupply == 0 || now < store.LastTimeSupply)
         {
-            // A new suit is full. For one whose clock was put back, the hours begin anew.
+            // A new suit is full. If the clock was put back, the hours are counted from now.
             if (store.LastTimeSupply == 0) store.AddPower(most, most);
             store.LastTimeSupply = now;
             return;
@@ -75,7 +75,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
         if (hours == 0) return;
 
         store.AddPower((int)Math.Min(hours * (int)(most * supply[0].value * 0.01f), most), most);
-        // Minutes that make no full hour count for the next one.
+        // The rest of an hour counts for the next time.
         store.LastTimeSupply += hours * GameDateTime.HOUS_SECOND;
     }
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens the skills, from the second week on. When the old man has spoken of them, it glows until it is pressed.</summary>
+/// <summary>The button that opens the skills, from the second week on. After the talk about them it glows until it is pressed.</summary>
 public sealed class SkillBtn : Component
 {
     private const int FirstDay = 7;

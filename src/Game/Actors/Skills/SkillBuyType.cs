@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What is bought and with which money, as the server numbers it.</summary>
+/// <summary>Whether a skill is bought or raised, and with which money, in the server's numbers.</summary>
 public enum SkillBuyType
 {
     RaiseForDiamonds = 1,

@@ -3,7 +3,7 @@ using static KeepTheLamp.SkillBuyType;
 
 namespace KeepTheLamp;
 
-/// <summary>The skills that the player owns. The server keeps their levels; the days of the first city cap them.</summary>
+/// <summary>The player's skills. The server keeps their levels. In the first city, the day limits how high they count.</summary>
 public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 {
     public const string SmellySkill = "HSkill02";
@@ -12,10 +12,10 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
     private readonly Dictionary<string, int> levels = [];
 
-    /// <summary>He can make the dead take his for one of them.</summary>
+    /// <summary>Whether the hero has the skill to smell like a zombie, so that some zombies don't attack him.</summary>
     public bool smellyUnlock;
 
-    /// <summary>He sees into dark rooms.</summary>
+    /// <summary>Whether the hero has the skill to see into dark rooms.</summary>
     public bool investigatUnLock { get; private set; }
 
     public void OnSkillDataListRet(SkillDataResponse skillData)
@@ -43,11 +43,11 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         TellChange();
     }
 
-    /// <summary>What was paid for, whatever the day.</summary>
+    /// <summary>The bought level of a skill, without the limit of the day.</summary>
     public int GetSkillServerLvByID(string skillID) =>
         NewSkillConfig.Instance.GetSkillInfoById(skillID) is { } skill ? Math.Min(levels.GetValueOrDefault(skillID), skill.maxLv) : 0;
 
-    /// <summary>What the skill is worth today.</summary>
+    /// <summary>The level of a skill that counts today.</summary>
     public int GetSkillLvByDayLock(string skillId) => Math.Min(
         GetSkillServerLvByID(skillId), NewSkillConfig.Instance.GetSkillMaxLvOnDay(skillId, Current.Run.date.day));
 
@@ -60,7 +60,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     public float GetSkillEffectValue_2_ByType(NewSkillEffectType type) =>
         NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.EffectValue2(GetSkillLvByType(type)) ?? 0;
 
-    /// <summary>Lets the run feel what the player has learned.</summary>
+    /// <summary>Applies the skills to the values of the run.</summary>
     public void SyncSkillEffect()
     {
         investigatUnLock = GetSkillServerLvByID(InvestigateSkill) > 0;
@@ -84,7 +84,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         PlayerVoHanlder.RecalcuatePlayerBasicProperty();
     }
 
-    /// <summary>Whoever has searched enough buildings learns to run.</summary>
+    /// <summary>Gives the player the skill of running when enough buildings are searched.</summary>
     public void CheckRunFastSkillUnLock()
     {
         var skill = NewSkillConfig.Instance.GetSkillInfoByEffectType(NewSkillEffectType.EFFECT_TYPE_RUN_FUST);

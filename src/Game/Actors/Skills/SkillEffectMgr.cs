@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The skills that act in this scene. One that is earned in the middle of a fight begins to work in the next scene.</summary>
+/// <summary>Runs the skills that act during fights. A new one begins to work in the next scene.</summary>
 public sealed class SkillEffectMgr : SingletonComponent<SkillEffectMgr>
 {
     private readonly List<SkillEffectBase> mSkillEffectList = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A row of <see cref="SkillUI"/>. Of a skill that is still to be earned it gives only a hint.</summary>
+/// <summary>The row of a skill in <see cref="SkillUI"/>. For a skill that isn't earned yet, it shows only a hint.</summary>
 public sealed class SkillListItem : Component
 {
     public Button clickBtn;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Where the player stands with one skill today.</summary>
+/// <summary>The state of a skill today: its level, its limit, and whether it can be raised.</summary>
 public readonly record struct SkillState(NewSkillInfo Info)
 {
     public string Name => LanguageConfig.Instance.GetUIStr(Info.ID + "_Name");
@@ -11,17 +11,17 @@ public readonly record struct SkillState(NewSkillInfo Info)
 
     public int Level => SkillDataMgr.Instance.GetSkillLvByDayLock(Info.ID);
 
-    /// <summary>How high the day lets it go.</summary>
+    /// <summary>The highest level that is possible today.</summary>
     public int Cap => Math.Min(Info.maxLv, NewSkillConfig.Instance.GetSkillMaxLvOnDay(Info.ID, Day));
 
-    /// <summary>Its day hasn't come, or it hasn't been earned.</summary>
+    /// <summary>Whether the skill isn't available yet.</summary>
     public bool IsHidden => IsTaught ? Cap == 0 : Level == 0;
 
     public bool HasNextLevel => Level < Info.maxLv && (Level > 0 || Info.unlockWithMoney == 1);
 
     public bool IsForSale => HasNextLevel && Level < Cap;
 
-    /// <summary>Says when the cap rises next.</summary>
+    /// <summary>The text that says on which day a higher level is possible.</summary>
     public string WaitText => string.Format(LanguageConfig.Instance.GetUIStr("SkillUI05"), NextCapDay + 1);
 
     private static int Day => Current.Run.date.day;

@@ -3,16 +3,17 @@ using static KeepTheLamp.SkillBuyType;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The skills that the old man teaches and those that are earned, each kind on its page, and the price of the next level.
+/// The screen with the player's skills: a page for those that are taught and one for those that are earned, with the price of the next
+/// level.
 /// </summary>
 public sealed class SkillUI : BaseUI
 {
-    /// <summary>One for each page.</summary>
+    /// <summary>The tabs of the pages.</summary>
     public Toggle[] tags = [];
     public SceneObject[] scrollls = [], contents = [];
     public ObjectTemplate itemPrefab;
 
-    /// <summary>The skills that are earned are few, and have taller rows.</summary>
+    /// <summary>The row for earned skills, which is taller, since there are few of them.</summary>
     public ObjectTemplate earnedItemPrefab;
 
     public SceneObject detailPanel, oldMan, lockIcon, NextDescObj, payPanel;
@@ -22,7 +23,7 @@ public sealed class SkillUI : BaseUI
     public Button payBtn;
     public Text payTxt;
 
-    /// <summary>A diamond and a coin.</summary>
+    /// <summary>The pictures of a diamond and a coin.</summary>
     public Picture[] costItemSprite = [];
 
     private readonly List<(SkillState Skill, SkillListItem Row)> rows = [];

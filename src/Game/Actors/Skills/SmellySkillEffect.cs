@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>The hero smells like the dead: a few of those who notice him take him for one of them, for a while.</summary>
+/// <summary>The skill to smell like a zombie: a few of the zombies that notice the hero take him for one of them, for some time.</summary>
 public sealed class SmellySkillEffect : SkillEffectBase
 {
     private readonly List<SmellyCountDown> smellyTargets = [];
@@ -19,7 +19,7 @@ public sealed class SmellySkillEffect : SkillEffectBase
 
         var level = Skills.GetSkillLvByType(skillEffectType);
         smellyWaitTime = skill.EffectValue2(level);
-        // The special values are also read as levels: each one that is reached fools one more zombie.
+        // The special values are also levels: for each one that is reached, one more zombie is fooled.
         maxSmellyNum = (Number(skill.SpecialValue(level)) ?? 0) + skill.upgrade_special.TakeWhile(from => Number(from) <= level).Count();
     }
 
@@ -36,7 +36,7 @@ public sealed class SmellySkillEffect : SkillEffectBase
 
     public override void Update()
     {
-        // From the end: whoever comes to his senses leaves the list.
+        // From the end, since a zombie that is no longer fooled is removed from the list.
         for (var index = smellyTargets.Count - 1; index >= 0; index--)
         {
             var (zombie, since, seconds) = smellyTargets[index];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Goes off when its fuse has burnt down, and hurts only the dead.</summary>
+/// <summary>A grenade, which explodes after some seconds and hurts only zombies.</summary>
 public sealed class Grenade : Component, IThrowableObject
 {
     private const float HIT_RANGE = 1.5f;
@@ -8,10 +8,10 @@ public sealed class Grenade : Component, IThrowableObject
 
     public int attackValue;
 
-    /// <summary>The fuse, in seconds.</summary>
+    /// <summary>The seconds until the explosion.</summary>
     public float countDown;
 
-    /// <summary>One of them is drawn by lot.</summary>
+    /// <summary>The effects of the explosion, of which one is chosen at random.</summary>
     public ObjectTemplate[] ExplodeEffectPrefabArray = [];
 
     public float explodeOffseY;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The flare that invites the next boss. The camera steps back to watch it, and every fifth after the first is a dud.</summary>
+/// <summary>The flare that calls the next boss. The camera shows how it rises. Every fifth one after the first doesn't work.</summary>
 public sealed class ThrowableItemCallBoss : Component, IThrowableObject
 {
     private const int DudEvery = 5;
@@ -10,7 +10,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
     public ObjectTemplate SuccessEffect;
     public ObjectTemplate FailEffect;
 
-    /// <summary>Where the camera looks during the show.</summary>
+    /// <summary>The place that the camera shows meanwhile.</summary>
     public Transform camTarget;
 
     private Camera mainCamera;
@@ -27,17 +27,17 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         mainCamera = Camera.Main!;
         camerasize = mainCamera.size;
 
-        // The hero's death ends the show. Otherwise the show and the dialog of his death would wait for each other.
+        // Ended by the hero's death, since this and the dialog of his death would wait for each other.
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED), SceneObject.Destroy);
 
         var run = Current.Run;
         var isDud = run.forceCallBossTime > 0 && run.forceCallBossTime % DudEvery == 0;
         run.AddForceCallBossTime();
-        // The boss is on its way as soon as the flare is used up: whoever ends the game during the show has not paid for nothing.
+        // The boss is called at once, so that the flare isn't lost if the game is closed meanwhile.
         StartRoutine(Show(isDud ? null : BigMapSceneBossInitHelper.ForcePushNextBoss()));
     }
 
-    // However the show ends, the player gets his controls and his camera back.
+    // Gives the player the controls and the camera back in any case.
     protected override void OnInactive()
     {
         if (mainCamera != null) mainCamera.size = camerasize;
@@ -63,7 +63,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         if (Tools.Instance.GetPlayer() is { } hero) CameraFollow.Main?.FollowOnly(hero);
     }
 
-    /// <param name="boss">Who is coming, if anybody.</param>
+    /// <param name="boss">The boss that is called; null for none.</param>
     private IEnumerator<Wait> Show(string? boss)
     {
         var isSuccess = boss != null;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shines where it falls, for a while.</summary>
+/// <summary>A glow stick, which lights the place where it falls for some time.</summary>
 public sealed class ThrowableItemGlowStick : Component, IThrowableObject, ICollisionEnter
 {
     private const float SecondsToDie = 2;

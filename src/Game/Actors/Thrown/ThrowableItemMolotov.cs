@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A bottle that breaks on the first floor, wall or enemy that it meets, and spills fire.</summary>
+/// <summary>A bottle that breaks on the first floor, wall or enemy that it hits, and sets it on fire.</summary>
 public class ThrowableItemMolotov : Component, IThrowableObject, ICollisionEnter
 {
-    /// <summary>A <see cref="MolotovBulletGroup"/>.</summary>
+    /// <summary>The template of the burning drops, with a <see cref="MolotovBulletGroup"/>.</summary>
     public ObjectTemplate BulletPrefab;
 
     public ObjectTemplate? ExplodeEffectPrefab;
@@ -16,7 +16,7 @@ public class ThrowableItemMolotov : Component, IThrowableObject, ICollisionEnter
 
     public void OnCollisionEnter(Collider other) => Break();
 
-    // Its layer passes through actors, or it would break in the hand that throws it.
+    // Enemies are looked for here, since the bottle's layer passes through actors: else it would break in the thrower's hand.
     protected override void OnFixedStep()
     {
         if (GetComponent<Collider>()!.Touches(EnemyTag)) Break();
@@ -24,7 +24,7 @@ public class ThrowableItemMolotov : Component, IThrowableObject, ICollisionEnter
 
     private void Break()
     {
-        // In a corner it meets two things at once.
+        // In a corner, the bottle hits two things at once.
         if (!IsActive) return;
 
         MolotovBulletGroup.Spill(BulletPrefab, Transform.Position, thrower);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A board of nails. It hurts the dead who stay on it, and the building remembers how often it still can.</summary>
+/// <summary>A board with nails, which hurts zombies that stand on it. After a number of times it breaks.</summary>
 public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
 {
     private const float SecondsToStab = 1;

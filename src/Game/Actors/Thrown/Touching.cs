@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The actors who stand in a fire, on a trap or in the way of a bottle.</summary>
+/// <summary>Finds the actors that touch a fire, a trap or a flying bottle.</summary>
 public static class Touching
 {
     private const int MostVictims = 10;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A task that works on the actor whose tree it is in.</summary>
+/// <summary>Base of behaviour tree tasks that need the actor to which the tree belongs.</summary>
 public abstract class ActorTask<THolder> : TreeTask where THolder : ActorBTObjectHolderBasic
 {
     protected THolder holder { get; private set; }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps an actor aiming until enough time has passed since he last got past here.</summary>
+/// <summary>Makes an actor aim until its next attack is possible.</summary>
 public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
 {
     private Animator mAnimator;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells the actor's animator something, and is done.</summary>
+/// <summary>Base of the tasks that set something of the actor's animator.</summary>
 public abstract class AnimationTask : ActorTask<ActorBTObjectHolderBasic>
 {
-    /// <summary>Whose animator, where that is not the actor's own.</summary>
+    /// <summary>The object with the animator; none for that of the actor.</summary>
     public Shared<SceneObject> targetGameObject;
 
     private Animator? own;

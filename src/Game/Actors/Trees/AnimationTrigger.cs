@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Starts an animation, in place of any that was still waiting for its turn.</summary>
+/// <summary>Starts an animation. Others that were still waiting are dropped.</summary>
 public sealed class AnimationTrigger : AnimationTask
 {
     public AnimationConfig.TRIGGER trigger;

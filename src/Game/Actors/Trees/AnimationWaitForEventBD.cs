@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Waits for a moment of the animation that plays.</summary>
+/// <summary>Waits for an event of the present animation, such as the moment of a hit.</summary>
 public sealed class AnimationWaitForEventBD : TreeTask
 {
     public AnimationConfig.EVENT eventKey;
 
-    /// <summary>After so many seconds it succeeds anyway; 0 waits for ever.</summary>
+    /// <summary>After so many seconds it succeeds without the event; 0 waits for ever.</summary>
     public int maxWaitTime;
 
     private bool mIsReceivedEvent;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Passes on to an actor's tree what his animations report.</summary>
+/// <summary>Sends the events of an actor's animations to its behaviour tree.</summary>
 public sealed class BDAnimationEventProxy : Component
 {
     private BehaviorTree? mBT;
@@ -10,7 +10,7 @@ public sealed class BDAnimationEventProxy : Component
         if (mBT != null) mBT.SendEvent(Enum.GetName(happened)!);
     }
 
-    /// <summary>For what happens sooner in the story mode. The other modes don't hear it.</summary>
+    /// <summary>For events that come earlier in the story mode. The other modes ignore them.</summary>
     public void OnReceiveAnimationEventNew(AnimationConfig.EVENT happened)
     {
         if (GlobalConfig.IsStoryMode) OnReceiveAnimationEvent(happened);

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>The names that behaviour trees and code share. Content spells them like this.</summary>
+/// <summary>The names of events and values that the files of behaviour trees use.</summary>
 public static class BDConfig
 {
-    /// <summary>How high above its feet an actor looks for something to strike.</summary>
+    /// <summary>The height above its feet at which an actor looks for targets.</summary>
     public const float RAYCAST_OFFSET_Y = 0.2f;
 
-    /// <summary>What is sent to a tree. Some of it goes out as a notification of the same name too.</summary>
+    /// <summary>The events that are sent to a tree. Some are also sent as notifications of the same name.</summary>
     public enum EVENT
     {
         PLAY_ALERT_EFFECT, PLAY_BLOOD_CHANGE_EFFECT, SEARCH_COMMAND_QUIT, ATTACK_TARGET, THROW_ITEM, PLAY_ATTACK_COMMAND_QUIT,

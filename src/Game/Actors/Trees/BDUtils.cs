@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Where an actor looks, and what it can reach.</summary>
+/// <summary>Small functions for behaviour trees: where an actor looks, and what it can reach.</summary>
 public static class BDUtils
 {
     private const float DeepestLook = 10;
@@ -9,21 +9,21 @@ public static class BDUtils
     private static readonly int floors = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
     private static readonly List<RayHit> hits = Scenes.ScratchList<RayHit>();
 
-    /// <param name="originalFaceTo">The way in which it is drawn.</param>
+    /// <param name="originalFaceTo">The side to which the actor looks in its pictures.</param>
     public static Vector2 GetCurrentFaceDir(Transform target, GlobalConfig.DIRECTION_2D originalFaceTo) =>
         target.LocalScale.X > 0 == (originalFaceTo == GlobalConfig.DIRECTION_2D.RIGHT) ? Vector2.UnitX : -Vector2.UnitX;
 
-    /// <param name="originalFaceTo">As <see cref="MetaActorAttributeData"/> counts it.</param>
+    /// <param name="originalFaceTo">The same as a number of <see cref="MetaActorAttributeData"/>.</param>
     public static Vector2 GetCurrentFaceDirV2(Transform target, int originalFaceTo) => GetCurrentFaceDir(
         target, originalFaceTo == MetaActorAttributeData.LEFT ? GlobalConfig.DIRECTION_2D.LEFT : GlobalConfig.DIRECTION_2D.RIGHT);
 
-    /// <summary>Mirrors an actor who has his back to a place.</summary>
+    /// <summary>Turns an actor to a place.</summary>
     public static void Turn(Transform actor, Vector2 facing, float x)
     {
         if (facing.X > 0 != x > actor.Position.X) actor.LocalScale *= new Vector2(-1, 1);
     }
 
-    /// <summary>The height of the floor below a place; none over a gap.</summary>
+    /// <summary>The height of the floor below a place; null if there is none.</summary>
     public static float? FloorUnder(Vector2 place)
     {
         Physics.CastRay(place, -Vector2.UnitY, DeepestLook, floors, hits);
@@ -33,7 +33,7 @@ public static class BDUtils
     public static bool IsOverFloorAt(Vector2 place, float height) =>
         FloorUnder(place) is { } floor && Math.Abs(height - floor) <= HighestStep;
 
-    /// <summary>Whatever else was waiting to be played is forgotten.</summary>
+    /// <summary>Sets a trigger of the animator, and resets all others.</summary>
     public static void SetOnlyTrigger(this Animator animator, AnimationConfig.TRIGGER trigger)
     {
         animator.ResetTriggers();
@@ -57,7 +57,7 @@ public static class BDUtils
             origin, searchDir with { X = -searchDir.X }, checkRange, searchLayer, checkTagList, obstacleTagList);
     }
 
-    /// <summary>The nearest thing with one of the tags, unless an obstacle comes first.</summary>
+    /// <summary>The nearest thing with one of the tags; null if an obstacle is in front of it.</summary>
     public static SceneObject? FindFirstAttackableTarget(
         Vector2 origin, Vector2 direction, float checkRange, int searchLayer,
         List<GlobalConfig.ALL_TAG> checkTagList, List<GlobalConfig.ALL_TAG> obstacleTagList)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The floor under the command's target is the one that the actor stands on.</summary>
+/// <summary>Succeeds if the target of the actor's command is on the same floor.</summary>
 public sealed class IsSameFloorBD : ActorTask<ActorBTObjectHolderBasic>
 {
     protected override TreeStatus OnUpdate() =>

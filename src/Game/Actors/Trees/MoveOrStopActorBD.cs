@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Sets the actor walking the way he faces, or stops him.</summary>
+/// <summary>Makes the actor walk to the side that it faces, or stops it.</summary>
 public sealed class MoveOrStopActorBD : ActorTask<ActorBTObjectHolderBasic>
 {
     public bool isMove;

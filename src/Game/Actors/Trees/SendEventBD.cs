@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Sends an event to its own tree, with as many arguments as are given. They arrive as plain objects.</summary>
+/// <summary>Sends an event to its own tree, with any number of arguments. Their type is <c>object</c>.</summary>
 public sealed class SendEventBD : TreeTask
 {
     public BDConfig.EVENT eventKey;
@@ -8,7 +8,7 @@ public sealed class SendEventBD : TreeTask
     public SharedVariable argument2;
     public SharedVariable argument3;
 
-    /// <summary>The whole game hears of it too, by the same name.</summary>
+    /// <summary>Whether a notification of the same name is also sent to the whole game.</summary>
     public bool isSendNotify;
 
     public static void Send(BehaviorTree tree, BDConfig.EVENT eventKey, bool isSendNotify)

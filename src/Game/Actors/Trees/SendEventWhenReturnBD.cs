@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>However its branch ends, it sends an event to its own tree.</summary>
+/// <summary>Sends an event to its own tree when its branch ends, in whichever way.</summary>
 public sealed class SendEventWhenReturnBD : Decorator
 {
     public BDConfig.EVENT eventKey;

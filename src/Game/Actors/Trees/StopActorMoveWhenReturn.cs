@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>However its branch ends, the actor walks no further.</summary>
+/// <summary>Stops the actor when its branch ends, in whichever way.</summary>
 public sealed class StopActorMoveWhenReturn : Decorator
 {
     protected override TreeStatus Decorate(TreeStatus status)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Turns the actor to his command's target. Standing right on it, he stays as he is.</summary>
+/// <summary>Turns the actor to the target of its command.</summary>
 public sealed class TurnFaceToTargetBD : ActorTask<ActorBTObjectHolderBasic>
 {
     protected override TreeStatus OnUpdate()

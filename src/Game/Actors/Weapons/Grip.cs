@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>How a weapon is held and moved. It chooses the clips of whoever holds it.</summary>
+/// <summary>Says how a weapon is held and moved, which decides on the actor's animations.</summary>
 public sealed class Grip : Component
 {
     public Kind kind;
 
-    /// <summary>In the order in which the machine of people counts its "grip".</summary>
+    /// <summary>The ways to hold a weapon, in the order of the parameter "grip" in the animation files.</summary>
     public enum Kind { Fists, Drill, Stab, Swing, Thrust, Heavy, Pistol, Burst, LongGun }
 
-    /// <summary>The least seconds between two attacks in the story mode, whose table counts whole seconds only.</summary>
+    /// <summary>The shortest time between two attacks in the story mode, whose table has only whole seconds.</summary>
     public static float PaceOf(Kind kind) => kind switch
     {
         Kind.Burst => 0.24f,

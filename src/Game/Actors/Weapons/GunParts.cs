@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>What flies out of a gun, in a fight as in a preview.</summary>
+/// <summary>The movements of bullets and shells from a gun, in fights and in previews.</summary>
 public static class GunParts
 {
     private const float ShellPush = 10;
     private const float ShellSpin = 1000;
     private const int ScatterHundredths = 10;
 
-    /// <summary>Up and a little backwards.</summary>
+    /// <summary>Throws the shell of a shot up and a little backwards.</summary>
     public static void ThrowShell(SceneObject? shell, Vector2 facing)
     {
         if (shell == null || shell.GetComponent<Body>() is not { } body) return;
@@ -17,6 +17,6 @@ public static class GunParts
         body.AngularVelocity = ShellSpin;
     }
 
-    /// <summary>How far from the muzzle the bullet of an automatic gun starts.</summary>
+    /// <summary>A small random distance from the muzzle, at which the bullet of an automatic gun starts.</summary>
     public static Vector2 Scatter() => new(0, Dice.Range(-ScatterHundredths, ScatterHundredths + 1) / 100f);
 }

@@ -1,32 +1,32 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero's weapon does and costs, bare hands included. Each mode has its own rules.</summary>
+/// <summary>Base of the rules for the hero's weapon, or his bare hands. Each mode has its own.</summary>
 public abstract class HeldWeapon(PlayerObjectHolder hero)
 {
-    /// <summary>As the table of sounds knows it.</summary>
+    /// <summary>The id for the table of sounds.</summary>
     public abstract string ID { get; }
 
     public abstract bool IsGun { get; }
 
-    /// <summary>It has ammunition or wear left, or needs none.</summary>
+    /// <summary>Whether the weapon can be used: it has ammunition or needs none, and isn't worn out.</summary>
     public abstract bool IsLoaded { get; }
 
     public abstract float Reach { get; }
 
-    /// <summary>Seconds from one attack to the next.</summary>
+    /// <summary>The seconds from one attack to the next.</summary>
     public abstract float Interval { get; }
 
-    /// <summary>How fast the clip of its attack plays.</summary>
+    /// <summary>The speed of the attack's animation.</summary>
     public abstract float ClipSpeed { get; }
 
-    /// <summary>Above 0 for an automatic gun: how often it asks for a further shot after each one.</summary>
+    /// <summary>For an automatic gun, how many shots follow the first one; 0 for all other weapons.</summary>
     public abstract int BurstShots { get; }
 
     public virtual float Recoil => 0;
 
     protected PlayerObjectHolder Hero => hero;
 
-    /// <summary>Takes an effect from the pool. It is drawn facing right.</summary>
+    /// <summary>Shows an effect from the pool. Its pictures face to the right, and are mirrored for the left.</summary>
     public static SceneObject? Show(ObjectTemplate? effect, Vector2 place, Vector2 facing)
     {
         var shown = GeneralUtils.QBCloneFromPool(effect, place);
@@ -34,7 +34,7 @@ public abstract class HeldWeapon(PlayerObjectHolder hero)
         return shown;
     }
 
-    /// <summary>Up, and back over the shooter's shoulder.</summary>
+    /// <summary>Throws the shell of a shot out of the gun.</summary>
     public static void DumpShell(ObjectTemplate? template, Vector2 place, Vector2 facing) =>
         GunParts.ThrowShell(Show(template, place, Vector2.UnitX), facing);
 
@@ -42,14 +42,14 @@ public abstract class HeldWeapon(PlayerObjectHolder hero)
 
     public abstract ObjectTemplate? Template(WeaponPart part);
 
-    /// <summary>Draws lots for one attack: a miss, a hit or a critical one.</summary>
+    /// <summary>Decides at random whether an attack misses, hits or is critical, and gives its damage.</summary>
     public abstract HitInfoData GetHitInfoData();
 
-    /// <summary>A blow meets its target, and perhaps those around it.</summary>
+    /// <summary>Lets a blow hit its target and, for some weapons, enemies around it.</summary>
     public abstract void Strike(SceneObject target, HitInfoData hit);
 
     public virtual void StrikeAir() { }
 
-    /// <summary>A blow at the air wears nothing.</summary>
+    /// <summary>Takes ammunition or wears the weapon. A blow without a target doesn't wear it.</summary>
     public abstract void DropWeaponDurabilityAndBullet(bool hasTarget);
 }

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Something that the hero throws. It has a body too.</summary>
+/// <summary>Something that can be thrown. Its object also has a <see cref="Body"/>.</summary>
 public interface IThrowableObject
 {
     SceneObject? thrower { get; set; }
 
     float throwStrength { get; }
 
-    /// <summary>How hard it is spun; 0 for not at all.</summary>
+    /// <summary>How fast it spins; 0 for not at all.</summary>
     float torqueStrength { get; }
 }

@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A weapon of the story mode. Its wear is its ammunition, and its family gives it a trick.</summary>
+/// <summary>
+/// The rules for weapons of the story mode. Guns wear out instead of using ammunition, and some families have a special effect.
+/// </summary>
 public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 {
-    // The families that have a trick: rows of WeaponConfig.effect
+    // The families with a special effect, as rows of WeaponConfig.effect
     private const int Quick = 2, Sweeping = 3, Weighty = 4, Slowing = 5, Bleeding = 7, ShortBurst = 8, LongBurst = 9, Patient = 10;
 
     public override string ID => Row.ID.ToString();

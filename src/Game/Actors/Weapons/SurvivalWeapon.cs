@@ -1,17 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>A weapon of the survival game: the one with which the running command began. It takes ammunition from the bag.</summary>
+/// <summary>
+/// The rules for weapons of the survival game. They are for the weapon with which the present command began. Ammunition comes from the bag.
+/// </summary>
 public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 {
     public const int ShotsOfBurst = 2;
 
-    /// <summary>Any nearer, the dust of a blow at the air would rise in his own face.</summary>
+    /// <summary>How far from the hero the dust of a blow without a target appears, at least.</summary>
     private const float ArmsLength = 1.4f;
 
-    /// <summary>The second hero looks after her own pistol: it never wears out.</summary>
+    /// <summary>The second hero, whose own pistol never wears out.</summary>
     private const string CaringHero = "PlayerCharacter_1";
 
-    /// <summary>So heavy that they are heard when they hit the floor.</summary>
+    /// <summary>Heavy weapons, which make a sound when they hit the floor.</summary>
     private static readonly string[] ringing = [ItemIds.StreetLamp, ItemIds.NoonBell];
 
     public override string ID => Meta.Name;
@@ -30,7 +32,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override float Recoil => Meta.recoil;
 
-    /// <summary>The suit that strikes in place of his bare hands.</summary>
+    /// <summary>The power suit, if the hero wears it and has no weapon: then the suit attacks.</summary>
     public MKInfo? PoweredSuit =>
         Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
 
@@ -41,17 +43,17 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     private MetaWeaponInfo Meta => Command.weaponMeta!;
 
-    /// <summary>What was picked up in the final fight goes first.</summary>
+    /// <summary>The ammunition in the bag. That from the airport fight is used first.</summary>
     private ItemVo? Rounds => Current.Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromAirport)
         ?? Current.Player.GetBagNoDurabilityItemVoByMetaID(Meta.bulletMetaID, fromScene: ItemVo.FromCity);
 
-    /// <summary>How wide the blow is, around its target.</summary>
+    /// <summary>How far around the target the blow hits other enemies.</summary>
     private float Sweep => Command.weaponReformLv == 0 ? Meta.HitRange
         : ReformConfig.Instance.GetArmReformInfoByMetaId(ID)?.HitRange.Take(Command.weaponReformLv).LastOrDefault() ?? 0;
 
     public static bool IsAutomatic(string metaID) => ItemIds.AutomaticGuns.Contains(metaID);
 
-    /// <summary>Draws lots. Without stamina he misses far more often.</summary>
+    /// <summary>Decides at random whether an attack misses. Without stamina, the hero misses far more often.</summary>
     public static bool Misses(MetaWeaponInfo weapon) =>
         Dice.Range(0f, 1f) >= weapon.missRate - (Current.Vitals.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
 

@@ -2,13 +2,13 @@ using static KeepTheLamp.GlobalConfig;
 
 namespace KeepTheLamp;
 
-// The templates of weapons.
+// Finds the object templates of weapons.
 public sealed partial class Tools
 {
     private const int MeleeType = 1;
 
-    /// <summary>Of a weapon of the story mode. A level without a template of its own takes the highest that has one.</summary>
-    /// <returns>Empty when the weapon has no such part.</returns>
+    /// <summary>The path of a template for a weapon of the story mode. If there is none for a level, the next lower one is used.</summary>
+    /// <returns>The path; empty if the weapon has no such part.</returns>
     public string GetWeaponPath(int id, WeaponPart part, int lv)
     {
         var row = WeaponConfig.Instance.GetWeaponInfoById(id)!;
@@ -29,10 +29,10 @@ public sealed partial class Tools
     /// <inheritdoc cref="GetWeaponPath" path="/summary"/>
     public ObjectTemplate? FindWeaponPart(int id, WeaponPart part, int lv) => LoadWeaponPart(GetWeaponPath(id, part, lv));
 
-    /// <summary>A part of a weapon of the story mode, out of the pool.</summary>
+    /// <summary>Makes a part of a weapon of the story mode, from the pool.</summary>
     public SceneObject? CreateWeapon(int id, WeaponPart part, int lv) => GeneralUtils.QBCloneFromPool(FindWeaponPart(id, part, lv));
 
-    /// <summary>Of a weapon of the survival game. Rebuilt, it takes the latest template that there is, or else keeps its own.</summary>
+    /// <summary>The template for a weapon of the survival game. A rebuilt one has its own template if there is one.</summary>
     public ObjectTemplate? CreateWeaponOld(MetaWeaponInfo metaInfo, WeaponPart part, int reformLv)
     {
         var reform = ReformConfig.Instance.GetArmReformInfoByMetaId(metaInfo.Name);
@@ -55,7 +55,7 @@ public sealed partial class Tools
         return LoadWeaponPart(own);
     }
 
-    /// <summary>The key of the label before the reach of a weapon of the story mode.</summary>
+    /// <summary>The text key that describes the reach of a weapon of the story mode.</summary>
     public string GetWeaponAttackRangeDesc(int id) =>
         WeaponConfig.Instance.GetWeaponInfoById(id) is { Type: MeleeType } ? "AttributeList_Reach" : "AttributeList_Shot";
 

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The templates that belong to a weapon.</summary>
+/// <summary>The kinds of object templates that a weapon has.</summary>
 public enum WeaponPart
 {
-    /// <summary>What is held.</summary>
+    /// <summary>The weapon in the hand.</summary>
     Weapon,
     Bullet,
 

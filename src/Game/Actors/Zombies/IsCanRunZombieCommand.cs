@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie's command is of this kind.</summary>
+/// <summary>Succeeds if the zombie's command is of a certain kind.</summary>
 public sealed class IsCanRunZombieCommand : ActorTask<ZombieObjectHolder>
 {
     public ZombieCommandArgBD.COMMAND_TYPE runCommandType;

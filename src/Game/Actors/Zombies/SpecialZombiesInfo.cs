@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>Marks one of the dead whose strength comes from a scene's own table.</summary>
-/// <param name="zombieId">Its row there.</param>
+/// <summary>For zombies whose strength comes from the table of a scene, such as the airport.</summary>
+/// <param name="zombieId">The row in that table.</param>
 public sealed record SpecialZombiesInfo(int sceneId, int zombieId)
 {
     public const int Airport = 1;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps what a zombie is to do, the newest first. As a condition it succeeds once when something new has come.</summary>
+/// <summary>Holds a zombie's commands, the newest first. As a condition of its tree, it succeeds once for each new command.</summary>
 public sealed class ZombieBrainBD : TreeTask
 {
     // A null entry means "be idle again".
@@ -9,7 +9,7 @@ public sealed class ZombieBrainBD : TreeTask
 
     public ZombieObjectHolder objectHolder { get; private set; }
 
-    /// <summary>None while it is idle.</summary>
+    /// <summary>The present command; null while the zombie is idle.</summary>
     public ZombieCommandArgBD? CurrentCommand { get; set; }
 
     public void PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE type, SceneObject? aimTarget = null) =>
@@ -17,7 +17,7 @@ public sealed class ZombieBrainBD : TreeTask
 
     public void PushNewCommand(ZombieCommandArgBD? newCommand)
     {
-        // Nothing may come between a death and the body that it leaves.
+        // After the death, only the command that leaves the body is accepted.
         if (objectHolder.IsDead() && newCommand?.commandType != ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST) return;
         mIsHaveNewCommand = true;
         mAllCommandStack.Push(newCommand);

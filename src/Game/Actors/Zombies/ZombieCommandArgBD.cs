@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>What a zombie, a boss or a trader is to do.</summary>
+/// <summary>A command for a zombie, a boss or a person.</summary>
 public sealed class ZombieCommandArgBD : ActorCommandArgBasic
 {
     public enum COMMAND_TYPE { NONE, IDEL, ALERT, CHASE_ATTACK, BEATEN, DIDE_CHEST, BREAK, PATROL }
 
     public COMMAND_TYPE commandType;
 
-    /// <summary>Whom it is after.</summary>
+    /// <summary>The enemy that it follows.</summary>
     public SceneObject? aimTarget;
 
-    /// <summary>What it strikes now: him, or the door before him.</summary>
+    /// <summary>The present target of its blows: the enemy, or a door on the way.</summary>
     public SceneObject? currentAttackTarget;
 
-    /// <summary>Where it walks now: to him, or to the lift.</summary>
+    /// <summary>The present goal of its walk: the enemy, or a lift.</summary>
     public SceneObject? currentMoveToTarget;
 
     public override Vector2 TargetPosV3 => aimTarget != null ? aimTarget.Transform.Position : Vector2.Zero;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// Once in its life, the hero's smell may fool it.
+// The confusion by the hero's smell, which can happen to a zombie once.
 public partial class ZombieObjectHolder
 {
     private const string ConfusedBarPath = "Prefab/Actor/Enemey/Common/Confused/confuse_all";
@@ -8,10 +8,10 @@ public partial class ZombieObjectHolder
     private bool hadConfused;
     private ConfusedBar? confusedBar;
 
-    /// <summary>It follows the hero at a distance instead of biting him.</summary>
+    /// <summary>Whether the zombie follows the hero at a distance instead of attacking him.</summary>
     public bool isConfused { get; private set; }
 
-    /// <summary>It has noticed the hero.</summary>
+    /// <summary>To be called when the zombie has noticed the hero. It may get confused now.</summary>
     public bool TryAddSmellySkillEffect()
     {
         if (isBoss || isDog || this is NPCObjectHolder || hadConfused) return false;
@@ -27,13 +27,13 @@ public partial class ZombieObjectHolder
         return true;
     }
 
-    /// <param name="fill">The share of the confusion that has passed.</param>
+    /// <param name="fill">The share of the confusion's time that has passed.</param>
     public void UpdateSmellyState(float fill)
     {
         if (confusedBar != null) confusedBar.SetProgress(fill);
     }
 
-    /// <summary>It has to notice the hero anew.</summary>
+    /// <summary>Ends the confusion. The zombie has to notice the hero again.</summary>
     public void StopSmellyEffect()
     {
         if (!isConfused) return;

@@ -1,23 +1,25 @@
 namespace KeepTheLamp;
 
-// The dead pass through each other, and are drawn in three lanes, each a little behind the one before.
+// Zombies pass through each other. They are drawn in three lanes, each a little behind the one before, so that a crowd can be seen.
 public partial class ZombieObjectHolder
 {
-    /// <summary>The animator's parameter, from 0 to 2.</summary>
+    /// <summary>The parameter of the animator for the lane, from 0 to 2.</summary>
     public const string LaneParameter = "lane";
 
     private const float LanesPerSecond = 5;
 
     private float? shufflesTo;
 
-    /// <summary>It takes a moment to get there, but counts as there at once, or two would make for the same gap.</summary>
+    /// <summary>
+    /// The lane. The zombie needs a moment to get there, but this value changes at once, so that no other one takes the same place.
+    /// </summary>
     public float Lane
     {
         get => shufflesTo ?? GetComponent<Animator>()!.GetFloat(LaneParameter);
         set => shufflesTo = value;
     }
 
-    /// <summary>When <see cref="TakeTurnInCrowd"/> last let it wind up.</summary>
+    /// <summary>When <see cref="TakeTurnInCrowd"/> last allowed an attack of this zombie.</summary>
     public double TookTurnAt { get; set; } = double.MinValue;
 
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// On a defence night some of the dead come down from the sky, swinging from side to side.
+// Zombies that come down from the sky on a defence night, swinging from side to side.
 public partial class ZombieObjectHolder
 {
     public const byte FromLeft = 0, FromRight = 1;
@@ -13,10 +13,10 @@ public partial class ZombieObjectHolder
     private float swingDirection;
     private float rangechang;
 
-    /// <summary>The side of the house.</summary>
+    /// <summary>The side of the house from which the zombie has come.</summary>
     public byte ComeFrom { get; set; }
 
-    /// <summary>A cannon of the other side has hit it indoors, so now it goes for those too.</summary>
+    /// <summary>Whether the zombie also attacks cannons of the other side, because one of them has hit it inside the house.</summary>
     public bool UnLimitAttack { get; set; }
 
     public bool haveStayHouse { get; set; }

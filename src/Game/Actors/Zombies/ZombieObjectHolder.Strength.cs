@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// How much it takes and how hard it hits, in each mode.
+// The zombie's health and damage, which are worked out differently in each mode.
 public partial class ZombieObjectHolder
 {
     private static float CityFactor => RoundMgr.Instance.GetZombiesUpValue();
@@ -18,7 +18,7 @@ public partial class ZombieObjectHolder
         return Ceil((vo?.EnhanceATKValue ?? 1) * CityFactor * AttackByDifficulty());
     }
 
-    /// <summary>By the difficulty and the level of the building alone.</summary>
+    /// <summary>The health by the difficulty and the level of the building only.</summary>
     public static int BloodInRoom(MetaActorInfo kind, int roomLevel)
     {
         var blood = kind.blood * Difficulty.CurDiffInfo.Zombit_HP;

@@ -1,33 +1,33 @@
 namespace KeepTheLamp;
 
-/// <summary>A zombie, a boss or a trader, with the record by which its building remembers it.</summary>
+/// <summary>A zombie or boss in a scene, and the base of people. It has a record that the building saves.</summary>
 public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActiveCreateStuff
 {
     private const string HuntTree = "BD/AI/Core/Base/Idel/Hunt";
     private const string WatchTree = "BD/AI/Core/Base/Idel/BasicIdel";
 
-    /// <summary>Its row in <see cref="MetaActorConfig"/>.</summary>
+    /// <summary>The row in <see cref="MetaActorConfig"/>.</summary>
     public string metaID = "";
 
-    /// <summary>Tells it from the others that come with the same room.</summary>
+    /// <summary>Tells it from other zombies of the same room's template.</summary>
     public string uniqueMarker = "NONE";
 
-    /// <summary>The building forgets it.</summary>
+    /// <summary>Whether it isn't saved with the building.</summary>
     public bool isNotSerialize;
 
-    /// <summary>It comes with its room.</summary>
+    /// <summary>Whether it is part of a room's template.</summary>
     public bool isPreRoomZombie;
 
     public bool isBoss;
     public bool isDog;
 
-    /// <summary>Its blow lands even when the target has walked off.</summary>
+    /// <summary>Whether it finishes an attack even when the target has walked away.</summary>
     public bool isIgnoreAttackConfirm;
 
     public ObjectTemplate? AlertPerfab;
     public Transform? alertPH;
 
-    /// <summary>The pieces that it bursts into. Without them it falls.</summary>
+    /// <summary>The template of the pieces into which it bursts; null for a zombie that falls instead.</summary>
     public ObjectTemplate? ExplodPrefab;
 
     public ObjectTemplate? DiedBodyChestPrefab;
@@ -37,16 +37,16 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ZombieBrainBD BrainBD { get; set; }
     public bool hasFindPlayer { get; set; }
 
-    /// <summary>It is on the hero's side whatever he does, so its wounds show in his colour.</summary>
+    /// <summary>Whether it is always on the hero's side. Then damage on it is shown in the colour for the hero.</summary>
     public virtual bool IsFriendly => false;
 
-    // Set by whoever makes it
+    // Set by the code that makes the zombie
     public EntityAttribute? entityInfo { get; set; }
     public SpecialZombiesInfo? SpecialZombie { get; set; }
     public SceneObject? bornRoom { get; set; }
     public int RoomLevel { get; set; }
 
-    /// <summary>Its key in <see cref="EntityMgr"/>.</summary>
+    /// <summary>The number in <see cref="EntityMgr"/>.</summary>
     public int guid { get; set; }
 
     public ZombieCommandArgBD? CurrentCommand
@@ -65,19 +65,19 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
 
     public SceneObject? TargetOf(BDConfig.ZOMBIE_TARGET_TYPE kind) => CurrentCommand?.GetTargetByType(kind);
 
-    /// <summary>From now on it goes for the hero without having to see him.</summary>
+    /// <summary>Makes the zombie follow the hero from now on, without seeing him.</summary>
     public void Hunt() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(HuntTree));
 
-    /// <summary>From now on it only goes for what it sees.</summary>
+    /// <summary>Makes the zombie attack only what it sees, from now on.</summary>
     public void StopHunting() => GetComponent<BehaviorTree>()!.SetVariable("IdelMod", Resources.Load<ExternalTree>(WatchTree));
 
-    /// <summary>By its own doing, whatever armour it wears.</summary>
+    /// <summary>Kills the zombie at once, without an attacker.</summary>
     public void DropDead()
     {
         if (!IsDead()) OnReceiveHitInfo(new HitInfoData { attackValue = vo!.blood, isOnlyCaculateAttack = true });
     }
 
-    /// <summary>The end of every death: the mode hears of it, and the building forgets it.</summary>
+    /// <summary>Called at the end of each death: tells the present mode, and removes the zombie from the building's records.</summary>
     public void HandleDieFinish()
     {
         EntityMgr.Instance.RemoveEntity(SceneObject);
@@ -93,7 +93,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         TryToCreateVo();
         if (vo == null || vo.blood < 1)
         {
-            // The player left while it fell.
+            // The player has left the building while the zombie was falling.
             if (vo != null) Current.Building?.TryToRemoveFromActiveStuffVo(vo);
             SceneObject.Destroy();
             return;
@@ -113,7 +113,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         return Enter(record, uid);
     }
 
-    /// <summary>Gives a new record to the building.</summary>
+    /// <summary>Adds a new record to the building.</summary>
     protected ActorVo Enter(ActorVo record, string uid)
     {
         record.UID = uid;
@@ -152,7 +152,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
 
     private void OnReceiveGameSceneQuitNotify() => vo?.TakePlaceOf(Transform);
 
-    /// <summary>Whoever was after the old hero is after the new one.</summary>
+    /// <summary>Makes the zombie follow the new hero if it was following the old one.</summary>
     private void ChangePlayer(int index)
     {
         var hero = Tools.Instance.GetPlayer();

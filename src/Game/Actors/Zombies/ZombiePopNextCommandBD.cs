@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Gives the zombie its next command. Without one it is idle.</summary>
+/// <summary>Begins the zombie's next command. Without one it is idle.</summary>
 public sealed class ZombiePopNextCommandBD : ActorTask<ZombieObjectHolder>
 {
     public ZombieBrainBD brain;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>On one of the dead that a boss of the story mode has thrown or called. It is as strong as a share of him.</summary>
+/// <summary>For zombies that a boss of the story mode has thrown or called. Gives them a share of the boss's strength.</summary>
 public sealed class ZombiesController : Component
 {
     private const string Monkey = "Z018";
@@ -11,7 +11,7 @@ public sealed class ZombiesController : Component
         var holder = GetComponent<ZombieObjectHolder>();
         if (holder == null) return;
 
-        // Those that were called have no row either, and borrow the monkey's.
+        // Called zombies have no row of their own, and use that of the monkey.
         var hasOwnRow = holder.entityInfo != null && !SceneObject.Name.Contains(Monkey);
         var row = hasOwnRow ? holder.entityInfo : CharacterConfig.Instance.GetZombiesInfoById(MonkeyRow);
         holder.entityInfo = row!.WithStrength(

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The account: settings, money, and what a player owns whatever becomes of the run. The server answers each login with its
-/// share of it, and what it says counts.
+/// The saved account: settings, money, and what the player keeps from run to run. The server answers each login with its
+/// part of it, which replaces the saved one.
 /// </summary>
 public sealed class AppVo : IJsonSerializable
 {
-    /// <summary>So many <see cref="checkInDays"/> earn the blueprint of the daily reward.</summary>
+    /// <summary>After so many <see cref="checkInDays"/> the player gets the blueprint of the daily reward.</summary>
     public const int DaysForBlueprint = 7;
 
     private const int RanksKept = 10;
@@ -15,7 +15,7 @@ public sealed class AppVo : IJsonSerializable
     public readonly Balance Coins = new();
     public int boxNum;
 
-    /// <summary>Tools for the start of a run.</summary>
+    /// <summary>The tools that can be taken into a new run.</summary>
     public List<ItemVo> outGameItemVoList = [];
 
     public List<SkillVo> skilVoList = [];
@@ -26,10 +26,10 @@ public sealed class AppVo : IJsonSerializable
     /// <summary>In the list of the longest lives.</summary>
     public string playerNickName = "";
 
-    /// <summary>Blueprints.</summary>
+    /// <summary>The ids of the known blueprints.</summary>
     public List<string> unlockItemArray = [];
 
-    /// <summary>Heroes, by their number.</summary>
+    /// <summary>The unlocked heroes, by their number.</summary>
     public BooleanSwitchVo characterUnlockVo = new();
 
     public bool isPlaySound = true;
@@ -91,7 +91,7 @@ public sealed class AppVo : IJsonSerializable
         TellChange();
     }
 
-    /// <summary>Whoever sells has looked at the price.</summary>
+    /// <summary>Takes coins. The caller has checked that there are enough.</summary>
     public void SubCoins(int subNum)
     {
         VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Coins, coins, coins - subNum);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the player has of one kind of money. By the end of a frame in which it has changed, every screen shows the new amount.</summary>
+/// <summary>The amount that the player has of one kind of money. When it changes, all screens are told at the end of the frame.</summary>
 public sealed class Balance
 {
     public int Amount
@@ -16,6 +16,6 @@ public sealed class Balance
         }
     }
 
-    /// <summary>Having paid 20 and won 20 is not the same as having done nothing.</summary>
+    /// <summary>How often the amount has changed, to notice changes that cancel each other out.</summary>
     public int Changes { get; private set; }
 }

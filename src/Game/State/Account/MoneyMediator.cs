@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The shop and the screens of the story mode hear of money together with the hero's other values.</summary>
+/// <summary>
+/// Passes changes of money on to the shop and the screens of the story mode, which listen to those of all the hero's values.
+/// </summary>
 public sealed class MoneyMediator : QBMediatorBasic
 {
     public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener(

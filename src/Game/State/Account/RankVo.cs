@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the longest survivals on this machine.</summary>
+/// <summary>An entry in the list of the longest runs on this machine.</summary>
 public sealed class RankVo : IJsonSerializable
 {
     public string name = "---";
 
-    /// <summary>In seconds of the game clock.</summary>
+    /// <summary>The length of the run, in seconds of the game clock.</summary>
     public int time;
 
     public void Fields(JsonFields json)

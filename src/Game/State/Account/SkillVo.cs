@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Something that the survivor is good at.</summary>
+/// <summary>A skill of the player, with its level.</summary>
 public sealed class SkillVo : IJsonSerializable
 {
     public string ID = "";

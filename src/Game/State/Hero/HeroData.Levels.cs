@@ -6,7 +6,7 @@ public sealed partial class HeroData
 
     public static string LevelText(int level) => $"Lv.{level}";
 
-    /// <summary>How much of the way to the next level is done, from 0 to 1.</summary>
+    /// <summary>The progress to the next level, from 0 to 1.</summary>
     public static float ShareOfLevel(int level, int exp) =>
         Math.Clamp(exp / (float)Math.Max(1, HeroConfig.Instance.GetHeroUpgradeByLevel(level).UpgradeExp), 0, 1);
 }

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The hero of the story mode. What he has and has learned is known to the server, and nothing of it is saved here.</summary>
+/// <summary>The values of the story mode's hero. The server keeps them, so nothing of this is saved on this machine.</summary>
 public sealed partial class HeroData
 {
     private readonly Balance gold = new();
@@ -18,7 +18,7 @@ public sealed partial class HeroData
     public float hitRate;
     public float duck;
 
-    /// <summary>The share of every blow that his clothes take.</summary>
+    /// <summary>The share of each blow that the clothes take.</summary>
     public float ERA;
     public int level = 1;
     public int energe;
@@ -48,7 +48,7 @@ public sealed partial class HeroData
 
     public int Attack => isDead ? 0 : attack;
 
-    /// <summary>What a critical hit does.</summary>
+    /// <summary>The damage of a critical hit.</summary>
     public int CritAttack => (int)MathF.Floor(Attack * critHurt);
 
     public int Hp
@@ -83,12 +83,12 @@ public sealed partial class HeroData
         Recover();
     }
 
-    /// <summary>The server tells both sums only at the login.</summary>
+    /// <summary>Adds a payment to both sums, since the server sends them only at the login.</summary>
     public void CountPayment(int price) => (totalPay, totalPayOld) = (totalPay + price, totalPayOld + price);
 
     public int CheckLevel(int level) => Math.Clamp(level, heroInfo.Min_level, heroInfo.Max_level);
 
-    /// <summary>What his level, his gear and what he has eaten make of him.</summary>
+    /// <summary>Works out all values from the hero's level, his weapons and clothes, and what he has eaten.</summary>
     public void CalculateValue()
     {
         level = CheckLevel(level);
@@ -102,7 +102,7 @@ public sealed partial class HeroData
         if (!SceneMgr.Instance.IsCombateScene()) Hp = maxHp;
     }
 
-    /// <param name="times">-1 takes it back.</param>
+    /// <param name="times">1 adds the bonus, -1 takes it back.</param>
     public void Add(UpAtrributeData boost, int times)
     {
         if (boost.tag == UpAtrributeData.Attack) attack += boost.value * times;
@@ -115,7 +115,7 @@ public sealed partial class HeroData
         DelegateMgr.Instance.heroAttributesChange.Send();
     }
 
-    /// <summary>Alive, and with all his health.</summary>
+    /// <summary>Makes the hero alive again, with full health.</summary>
     public void ResetData()
     {
         Hp = maxHp;

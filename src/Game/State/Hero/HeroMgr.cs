@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>The hero of the story mode and what he carries into a fight.</summary>
+/// <summary>The hero of the story mode, with the weapons, clothes and items that he takes into a fight.</summary>
 public sealed partial class HeroMgr : Singleton<HeroMgr>
 {
     public const int BareHands = 1;
@@ -10,7 +10,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     private const int MostWeapons = 3;
     private const int MostItems = 4;
 
-    /// <summary>By the kind of gear. The bag owns the pieces.</summary>
+    /// <summary>The worn pieces by their kind. They are still in the bag.</summary>
     private readonly Dictionary<EquipType, BagEquip> equipDict = [];
 
     private readonly Dictionary<int, BagWeapon> weaponDict = [];
@@ -20,15 +20,15 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     public HeroData HeroDataInfo { get; } = new();
 
-    /// <summary>His body in the current fight.</summary>
+    /// <summary>The hero's object in the present fight.</summary>
     public SceneObject? HeroEntity { get; set; }
 
     public int HeroConfigId => HeroDataInfo.configId;
 
-    /// <summary>How brightly his weapon glows, from 0 to 2.</summary>
+    /// <summary>How brightly the weapon glows, from 0 to 2.</summary>
     public int WeaponLv { get; private set; }
 
-    /// <summary>The weapon in his hand; 1 is none.</summary>
+    /// <summary>The id of the weapon in hand; 1 for none.</summary>
     public int WeaponId
     {
         get => weaponId;
@@ -47,7 +47,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     internal IEnumerable<UpAtrributeData> Boosts => AddAtrributeList;
 
-    /// <summary>None for bare hands.</summary>
+    /// <summary>The weapon in hand; null for bare hands.</summary>
     public BagWeapon? WeaponInHand => BagMgr.Instance.GetWeaponInfoById(WeaponId);
 
     public WeaponInfo? GetCurWeaponInfo() => WeaponConfig.Instance.GetWeaponInfoById(WeaponId);
@@ -58,10 +58,10 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     public Dictionary<int, BagItem> GetItemList() => itemDict;
 
-    /// <summary>The last slot for a weapon is a present for the first purchase.</summary>
+    /// <summary>The number of weapon slots. The last one comes with the first purchase.</summary>
     public static int WeaponSlots(int firstPay) => firstPay > 1 ? MostWeapons : MostWeapons - 1;
 
-    /// <summary>The last slot for an item is open while a card runs.</summary>
+    /// <summary>The number of item slots. The last one is open while a pass is valid.</summary>
     public static int ItemSlots(bool hasCard) => hasCard ? MostItems : MostItems - 1;
 
     public int OpenSlots(EquipType type) => type switch
@@ -71,11 +71,13 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         _ => 1,
     };
 
-    /// <summary>A garment always has room: it takes the place of the one he wears.</summary>
+    /// <summary>
+    /// Whether something can be put on without taking something off. For clothes this is always true, since a new one replaces the old.
+    /// </summary>
     public bool HasRoomFor(EquipType type) =>
         type is not (EquipType.Weapon or EquipType.Item) || BagMgr.WornIds(BagMgr.KindOf(type)).Count() < OpenSlots(type);
 
-    /// <summary>The bag has new records: he carries those, and nothing that is gone from it.</summary>
+    /// <summary>Updates the worn things after a change of the bag. Those that are gone are taken off.</summary>
     public void FollowBag()
     {
         Renew(equipDict, equip => BagMgr.Instance.GetEquipInfoById(equip.id));
@@ -84,7 +86,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         EquipMgr.Instance.ChangeWeapon();
     }
 
-    /// <summary>What he wore when he was last seen.</summary>
+    /// <summary>Takes over from the server what the hero wears.</summary>
     public void InitHeroInfoData(HeroInfoResponse data)
     {
         TakeAllOff();
@@ -106,7 +108,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         TellChange(row.Type);
     }
 
-    /// <param name="oldId">What makes room for it; 0 for nothing.</param>
+    /// <param name="oldId">The thing that it replaces; 0 for none.</param>
     public void UpdateWeaponList(int id, int oldId)
     {
         if (!Swap(weaponDict, id, oldId, BagMgr.Instance.GetWeaponInfoById(id), MostWeapons)) return;
@@ -115,7 +117,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         TellChange(EquipType.Weapon);
     }
 
-    /// <param name="oldId">What makes room for it; 0 for nothing.</param>
+    /// <param name="oldId">The thing that it replaces; 0 for none.</param>
     public void UpdateItemList(int id, int oldId)
     {
         if (Swap(itemDict, id, oldId, BagMgr.Instance.GetItemInfoById(id), MostItems)) TellChange(EquipType.Item);
@@ -140,7 +142,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         TellChange(EquipType.Item);
     }
 
-    /// <summary>Whoever adds one has made the hero stronger already. It is taken back when its time is up.</summary>
+    /// <summary>Notes a bonus that the hero has already got, to take it back when its time is over.</summary>
     public void AddAttributeList(UpAtrributeData boost) => AddAtrributeList.Add(boost);
 
     /// <summary>To be called every frame.</summary>
@@ -182,7 +184,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         SetInvincibleItem();
     }
 
-    /// <summary>Between two scenes: whole again, and with bare hands.</summary>
+    /// <summary>Resets the hero between two scenes: full health, and bare hands.</summary>
     public void Clear()
     {
         HeroDataInfo.ResetData();
@@ -211,7 +213,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         }
     }
 
-    /// <summary>The light around somebody who can't be hurt for a moment.</summary>
+    /// <summary>Shows the light around the hero while he can't be hurt.</summary>
     private void SetInvincibleItem()
     {
         if (HeroEntity == null) return;

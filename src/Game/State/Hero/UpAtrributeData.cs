@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the hero has eaten makes him stronger for a while.</summary>
+/// <summary>A bonus for a limited time, from something that the hero has eaten.</summary>
 public sealed class UpAtrributeData(int tag, int value, float leftTime)
 {
     public const int Attack = 1;
@@ -9,6 +9,6 @@ public sealed class UpAtrributeData(int tag, int value, float leftTime)
     public readonly int tag = tag;
     public readonly int value = value;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The remaining time in seconds.</summary>
     public float leftTime = leftTime;
 }

@@ -1,18 +1,18 @@
 namespace KeepTheLamp;
 
-/// <summary>A building of the world map, and everything in it that must be as it was at the next visit.</summary>
+/// <summary>The saved record of a building on the world map, with everything in it that has to be the same at the next visit.</summary>
 public sealed class BuildingVo : IJsonSerializable
 {
-    /// <summary>False: the next visit furnishes it anew.</summary>
+    /// <summary>Whether the building has been made. If not, the next visit makes a new one.</summary>
     public bool isAlreadyGenerate;
 
-    /// <summary>What the game put there: zombies, doors, dropped chests.</summary>
+    /// <summary>The things that the game itself has put there: rooms, zombies, doors, bodies.</summary>
     public List<BuildingStuffVoBasic> allActiveCreateStuffList = [];
 
-    /// <summary>What belongs to the rooms and only has to remember its state.</summary>
+    /// <summary>The things that are part of the rooms, such as chests, with their states.</summary>
     public List<BuildingStuffVoBasic> allPassiveCreateStuffList = [];
 
-    /// <summary>What its zombies may cost.</summary>
+    /// <summary>The budget for zombies. Each kind has its price.</summary>
     public int enemyValue;
 
     public bool isSetAsSafeHouse;
@@ -21,13 +21,13 @@ public sealed class BuildingVo : IJsonSerializable
     /// <summary>Its size in rooms: width, floors above and below the ground.</summary>
     public int tileXNum, tileYNum, tileBasementNum;
 
-    /// <summary>Its tile on the map.</summary>
+    /// <summary>The tile on the map.</summary>
     public int x, y;
 
     /// <summary>How many of its chests have been emptied, in percent.</summary>
     public int discoveredRate;
 
-    /// <summary>The defence night that filled it again.</summary>
+    /// <summary>The defence night after which the building was filled again.</summary>
     public string resetId = "";
 
     public List<string> dropMissionItemIDList = [];
@@ -38,7 +38,7 @@ public sealed class BuildingVo : IJsonSerializable
 
     public void AddPassiveCreateStuffVo(BuildingStuffVoBasic vo) => allPassiveCreateStuffList.Add(vo);
 
-    /// <summary>For what is gone for good.</summary>
+    /// <summary>Removes the record of a thing that is gone for good.</summary>
     public void TryToRemoveFromActiveStuffVo(BuildingStuffVoBasic vo) => allActiveCreateStuffList.Remove(vo);
 
     public T? GetStuffVoByUID<T>(string uid) where T : BuildingStuffVoBasic =>
@@ -51,7 +51,7 @@ public sealed class BuildingVo : IJsonSerializable
         return npc;
     }
 
-    /// <summary>Counts the emptied chests when the player leaves. What is known once is never forgotten.</summary>
+    /// <summary>Counts the emptied chests when the player leaves. The result never gets lower.</summary>
     public void CalculateDiscoveredRate()
     {
         var chests = allPassiveCreateStuffList.OfType<ChestVo>().ToList();
@@ -63,7 +63,7 @@ public sealed class BuildingVo : IJsonSerializable
         if (rate == 100) SkillDataMgr.Instance.CheckRunFastSkillUnLock();
     }
 
-    /// <summary>After a defence night: the next visit finds it full again.</summary>
+    /// <summary>Makes the next visit find the building full again, after a defence night.</summary>
     public void ResetData(string id)
     {
         discoveredRate = 0;
@@ -71,7 +71,7 @@ public sealed class BuildingVo : IJsonSerializable
         isAlreadyGenerate = false;
     }
 
-    /// <summary>How many times more lies in its chests since it was filled again.</summary>
+    /// <summary>The factor for the contents of the chests since the building was filled again.</summary>
     public float GetUpItemValue() =>
         resetId.Length > 0 && DefendConfig.Instance.GetDFCheckPointInfoByID(resetId) is { Reset_building: [var reset, ..] }
             ? reset.value

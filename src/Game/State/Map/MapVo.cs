@@ -1,29 +1,29 @@
 namespace KeepTheLamp;
 
-/// <summary>The city of this run: its buildings, who roams it, and what the player has seen of it.</summary>
+/// <summary>The saved record of the city: its buildings, the bosses, and the tiles that the player has seen.</summary>
 public sealed class MapVo : IJsonSerializable
 {
     public List<BuildingVo> allBuildingVoList = [];
     public List<BigMapActorVo> bossList = [];
 
-    /// <summary>In tiles.</summary>
+    /// <summary>The size in tiles.</summary>
     public int maxTileX, maxTileY;
 
     public List<QBIntVector2> noForgOfWarTileList = [];
     public BigMapActorVo player = new();
 
-    /// <summary>The building that the player is in.</summary>
+    /// <summary>The building that the player has entered.</summary>
     public BuildingVo? CurrentEnterBuildVo { get; set; }
 
-    /// <summary>The house in which the first lesson is given, until the hero has left it.</summary>
+    /// <summary>The building of the tutorial, until the hero has left it.</summary>
     public BuildingVo? FirstHouse { get; set; }
 
     public bool IsInSafeHouse => CurrentEnterBuildVo is { isSetAsSafeHouse: true };
 
-    /// <summary>In which not one chest is left.</summary>
+    /// <summary>The number of buildings without any chest left.</summary>
     public int SearchedBuildings => allBuildingVoList.Count(building => building.discoveredRate > 99);
 
-    /// <summary>A run without a city can't go on.</summary>
+    /// <summary>The player's safe house; null if there is no city, and the run can't go on.</summary>
     public BuildingVo? SafeHouse => allBuildingVoList.Find(building => building.isSetAsSafeHouse);
 
     public bool CheckDataValid() => allBuildingVoList.Count > 0;
@@ -34,7 +34,7 @@ public sealed class MapVo : IJsonSerializable
 
     public void MarkTileNoForgOfWar(int tileX, int tileY)
     {
-        // The last column and row are the edge behind the map, whose fog clears with it.
+        // The last column and row are the edge of the map. Their fog is removed too.
         if (tileX < 0 || tileX > maxTileX || tileY < 0 || tileY > maxTileY || !isUnderGrayTile(tileX, tileY)) return;
 
         noForgOfWarTileList.Add(new QBIntVector2(tileX, tileY));
@@ -49,7 +49,7 @@ public sealed class MapVo : IJsonSerializable
         }
     }
 
-    /// <summary>After a defence night some of the emptied buildings are worth a visit again.</summary>
+    /// <summary>Fills some of the emptied buildings again, after a defence night.</summary>
     public void ResetBuildInNew()
     {
         if (DFGameMgr.Instance.GetCurCheckPointInfo() is not { Reset_building: [var reset, ..] } night) return;
@@ -59,7 +59,7 @@ public sealed class MapVo : IJsonSerializable
             .Take(reset.count)) building.ResetData(night.ID);
     }
 
-    /// <summary>Without a safe house he stays where he is.</summary>
+    /// <summary>Puts the player on the tile of the safe house. Without one he stays where he is.</summary>
     public void PutPlayerAtHome()
     {
         if (SafeHouse is not { } home) return;

@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>Something good or bad that stays with the player for a while.</summary>
+/// <summary>A condition of the hero, good or bad, that usually lasts for some time.</summary>
 public sealed class BuffVo : IJsonSerializable
 {
     public string buffID = "";
 
-    /// <summary>The second of the game clock at which it ends.</summary>
+    /// <summary>When it ends, in seconds of the game clock.</summary>
     public int finishTime = -1;
 
-    /// <summary>In seconds of the game clock. Without one it stays until somebody takes it away.</summary>
+    /// <summary>How long it lasts, in seconds of the game clock; -1 if it stays until the game removes it.</summary>
     public int durationTime = -1;
 
     public bool IsOver(int now) => durationTime > 0 && finishTime <= now;

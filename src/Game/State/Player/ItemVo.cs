@@ -22,16 +22,18 @@ public sealed class ItemVo : IJsonSerializable
     /// <summary>For the round chest: 0 came from the bag, 1 from the storage box.</summary>
     public int sourceFrom;
 
-    /// <summary>What is <see cref="FromAirport"/> was picked up in the final fight, and is gone after it.</summary>
+    /// <summary>Where the item was found. Those with <see cref="FromAirport"/> are from the airport fight, and are lost after it.</summary>
     public int fromScene;
 
-    /// <summary>It lies in a chest of the final fight, but the player put it there: it stays his. Not saved.</summary>
+    /// <summary>
+    /// True for an item in a chest of the airport that the player himself has put there. It isn't lost after the fight. Not saved.
+    /// </summary>
     public bool isBroughtAlong;
 
     public string metaID = "";
     public int num;
 
-    /// <summary>Of two items that sort alike the older one comes first.</summary>
+    /// <summary>The order of items that are equal otherwise: the older one comes first.</summary>
     public int sortIndex;
 
     public long uid = QBUUID.instance.GetIntUID();
@@ -63,25 +65,25 @@ public sealed class ItemVo : IJsonSerializable
 
     public bool IsValid => num >= 1 && metaID.Length > 0 && durability >= 0;
 
-    /// <summary>Wherever the player leaves it, the next login brings it back.</summary>
+    /// <summary>Whether the server counts this item, and gives it back at the next login wherever the player has left it.</summary>
     public bool IsCountedByServer => meta is not { isPrestige: false } || PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID);
 
     public int TotalWeight => Math.Abs((meta?.weight ?? 0) * num);
 
-    /// <summary>An entry that still counts nothing.</summary>
+    /// <summary>A new entry with a count of 0.</summary>
     public static ItemVo GetNewOne(string metaID, int reformLv)
     {
         var item = new ItemVo { metaID = metaID, reformLv = reformLv, sortIndex = SORT_INDEX++ };
 
-        // Skills are traded like items without being in their table.
+        // Skills can be traded like items, but aren't in the table of items.
         if (!metaID.StartsWith("Skill", StringComparison.Ordinal)) item.durability = item.meta?.GetDurabilityByReformLv(reformLv) ?? 0;
         return item;
     }
 
-    /// <summary>How many pieces weigh no more than this. Below 0 where there is too much already.</summary>
+    /// <summary>How many pieces fit into a free weight; below 0 if there is too much weight already.</summary>
     public int HowManyFit(int freeWeight) => meta is { weight: not 0 } row ? freeWeight / row.weight : int.MaxValue;
 
-    /// <summary>It stays where it is: in the hand, in the bag or in a box.</summary>
+    /// <summary>Turns the item into a new one of a rebuilt level, without moving it.</summary>
     public void BecomeNew(int level)
     {
         reformLv = level;

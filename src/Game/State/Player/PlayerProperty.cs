@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>How the survivor is: health, stamina, food, and what he can carry.</summary>
+/// <summary>The hero's values in the survival game: health, stamina, food and load, now and at most.</summary>
 public sealed class PlayerProperty : IJsonSerializable
 {
     public enum PROPERTY_TYPE
@@ -15,14 +15,14 @@ public sealed class PlayerProperty : IJsonSerializable
         sdfdhhh = 2,
     }
 
-    /// <summary>Without skills and clothes.</summary>
+    /// <summary>The highest values without skills and clothes.</summary>
     public int baseMaxBlood, baseMaxEnergy, baseMaxHungry, baseMaxWeight;
 
     public int baseAttackPercent = 100;
     public int currentBlood, currentEnergy, currentHungry;
     public int maxBlood, maxEnergy, maxHungry, maxWeight;
 
-    /// <summary>How much faster than usual, in percent.</summary>
+    /// <summary>How much faster than usual the hero walks, in percent.</summary>
     public float speedMultiple;
 
     public int GetCurrentValue(PROPERTY_TYPE _type) => _type switch
@@ -41,7 +41,7 @@ public sealed class PlayerProperty : IJsonSerializable
         _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
     };
 
-    /// <summary>Healthy, rested and fed.</summary>
+    /// <summary>Fills health, stamina and food.</summary>
     public void Refill() => (currentBlood, currentEnergy, currentHungry) = (maxBlood, maxEnergy, maxHungry);
 
     public void AddBlood(int value) => Set(ref currentBlood, Math.Min(maxBlood, currentBlood + Math.Abs(value)));
@@ -64,7 +64,7 @@ public sealed class PlayerProperty : IJsonSerializable
         CalculateEnergyBuff();
     }
 
-    /// <summary>What is really taken: a card makes everything less tiring.</summary>
+    /// <summary>The stamina that is really taken for a price. A pass makes it less.</summary>
     public static int EnergyCost(int value) => Math.Abs(Utile.RoundToInt(value * AdventureVIPMgr.Instance.GetEnergySubMultipleByVIPType()));
 
     public void SetMaxBlood(int value) => SetMax(ref maxBlood, ref currentBlood, value);
@@ -84,7 +84,7 @@ public sealed class PlayerProperty : IJsonSerializable
         DelegateMgr.Instance.onSpeedMultipleChange.Send();
     }
 
-    /// <summary>Whoever has no stamina left is exhausted until he has some again.</summary>
+    /// <summary>Gives the hero the buff of exhaustion while he has no stamina, and removes it again.</summary>
     public void CalculateEnergyBuff()
     {
         var player = Current.Player;
@@ -100,7 +100,7 @@ public sealed class PlayerProperty : IJsonSerializable
         json.Field("d", ref baseMaxWeight);
         json.Field("e", ref baseAttackPercent, missing: 100);
 
-        // The strength for a defence night is only lent, until the night is won.
+        // During a defence night the hero's values are those for the night, so the ones from before are saved until it is won.
         var isLent = !json.IsReading && GlobalConfig.IsDefenceNight && !DFGameMgr.Instance.IsWin;
         var own = GameVariable.LiveAttributes;
         json.Field("f", ref isLent ? ref own[0] : ref currentBlood);
@@ -114,7 +114,7 @@ public sealed class PlayerProperty : IJsonSerializable
         if (json.IsReading) RaiseToStartValues();
     }
 
-    /// <summary>A survivor from a time when everybody began weaker catches up.</summary>
+    /// <summary>Raises the values of a run from an older version of the game, in which heroes began with less.</summary>
     private void RaiseToStartValues()
     {
         var hero = Current.Run.playerCharacterType;
@@ -127,7 +127,7 @@ public sealed class PlayerProperty : IJsonSerializable
         if (maxWeight < GameVariable.PlayerInitWeight) maxWeight = weight;
     }
 
-    /// <param name="heroBonus">What a hero has more than the others.</param>
+    /// <param name="heroBonus">How much more this hero has than the others.</param>
     public static int StartBlood(float heroBonus = 0) =>
         (int)MathF.Ceiling(heroBonus + (GameVariable.PlayerInitUpBlood + 200) * MetaDifficultyConfig.instance.CurDiffInfo.Actor_HP);
 

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>What goes into his bag and out of it.</summary>
+/// <summary>Adds things to the bag of the survival game, and removes them.</summary>
 public sealed partial class PlayerVo
 {
-    /// <summary>Doesn't ask whether he can carry it.</summary>
+    /// <summary>Adds an item without checking the weight.</summary>
     public void AddItemVoNumInBag(string metaID, int num, int durability, int reformLv, int fromScene, int onlyID = 0)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaID) is not { isPrestige: false } meta) return;
@@ -53,7 +53,7 @@ public sealed partial class PlayerVo
         TellBagChange();
     }
 
-    /// <summary>One more use of a weapon. The last one breaks it.</summary>
+    /// <summary>Counts a use of a weapon. After the last one it breaks.</summary>
     public void SubItemDurability(ItemVo? vo)
     {
         if (vo == null)
@@ -77,7 +77,7 @@ public sealed partial class PlayerVo
 
     public ItemVo? GetBagNoDurabilityItemVoByMetaID(string metaID, int fromScene)
     {
-        // Asked in every frame for the rounds of a gun, where a lambda would make garbage.
+        // A loop, since this is called in every frame for the rounds of a gun, and a lambda would make garbage.
         foreach (var item in bagList)
         {
             if (item.metaID == metaID && item.fromScene == fromScene) return item;
@@ -88,7 +88,7 @@ public sealed partial class PlayerVo
     public ItemVo? GetBagDurabilityItemVo(string metaID, int durability) =>
         bagList.Find(item => item.metaID == metaID && item.durability == durability);
 
-    /// <summary>What was picked up in the final fight counts as long as it lasts.</summary>
+    /// <summary>How many of an item are in the bag. During the airport fight, those found there are included.</summary>
     public int GetBagNoDurabilityItemNumByMetaID(string metaID)
     {
         var num = GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromCity)?.num ?? 0;
@@ -107,7 +107,7 @@ public sealed partial class PlayerVo
 
     public int GetBagItemTotalWeight() => bagList.Sum(item => item.TotalWeight);
 
-    /// <summary>How many more of this he can carry; below 0 when he carries too much already.</summary>
+    /// <summary>How many more of an item the hero can carry; below 0 if he carries too much already.</summary>
     public int GetCanSwitchItemByVo(ItemVo vo) => vo.HowManyFit(property.maxWeight - GetBagItemTotalWeight());
 
     public void AddPrestigeItem(string metaID, int num, int durability)
@@ -143,7 +143,7 @@ public sealed partial class PlayerVo
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE);
     }
 
-    /// <summary>A skill isn't carried: its item teaches what its cost names.</summary>
+    /// <summary>Learns the skill that an item stands for. Such an item isn't put into the bag.</summary>
     private static void Learn(MetaItem skill)
     {
         if (skill.itemCost.Length == 0) return;

@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The survivor of this run: what he carries, wears and feels.</summary>
+/// <summary>The saved record of the hero in the survival game: his bag, his slots, his buffs and his values.</summary>
 public sealed partial class PlayerVo : IJsonSerializable
 {
-    /// <summary>In place of the number of a weapon slot.</summary>
+    /// <summary>The value of <see cref="selectWeaponIndex"/> for bare hands.</summary>
     public const int BareHands = -1;
 
     // The places in equipmentList
@@ -15,25 +15,25 @@ public sealed partial class PlayerVo : IJsonSerializable
     public PlayerProperty property = new();
     public List<ItemVo> bagList = [];
 
-    /// <summary>What is worn or at hand is in the bag as well.</summary>
+    /// <summary>The worn clothes. All things in the slots are also in the bag.</summary>
     public ItemVo?[] equipmentList = new ItemVo?[3];
     public ItemVo?[] useableItemList = new ItemVo?[4];
     public ItemVo?[] weaponList = new ItemVo?[3];
 
     public List<BuffVo> buffVoList = [];
 
-    /// <summary>Until the scene has shown it.</summary>
+    /// <summary>Whether the hero was revived, and the scene hasn't shown it yet.</summary>
     public bool JustReborn;
 
-    /// <summary>His body in the current scene.</summary>
+    /// <summary>The hero's object in the present scene.</summary>
     public SceneObject? PlayerEntity;
 
-    /// <summary>What he learned to hit harder, for good.</summary>
+    /// <summary>A lasting bonus to the hero's attack.</summary>
     public int UpAttackValue;
 
     public ItemVo? WeaponInHand => selectWeaponIndex >= 0 ? weaponList[selectWeaponIndex] : null;
 
-    /// <summary>Nothing is worn or at hand that isn't in the bag.</summary>
+    /// <summary>Empties the slots whose things are no longer in the bag.</summary>
     public void DoubleCheckItemReference()
     {
         Check(equipmentList, item => IsItemInBag(item.uid));
@@ -80,7 +80,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         if (buffVoList.RemoveAll(buff => buff.IsOver(now)) > 0) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.BUFF_VO_NUM_CHANGE);
     }
 
-    /// <summary>He takes along only what he wears.</summary>
+    /// <summary>Prepares the hero for the next city. He takes along only what he wears.</summary>
     public void EnterNextRound()
     {
         buffVoList.Clear();
@@ -88,7 +88,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         property.Refill();
     }
 
-    /// <summary>What was picked up in the final fight stays there.</summary>
+    /// <summary>Removes the things that were found in the airport fight.</summary>
     public void ClearBagListChangeScene()
     {
         if (bagList.RemoveAll(item => item.fromScene == ItemVo.FromAirport) == 0) return;
@@ -105,7 +105,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         json.Field("KEY_UP_ATTACK_VALUE", ref UpAttackValue);
         json.Records("c", bagList, item => item.IsValid && item.fromScene == ItemVo.FromCity);
 
-        // The safe house gives its own each time.
+        // Without the buff of the safe house, which is given anew each time.
         json.Records("g", buffVoList, buff => buff.buffID != GlobalConfig.BUFF_SAVE_HOUSE);
         if (json.IsReading)
         {
@@ -120,7 +120,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         }
     }
 
-    /// <summary>Into its old slot, or else the first free one. Where there is none it isn't worn any more.</summary>
+    /// <summary>Puts a loaded item into its slot, or else into the first free one. If there is none, it is no longer worn.</summary>
     private void PutOn(ItemVo item)
     {
         var slots = SlotsFor(item.meta?.wearType);
@@ -130,7 +130,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         else item.isWear = false;
     }
 
-    /// <summary>Empty for what can't be worn.</summary>
+    /// <summary>The slots for a kind of things; empty for things that can't be worn.</summary>
     public ItemVo?[] SlotsFor(MetaItem.ITEM_WEAR_TYPE? type) => type switch
     {
         MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_SHIRT or MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_BAG =>
@@ -145,7 +145,7 @@ public sealed partial class PlayerVo : IJsonSerializable
         if ((uint)selectWeaponIndex >= (uint)weaponList.Length || weaponList[selectWeaponIndex] == null) selectWeaponIndex = BareHands;
     }
 
-    /// <summary>Which items fill the slots. Older games read it; this one goes by the items themselves.</summary>
+    /// <summary>Writes which items are in the slots. Only older versions of the game read this.</summary>
     private static void WriteLinks(JsonFields json, string key, ItemVo?[] slots)
     {
         var filled = slots.Index().Where(slot => slot.Item is { IsValid: true }).ToList();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What things do to the survivor when he eats or wears them.</summary>
+/// <summary>The effects of things that the hero eats or wears.</summary>
 public static partial class PlayerVoHanlder
 {
     public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
@@ -35,7 +35,7 @@ public static partial class PlayerVoHanlder
                 vitals.AddHungry(Floor(value * 0.01f * vitals.maxHungry));
                 break;
             case ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE:
-                // It says where a thing may be thrown. What it does there is up to the thing.
+                // This value only says where the thing can be thrown.
                 break;
             default:
                 Log.Warning($"The effect {type} of an item does nothing (NrGnHghMbPOkZWQm).");
@@ -43,7 +43,7 @@ public static partial class PlayerVoHanlder
         }
     }
 
-    /// <summary>What the survivor can be at most: by himself, by what he has learned, by what he wears.</summary>
+    /// <summary>Works out the hero's highest values anew, from his own ones, his skills and his clothes.</summary>
     public static void RecalcuatePlayerBasicProperty()
     {
         var skills = SkillDataMgr.Instance;

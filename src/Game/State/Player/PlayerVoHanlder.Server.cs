@@ -1,10 +1,10 @@
 namespace KeepTheLamp;
 
-/// <summary>Of some things the server keeps the count.</summary>
+/// <summary>Compares the player's things with those that the server counts.</summary>
 public static partial class PlayerVoHanlder
 {
-    /// <summary>The server knows how many goods of its own the player has.</summary>
-    /// <param name="addToBag">Otherwise what is missing comes into the storage box.</param>
+    /// <summary>Gives the player the prestige items that the server knows of and that are missing here.</summary>
+    /// <param name="addToBag">Whether they go into the bag. Else they go into the storage box.</param>
     public static void SyncPrestigeItemCount(bool addToBag)
     {
         foreach (var meta in MetaItemConfig.instance.itemList.Where(meta => meta.isPrestige))
@@ -16,7 +16,7 @@ public static partial class PlayerVoHanlder
         }
     }
 
-    /// <summary>Of special items the server knows each piece.</summary>
+    /// <summary>Makes the special items match the server's list, in which each piece has a number.</summary>
     public static void SyncSpecailItem()
     {
         var server = PrestigeItemMgr.Instance;
@@ -29,7 +29,7 @@ public static partial class PlayerVoHanlder
         }
         foreach (var item in unknown)
         {
-            // What is worn gives way to a new piece of its kind, as after a rebuild: the slot isn't left empty.
+            // A worn piece that is gone is replaced by a new one of its kind, as after rebuilding, so that the slot isn't left empty.
             if (item.isWear && missing.Values.FirstOrDefault(piece => piece.metaID == item.metaID) is { } successor)
             {
                 missing.Remove(successor.onlyID);

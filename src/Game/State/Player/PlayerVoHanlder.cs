@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Gains, uses and spends what the survivor owns. Only coins and diamonds are saved here at once.</summary>
+/// <summary>
+/// Gives, uses and takes the things and money of the survival game. Only changes of coins and diamonds are saved here at once.
+/// </summary>
 public static partial class PlayerVoHanlder
 {
     private static ChestVo StorageBox => Current.Run.storageBox;
@@ -11,7 +13,7 @@ public static partial class PlayerVoHanlder
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, GainText("FlyMsg_02", metaID, Math.Abs(num)));
     }
 
-    /// <summary>What luck or a skill adds shows a little later than the rest.</summary>
+    /// <summary>Gives an extra find from luck or a skill. Its message comes a little later than that of the rest.</summary>
     public static void ExtraGainItem(string metaID, int num, float delay, int reformLv)
     {
         if (!Gain(metaID, num, reformLv)) return;
@@ -94,7 +96,7 @@ public static partial class PlayerVoHanlder
     public static void UseNoDurabilityItem(string metaID, int useNum) =>
         UseItem(Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
 
-    /// <summary>What the bag lacks comes out of the storage box.</summary>
+    /// <summary>Takes items from the bag, and what is missing there from the storage box.</summary>
     public static void UseOwnItem(string metaId, int useNum)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) return;
@@ -108,7 +110,9 @@ public static partial class PlayerVoHanlder
         TakeFromBox(metaId, useNum);
     }
 
-    /// <summary>Of a pile out of the bag first, then out of the storage box; of weapons and clothes <see cref="LeastMissed"/>.</summary>
+    /// <summary>
+    /// Takes a price: stacked items from the bag first and then from the storage box, weapons and clothes by <see cref="LeastMissed"/>.
+    /// </summary>
     public static void SubOwnItem(string metaId, int useNum)
     {
         if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { isPrestige: false } meta) return;
@@ -122,7 +126,9 @@ public static partial class PlayerVoHanlder
         foreach (var piece in LeastMissed(metaId, useNum)) SubPiece(piece);
     }
 
-    /// <summary>Which weapons or clothes a price takes: first what isn't worn, then what is rebuilt the least, then what is worn out most.</summary>
+    /// <summary>
+    /// Which weapons or clothes a price takes: first what isn't worn, then what is rebuilt the least, then what is worn out most.
+    /// </summary>
     public static ItemVo[] LeastMissed(string metaID, int count) =>
     [
         .. GetItemOwnList(metaID).OrderBy(item => item.isWear).ThenBy(item => item.reformLv).ThenBy(item => item.durability).Take(count),
@@ -146,7 +152,7 @@ public static partial class PlayerVoHanlder
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) TakeFromBox(metaId, useNum - TakeFromBag(metaId, useNum));
     }
 
-    /// <summary>The bag from its end, then the storage box from its end.</summary>
+    /// <summary>All entries of an item: those of the bag from its end, then those of the storage box from its end.</summary>
     public static ItemVo[] GetItemOwnList(string metaID) =>
         [.. StorageBox.itemVoList.Concat(Current.Player.bagList).Where(item => item.metaID == metaID && item.num > 0).Reverse()];
 

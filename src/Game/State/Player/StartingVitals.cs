@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The health, hunger, energy and load with which a run begins, by difficulty and hero.</summary>
 public static class StartingVitals
 {
-    // What a hero's health differs by, as rows of the tuning table
+    // The rows of the tuning table with the differences between the heroes' health
     private const int RedGirlBloodRow = 22;
     private const int CoachBloodRow = 23;
 
@@ -11,7 +11,7 @@ public static class StartingVitals
     private const int CoachLacksEnergy = 30;
     private const int CoachCarriesMore = 20;
 
-    /// <summary>At the beginning of a run.</summary>
+    /// <summary>Sets the values for the beginning of a run.</summary>
     public static void Begin(int hero, PlayerProperty vitals)
     {
         FitTo(hero, vitals);
@@ -21,7 +21,7 @@ public static class StartingVitals
         vitals.currentHungry = Ceil(MetaDifficultyConfig.instance.CurDiffInfo.Actor_Hunger * GlobalConfig.PLAYER_DEFAULT_HUNGRY);
     }
 
-    /// <summary>What a hero can do is the same whether he began the run or took it over. His wounds stay as they are.</summary>
+    /// <summary>Changes the highest values to those of another hero who takes over the run. The wounds stay as they are.</summary>
     public static void FitTo(int hero, PlayerProperty vitals)
     {
         var isCoach = hero == GlobalConfig.CHARACTER_COACH;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>32 things that can happen once.</summary>
+/// <summary>32 switches that are saved as one number.</summary>
 public sealed class BooleanSwitchVo : IJsonSerializable
 {
     public uint switchTarget;

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The clock of a run: game seconds since midnight of day 0. It goes on only when something takes time. A clock of one's
-/// own serves to show a time in days, hours and minutes.
+/// The game clock of a run: game seconds since midnight of day 0. It goes on only when something takes time. Another object of this class
+/// can be used to turn a time into days, hours and minutes.
 /// </summary>
 public sealed class GameDateTime : IJsonSerializable
 {
@@ -19,7 +19,7 @@ public sealed class GameDateTime : IJsonSerializable
     public int day, hour, min;
     public int secondFromStart;
 
-    /// <summary>Tonight's buff has been given. If the player gets rid of it, it stays away until the next night.</summary>
+    /// <summary>Whether the buff of this night was given. If the player removes it, it doesn't come again until the next night.</summary>
     public bool isHasShowBuff;
 
     public void AddSecond(int addNum)
@@ -30,7 +30,9 @@ public sealed class GameDateTime : IJsonSerializable
         Current.Player.RecalcuateBuffOnTimeChange();
     }
 
-    /// <summary>A clock that shows its first time doesn't begin a new day by that.</summary>
+    /// <summary>
+    /// Works out day, hour and minute, and begins a new day if it has changed. The first time after loading doesn't count as one.
+    /// </summary>
     public void Recalculate()
     {
         var newDay = secondFromStart / DAY_SECOND;
@@ -69,7 +71,9 @@ public sealed class GameDateTime : IJsonSerializable
         AddSecond(0);
     }
 
-    /// <summary>Takes a share off a length of time. Days, hours and minutes follow at the next <see cref="Recalculate"/>.</summary>
+    /// <summary>
+    /// Makes a length of time shorter by a share. Days, hours and minutes are updated by the next <see cref="Recalculate"/>.
+    /// </summary>
     public void DiscountTime(float dis) => secondFromStart = (int)MathF.Ceiling((1 - dis) * secondFromStart);
 
     public static bool IsDarkAt(int hour) => hour is < Dawn or >= Dusk;
@@ -84,7 +88,7 @@ public sealed class GameDateTime : IJsonSerializable
         json.Field("key_is_has_show_buff", ref isHasShowBuff, missing: isHasShowBuff);
         if (!json.IsReading) return;
 
-        // Whatever it showed before: to go back to a saved day begins no new one.
+        // Reset, so that loading an earlier day doesn't count as the beginning of a new one.
         (day, hour, min) = (0, 0, 0);
         Recalculate();
     }

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>One run of the survival game: the household, the clock, and what has happened so far.</summary>
+/// <summary>The saved record of a run of the survival game: the clock, the workshops, the talks, and what has happened so far.</summary>
 public sealed class GameVo : IJsonSerializable
 {
     private const int CallBossItemDay = 8;
 
-    /// <summary>0 while broken.</summary>
+    /// <summary>The levels of the workshops; 0 for a broken one.</summary>
     public int bedWorkshopLevel, foodWorkshopLevel, toolWorkshopLevel;
 
-    /// <summary>What things cost, as a share of the usual.</summary>
+    /// <summary>The factors for prices.</summary>
     public float energyCostPercent = 1;
     public float hungryCostPercent = 1;
     public float weaponSubTypeCostPercent = 1;
@@ -18,14 +18,14 @@ public sealed class GameVo : IJsonSerializable
     public float foodSubTypeCostPercent = 1;
     public float materialTypeCostPercent = 1;
 
-    /// <summary>What the survivor's skills add, in percent.</summary>
+    /// <summary>The bonuses of the hero's skills, in percent.</summary>
     public int skillSearchChestExtraGainPercent;
     public int skillToolWorkShopDoublePercent;
     public int skillFoodWorkShopDoublePercent;
     public int skillEatExtraGainPercent;
     public int skillCriticalRate;
 
-    /// <summary>The run can go on.</summary>
+    /// <summary>Whether there is a run that can be continued.</summary>
     public bool isValidData;
 
     /// <summary>The hero lies dead, and the player hasn't chosen yet whether he gets up again.</summary>
@@ -51,24 +51,24 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The day of the last defence night that was won.</summary>
     public int lastDefendDay;
 
-    /// <summary>The defence night that he has won and not yet slept after; 0 for none.</summary>
+    /// <summary>The won defence night after which the hero hasn't slept yet; 0 for none.</summary>
     public int nightToSleepOff;
 
     /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
     public int defendGamePass;
 
     /// <summary>
-    /// The round whose airport this run has won; 0 until then. It tells where to go on if the game is closed on the way out.
+    /// The round whose airport was won in this run; 0 until then. It says where to go on if the game is closed on the way out.
     /// </summary>
     public int wonRound;
 
-    /// <summary>He has landed in a new city, and nobody has spoken to him or shown him his award yet.</summary>
+    /// <summary>Whether the hero has just landed in a new city, and the talk and the reward for it are still to come.</summary>
     public bool isWelcomeDue;
 
     public bool showRoundTalk;
     public int forceCallBossTime;
 
-    /// <summary>The morning on which a run begins.</summary>
+    /// <summary>Makes the record of a new run, which begins in the morning.</summary>
     public static GameVo StartRun()
     {
         var run = new GameVo { isValidData = true };
@@ -77,7 +77,7 @@ public sealed class GameVo : IJsonSerializable
         return run;
     }
 
-    /// <summary>The share of the usual cost at which an item is made.</summary>
+    /// <summary>The factor for the price of making an item.</summary>
     public float GetItemCostPercent(string finalItemMetaID) => TypeOf(finalItemMetaID) switch
     {
         MetaItem.ITEM_TYPE.MATERIAL => materialTypeCostPercent,
@@ -123,7 +123,7 @@ public sealed class GameVo : IJsonSerializable
         return garden;
     }
 
-    /// <summary>How often the shop has sold this in this run.</summary>
+    /// <summary>How often an offer of the shop was bought in this run.</summary>
     public int GetShopBuyTime(string shopMetaID) => buyShopItemTimeVoList.Find(item => item.shopMetaID == shopMetaID)?.num ?? 0;
 
     public void CountShopBuy(string shopMetaID)
@@ -143,7 +143,7 @@ public sealed class GameVo : IJsonSerializable
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.MISSION_HISTORY_VO_CHANGE);
     }
 
-    /// <summary>After each night that was won there are some days of peace.</summary>
+    /// <summary>Whether a defence night can begin today. After each won night there are some days without one.</summary>
     public bool CheckShowDefendEntry()
     {
         var houseLevel = PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
@@ -158,7 +158,7 @@ public sealed class GameVo : IJsonSerializable
 
     public int GetCurPassId() => Math.Max(1, defendGamePass);
 
-    /// <summary>A defence night was won.</summary>
+    /// <summary>To be called when a defence night is won.</summary>
     public void AddPass()
     {
         var won = GetCurPassId();

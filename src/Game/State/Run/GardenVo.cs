@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>One garden bed.</summary>
+/// <summary>The saved state of a garden bed.</summary>
 public sealed class GardenVo : IJsonSerializable
 {
     public bool isAlreadyFixed;
     public bool isDuringUse;
     public int index;
 
-    /// <summary>The second of the game clock at which it is ripe.</summary>
+    /// <summary>When the crop is ripe, in seconds of the game clock.</summary>
     public int finishTime = -1;
 
-    /// <summary>What grows there.</summary>
+    /// <summary>The id of the crop.</summary>
     public string fruitMetaID = "";
 
     public MetaItem? Crop => isDuringUse ? MetaItemConfig.instance.GetMetaItemByID(fruitMetaID) : null;

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>What goes along from city to city.</summary>
+/// <summary>The saved things that the player takes from city to city.</summary>
 public sealed class RoundVo : IJsonSerializable
 {
     public ChestVo roundChest = new();
 
-    /// <summary>What the player has been shown about defence nights.</summary>
+    /// <summary>The sequences of the defence guide that the player has seen.</summary>
     public List<short> defendGuideFinishList = [];
 
     public int GetRoundChestTotalWeight() => roundChest.itemVoList.Sum(item => item.TotalWeight);
 
-    /// <summary>How many more of this the chest takes.</summary>
+    /// <summary>How many more of an item fit into the chest for the next city.</summary>
     public int GetCanSwitchItemByVo(ItemVo vo) => vo.HowManyFit(RoundChestMgr.Instance.GetChestMaxWeight() - GetRoundChestTotalWeight());
 
     public bool CheckGuideHadFinished(int guideID) => defendGuideFinishList.Contains((short)guideID);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A talk that was held, or a mission item that was found.</summary>
+/// <summary>An entry of the radio log: a talk, or a found mission item.</summary>
 public sealed class TalkHistoryVo : IJsonSerializable
 {
     public const int TYPE_DIALOGUE = 1;
@@ -8,7 +8,7 @@ public sealed class TalkHistoryVo : IJsonSerializable
 
     public int type = TYPE_DIALOGUE;
 
-    /// <summary>When, on the game clock.</summary>
+    /// <summary>The time on the game clock.</summary>
     public int time;
 
     public string metaID = "";

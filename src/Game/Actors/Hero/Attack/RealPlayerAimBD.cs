@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Holds an attack back until the weapon is ready again. It alone sets the rhythm of a fight.</summary>
+/// <summary>Makes the hero wait until his weapon is ready for the next attack.</summary>
 public sealed class RealPlayerAimBD : RealTaskActionBase
 {
     private double mLastAttackTime;

@@ -1,14 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>One shot or blow of the hero. While the button is held, it keeps an automatic gun firing.</summary>
+/// <summary>Carries out one shot or blow of the hero. An automatic gun goes on firing while the button is held.</summary>
 public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
 {
     private const float BurstGap = 0.1f;
 
-    /// <summary>For this long a gun's kick carries him before his feet hold again.</summary>
+    /// <summary>For how long the recoil of a gun pushes the hero back.</summary>
     private const float KickSeconds = 0.06f;
 
-    /// <summary>How often the burst still asks for a further shot.</summary>
+    /// <summary>How many shots of the burst are left.</summary>
     private int count;
     private float tickCount;
 
@@ -33,7 +33,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return TreeStatus.Success;
     }
 
-    // An enemy that was clicked needs none of this: the hero stays with it anyway.
+    // Not for an enemy that was tapped, since the hero goes on fighting that one anyway.
     public override void FixedStep()
     {
         if (count < 1 || !GameVariable.IsTouchAttackBtn || Hero == null) return;
@@ -77,7 +77,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         if (Hero.grip == Grip.Kind.Heavy && !hit.IsMiss) CameraFollow.Main?.Shake();
     }
 
-    /// <returns>False when the gun isn't in his hand yet. That costs nothing, and he takes it up.</returns>
+    /// <returns>False when the gun isn't in the hero's hand yet. Then he takes it, and no shot is used up.</returns>
     private bool DoShotLogic(SceneObject? target)
     {
         if (Hero.shellPH == null || Hero.gunPointPH == null)
@@ -87,7 +87,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         }
 
         (count, tickCount) = (Weapon.BurstShots, 0);
-        // The animator steps later in the frame, and until then the muzzle would be where he carried it.
+        // Played at once, since the animator steps only later in the frame, and the muzzle has to be in its place now.
         Hero.animator.Play("Attack");
         HeldWeapon.DumpShell(Weapon.Template(WeaponPart.Shell), Hero.shellPH.Position, Hero.Facing);
         DoDumpSpark(Hero.gunPointPH);
@@ -96,7 +96,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return true;
     }
 
-    /// <summary>It hangs on the muzzle, which kicks in the same frame.</summary>
+    /// <summary>Shows the flash of the gun as a child of the muzzle, so that it moves with the recoil.</summary>
     private void DoDumpSpark(Transform muzzle) =>
         PoolMgr.Instance.GetObject(Weapon.Template(WeaponPart.Spark), Vector2.Zero, muzzle.SceneObject);
 

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>A step of the hero's attack that all branches of his tree share, with all that it remembers.</summary>
+/// <summary>Base of the steps of the hero's attack that several branches of his behaviour tree share.</summary>
 public abstract class RealTaskActionBase
 {
-    /// <summary>Whose tree was set up last.</summary>
+    /// <summary>The hero whose tree was set up last.</summary>
     protected PlayerObjectHolder Hero { get; private set; }
 
-    /// <summary>By which a <see cref="WrapTaskAction"/> asks for it.</summary>
+    /// <summary>The name by which a <see cref="WrapTaskAction"/> finds this step.</summary>
     public abstract string Name { get; }
 
-    /// <summary>Another name, for trees that come with an update.</summary>
+    /// <summary>Another name for it, for tree files that come with an update.</summary>
     public abstract string GetID();
 
     public void Initialize(PlayerObjectHolder hero)

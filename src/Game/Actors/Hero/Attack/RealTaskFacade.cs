@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps the shared steps of the hero's attack, and lets them work between two ticks of his tree.</summary>
+/// <summary>Holds the shared steps of the hero's attack, and calls them in each fixed step.</summary>
 public sealed class RealTaskFacade : Singleton<RealTaskFacade>
 {
     private readonly RealTaskActionBase[] mAllActionList = [new RealPlayerAttackTargetBD(), new RealPlayerAimBD()];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Stands in the hero's tree for one of the shared steps of <see cref="RealTaskFacade"/>.</summary>
+/// <summary>The task of the hero's tree that runs one of the shared steps of <see cref="RealTaskFacade"/>.</summary>
 public sealed class WrapTaskAction : TreeTask
 {
     public string id = "";

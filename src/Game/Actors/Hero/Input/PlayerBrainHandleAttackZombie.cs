@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Has the hero fight the enemy that was tapped, to the end.</summary>
+/// <summary>Makes the hero fight a tapped enemy until one of them is dead.</summary>
 public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     public override void Initialize() => Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY), OnTapEnemey);

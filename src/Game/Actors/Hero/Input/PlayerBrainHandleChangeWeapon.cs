@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Has the hero take up the weapon that was chosen, or his fists when it breaks.</summary>
+/// <summary>Makes the hero change to the chosen weapon, or to his fists when one breaks.</summary>
 public sealed class PlayerBrainHandleChangeWeapon(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     public override void Initialize()

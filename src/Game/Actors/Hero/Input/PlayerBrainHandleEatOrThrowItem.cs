@@ -2,10 +2,10 @@ using static KeepTheLamp.PlayerCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>Has the hero eat, throw or reload with what he has at hand, and then go on with what he was doing.</summary>
+/// <summary>Makes the hero eat, throw or reload, and then go on with what he was doing.</summary>
 public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
-    // What the hero of the story mode does with an item: ItemInfo.action
+    // The values of ItemInfo.action in the story mode
     private const int Eats = 1, Reloads = 2;
 
     public override void Initialize()

@@ -2,7 +2,7 @@ using static KeepTheLamp.PlayerCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>Sends the hero to use what was tapped.</summary>
+/// <summary>Sends the hero to a tapped thing, to use it.</summary>
 public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     public override void Initialize() => Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_EXPLORE_ITEM), OnTapExploreItem);

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Walks the hero by the stick, or to where the floor was tapped.</summary>
+/// <summary>Makes the hero walk by the joystick, or to a tapped place of the floor.</summary>
 public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     private const float StepAhead = 2;
     private const string DropArea = "ZombieDropArea";
 
-    // The stick asks in every frame, so it uses one command again and again.
+    // Used again and again, since the joystick gives a command in every frame.
     private readonly PlayerCommandArgBD step = PlayerCommandArgBD.Move(Vector2.Zero);
 
     public override void Initialize()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows above the hero what he has gained, and lets him limp while he is badly hurt.</summary>
+/// <summary>Shows gained health, stamina and food above the hero, and makes him limp while he is badly hurt.</summary>
 public sealed class PlayerBrainHandleVoPropertyChange(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     private PlayerEffectHandler gains;

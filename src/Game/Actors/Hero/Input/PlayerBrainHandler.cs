@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Listens to one kind of input on behalf of the hero's brain, from its waking to the hero's end.</summary>
+/// <summary>Base of the classes that turn one kind of input into commands for the hero.</summary>
 public abstract class PlayerBrainHandler(PlayerBrainBD brain)
 {
     protected static QBNotification Notify => QuillBoxFacade.NOTIFY;

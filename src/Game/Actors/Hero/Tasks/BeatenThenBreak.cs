@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Fails once the hero has been hurt since it began, or just before.</summary>
+/// <summary>Runs until the hero is hurt, and then fails. Being hurt just before it began counts too.</summary>
 public sealed class BeatenThenBreak : TreeTask
 {
-    /// <summary>Longer than a flinch, after which a broken search would begin again.</summary>
+    /// <summary>In seconds. It is longer than a flinch, since an interrupted search would else begin again after it.</summary>
     private const float JustBefore = 0.2f;
 
     private double mLastReceiveBeatenTime = double.NegativeInfinity;

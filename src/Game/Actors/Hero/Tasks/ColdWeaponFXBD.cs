@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Draws the arc of a blow.</summary>
+/// <summary>Shows the arc of a blow.</summary>
 public sealed class ColdWeaponFXBD : HeroTask
 {
     protected override TreeStatus OnUpdate()

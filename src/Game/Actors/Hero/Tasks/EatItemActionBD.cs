@@ -1,10 +1,10 @@
 namespace KeepTheLamp;
 
-/// <summary>Uses up the item of the hero's command. Fails when it has gone meanwhile.</summary>
+/// <summary>Uses up the item of the hero's command. It fails if the item is gone by now.</summary>
 public class EatItemActionBD : HeroTask
 {
-    /// <summary>Lets it work, and takes it out of the bag.</summary>
-    /// <returns>Whether he still had it.</returns>
+    /// <summary>Takes the item out of the bag, and lets it take effect.</summary>
+    /// <returns>Whether the hero still had it.</returns>
     public static bool Take(PlayerCommandArgBD command)
     {
         if (GlobalConfig.IsStoryMode)

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A task that only the hero's tree has.</summary>
+/// <summary>Base of the tasks that only the hero's tree uses.</summary>
 public abstract class HeroTask : ActorTask<PlayerObjectHolder>
 {
-    /// <summary>The tree takes its first command before it asks for any.</summary>
+    /// <summary>The present command. The tree always takes one before it runs these tasks.</summary>
     protected PlayerCommandArgBD Command => holder.CurrentCommand!;
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Succeeds when the hero is to strike or shoot at the air.</summary>
+/// <summary>Succeeds if the hero's command is an attack without a target.</summary>
 public sealed class IsAttackWithoutTarget : HeroTask
 {
     protected override TreeStatus OnUpdate() => SuccessIf(Command.currentAttackTarget == null);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Succeeds while the hero's command is of this kind.</summary>
+/// <summary>Succeeds if the hero's command is of a certain kind.</summary>
 public sealed class IsCanRunCommandBD : HeroTask
 {
     public PlayerCommandArgBD.COMMAND_TYPE runCommandType;

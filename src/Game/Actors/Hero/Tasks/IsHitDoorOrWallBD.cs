@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>Succeeds when a wall or a closed door is in the hero's way. That ends his attack too.</summary>
+/// <summary>Succeeds if a wall or a closed door is in the hero's way. Then it also ends his attack.</summary>
 public sealed class IsHitDoorOrWallBD : HeroTask
 {
     public RAYCAST_TYPE raycastType;
 
     public enum RAYCAST_TYPE
     {
-        /// <summary>Just before him.</summary>
+        /// <summary>Looks just in front of the hero.</summary>
         BODY_RAY,
 
-        /// <summary>Anywhere between him and his enemy.</summary>
+        /// <summary>Looks on the whole way to the enemy.</summary>
         ATTACK_BETWEEN,
     }
 

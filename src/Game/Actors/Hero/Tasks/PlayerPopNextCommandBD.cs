@@ -2,17 +2,17 @@ using static KeepTheLamp.PlayerCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>Begins the hero's next command, with the weapon that he holds now. When none waits, he stands.</summary>
+/// <summary>Begins the hero's next command. Without one he stands still.</summary>
 public sealed class PlayerPopNextCommandBD : HeroTask
 {
     public PlayerBrainBD brain;
 
-    /// <summary>Is told how he holds his arms: empty, for a blow, for a pistol or for a rifle.</summary>
+    /// <summary>Gets the pose of the hero's arms: for empty hands, for a blow, for a pistol or for a rifle.</summary>
     public Shared<int> weaponType;
 
     private readonly PlayerCommandArgBD idelCommandArg = new() { commandType = COMMAND_TYPE.IDEL };
 
-    // The stick begins a command in every frame, so the weapon is looked up only when it has changed.
+    // Remembered, so that the weapon is looked up only when it has changed: the joystick gives a command in every frame.
     private ItemVo? weaponVo;
     private MetaWeaponInfo? weaponMeta;
 

@@ -1,4 +1,4 @@
 namespace KeepTheLamp;
 
-/// <summary>Uses up the oil or the bullets of the hero's command, as if they were food for his weapon.</summary>
+/// <summary>Uses up the oil or ammunition of the hero's command, which repairs or loads his weapon.</summary>
 public sealed class ReloadActionBD : EatItemActionBD;

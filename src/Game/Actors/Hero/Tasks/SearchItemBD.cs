@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero uses the thing that he has walked to.</summary>
+/// <summary>Uses the thing to which the hero has walked.</summary>
 public sealed class SearchItemBD : HeroTask
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Announces whom the hero goes for.</summary>
+/// <summary>Sends a notification with the enemy that the hero is going to attack.</summary>
 public sealed class SendPlayerEnterAttackNotify : HeroTask
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Announces what the hero is about to use.</summary>
+/// <summary>Sends a notification with the thing that the hero is going to use.</summary>
 public sealed class SendPlayerEnterSearchNotify : HeroTask
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The hero is to walk up to his enemy until his weapon reaches it.</summary>
+/// <summary>Makes the enemy the goal of the hero's walk, up to the reach of his weapon.</summary>
 public sealed class SetMoveArgDuringAttack : HeroTask
 {
     protected override TreeStatus OnUpdate()

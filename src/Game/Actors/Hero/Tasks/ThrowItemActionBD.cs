@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Throws the item of the hero's command in an arc. Fails when it has gone meanwhile.</summary>
+/// <summary>Throws the item of the hero's command. It fails if the item is gone by now.</summary>
 public sealed class ThrowItemActionBD : HeroTask
 {
     private const float Steepness = 60;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A boss has come into the scene.</summary>
+/// <summary>Lets the hero say that a boss has come into the scene.</summary>
 public sealed class ActorTipsBossArrivedCheckLogic : ActorTipsCheckLogicBasic
 {
     private bool mIsBossArrived;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A boss has come a step nearer, and isn't far any more.</summary>
+/// <summary>Lets the hero warn of a boss that is coming nearer.</summary>
 public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 {
     private const int WARINIG_UNDER_ROUND = 10;
@@ -24,7 +24,7 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
         return isNear;
     }
 
-    // In a house that it can't get into, one warning is enough.
+    // If the boss can't get into the house, there is only one warning.
     private void OnReceiveBossMoveNotify(int stepsLeft) =>
         mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND && !(hasWarned && Home.KeepsBossesOut);
 }

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Decides when the hero says one kind of thing to himself, and not too often.</summary>
+/// <summary>
+/// Base of the conditions for the things that the hero says to himself. Each has a pause, so that he doesn't repeat himself too often.
+/// </summary>
 public abstract class ActorTipsCheckLogicBasic
 {
     private const int Wordings = 3;
@@ -11,8 +13,8 @@ public abstract class ActorTipsCheckLogicBasic
     private double mLastShowTime = double.NegativeInfinity;
     private double mLastCheckTime = double.NegativeInfinity;
 
-    /// <param name="showGapTime">Seconds until he says it again.</param>
-    /// <param name="checkGapTime">Seconds until he thinks of it again.</param>
+    /// <param name="showGapTime">The seconds until he can say it again.</param>
+    /// <param name="checkGapTime">The seconds between two checks of the condition.</param>
     public ActorTipsCheckLogicBasic InitCommonProperty(float showGapTime, string key, float checkGapTime)
     {
         (mShowGapTime, mI18NKey, mCheckGapTime) = (showGapTime, key, checkGapTime);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>He is low on health, stamina or food.</summary>
+/// <summary>Lets the hero say that he has little health, stamina or food left.</summary>
 public sealed class ActorTipsPlayerPropertyCheckLogic(PlayerProperty.PROPERTY_TYPE type) : ActorTipsCheckLogicBasic
 {
     private const float UNDER_MAX_VALUE_PERCENT = 0.3f;

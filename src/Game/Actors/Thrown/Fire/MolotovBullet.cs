@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A burning drop. Whatever it meets, it sets fire to the floor below.</summary>
+/// <summary>A burning drop. When it hits something, the floor below begins to burn.</summary>
 public sealed class MolotovBullet : QBExplosion2DChild, ICollisionEnter
 {
-    /// <summary>One that has met nothing by then has left the building.</summary>
+    /// <summary>After this time the drop is removed, since it must have left the building.</summary>
     private const float LongestFlight = 3;
 
     /// <summary>A <see cref="MolotovFire"/>.</summary>
@@ -27,7 +27,7 @@ public sealed class MolotovBullet : QBExplosion2DChild, ICollisionEnter
         After(LongestFlight, Finish);
     }
 
-    // It never lies still and fades, as other pieces do.
+    // Empty, since a drop doesn't fade like other pieces of an explosion.
     protected override void OnFixedStep() { }
 
     private void Finish()

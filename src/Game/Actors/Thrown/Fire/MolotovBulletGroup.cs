@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Burning drops that fly apart. Each of its pieces is a <see cref="MolotovBullet"/>.</summary>
+/// <summary>An explosion of burning drops. Each piece is a <see cref="MolotovBullet"/>.</summary>
 public sealed class MolotovBulletGroup : QBExplosion2D
 {
     public SceneObject? attacker { get; set; }

@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>A patch of burning floor. It hurts one side only, and goes out by itself.</summary>
+/// <summary>A burning part of the floor. It hurts only the enemies of the thrower, and goes out after some time.</summary>
 public sealed class MolotovFire : Component
 {
-    /// <summary>The seconds from one burn to the next.</summary>
+    /// <summary>The seconds between two damages.</summary>
     public float cooldown = 1;
 
     public int attackValue = 8;
 
-    /// <summary>How many burns there are.</summary>
+    /// <summary>How often the fire does damage.</summary>
     public int attackTime = 5;
 
     public string hitActorTag = GlobalConfig.TAG_BAD_GUY;
 
-    /// <param name="attacker">When he has gone meanwhile, nothing burns.</param>
+    /// <param name="attacker">The thrower. If it is gone by now, nothing burns.</param>
     public void Light(SceneObject? attacker)
     {
         if (attacker == null) GeneralUtils.QBRecylseToPool(SceneObject);

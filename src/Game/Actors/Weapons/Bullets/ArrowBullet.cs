@@ -1,17 +1,17 @@
 namespace KeepTheLamp;
 
-/// <summary>The bolt of a bow that stands at the safe house. It goes through its target and glides on a little.</summary>
+/// <summary>The bolt of the safe house's bow. It goes through its target and flies on a little.</summary>
 public sealed class ArrowBullet : Component
 {
     private const float PointBlank = 1;
     private const float Glide = 5;
 
-    /// <summary>Gliding takes as long as flying this far would.</summary>
+    /// <summary>The end of the flight takes as long as flying this distance, in units.</summary>
     private const float GlideEffort = 8;
 
     public float speed = 30;
 
-    /// <param name="rotate">The angle of the bow, in degrees. A level bow shoots level, wherever it aims.</param>
+    /// <param name="rotate">The angle of the bow, in degrees. With 0 the bolt flies level, wherever the target is.</param>
     public void ShootWithRange(float rotate, SceneObject? target, HitInfoData hitInfo, Vector2 shootPos, Splash splash, Vector2 targetPos)
     {
         var aim = rotate is <= 0 or 180 ? targetPos with { Y = shootPos.Y } : targetPos;
@@ -29,7 +29,7 @@ public sealed class ArrowBullet : Component
         }
     }
 
-    /// <summary>One that was thrown at the house takes twice as much.</summary>
+    /// <summary>Whether the target is a zombie in the air, which takes double damage.</summary>
     private static bool IsFlying(SceneObject target) =>
         GlobalConfig.IsDefenceNight && target.GetComponent<ZombieObjectHolder>() is { IsInAir: true };
 }

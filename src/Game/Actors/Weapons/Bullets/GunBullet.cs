@@ -1,22 +1,22 @@
 namespace KeepTheLamp;
 
-/// <summary>Carries a hit straight along the floor to its target. Whether it hits was decided at the shot.</summary>
+/// <summary>A bullet that flies level to its target. Whether it hits was decided at the shot.</summary>
 public class GunBullet : Component
 {
-    /// <summary>From this near it hits without flying.</summary>
+    /// <summary>Up to this distance the target is hit at once.</summary>
     private const float PointBlank = 1;
 
-    /// <summary>It ends so far before a wall: a blast that began inside would reach nobody.</summary>
+    /// <summary>How far before a wall the bullet ends, since an explosion inside the wall would hit nobody.</summary>
     private const float WallGap = 0.1f;
 
     private const float PreviewReach = 30;
 
     public float speed = 30;
 
-    /// <summary>To fly left it is turned round, not mirrored.</summary>
+    /// <summary>Whether the bullet is turned and not mirrored to fly to the left.</summary>
     public bool isCurve;
 
-    /// <summary>It bursts at the end of its way even when nobody is there.</summary>
+    /// <summary>Whether it explodes at the end of its way even without hitting anything.</summary>
     public bool isSelfExplode;
 
     private ObjectTemplate? hitEffect;
@@ -27,8 +27,8 @@ public class GunBullet : Component
     protected HitInfoData mHitInfo { get; private set; }
     protected SceneObject? mTarget { get; private set; }
 
-    /// <summary>Without a target it flies as far as the hero's weapon reaches, or to a wall.</summary>
-    /// <param name="hitEffect">Shown at the target, or at the wall.</param>
+    /// <summary>Shoots the bullet. Without a target it flies as far as the weapon reaches, or to the next wall.</summary>
+    /// <param name="hitEffect">The effect that is shown at the target or at the wall.</param>
     public void Shoot(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, SceneObject shooter, ObjectTemplate? hitEffect = null)
     {
         (mTarget, mHitInfo, this.hitEffect, splash, footOfWall) = (target, hitInfo, hitEffect, null, null);
@@ -42,14 +42,14 @@ public class GunBullet : Component
         Fly(dirV2, end.X);
     }
 
-    /// <summary>The shot of a gun that stands at the safe house.</summary>
+    /// <summary>Shoots the bullet from a cannon of the safe house.</summary>
     public void ShootWithRange(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, Splash splash, Vector2 targetPos)
     {
         (mTarget, mHitInfo, hitEffect, this.splash, footOfWall) = (target, hitInfo, null, splash, null);
         Fly(dirV2, targetPos.X);
     }
 
-    /// <summary>Only to be looked at: it flies out of the picture to the right.</summary>
+    /// <summary>Shoots the bullet in the preview of a weapon, where it flies out of the picture to the right.</summary>
     public void ShootInPreview() =>
         Transform.TweenX(Transform.Position.X + PreviewReach, PreviewReach / speed).Ease(Ease.Linear).Then(SceneObject.Destroy);
 
@@ -63,7 +63,7 @@ public class GunBullet : Component
         facing = direction;
         var end = mTarget != null ? mTarget.Transform.Position.X : endWithoutTarget;
         
-        // Below 0 where a long barrel reaches past what it is aimed at.
+        // Below 0 if the muzzle of a long gun is already behind the target.
         var way = (end - Transform.Position.X) * (direction.X < 0 ? -1 : 1);
         if (way <= PointBlank)
         {

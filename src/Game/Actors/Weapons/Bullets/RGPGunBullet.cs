@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A rocket from the shoulder: it hits all the dead around the place where it bursts, and sets fire to the floor.</summary>
+/// <summary>
+/// The rocket of a hand-held launcher. It hits all zombies around the place where it explodes, and sets the floor on fire.
+/// </summary>
 public sealed class RGPGunBullet : GunBullet
 {
     private const float HIT_RANGE = 3;
@@ -8,7 +10,7 @@ public sealed class RGPGunBullet : GunBullet
 
     public ObjectTemplate? ExplodeEffectPrefab;
 
-    /// <summary>A <see cref="MolotovBulletGroup"/>.</summary>
+    /// <summary>The template of the fire, with a <see cref="MolotovBulletGroup"/>.</summary>
     public ObjectTemplate? FireBullet;
 
     protected override void OnHitOnTarget()

@@ -1,16 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>The rocket of a launcher that stands at the safe house. It flies in an arc and bursts where it was aimed.</summary>
+/// <summary>The rocket of the safe house's launcher. It flies in an arc and explodes at its goal.</summary>
 public sealed class RocketBullet : Component
 {
-    /// <summary>Up to this far it takes its lowest arc.</summary>
+    /// <summary>Up to this distance the rocket takes its lowest arc.</summary>
     private const float Near = 10;
     private const float BurstHeight = 0.7f;
 
-    /// <summary>How hard it is pulled down, which makes it fast.</summary>
+    /// <summary>The gravity on the rocket. More makes it faster.</summary>
     public float speed = 30;
 
-    // How high above its aim the arc leads, at most and at least
+    // The height of the arc above the goal, at most and at least
     public float hight = 16;
     public float minhight = 3;
 

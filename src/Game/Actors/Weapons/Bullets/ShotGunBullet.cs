@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shot that spreads: it hits a few of the dead around its target.</summary>
+/// <summary>The shot of a shotgun, which also hits a few zombies around its target.</summary>
 public sealed class ShotGunBullet : GunBullet
 {
     private const float HIT_RANGE = 1.3f;

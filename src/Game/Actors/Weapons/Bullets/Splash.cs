@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>What a shot of the safe house's guns does around the place where it comes down.</summary>
-/// <param name="Range">To each side.</param>
-/// <param name="MaxHurtCount">How many of the dead it reaches at most, its target included.</param>
+/// <summary>The area that a shot of the safe house's cannons hits.</summary>
+/// <param name="Range">How far it reaches to each side.</param>
+/// <param name="MaxHurtCount">How many zombies it hits at most, with the target.</param>
 public sealed record Splash(float Range, int MaxHurtCount, ObjectTemplate? ExplodePrefab)
 {
     public static readonly Splash None = new(0, 0, null);

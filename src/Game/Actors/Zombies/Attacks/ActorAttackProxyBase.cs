@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Carries out an attack, once the actor's tree has decided on it.</summary>
+/// <summary>Base of the components that carry out an actor's attack when its behaviour tree asks for it.</summary>
 public abstract class ActorAttackProxyBase : Component
 {
     public abstract void NormalAttack(IAttackableObject? target);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A plain bite, and the time that a boss waits between two of its tricks.</summary>
+/// <summary>The usual bite of a zombie, and the base of bosses' special attacks.</summary>
 public class BasicZombieAttackProxy : ActorAttackProxyBase
 {
     private const float ThrowAngle = 30;
@@ -22,7 +22,7 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         target?.OnReceiveHitInfo(mHitInfo);
     }
 
-    /// <summary>With a yes the wait for the next one begins.</summary>
+    /// <summary>Whether the boss can use its special attack now. If so, the time until the next one begins.</summary>
     public virtual bool IsCanRunSkill()
     {
         var target = mObjectHolder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
@@ -39,13 +39,13 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         mLastUseSkillTime = Time.Now;
     }
 
-    /// <summary>Calls a wave from beyond the edge of the picture.</summary>
+    /// <summary>Calls zombies, which come from outside the picture.</summary>
     protected void Summon(int min, int max, string[] kinds)
     {
         foreach (var helper in GameLogicUtils.CreateZombieWaveOnScene(min, max, kinds)) Adopt(helper);
     }
 
-    /// <summary>Outside the survival game a helper has no strength of its own: it gets a share of the boss's.</summary>
+    /// <summary>Gives a called zombie a share of the boss's strength. Only in the survival game it has its own.</summary>
     protected void Adopt(ZombieObjectHolder helper)
     {
         if (GlobalConfig.IsSurvival) return;
@@ -55,7 +55,7 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         helper.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(mObjectHolder.entityInfo!);
     }
 
-    /// <summary>Sends something flying and spinning the way the zombie faces, no harder than it takes to reach the target.</summary>
+    /// <summary>Throws something to the side that the zombie faces, just hard enough to reach the target.</summary>
     protected void Throw(SceneObject thing, IAttackableObject? target)
     {
         var item = thing.GetComponent<IThrowableObject>()!;
@@ -67,14 +67,14 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         if (item.torqueStrength > 0) body.AddTorque(-mObjectHolder.Facing.X * item.torqueStrength);
     }
 
-    /// <summary>At full strength it would fly over the head of anybody who is halfway across the room.</summary>
+    /// <summary>The speed with which a thrown thing lands at the target's feet.</summary>
     private float SpeedToReach(Vector2 start, Vector2 feet)
     {
         var way = feet + new Vector2(0, ChestHeight) - start;
         var across = way.X * mObjectHolder.Facing.X;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ThrowAngle));
 
-        // How far it has to sink below the straight line on which it starts.
+        // How far the thing has to fall below the straight line on which it starts.
         var drop = across * sin / cos - way.Y;
         if (across <= 0 || drop <= 0) return float.MaxValue;
         var seconds = MathF.Sqrt(2 * drop / Physics.Gravity);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie's attack goes on even when its target has walked off.</summary>
+/// <summary>Succeeds if the zombie finishes its attack even when the target has walked away.</summary>
 public sealed class IsIgnoreAttackConfirmBD : ActorTask<ZombieObjectHolder>
 {
     protected override TreeStatus OnUpdate() => SuccessIf(holder.isIgnoreAttackConfirm);

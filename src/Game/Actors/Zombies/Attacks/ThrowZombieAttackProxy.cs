@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Throws something instead of biting, at where its target stands. Whoever moves on may get away.</summary>
+/// <summary>Throws something at the place of the target instead of biting. A target that moves on can avoid it.</summary>
 public sealed class ThrowZombieAttackProxy : BasicZombieAttackProxy
 {
-    /// <summary>It has a <see cref="ZombieThrowItem"/>.</summary>
+    /// <summary>The template of the thrown thing, with a <see cref="ZombieThrowItem"/>.</summary>
     public ObjectTemplate ThrowItemPrefab;
 
     public Transform throwStartPH;

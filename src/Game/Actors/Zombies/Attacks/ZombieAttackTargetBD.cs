@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The moment in which a zombie's blow lands, or its trick begins.</summary>
+/// <summary>Carries out the zombie's blow or special attack.</summary>
 public sealed class ZombieAttackTargetBD : ActorTask<ZombieObjectHolder>
 {
     public enum ATTACK_TYPE { NORMAL, SKILL }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a zombie throws. It hurts the first one that it meets, even after it has landed, and then fades.</summary>
+/// <summary>A thing that a zombie has thrown. It hurts the first enemy that it hits, even after it has landed, and then fades.</summary>
 public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICollisionEnter
 {
     private const float SecondsAfterHit = 1;
@@ -62,7 +62,7 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
         StartFadeOut(SecondsAfterHit);
     }
 
-    // Only the earliest fade runs, so that it goes back to the pool once.
+    // Only the first call counts, so that the thing goes back to its pool only once.
     private void StartFadeOut(float delay)
     {
         if (Time.Now + delay >= fadesAt) return;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Sends a patrol back some way before its end, each time another.</summary>
+/// <summary>Makes a patrol turn round a little before its end, each time at another place.</summary>
 public sealed class ChangeEndPos : ActorTask<ZombieObjectHolder>
 {
     private float delta = 1;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>A task that minds the others who stand in the same spot.</summary>
+/// <summary>Base of tasks that look at the other zombies at the same place.</summary>
 public abstract class CrowdTask : ActorTask<ZombieObjectHolder>
 {
     private static readonly List<Collider> around = Scenes.ScratchList<Collider>();
     private static readonly List<ZombieObjectHolder> neighbours = Scenes.ScratchList<ZombieObjectHolder>();
 
-    /// <returns>The list is good until anybody looks again.</returns>
+    /// <returns>The zombies. The list is used again by the next call.</returns>
     protected List<ZombieObjectHolder> FindNeighbours()
     {
         neighbours.Clear();

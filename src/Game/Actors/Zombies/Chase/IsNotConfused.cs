@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie is sure that it wants to bite.</summary>
+/// <summary>Succeeds unless the zombie is confused by the hero's smell.</summary>
 public sealed class IsNotConfused : ActorTask<ZombieObjectHolder>
 {
     protected override TreeStatus OnUpdate() => SuccessIf(!holder.isConfused);

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A confused zombie has fallen behind. It sets off later than it stops, so that it doesn't stutter along.</summary>
+/// <summary>
+/// Succeeds if a confused zombie is too far behind the hero. The distance to start walking is greater than that to stop, so that it doesn't
+/// stop and start all the time.
+/// </summary>
 public sealed class IsOutConfuseRange : ActorTask<ZombieObjectHolder>
 {
     private const float StopsAt = 4.5f;

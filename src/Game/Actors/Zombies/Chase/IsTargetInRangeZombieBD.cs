@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>One of the zombie's targets is near enough to follow, to strike or to touch.</summary>
+/// <summary>Succeeds if a target of the zombie is within a range: to follow it, to attack it or to touch it.</summary>
 public sealed class IsTargetInRangeZombieBD : ActorTask<ZombieObjectHolder>
 {
     private const float BodyRange = 1;

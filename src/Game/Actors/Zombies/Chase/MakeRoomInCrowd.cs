@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A zombie whose head is hidden by another shuffles to where there is the most room, be it between two lanes.</summary>
+/// <summary>Moves a zombie that is covered by another one to a free place near it.</summary>
 public sealed class MakeRoomInCrowd : CrowdTask
 {
     private const int LastLane = 2;

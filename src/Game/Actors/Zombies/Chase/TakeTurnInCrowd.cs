@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Holds back a wind-up for a moment when a neighbour has just begun his, so that no two move as one.</summary>
+/// <summary>Delays an attack for a moment if a neighbour has just begun one, so that zombies don't move in step.</summary>
 public sealed class TakeTurnInCrowd : CrowdTask
 {
     private const float SecondsApart = 0.08f;

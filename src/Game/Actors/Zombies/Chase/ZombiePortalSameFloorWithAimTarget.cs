@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie steps out of the lift on the floor of whom it is after.</summary>
+/// <summary>Moves the zombie by lift to the floor of its target.</summary>
 public sealed class ZombiePortalSameFloorWithAimTarget : ActorTask<ZombieObjectHolder>
 {
     protected override TreeStatus OnUpdate()

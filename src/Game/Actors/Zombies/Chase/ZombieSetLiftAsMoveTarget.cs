@@ -9,7 +9,7 @@ public sealed class ZombieSetLiftAsMoveTarget : SightTask
 
     protected override TreeStatus OnUpdate()
     {
-        // The stairs of the safe house only ever take them down.
+        // On a defence night, zombies use the stairs of the safe house only to get down.
         var isLost = GlobalConfig.IsDefenceNight && DFGameMgr.Instance.IsUpstairs(Transform.Position);
         var lift = LookBothWays(isLost ? StairTag : GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
         if (lift != null) holder.CurrentCommand!.currentMoveToTarget = lift;

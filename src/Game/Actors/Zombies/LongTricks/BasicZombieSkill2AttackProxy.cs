@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A boss's trick that takes its time, reaches along the corridor and breaks the doors in its way.</summary>
+/// <summary>Base of the bosses' long attacks, which reach along the corridor and break doors.</summary>
 public abstract class BasicZombieSkill2AttackProxy : Component
 {
     private readonly List<RayHit> hits = [];
@@ -10,12 +10,12 @@ public abstract class BasicZombieSkill2AttackProxy : Component
     protected bool mIsDuringSkill { get; set; }
     protected double mLastRunSkillTime { get; private set; }
 
-    /// <summary>In the survival game, at its present difficulty.</summary>
+    /// <summary>The damage in the survival game at the present difficulty.</summary>
     protected int skill_damage { get; private set; }
 
     protected abstract int UsualDamage { get; }
 
-    /// <summary>The seconds from the start of one to the next.</summary>
+    /// <summary>The seconds between the starts of two such attacks.</summary>
     protected abstract float UsualGap { get; }
 
     public bool IsCanRunSkill() => Time.Now - mLastRunSkillTime > skill_gap_time;
@@ -29,7 +29,7 @@ public abstract class BasicZombieSkill2AttackProxy : Component
 
     public TreeStatus UpdateSkill() => mIsDuringSkill ? TreeStatus.Running : TreeStatus.Success;
 
-    /// <summary>Also at its proper end.</summary>
+    /// <summary>Called when the attack ends, interrupted or not.</summary>
     public virtual void OnSkillInterrupted() => mIsDuringSkill = false;
 
     protected override void OnStart()
@@ -42,14 +42,14 @@ public abstract class BasicZombieSkill2AttackProxy : Component
             : (UsualDamage, UsualGap);
     }
 
-    /// <summary>What lies the way the boss faces, nearest first.</summary>
+    /// <summary>Everything in front of the boss, the nearest first.</summary>
     protected List<RayHit> Ahead(Vector2 start, float length)
     {
         Physics.CastRay(start, mObjectHolder.Facing, length, Tools.Instance.GetSerachLayer(), hits, exceptTag: GlobalConfig.TAG_BAD_GUY);
         return hits;
     }
 
-    /// <returns>Whether it was a door or a barricade.</returns>
+    /// <returns>Whether it was a door or a barricade, which is broken now.</returns>
     protected bool Smash(SceneObject thing)
     {
         if (thing.Tag is not (GlobalConfig.TAG_DOOR or GlobalConfig.TAG_ROAD_BLOCK)) return false;

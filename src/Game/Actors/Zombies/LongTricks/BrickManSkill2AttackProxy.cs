@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The bricklayer's charge: through doors, until he has run somebody over or is out of breath.</summary>
+/// <summary>The charge of the bricklayer. He runs through doors until he has hit somebody or the time is over.</summary>
 public sealed class BrickManSkill2AttackProxy : BasicZombieSkill2AttackProxy
 {
     private const float SKILL_TIME = 2;
@@ -9,7 +9,7 @@ public sealed class BrickManSkill2AttackProxy : BasicZombieSkill2AttackProxy
     private const float Reach = 1.245f;
     private const float SecondsOfFlight = 0.2f;
 
-    /// <summary>What his feet throw up.</summary>
+    /// <summary>The dust at his feet.</summary>
     public Particles dust;
 
     protected override int UsualDamage => 30;

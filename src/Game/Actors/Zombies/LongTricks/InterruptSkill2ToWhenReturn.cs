@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>However its branch ends, the boss's long trick is over.</summary>
+/// <summary>Ends the boss's long attack when its branch ends, in whichever way.</summary>
 public sealed class InterruptSkill2ToWhenReturn : Decorator
 {
     protected override TreeStatus Decorate(TreeStatus status)

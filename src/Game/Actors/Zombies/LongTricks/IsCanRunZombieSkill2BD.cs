@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>It is time for the boss's long trick.</summary>
+/// <summary>Succeeds if the boss can use its long attack now.</summary>
 public sealed class IsCanRunZombieSkill2BD : TreeTask
 {
     protected override TreeStatus OnUpdate() =>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The gossip's tongue: it goes out until it meets something, and brings back whom it has caught.</summary>
+/// <summary>The tongue of the gossip. It shoots out until it hits something, and pulls a caught actor back.</summary>
 public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 {
     private const float TONGUE_DEFAULT_WIDTH = 0.7f;

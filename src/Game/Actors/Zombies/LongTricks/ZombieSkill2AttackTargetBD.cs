@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Runs for as long as the boss's long trick does.</summary>
+/// <summary>Runs the boss's long attack to its end.</summary>
 public sealed class ZombieSkill2AttackTargetBD : TreeTask
 {
     protected override void OnStart() => GetComponent<BasicZombieSkill2AttackProxy>()?.StartRunSkill();

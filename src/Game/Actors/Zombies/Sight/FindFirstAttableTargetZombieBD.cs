@@ -2,7 +2,7 @@ using static KeepTheLamp.GlobalConfig;
 
 namespace KeepTheLamp;
 
-/// <summary>Chooses what to strike: the first thing on the way to a target, be it the target itself or a door before it.</summary>
+/// <summary>Chooses what the zombie attacks: the first thing on the way to its target, which is the target itself or a door.</summary>
 public sealed class FindFirstAttableTargetZombieBD : SightTask
 {
     private const float ChestHeight = 1;

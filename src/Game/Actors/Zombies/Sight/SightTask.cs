@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A task that looks along the zombie's floor.</summary>
+/// <summary>Base of tasks that look for something on the zombie's floor.</summary>
 public abstract class SightTask : ActorTask<ZombieObjectHolder>
 {
     private const float EyeHeight = 0.5f;
@@ -14,7 +14,9 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
     protected SceneObject? LookBothWays(string tag, int layers, float range, float height = EyeHeight) =>
         FirstWith(tag, Look(1, range, layers, height)) ?? FirstWith(tag, Look(-1, range, layers, height));
 
-    /// <summary>Tells the zombie of an enemy, unless a wall or a door hides him. On a defence night it goes for the door.</summary>
+    /// <summary>
+    /// Makes the zombie notice an enemy, unless a wall or a door is between them. On a defence night it attacks the door.
+    /// </summary>
     protected void Report(SceneObject enemy)
     {
         if (holder.IsInAir) return;
@@ -25,7 +27,7 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         else Patrol();
     }
 
-    /// <summary>On a defence night: goes for a cannon or a part of the house, or else walks on to find one.</summary>
+    /// <summary>On a defence night: attacks a cannon or a part of the house, or walks on to find one.</summary>
     protected void Besiege()
     {
         var (tools, range) = (Tools.Instance, holder.metaActorProperty.viewRange);
@@ -36,10 +38,10 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         else Patrol();
     }
 
-    /// <summary>Only on a defence night does it walk about when it has nothing to go for.</summary>
+    /// <summary>Lets a zombie without a target walk to and fro, on a defence night only.</summary>
     protected void Patrol() => Tools.Instance.SetZombiePatrol(holder.BrainBD);
 
-    /// <returns>All that the look meets but its own kind, the nearest first. The list is good until anybody looks again.</returns>
+    /// <returns>Everything on one side except for other zombies, the nearest first. The list is used again by the next call.</returns>
     protected List<RayHit> Look(float side, float range, int layers, float height)
     {
         var eye = Transform.Position + new Vector2(0, height);
@@ -47,7 +49,7 @@ public abstract class SightTask : ActorTask<ZombieObjectHolder>
         return hits;
     }
 
-    // One that sees nothing behind the door would walk against it all night.
+    // A zombie that sees nothing behind a door would else walk against it all night.
     private SceneObject? FindBarrier()
     {
         var ahead = Look(holder.Facing.X, holder.metaActorProperty.attackRange, barriers, EyeHeight);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Looks both ways for an enemy: the dead for the living, the living for the dead.</summary>
+/// <summary>Looks to both sides for an enemy. Zombies look for people, people for zombies.</summary>
 public sealed class ZombieDetectRoundBD : SightTask
 {
     private readonly int mActorCheckLayer = Layers.Mask(GlobalConfig.LAYER_ACTOR);

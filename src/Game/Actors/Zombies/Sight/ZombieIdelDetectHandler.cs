@@ -2,7 +2,7 @@ using static KeepTheLamp.ZombieCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>Makes commands of what a zombie has seen.</summary>
+/// <summary>Gives a zombie commands when it has seen an enemy.</summary>
 public sealed class ZombieIdelDetectHandler
 {
     private ZombieBrainBD mBrain;
@@ -14,7 +14,7 @@ public sealed class ZombieIdelDetectHandler
         brain.Tree.RegisterEvent<SceneObject>(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), OnZombieFoundEnemeyNoAlert);
     }
 
-    // What is pushed last is done first.
+    // The last command is carried out first.
     private void OnZombieFoundEnemey(SceneObject enemy)
     {
         enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(mBrain.objectHolder.guid);

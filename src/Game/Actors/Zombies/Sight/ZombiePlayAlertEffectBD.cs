@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows over a zombie's head that it has noticed somebody.</summary>
+/// <summary>Shows the sign over a zombie's head that it has noticed somebody.</summary>
 public sealed class ZombiePlayAlertEffectBD : ActorTask<ZombieObjectHolder>
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Sends the zombie after the hero, however far away he is. On a defence night it has come for the house instead.</summary>
+/// <summary>Makes the zombie follow the hero from any distance. On a defence night, it attacks the house instead.</summary>
 public sealed class ZombieSetPlayerAsTarget : SightTask
 {
     protected override TreeStatus OnUpdate()

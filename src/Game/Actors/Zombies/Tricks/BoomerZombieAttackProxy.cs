@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The gas fitter's attack is to die: the <see cref="BoomerZombieBeatenProxy"/> does the rest.</summary>
+/// <summary>
+/// The attack of the gas fitter, a zombie that explodes: he kills himself, and <see cref="BoomerZombieBeatenProxy"/> makes the explosion.
+/// </summary>
 public sealed class BoomerZombieAttackProxy : BasicZombieAttackProxy
 {
     public override void NormalAttack(IAttackableObject? target) => mObjectHolder.DropDead();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>However the gas fitter dies, he goes off, and spares neither friend nor door.</summary>
+/// <summary>Makes the gas fitter explode when he dies. The explosion hits everybody around him, and doors.</summary>
 public sealed class BoomerZombieBeatenProxy : ZombieBeatenProxy
 {
     private const float HIT_RANGE = 1.5f;

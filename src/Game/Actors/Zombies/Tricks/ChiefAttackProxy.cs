@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>The chef throws something from his kitchen, and calls his staff.</summary>
+/// <summary>The special attacks of the chef, a boss: he throws burning oil, and calls other zombies.</summary>
 public sealed class ChiefAttackProxy : BasicZombieAttackProxy
 {
     private static readonly string[] kitchenStaff = ["Z007", "Z008", "Z009"];
 
-    /// <summary>It is an <see cref="IThrowableObject"/>, and starts at the child "SkillBulletPH".</summary>
+    /// <summary>The template of the thrown thing, an <see cref="IThrowableObject"/>. It starts at the child "SkillBulletPH".</summary>
     public ObjectTemplate SkillBulletPrefab;
 
     public override void SkillAttack(IAttackableObject? target)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The chef's burning oil.</summary>
+/// <summary>The burning oil that the chef throws.</summary>
 public sealed class ChiefSkillBullet : ThrowableItemMolotov
 {
     public override float torqueStrength => 0;

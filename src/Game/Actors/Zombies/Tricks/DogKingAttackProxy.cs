@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The king of strays howls for one of the pack.</summary>
+/// <summary>The special attack of the dog king, a boss: he calls a dog.</summary>
 public sealed class DogKingAttackProxy : BasicZombieAttackProxy
 {
     private static readonly string[] pack = ["Z022"];

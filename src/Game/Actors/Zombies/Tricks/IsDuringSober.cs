@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The nurse is awake.</summary>
+/// <summary>Succeeds if the nurse, a boss, is awake.</summary>
 public sealed class IsDuringSober : TreeTask
 {
     public WitchSwitchSleepSober Target;

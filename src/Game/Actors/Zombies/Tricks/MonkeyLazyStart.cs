@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A thrown monkey does nothing, and can't be clicked, until it has come down.</summary>
+/// <summary>Lets a thrown monkey do nothing until it has landed. Before that it can't be tapped either.</summary>
 public sealed class MonkeyLazyStart : Component
 {
     private const float SecondsInTheAir = 1;

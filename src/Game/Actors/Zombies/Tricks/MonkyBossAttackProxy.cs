@@ -1,11 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The organ-grinder throws a monkey, far over the head of anybody who stands beside him.</summary>
+/// <summary>
+/// The special attack of the organ-grinder, a boss: he throws a monkey, which then fights. It flies over enemies close to him.
+/// </summary>
 public sealed class MonkyBossAttackProxy : BasicZombieAttackProxy
 {
     public float throwStrength = 10;
 
-    /// <summary>One of the dead. It starts at the child "SkillBulletPH".</summary>
+    /// <summary>The template of the monkey, a zombie. It starts at the child "SkillBulletPH".</summary>
     public ObjectTemplate SkillBulletPrefab;
 
     public override void SkillAttack(IAttackableObject? target)

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>A boss's helper that drops dead when its time is up.</summary>
+/// <summary>Lets a zombie that was called by a boss die after some time.</summary>
 public sealed class SummonBuff : Component
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The time in seconds.</summary>
     public float baseTime;
 
-    /// <summary>It gets up to <see cref="ranAddMaxTime"/> more.</summary>
+    /// <summary>Whether a random time of up to <see cref="ranAddMaxTime"/> is added.</summary>
     public bool isRandomTime;
 
     public float ranAddMaxTime;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The dustman calls two of the animals that live off his bins.</summary>
+/// <summary>The special attack of the dustman, a boss: he calls two animals.</summary>
 public sealed class SweeperAttackProxy : BasicZombieAttackProxy
 {
     private static readonly string[] animals = ["Z015", "Z016", "Z017"];

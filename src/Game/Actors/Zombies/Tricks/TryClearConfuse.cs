@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Bosses and dogs aren't fooled by the hero's smell, and bring the dead in sight to their senses.</summary>
+/// <summary>For bosses and dogs, which the hero's smell doesn't confuse: they also end the confusion of all zombies in sight.</summary>
 public sealed class TryClearConfuse : ActorTask<ZombieObjectHolder>
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Wakes the nurse when she sleeps, and sends her to sleep when she is awake. Chance says how she begins.</summary>
+/// <summary>Wakes the nurse if she sleeps, and lets her sleep if she is awake. The first time is random.</summary>
 public sealed class WitchSwitchSleepSober : TreeTask
 {
     public bool IsSober { get; private set; }

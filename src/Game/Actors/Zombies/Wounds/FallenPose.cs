@@ -1,11 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>Lays a body down as its owner's fall left it. Dozens may lie about, so their animators stand still.</summary>
+/// <summary>
+/// Shows a body in the pose in which the zombie has fallen. Its animator stands still, since there can be dozens of bodies.
+/// </summary>
 public sealed class FallenPose : Component
 {
     private Animator animator;
 
-    /// <summary>Or it would jump aside in the moment in which it takes his place.</summary>
+    /// <summary>Draws the body in the same lane as the zombie, so that it doesn't jump aside when it replaces the zombie.</summary>
     public void TakeLaneOf(ZombieObjectHolder fallen)
     {
         animator.SetFloat(ZombieObjectHolder.LaneParameter, fallen.Lane);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The constable's shield takes nine tenths of every hit, as long as he walks behind it.</summary>
+/// <summary>Hits on the constable, a zombie with a shield. While he holds it, it takes nine tenths of the damage.</summary>
 public sealed class RitoPoliceBeatenProxy : ZombieBeatenProxy
 {
     protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(Stops(hit)

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// It has one of three ends: it falls and can be searched, it falls and is gone, or it bursts.
+// The death of a zombie. There are three kinds: it falls and can be searched, it falls and fades, or it bursts.
 public partial class ZombieBeatenProxy
 {
     public const string DeadState = "Dead";
@@ -12,7 +12,7 @@ public partial class ZombieBeatenProxy
     protected virtual void OnActorDead()
     {
         holder.StopSmellyEffect();
-        // Off the actors' layer, so that the hero's next blow isn't aimed at a body.
+        // Removed from the layer of the actors, so that the hero doesn't aim at a body.
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
         if (LeavesChest()) mBrain.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST);
         else if (holder.ExplodPrefab != null) Burst();
@@ -38,14 +38,14 @@ public partial class ZombieBeatenProxy
         deathAni.enabled = true;
         deathAni.SetOnlyTrigger(AnimationConfig.TRIGGER.playDiedTrigger);
 
-        // A body that never came down would hold up its wave for good.
+        // With a limit, since a body that never lands would keep its wave from ending.
         var latest = Time.Now + LongestFall;
         while (Time.Now < latest && (deathAni.StateName != DeadState || deathAni.Progress < FallenAt)) yield return Wait.NextFrame;
         LetBodyFade();
         holder.HandleDieFinish();
     }
 
-    // The picture outlasts the zombie: one that vanishes in view looks like a fault.
+    // The picture stays longer than the zombie and fades, since a sudden end looks like a fault.
     private void LetBodyFade()
     {
         var body = SceneObject.GetComponentBelow<SortingGroup>()!;

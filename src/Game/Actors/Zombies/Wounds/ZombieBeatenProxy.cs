@@ -2,7 +2,7 @@ using static KeepTheLamp.ZombieCommandArgBD;
 
 namespace KeepTheLamp;
 
-/// <summary>What a hit does to a zombie: it bleeds, turns on whoever hit it, perhaps flinches, and in the end dies.</summary>
+/// <summary>Handles hits on a zombie: it loses health, turns to the attacker, sometimes flinches, and in the end dies.</summary>
 public partial class ZombieBeatenProxy : Component
 {
     private readonly ActorBeatenHandlerBasic effects = new();
@@ -10,7 +10,7 @@ public partial class ZombieBeatenProxy : Component
 
     protected ZombieObjectHolder holder { get; private set; }
 
-    /// <summary>Not 0 where it wears something that rings.</summary>
+    /// <summary>Not 0 if the zombie wears metal, which rings.</summary>
     private int Mental => GlobalConfig.IsStoryMode && holder.entityInfo is ZombiesInfo row ? row.mental : holder.meta.mental;
 
     public void Initialize(ZombieBrainBD brain)
@@ -39,7 +39,7 @@ public partial class ZombieBeatenProxy : Component
         {
             var wasStruck = hit.attackValue != HitInfoData.ScriptedKill;
             if (wasStruck) PlayHitNumFX(damage, hit.isCriticalHit, hit.weaponID);
-            // Before the death, which may win the fight and have its kills reported.
+            // Counted before the death, since that may win the fight, and then the kills are reported.
             if (wasStruck) CountForTasks(hit);
             OnActorDead();
             if (wasStruck) GiveCredit();
@@ -51,7 +51,7 @@ public partial class ZombieBeatenProxy : Component
         }
     }
 
-    /// <summary>In the survival game the hero is blamed for everything.</summary>
+    /// <summary>The attacker to whom the zombie turns. In the survival game it is always the hero.</summary>
     protected virtual SceneObject? Blame(HitInfoData hit) =>
         GlobalConfig.IsSurvival ? Current.Player.PlayerEntity : hit.attacker;
 
@@ -66,7 +66,7 @@ public partial class ZombieBeatenProxy : Component
         ? Math.Max(1, hit.attackValue - holder.entityInfo!.DEF)
         : hit.attackValue;
 
-    /// <summary>A hit gives the hero away: his smell no longer fools this one, nor those near it.</summary>
+    /// <summary>Ends the confusion by the hero's smell, for this zombie and those near it, since the hit shows who he is.</summary>
     private void ComeToSenses(HitInfoData hit)
     {
         DelegateMgr.Instance.clearSmellyEffect.Send(Transform, holder.metaActorProperty.viewRange);
@@ -80,12 +80,12 @@ public partial class ZombieBeatenProxy : Component
         if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
         if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
 
-        // Afterwards it goes on with what it was doing. Not with a flinch: it would twitch on long after the last blow.
+        // Afterwards the zombie goes on with its command. But a flinch isn't repeated, since it would twitch long after the last blow.
         if (mBrain.CurrentCommand?.commandType != COMMAND_TYPE.BEATEN) mBrain.PushNewCommand(mBrain.CurrentCommand);
         mBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
     }
 
-    /// <summary>Indoors, by a cannon on the other side of the house.</summary>
+    /// <summary>Whether the zombie was hit inside the house by a cannon of the other side.</summary>
     private bool IsShotFromBehind(HitInfoData hit) => GlobalConfig.IsDefenceNight && DFGameMgr.Instance.CheckStayHouse(holder.guid)
         && hit.attacker != null && hit.attacker.GetComponent<SceneWeaponStuff>() is { } cannon
         && Tools.Instance.IsAcrossHouse(holder.ComeFrom, cannon.platformId);

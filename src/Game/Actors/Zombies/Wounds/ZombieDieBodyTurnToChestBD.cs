@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The fall is over: the body from <see cref="ZombieLeaveRemains"/> takes the zombie's place.</summary>
+/// <summary>Replaces a fallen zombie by the body that <see cref="ZombieLeaveRemains"/> has made.</summary>
 public sealed class ZombieDieBodyTurnToChestBD : ActorTask<ZombieObjectHolder>
 {
     public Shared<SceneObject> body;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Gives the building a body that can be searched, and drops what the zombie carried for somebody. This comes before the fall,
+/// Makes the body that can be searched, and drops a mission item if the zombie has one. This is done before the fall,
 /// so that nothing is lost when the player leaves in the middle of it. The body is hidden until the fall is over.
 /// </summary>
 public sealed class ZombieLeaveRemains : ActorTask<ZombieObjectHolder>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A zombie, a boss or a trader.</summary>
+/// <summary>The saved record of a zombie, a boss or a person in a building.</summary>
 public class ActorVo : BuildingStuffVoBasic
 {
     private float enhanceHpValue;
@@ -9,10 +9,10 @@ public class ActorVo : BuildingStuffVoBasic
     public int blood;
     public int maxBlood;
 
-    /// <summary>The level of the building that it was made for. Those who come with a room have none.</summary>
+    /// <summary>The level of the building for which it was made; 0 for actors that are part of a room.</summary>
     public int roomLevel;
 
-    /// <summary>How many times tougher than its row; never less than that.</summary>
+    /// <summary>The factor for its health, at least 1.</summary>
     public float EnhanceHpValue
     {
         get => Math.Max(1, enhanceHpValue);

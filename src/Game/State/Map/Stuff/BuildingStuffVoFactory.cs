@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes the empty record for the letter that a saved one carries.</summary>
+/// <summary>Makes an empty record of the right class when a saved game is read. The class is known by a letter.</summary>
 public static class BuildingStuffVoFactory
 {
     public const string CLASS_BASIC = "a";

@@ -1,18 +1,18 @@
 namespace KeepTheLamp;
 
-/// <summary>A chest, the storage box of the safe house, or the chest that goes along to the next city.</summary>
+/// <summary>The saved contents of a chest, of the storage box in the safe house, or of the chest for the next city.</summary>
 public sealed class ChestVo : BuildingStuffVoBasic
 {
-    /// <summary>Searched and empty.</summary>
+    /// <summary>Whether the chest is emptied and gone.</summary>
     public bool isRemoved;
 
     public List<ItemVo> itemVoList = [];
 
-    /// <summary>A good searcher still finds something more in it.</summary>
+    /// <summary>Whether the hero still gets an extra find for his skill at searching.</summary>
     public bool isExtraGainChest;
 
-    /// <summary>Puts so many of the same kind in. <paramref name="vo"/> itself stays where it is.</summary>
-    /// <param name="isBroughtAlong">Keeps them apart from the loot: see <see cref="ItemVo.isBroughtAlong"/>.</param>
+    /// <summary>Adds so many items like <paramref name="vo"/>, which itself isn't changed.</summary>
+    /// <param name="isBroughtAlong">See <see cref="ItemVo.isBroughtAlong"/>. Such items don't stack with the loot.</param>
     public void AddItemVoNumInChest(ItemVo vo, int addNum, bool isBroughtAlong = false)
     {
         var item = CanStack(vo) ? itemVoList.Find(item => item.metaID == vo.metaID && item.isBroughtAlong == isBroughtAlong) : null;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A find that somebody in the city waits for.</summary>
+/// <summary>The saved record of a mission item in a building.</summary>
 public sealed class MissionItemVo : BuildingStuffVoBasic
 {
     public string metaID = "";

@@ -1,15 +1,15 @@
 namespace KeepTheLamp;
 
-/// <summary>Somebody to trade with, or to fight.</summary>
+/// <summary>The saved record of a person in a building, with the goods for trading.</summary>
 public sealed class NPCActorVo : ActorVo
 {
     public string npcMetaID = "";
     public bool isAttackPlayer;
 
-    /// <summary>Grows with every trade in her favour.</summary>
+    /// <summary>How well the person knows the hero. It grows when he pays too much in a trade.</summary>
     public int relationship;
 
-    /// <summary>What is still on offer.</summary>
+    /// <summary>The goods that are still on offer.</summary>
     public List<ItemVo> tradeItemList = [];
 
     public void InitNpcTradeList()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A place where chance has decided who or what stands there.</summary>
+/// <summary>The saved record of a place for one of several things, with the one that was chosen at random.</summary>
 public sealed class RandomTargetCreateVo : BuildingStuffVoBasic
 {
     public string targetPrefabID = "";
