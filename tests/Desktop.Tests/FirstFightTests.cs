@@ -15,7 +15,7 @@ public sealed class FirstFightTests
             // Small, since a machine without a graphics card draws every pixel itself.
             game.Do("windowsize --sync WINDOW 640 360 windowfocus --sync WINDOW");
 
-            // A ticks the agreement. Enter begins, skips the films and turns the guide's pages.
+            // The key A ticks the agreement. Enter begins the game, skips the films and turns the pages of the guide.
             game.Repeat(() => game.Do(HasAgreed(folder) ? "key Return sleep 0.3" : "key a sleep 2"),
                 until: () => game.LastLogged(Scene) == GlobalConfig.SCENE_TUTORIAL);
             game.Repeat(() => Hold(game, game.LastLogged(Hint) == "Open" ? "e" : "d"), until: () => game.LastLogged(Hint) == "Hit");
@@ -38,7 +38,7 @@ public sealed class FirstFightTests
         }
         catch (IOException)
         {
-            // It is being written.
+            // The file is just being written.
             return false;
         }
     }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Desktop.Tests;
 
-/// <summary>The real program in a real window, played from outside.</summary>
+/// <summary>The real program in a real window, with keys and mouse from outside.</summary>
 internal sealed class PlayedGame : IDisposable
 {
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
@@ -28,10 +28,10 @@ internal sealed class PlayedGame : IDisposable
         complaints = program.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Does something as the player would, in the words of xdotool; "WINDOW" stands for the game's.</summary>
+    /// <summary>Presses keys or uses the mouse, in the language of xdotool. "WINDOW" stands for the game's window.</summary>
     public string Do(string action)
     {
-        // What is done to a window that is still being opened gets lost.
+        // Actions on a window that is still being opened get lost.
         WaitUntilItHasBegun();
         window ??= Run($"search --sync --onlyvisible --pid {program.Id}").Split('\n')[0];
         return Run(action.Replace("WINDOW", window));
@@ -39,7 +39,9 @@ internal sealed class PlayedGame : IDisposable
 
     public void WaitUntilItHasBegun() => WaitUntilItLogs(Desktop.Run.TitleIsThere);
 
-    /// <summary>The game hears of things in order, so by then it has heard of all that was done before.</summary>
+    /// <summary>
+    /// Hides the window and waits until the game has noticed. All earlier actions have arrived by then, since they come in order.
+    /// </summary>
     public void PutAway()
     {
         Do("windowunmap --sync WINDOW");
@@ -49,10 +51,10 @@ internal sealed class PlayedGame : IDisposable
     public void WaitUntilItLogs(string words) =>
         Assert.That(SpinWait.SpinUntil(() => ReadLog().Contains(words), patience), $"{words}\n{ReadLog()}");
 
-    /// <summary>What follows these words in the last line of the log that has them.</summary>
+    /// <summary>The word after these words, in the last line of the log that has them.</summary>
     public string LastLogged(string words) => Regex.Matches(ReadLog(), words + @"(\w*)\r?\n").LastOrDefault()?.Groups[1].Value ?? "";
 
-    /// <summary>As a player does who looks at the screen: on a slow machine it only takes more tries.</summary>
+    /// <summary>Repeats a step until a condition holds. On a slow machine it only takes more tries.</summary>
     public void Repeat(Action step, Func<bool> until)
     {
         for (var watch = Stopwatch.StartNew(); !until(); step())
@@ -61,7 +63,7 @@ internal sealed class PlayedGame : IDisposable
         }
     }
 
-    /// <returns>What the program said on the console.</returns>
+    /// <returns>The program's output on the console.</returns>
     public string WaitForItsEnd(int exitCode = 0)
     {
         Assert.That(program.WaitForExit(patience), "the game ends");
@@ -69,7 +71,7 @@ internal sealed class PlayedGame : IDisposable
         return complaints.Result;
     }
 
-    /// <summary>Asks it to end, as a system does that shuts down.</summary>
+    /// <summary>Asks the program to end, as the system does when it shuts down.</summary>
     public void Close() => Process.Start("sh", ["-c", $"kill -TERM {program.Id}"]).WaitForExit();
 
     public void Dispose()
@@ -78,7 +80,7 @@ internal sealed class PlayedGame : IDisposable
         program.WaitForExit();
         program.Dispose();
 
-        // What went wrong over there fails the test like a fault of its own.
+        // Errors in the program's log fail the test too.
         foreach (Match fault in Regex.Matches(ReadLog(), "Z (?:Error|Exception|Assertion|Crash): (.*)")) Log.Error(fault.Groups[1].Value);
     }
 

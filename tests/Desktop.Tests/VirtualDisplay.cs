@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace KeepTheLamp.Desktop.Tests;
 
-/// <summary>A screen that nobody sees, for the tests that open the real window.</summary>
+/// <summary>An invisible screen for tests that open the real window.</summary>
 internal sealed class VirtualDisplay : IDisposable
 {
     private readonly Process server;
 
     private VirtualDisplay()
     {
-        // The server looks for a free number itself and says which it took.
-        // Left to itself it would start anew whenever its last window closes, and turn away who comes just then.
+        // The display server chooses a free number itself, and prints it.
+        // With -noreset, since it would else restart whenever its last window closes, and refuse windows meanwhile.
         server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1600x900x24 -nolisten tcp -noreset")
         {
             RedirectStandardOutput = true,

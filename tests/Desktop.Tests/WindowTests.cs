@@ -46,7 +46,7 @@ public sealed class WindowTests
         File.WriteAllText(Path.Combine(dataFolder, "settings.json"), "{ oops");
         LogWatch.Expect("settings.json");
 
-        // On this display no message box waits for a click.
+        // With this video driver, no message box waits for a click.
         using var game = new PlayedGame(display, dataFolder, "", ("SDL_VIDEO_DRIVER", "dummy"), ("DISPLAY", ""));
 
         Assert.That(game.WaitForItsEnd(exitCode: 1), Does.Contain("settings.json, line 1"));
@@ -80,7 +80,7 @@ public sealed class WindowTests
         File.CreateSymbolicLink(save + ".new", "/dev/full");
         File.Delete(Path.Combine(dataFolder, "log.txt"));
 
-        // On this display no message box waits for a click.
+        // With this video driver, no message box waits for a click.
         using var second = new PlayedGame(
             display, dataFolder, "", ("SDL_VIDEO_DRIVER", "dummy"), ("DISPLAY", ""), ("LANG", "en_US.UTF-8"));
         second.WaitUntilItHasBegun();

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine.Tests;
 
-/// <summary>The way that a window draws, without a window: OpenGL on this machine's card, or on what stands in for one.</summary>
+/// <summary>Lets tests draw as a window does, but without one: with OpenGL on this machine's graphics card, or on a software one.</summary>
 public static class GraphicsCard
 {
     private const string Library = "libEGL.so.1";
@@ -14,10 +14,10 @@ public static class GraphicsCard
 
     private delegate byte IsProgram(int name);
 
-    /// <summary>None where this machine can't draw with OpenGL.</summary>
+    /// <summary>The OpenGL context; null if this machine can't draw with OpenGL.</summary>
     public static GRContext? Context => context.Value;
 
-    /// <summary>The same card as it is when a game starts: it has not learned any way of drawing yet.</summary>
+    /// <summary>Uses the card as it is when a game starts, without any compiled shaders.</summary>
     public static void UseFresh(Action<GRContext> use)
     {
         try
@@ -31,7 +31,7 @@ public static class GraphicsCard
         }
     }
 
-    /// <summary>How many ways of drawing the card has learned.</summary>
+    /// <summary>How many shader programs the card has compiled.</summary>
     public static int CountPrograms()
     {
         var isProgram = Marshal.GetDelegateForFunctionPointer<IsProgram>(eglGetProcAddress("glIsProgram"));

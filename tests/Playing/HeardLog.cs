@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests;
 
-/// <summary>Hears what is logged until it is disposed. Whoever reads it answers for it: that no longer fails the test by itself.</summary>
+/// <summary>Collects all log messages until it is disposed. Errors that a test reads from here don't fail the test.</summary>
 public sealed class HeardLog : IDisposable
 {
     private readonly List<LogMessage> messages = [];

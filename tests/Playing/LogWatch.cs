@@ -5,8 +5,8 @@ using NUnit.Framework.Interfaces;
 namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>
-/// The game outlives a fault and only logs it, so a test would not notice. This fails every test, with its set-up and
-/// tear-down, in which an error or exception is logged that the test did not expect.
+/// Fails every test in which an error or exception is logged that the test didn't expect. Without this, tests wouldn't notice such faults,
+/// since the game only logs them and goes on. It includes set-up and tear-down.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class LogWatch : Attribute, ITestAction
@@ -20,7 +20,7 @@ public sealed class LogWatch : Attribute, ITestAction
 
     public ActionTargets Targets => ActionTargets.Test;
 
-    /// <summary>An error or exception with these words, in any letter case, has to be logged in this test, once or more often.</summary>
+    /// <summary>Expects an error or exception with these words in this test, in any letter case. The test fails if none comes.</summary>
     public static void Expect(string words) => expected.Add(words);
 
     public void BeforeTest(ITest test) => Log.Received.Add(Hear);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests;
 
-/// <summary>Each test gets a game of its own, which is open before and closed after all that the class itself sets up.</summary>
+/// <summary>Base of tests that need a game. Each test gets a new one, which is open before the set-up of the test's class.</summary>
 public abstract class PlayedTest
 {
     protected TestGame game;

@@ -1,8 +1,8 @@
 namespace KeepTheLamp.Engine.Tests;
 
 /// <summary>
-/// The game without a window, as fresh as on the first day, until it is disposed. A test steps its frames, taps and drags
-/// what is on the screen, and can draw it. Paths are those of <see cref="SceneObject.FindActive"/>.
+/// The game without a window and without any saved files. A test steps its frames, taps and drags what is on the screen, and can draw it.
+/// Paths are those of <see cref="SceneObject.FindActive"/>.
 /// </summary>
 public class TestGame : IDisposable
 {
@@ -12,7 +12,7 @@ public class TestGame : IDisposable
 
     public TestGame(int width = 1280, int height = 720)
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
+        // Without a context, answers come at once and not some time later on another thread.
         SynchronizationContext.SetSynchronizationContext(null);
 
         App.DataFolder = Directory.CreateTempSubdirectory("game").FullName;
@@ -22,10 +22,10 @@ public class TestGame : IDisposable
         Dice.Seed(1);
     }
 
-    /// <summary>Before each frame.</summary>
+    /// <summary>Sent before each frame.</summary>
     public event Action? Stepping;
 
-    /// <summary>After each frame.</summary>
+    /// <summary>Sent after each frame.</summary>
     public event Action? Stepped;
 
     public static TestGame Load(string scene)
@@ -43,14 +43,14 @@ public class TestGame : IDisposable
         Preferences.Reload();
     }
 
-    /// <summary>Closes the program and opens it again; what lies in its folder stays.</summary>
+    /// <summary>Closes the program and opens it again. Its files stay.</summary>
     public virtual void Restart()
     {
         World.Reset();
         Preferences.Reload();
     }
 
-    /// <summary>Ends when the scene has been seen for a frame.</summary>
+    /// <summary>Changes the scene, and returns when the new one has run for a frame.</summary>
     public void GoTo(string scene)
     {
         var load = Scenes.Load(scene);
@@ -58,14 +58,14 @@ public class TestGame : IDisposable
         Step();
     }
 
-    /// <summary>Leaves the scene for an empty one.</summary>
+    /// <summary>Changes to an empty scene.</summary>
     public void GoElsewhere()
     {
         StandIn("Scenes/Elsewhere", "<Scene/>");
         GoTo("Elsewhere");
     }
 
-    /// <summary>Takes the place of a scene or template that the test is not about.</summary>
+    /// <summary>Replaces a scene or template that doesn't matter for the test.</summary>
     public static void StandIn(string path, string xml = "<Object/>")
     {
         var others = Resources.Delivered;
@@ -79,7 +79,7 @@ public class TestGame : IDisposable
         });
     }
 
-    /// <summary>At least one frame, and as many as fit into the time.</summary>
+    /// <summary>Runs as many frames as fit into the time, but at least one.</summary>
     public void Step(float seconds = Frame)
     {
         for (var left = MathF.Round(seconds / Frame); left > 0; left--)
@@ -96,12 +96,12 @@ public class TestGame : IDisposable
     public T Find<T>(string path) where T : class =>
         Find(path).GetComponent<T>() ?? throw new AssertionException($"\"{path}\" has no {typeof(T).Name}.");
 
-    /// <summary>Fails where something else lies above the object, as a player could not tap it either.</summary>
+    /// <summary>Taps an object. The test fails if something else covers it, since a player couldn't tap it either.</summary>
     public void Tap(string path) => Tap(Find(path));
 
     public void Tap(SceneObject target) => Release(Press(target));
 
-    /// <summary>A point of the scene, in units. Fails where it is out of sight or the UI lies above it.</summary>
+    /// <summary>Taps a point of the scene, in units. The test fails if it is out of sight or covered by the UI.</summary>
     public void TapScene(Vector2 world)
     {
         var point = PlaceOf(world);
@@ -111,11 +111,11 @@ public class TestGame : IDisposable
         Release(point);
     }
 
-    /// <summary>Keeps the finger down.</summary>
-    /// <returns>Where it is.</returns>
+    /// <summary>Presses an object without lifting the finger.</summary>
+    /// <returns>The place of the finger.</returns>
     public Vector2 Press(SceneObject target, int finger = Input.Mouse)
     {
-        // What has just been opened gets its place in the next frame.
+        // A control that has just appeared gets its place in the next frame.
         if (!IsOnTop(target, out _)) Step();
         if (!IsOnTop(target, out var top))
             throw new AssertionException($"\"{target.Name}\" can't be tapped: {(top == null ? "nothing" : $"\"{top.Name}\"")} is there.");
@@ -131,7 +131,7 @@ public class TestGame : IDisposable
         Step();
     }
 
-    /// <summary>From the middle of an object, in pixels with y up.</summary>
+    /// <summary>Drags from the middle of an object, in pixels with y up.</summary>
     public void Drag(string path, Vector2 by)
     {
         const int steps = 6;
@@ -144,7 +144,7 @@ public class TestGame : IDisposable
         Release(start + by);
     }
 
-    /// <summary>Into the field that was tapped last.</summary>
+    /// <summary>Writes into the text field that was tapped last.</summary>
     public void Write(string text)
     {
         Input.Write(text);
@@ -158,7 +158,7 @@ public class TestGame : IDisposable
         Step(2 * Frame);
     }
 
-    /// <summary>Keeps the key down.</summary>
+    /// <summary>Presses a key without letting it go.</summary>
     public void Hold(Key key)
     {
         Input.KeyDown(key);
@@ -171,7 +171,9 @@ public class TestGame : IDisposable
         Step();
     }
 
-    /// <summary>Away from the player is positive. With the mouse over an object, or else in the middle of the screen.</summary>
+    /// <summary>
+    /// Turns the mouse wheel; away from the player is positive. The mouse is over an object, or else in the middle of the screen.
+    /// </summary>
     public void TurnWheel(float notches, string? over = null)
     {
         Input.Move(Input.Mouse, over == null ? App.ScreenSize / 2 : PlaceOf(Find(over)));

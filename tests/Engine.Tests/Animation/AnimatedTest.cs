@@ -18,7 +18,7 @@ public sealed class Listener : Component
     public void Vanish() => SceneObject.Destroy();
 }
 
-/// <summary>A doll with a flat skeleton, and a machine of the test's own.</summary>
+/// <summary>Base of animation tests: an object with a few limbs, and a state machine that the test writes itself.</summary>
 public abstract class AnimatedTest
 {
     private const string Doll = """

@@ -19,7 +19,7 @@ public sealed class StateTests : AnimatedTest
         </Machine>
         """;
 
-    /// <summary>A word is a trigger, a number is so many frames.</summary>
+    /// <summary>In these scripts a word sets a trigger, and a number runs so many frames.</summary>
     [TestCase("attack 1", "Attack")]
     [TestCase("attack 5 walk 1", "Walk")]
     [TestCase("attack 30", "Attack")]

@@ -24,7 +24,7 @@ public sealed class AtlasTests
     {
         using var sheet = new Sheet(100, 100, atlas);
 
-        // Each takes 4 MB and is seen in two frames, beside the one before and the one after it.
+        // Each picture takes 4 MB and is shown in two frames, together with the one before and then the one after it.
         for (var i = 1; i < 2 * Pictures; i++)
         {
             sheet.Painter.BeginFrame();
@@ -43,7 +43,7 @@ public sealed class AtlasTests
     {
         atlas = new Atlas(null, budget: 6 << 20);
 
-        // Each takes 2.5 MB, and is wanted again at the next zoom, where it stands in for itself.
+        // Each picture takes 2.5 MB, and is needed again at the next zoom, where the old size is shown at first.
         for (var i = 1; i < Pictures; i++)
         {
             atlas.BeginFrame(isMoving: true);
@@ -129,7 +129,7 @@ public sealed class AtlasTests
         Assert.That(sheet[50, 50], Is.EqualTo(ColorOf(3)));
     }
 
-    /// <summary>In a frame of its own.</summary>
+    /// <summary>Shows the picture in a frame, and gives the size in which it was drawn.</summary>
     private int DrawnSize(float shownSize, float? zoom = null, bool isMoving = true)
     {
         atlas.BeginFrame(isMoving);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests.Drawing;
 
-/// <summary>What frames cost that are drawn as a window draws them. The screen shows 2 x 2 units in 200 x 200 pixels.</summary>
+/// <summary>Tests how much work the frames of a moving scene take. The screen shows 2 x 2 units in 200 x 200 pixels.</summary>
 public sealed class MovingSceneTests
 {
     private const int Side = 200, Kinds = 30;

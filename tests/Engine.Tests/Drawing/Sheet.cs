@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Engine.Tests.Drawing;
 
-/// <summary>A small picture to draw on and to look at; (0, 0) is its lower left, one unit is one pixel.</summary>
+/// <summary>A small picture on which tests draw, to check its pixels. (0, 0) is the lower left, one unit is one pixel.</summary>
 internal sealed class Sheet : IDisposable
 {
     private readonly SKSurface surface;
@@ -27,7 +27,7 @@ internal sealed class Sheet : IDisposable
 
     public SKCanvas Canvas => surface.Canvas;
 
-    /// <summary>"#rrggbb" of a pixel, counted from the lower left.</summary>
+    /// <summary>The colour of a pixel as "#rrggbb", counted from the lower left.</summary>
     public string this[int x, int y]
     {
         get
@@ -38,7 +38,7 @@ internal sealed class Sheet : IDisposable
         }
     }
 
-    /// <summary>0 for the same picture, 1 for black beside white.</summary>
+    /// <summary>How different two pictures are: 0 for the same, 1 for black and white.</summary>
     public static float Difference(SKBitmap one, SKBitmap other)
     {
         var (a, b) = (one.Bytes, other.Bytes);

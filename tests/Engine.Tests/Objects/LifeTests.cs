@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests.Objects;
 
-/// <summary>Writes down what happens to it.</summary>
+/// <summary>A component that notes each of its callbacks.</summary>
 public sealed class Diary : Component
 {
     public static readonly List<string> Lines = [];
@@ -20,10 +20,10 @@ public sealed class Diary : Component
     private void Note(string what) => Lines.Add($"{SceneObject.Name} {what}");
 }
 
-/// <summary>Meddles with others whenever it hears anything.</summary>
+/// <summary>A component that creates, moves or destroys other objects in its callbacks, to test that the engine stays in order.</summary>
 public sealed class Imp : Component
 {
-    /// <summary>How many pranks are left, so that a test ends.</summary>
+    /// <summary>How many more times it may do so, so that a test ends.</summary>
     public static int Pranks { get; set; }
 
     public int Frames { get; set; }
@@ -46,7 +46,7 @@ public sealed class Imp : Component
 
     private void Meddle()
     {
-        // Only now and then: one prank leads to the next, and some should be left for every callback.
+        // Only now and then, so that some are left for every kind of callback.
         if (Pranks == 0 || Dice.Range(0, 3) > 0) return;
         Pranks--;
         var all = SceneObject.FindAll<Imp>();

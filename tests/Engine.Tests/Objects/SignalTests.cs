@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests.Objects;
 
-/// <summary>Listens in each of the ways that a component has.</summary>
+/// <summary>A component that listens to a signal in each possible way.</summary>
 public sealed class Ear : Component
 {
     public static readonly Signal<string> News = new();

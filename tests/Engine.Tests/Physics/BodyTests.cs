@@ -342,7 +342,7 @@ public sealed class BodyTests : PlayedTest
         return body;
     }
 
-    /// <summary>From each frame to the next, once it is under way.</summary>
+    /// <summary>The changes of a value from frame to frame, once the object is moving.</summary>
     private List<float> ChangesInFrames(Func<float> measure)
     {
         game.Step(seconds: 0.2f);

@@ -20,7 +20,7 @@ public sealed class OldSceneTests
         GC.KeepAlive(found);
     }
 
-    // Apart, so that no variable of the test holds them.
+    // A method of its own, so that no variable of the test keeps the objects in memory.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static (SceneObject Room, WeakReference[] Others) Furnish(List<SceneObject> found)
     {

@@ -17,7 +17,7 @@ public sealed class SoundTests
         for (var i = 0; i < 20; i++) Mixer.Play(shout);
         Assert.That(Pull(0.1f).Max(MathF.Abs), Is.InRange(0.8f, Limiter.Ceiling + 0.001f));
 
-        // A wave that keeps its shape is the same in its next round.
+        // If the limiter doesn't change the shape of the wave, each of its rounds is the same.
         var round = 2 * Mixer.Rate / 100;
         var heard = Pull(0.1f);
         Assert.That(heard.Skip(round).Zip(heard, (next, one) => MathF.Abs(next - one)).Max(), Is.LessThan(0.01f));
@@ -55,7 +55,7 @@ public sealed class SoundTests
         using var content = new ContentFixture(("Step.patch", "level step\ntakes 3\nnoise loud=1,.05:0"));
         var step = Resources.Load<AudioClip>("Step")!;
         var first = Heard();
-        // The other takes are worked out in the background.
+        // The other versions of the sound are worked out in the background.
         Assert.That(() => Heard(), Is.Not.EqualTo(first).After(5000, 10));
         Assert.That(() => Enumerable.Range(0, 20).Select(_ => Heard()).ToHashSet(), Has.Count.EqualTo(3).After(5000, 10));
 
@@ -161,7 +161,7 @@ public sealed class SoundTests
     private static float[] Wave(float height, float pitch = 100f) =>
         [.. Enumerable.Range(0, 2 * Mixer.Rate).Select(i => height * MathF.Sin(i / 2 * MathF.Tau * pitch / Mixer.Rate))];
 
-    /// <summary>A click is a jump between two neighbours.</summary>
+    /// <summary>The largest difference between two neighbouring samples, which is heard as a click.</summary>
     private static float LargestStep(float[] stereo) =>
         Enumerable.Range(2, stereo.Length - 2).Max(i => MathF.Abs(stereo[i] - stereo[i - 2]));
 

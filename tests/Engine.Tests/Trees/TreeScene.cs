@@ -1,7 +1,8 @@
 namespace KeepTheLamp.Engine.Tests.Trees;
 
 /// <summary>
-/// Answers by its letters, one for each tick (Running, Success, Failure), and keeps to the last. Writes down all its moments.
+/// A task whose answers are given by letters, one for each tick (Running, Success, Failure); the last one is repeated. It notes all its
+/// callbacks.
 /// </summary>
 public sealed class Act : TreeTask
 {
@@ -58,7 +59,7 @@ public sealed class SwitchOff : TreeTask
     protected override void OnBehaviorComplete() => TreeScene.Write("complete");
 }
 
-/// <summary>An actor with the tree "Main", and the diary of its tasks.</summary>
+/// <summary>A scene with one actor that runs the tree "Main", and the notes of its tasks.</summary>
 public sealed class TreeScene : IDisposable
 {
     private static readonly List<string> diary = [];
@@ -82,7 +83,7 @@ public sealed class TreeScene : IDisposable
 
     public static BehaviorTree AddActor() => Resources.Load<ObjectTemplate>("Actor")!.Copy<BehaviorTree>();
 
-    /// <summary>What happens in some frames of a tenth of a second, with a bar between frames.</summary>
+    /// <summary>Runs some frames of a tenth of a second, and gives what the tasks have noted, with a bar between frames.</summary>
     public static string Play(int frames) => string.Join(" | ", Enumerable.Range(0, frames).Select(_ => During(() => World.Step(0.1f))));
 
     public static string During(Action deed)

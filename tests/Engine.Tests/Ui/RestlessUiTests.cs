@@ -1,6 +1,8 @@
 namespace KeepTheLamp.Engine.Tests.Ui;
 
-/// <summary>Removes, hides, copies or moves something on the canvas now and then, whatever it hears of.</summary>
+/// <summary>
+/// A component that removes, hides, copies or moves objects of the canvas in its callbacks, to test that the UI stays in order.
+/// </summary>
 public sealed class Poltergeist : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag, ISelect
 {
     public bool TakesDrag => Dice.Range(0, 2) == 0;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Engine.Tests.Ui;
 
-/// <summary>A running game with nothing but a canvas of 1280 x 720 pixels and what a test puts on it.</summary>
+/// <summary>A scene with only a canvas of 1280 x 720 pixels, and what a test puts on it.</summary>
 public sealed class UiScene : IDisposable
 {
     private readonly ContentFixture content;
@@ -22,7 +22,7 @@ public sealed class UiScene : IDisposable
     }
 }
 
-/// <summary>Writes down what it hears of fingers, beginning with its own name.</summary>
+/// <summary>A component that notes the events of fingers, each with its own name.</summary>
 public sealed class TouchDiary : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     public static readonly List<string> Lines = [];

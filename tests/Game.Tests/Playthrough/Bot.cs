@@ -1,12 +1,12 @@
 namespace KeepTheLamp.Tests.Playthrough;
 
 /// <summary>
-/// A player made of code. It has a keyboard and a mouse, and nothing else changes the game; it may read the state to decide.
-/// These are its hands. What it can do with them is in the folder Skills: <c>bot.TravelTo(shop); bot.ClearBuilding();</c>
+/// A bot that plays the game. It changes the game only by keyboard and mouse, but may read the state to decide.
+/// This class has the simple actions. The larger ones are in the folder Skills: <c>bot.TravelTo(shop); bot.ClearBuilding();</c>
 /// </summary>
 public sealed class Bot(LoggedInGame game)
 {
-    /// <summary>What it takes in at a glance, and so how quickly it reacts.</summary>
+    /// <summary>The time between two decisions, and so how quickly the bot reacts.</summary>
     private const float Moment = 0.1f;
 
     /// <summary>Long enough for a window to open or close.</summary>
@@ -19,26 +19,26 @@ public sealed class Bot(LoggedInGame game)
 
     public Habits Habits { get; init; } = Habits.Stubborn;
 
-    /// <summary>The tiles of the buildings that he is done with.</summary>
+    /// <summary>The tiles of the buildings that are searched.</summary>
     public HashSet<QBIntVector2> Searched { get; } = [];
 
-    /// <summary>He has run away and not slept since: another run would gain him nothing.</summary>
+    /// <summary>Whether the hero has run away from a fight and not slept since. Running away again wouldn't help.</summary>
     public bool IsCornered { get; set; }
 
-    /// <summary>What it has left behind is still to be picked up.</summary>
+    /// <summary>Whether a boss was killed whose body is still to be searched.</summary>
     public bool HasBeatenBoss { get; set; }
 
     public void Note(string step) => Diary.Write(step);
 
-    /// <summary>Somebody else has had the mouse, so what it has seen before is news again.</summary>
+    /// <summary>Forgets what the bot has seen before, after something else has played the game.</summary>
     public void BeginAfresh() => patience = new Patience();
 
-    /// <summary>Every loop of a skill waits here, so that none of them can go on for ever.</summary>
+    /// <summary>Lets time pass. Every loop of a skill calls this, and it fails when nothing new has happened for too long.</summary>
     public void Wait(float seconds = Moment)
     {
         game.Step(seconds);
 
-        // The pedlar speaks up whenever the hero stands about at home, also in the middle of a skill.
+        // The screen of gift packs can open whenever the hero stands still at home, also in the middle of a skill.
         if (UIMgr.Instance.CheckUIIsOpen(nameof(GiftPackUI)))
         {
             Note("sends the pedlar away");
@@ -55,7 +55,7 @@ public sealed class Bot(LoggedInGame game)
         if (patience.HasRunOut()) throw Stuck($"Nothing new has happened for {Patience.Seconds} seconds");
     }
 
-    /// <summary>Ends early when what it waits for is there.</summary>
+    /// <summary>Waits until a condition holds, but not longer than so many seconds.</summary>
     public void WaitUpTo(float seconds, Func<bool> until)
     {
         var end = Time.RealNow + seconds;
@@ -85,7 +85,7 @@ public sealed class Bot(LoggedInGame game)
         Tap(game.Find(path));
     }
 
-    /// <summary>A control of the UI. It scrolls there if it has to, and waits while something lies above it.</summary>
+    /// <summary>Taps a control of the UI. It scrolls there if needed, and waits while something covers the control.</summary>
     public void Tap(SceneObject control)
     {
         while (!Sight.IsInReach(control))
@@ -102,7 +102,7 @@ public sealed class Bot(LoggedInGame game)
         Wait(Pause);
     }
 
-    /// <param name="place">In the scene.</param>
+    /// <param name="place">A point of the scene.</param>
     public void Tap(Vector2 place)
     {
         game.TapScene(place);

@@ -1,13 +1,13 @@
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What the bot has done, for whoever has to find out why it failed.</summary>
+/// <summary>The steps of the bot, to find out why it has failed.</summary>
 public sealed class Diary
 {
     private const int StepsShown = 25;
 
     private readonly List<(string Time, string Step)> entries = [];
 
-    /// <summary>For whoever follows the game as it is played.</summary>
+    /// <summary>Sent with each new entry.</summary>
     public event Action<string>? Written;
 
     public string LastSteps => string.Join('\n', entries.TakeLast(StepsShown).Select(entry => $"  {entry.Time}  {entry.Step}"));
@@ -15,10 +15,10 @@ public sealed class Diary
     /// <summary>How many steps begin with these words.</summary>
     public int Count(string words) => entries.Count(entry => entry.Step.StartsWith(words, StringComparison.Ordinal));
 
-    /// <summary>All but the last steps, so that a long run's diary isn't taken for a leak of the game.</summary>
+    /// <summary>Deletes all but the last steps, so that the memory of a long diary isn't taken for a leak of the game.</summary>
     public void Forget() => entries.RemoveRange(0, Math.Max(0, entries.Count - StepsShown));
 
-    /// <summary>A step that is tried again and again stands there once.</summary>
+    /// <summary>Adds a step. The same step several times in a row is written once.</summary>
     public void Write(string step)
     {
         if (entries is [.., var last] && last.Step == step) return;

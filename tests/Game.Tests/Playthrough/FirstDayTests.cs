@@ -3,7 +3,9 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Each part goes on until it has happened, so it doesn't matter what chance puts where.</summary>
+/// <summary>
+/// The bot plays the first day. Each part goes on until its goal is reached, so the test doesn't depend on random things.
+/// </summary>
 public sealed class FirstDayTests
 {
     private const int EnoughToTrade = 40;

@@ -100,7 +100,9 @@ public sealed class FlightTests : LoggedInTest
         Assert.That((RoundMgr.Instance.CurRoundInfo.mapId, RoundMgr.Instance.GetCurRoundID()), Is.EqualTo((NextCity, 2)));
     }
 
-    /// <summary>On the map, with what a month in the city gives, and nothing that takes a blueprint.</summary>
+    /// <summary>
+    /// A bot on the map, with the things that a player has after a month in the city, except for those that need a blueprint.
+    /// </summary>
     private Bot BeforeTheAirport()
     {
         game.WithAllParts().Carrying(Goods.Rifle).Carrying(Goods.RifleRounds, 100).Carrying(Goods.Sledgehammer)

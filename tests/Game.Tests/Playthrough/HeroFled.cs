@@ -1,4 +1,4 @@
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Ends whatever the bot was doing in a building: it has run out of it, and is on the map.</summary>
+/// <summary>Thrown when the hero has run away from a building, which ends the present skill. He is on the map then.</summary>
 public sealed class HeroFled : Exception;

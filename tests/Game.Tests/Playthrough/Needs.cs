@@ -3,24 +3,24 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What a thing is worth to him: that decides what he takes, leaves, packs and swaps.</summary>
+/// <summary>How useful a thing is for the bot. It decides what to take, leave, pack and swap.</summary>
 public static class Needs
 {
-    /// <summary>The classes of need. What is in none of them is for swapping.</summary>
+    /// <summary>The classes of useful things, the most important first. Anything else is for swapping.</summary>
     public const int Vital = 300, ForTheRoad = 200, ForHome = 100;
 
-    /// <summary>Points of a bar, in the bag and at home together. He neither makes more nor carries it home.</summary>
+    /// <summary>Enough food and medicine, in points of a bar, in the bag and at home together. The bot doesn't collect more.</summary>
     public const int FoodEnough = 1500, MedicineEnough = 2000;
 
-    /// <summary>The most by which a thing goes before the others of its class.</summary>
+    /// <summary>The greatest difference between things of the same class.</summary>
     private const int Urgency = 50;
 
     private const int RoundsWorthAGun = 6;
 
-    /// <summary>Points of a bar. More stays at home.</summary>
+    /// <summary>In points of a bar. What is above these amounts stays at home.</summary>
     private const int FoodForADay = 200, FoodCarried = 350, StaminaCarried = 150;
 
-    /// <summary>What the benches use, and how much of it is enough.</summary>
+    /// <summary>The materials for the workshops, and how much of each is enough.</summary>
     private static readonly Dictionary<string, int> stock = new()
     {
         [Scrap] = 40, [Planks] = 30, [Cloth] = 20, [Soap] = 10, [Nails] = 40, [Twine] = 14, [Tape] = 3, [Leather] = 6, [Pipe] = 7,
@@ -33,18 +33,18 @@ public static class Needs
 
     private static int BladesCarried => GunsCarried + 1;
 
-    /// <summary>Within its class, by what it is worth for its weight.</summary>
+    /// <summary>The usefulness of an item: its class, and within that its value for its weight.</summary>
     public static float Of(ItemVo item) => ClassOf(item) + (float)TradeItemData.WorthOfOne(item) / Math.Max(1, item.meta!.weight);
 
-    /// <summary>It would join a stack that he can't put down, and that is large enough.</summary>
+    /// <summary>Whether the bag has enough of an item. More would join the same stack, which can only be put down as a whole.</summary>
     public static bool IsTooMuch(ItemVo item) => item.metaID == Sweets ? Eating.Store(Bag, Eating.Stamina) >= 2 * StaminaCarried
         : (item.metaID == Nails || Parts.Reserved(item.metaID) > 0) && Owned(item.metaID) >= stock[item.metaID];
 
-    /// <summary>The harm that his blades and clubs will do before the last one breaks.</summary>
+    /// <summary>The damage that the hand weapons can still do before they break.</summary>
     public static float BlowsLeft(IEnumerable<ItemVo> items) =>
         items.Where(item => AsWeapon(item) is { isShootBullet: false }).Sum(HarmLeft);
 
-    /// <summary>The harm that his guns will do before they break or the rounds run out.</summary>
+    /// <summary>The damage that the guns can still do before they break or the ammunition is used up.</summary>
     public static float ShotsLeft(IEnumerable<ItemVo> items) =>
         items.Where(IsWorthItsRounds).GroupBy(gun => AsWeapon(gun)!.bulletMetaID).Sum(guns => guns.Max(HarmLeft));
 
@@ -64,7 +64,7 @@ public static class Needs
         return ForStore(elsewhere, stock.GetValueOrDefault(item.metaID));
     }
 
-    /// <summary>What is raw waits for the kitchen, unless there is nothing else.</summary>
+    /// <summary>The class of food. Raw food is for the kitchen, unless there is nothing else.</summary>
     private static float ClassOfFood(ItemVo item)
     {
         var isRaw = Eating.IsRaw(item);
@@ -76,26 +76,26 @@ public static class Needs
     private static float ForStore(ItemVo item, ITEM_EFFECT_TYPE need, int enough) =>
         ForStore(Eating.Store(AllOwned.Except([item]), need), enough);
 
-    /// <summary>The less he has of it, the more he wants it.</summary>
+    /// <summary>The usefulness of something for the store at home: the less there is, the more useful.</summary>
     private static float ForStore(float owned, int enough) => owned < enough ? ForHome + Urgency * (1 - owned / enough) : 0;
 
-    /// <summary>What the rest of the bag gives.</summary>
+    /// <summary>What the rest of the bag gives of the same.</summary>
     private static float Besides(ItemVo item, ITEM_EFFECT_TYPE need) => Eating.Store(Bag.Except([item]), need);
 
     private static bool IsAmmunition(ItemVo item) => Bag.Exists(gun => AsWeapon(gun)?.bulletMetaID == item.metaID && IsWorthItsRounds(gun));
 
-    /// <summary>Nails weigh too much for the harm they do, once he has an axe.</summary>
+    /// <summary>Whether a gun is worth the weight of its ammunition. A nail gun isn't, once there is an axe.</summary>
     private static bool IsWorthItsRounds(ItemVo item) =>
         AsWeapon(item) is { isShootBullet: true } gun && (gun.bulletMetaID != Nails || !AllOwned.Any(his => his.metaID == Axe));
 
-    /// <summary>To take the place of one that breaks.</summary>
+    /// <summary>Whether it is needed to replace a weapon that breaks.</summary>
     private static bool IsSpareWeapon(ItemVo item) =>
         (item.metaID == Axe || IsWorthItsRounds(item)) && AllOwned.Except([item]).Count(his => his.metaID == item.metaID) < 2;
 
     private static float HarmLeft(ItemVo item) => AsWeapon(item) is not { } weapon ? 0
         : weapon.attackValue * (weapon.isShootBullet ? Math.Min(item.durability, Owned(weapon.bulletMetaID)) : item.durability);
 
-    /// <summary>A wide blade comes first. Of two guns that fire the same rounds one is enough.</summary>
+    /// <summary>Whether a weapon is among the best. Wide blades come first. Of two guns with the same ammunition, one is enough.</summary>
     private static bool IsAmongHisBest(ItemVo item, MetaWeaponInfo weapon)
     {
         var rivals = Bag.Union([item]).Where(other => AsWeapon(other)?.isShootBullet == weapon.isShootBullet)

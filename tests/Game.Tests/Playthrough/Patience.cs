@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Progress is to be where one has never been: in another place, with other things, or before a weaker enemy.</summary>
+/// <summary>Notices when the bot makes no progress: when place, things and the enemies' health are all as they have been before.</summary>
 public sealed class Patience
 {
     public const int Seconds = 60;
@@ -11,7 +11,7 @@ public sealed class Patience
 
     public bool HasRunOut()
     {
-        // The clock begins anew with the program.
+        // The clock also begins anew when the program is restarted.
         if (Math.Abs(Time.RealNow - lastLook) < 1) return false;
         lastLook = Time.RealNow;
         looksWithoutNews = seen.Add(Situation()) ? 0 : looksWithoutNews + 1;

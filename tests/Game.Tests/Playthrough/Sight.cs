@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What the bot knows of the game. All of it is only read.</summary>
+/// <summary>What the bot can see of the game. This class only reads.</summary>
 public static class Sight
 {
     private static readonly string[] windowLayers = ["DialogRoot/NormalUI", "DialogRoot/HintBoxUI"];
@@ -17,7 +17,7 @@ public static class Sight
 
     public static bool IsOnMap => Scenes.Current == GlobalConfig.SCENE_MAP;
 
-    /// <summary>In a building, in the street: wherever the hero walks about.</summary>
+    /// <summary>Whether the hero is in a building or in the street, and not on the map or in a menu.</summary>
     public static bool IsOnFoot => Tools.Instance.GetPlayer() != null;
 
     public static Transform Hero => Tools.Instance.GetPlayer()!;
@@ -25,7 +25,7 @@ public static class Sight
     public static IEnumerable<ZombieObjectHolder> Enemies =>
         All<ZombieObjectHolder>().Where(actor => !actor.IsDead() && Tools.Instance.CheckIsEmeny(actor.SceneObject));
 
-    /// <summary>Rooms whose doors he has not opened yet.</summary>
+    /// <summary>The rooms that haven't been opened yet.</summary>
     public static List<SceneBlackCover> DarkRooms => All<SceneBlackCover>().FindAll(room => room.SceneObject.Children[0].IsActive);
 
     /// <summary>The dialog or screen that lies above all others.</summary>
@@ -42,7 +42,7 @@ public static class Sight
     public static bool IsIn(SceneBlackCover room, Component thing) =>
         room.GetComponent<Collider>()!.Bounds.Contains(thing.Transform.Position + Vector2.UnitY);
 
-    /// <summary>Negative to the hero's left.</summary>
+    /// <summary>How far a thing is to the right of the hero; negative for the left.</summary>
     public static float Ahead(Component thing) => thing.Transform.Position.X - Hero.Position.X;
 
     public static float Distance(Component thing) => MathF.Abs(Ahead(thing));
@@ -50,13 +50,15 @@ public static class Sight
     public static int FloorsUp(Component thing) =>
         (int)MathF.Floor((thing.Transform.Position.Y - Hero.Position.Y + 1) / GlobalConfig.SCENE_ROOM_HEIGHT);
 
-    /// <summary>A whole floor is nearer than the next one.</summary>
+    /// <summary>The nearest thing. Everything on the same floor counts as nearer than other floors.</summary>
     public static T? Nearest<T>(IEnumerable<T> things) where T : Component =>
         things.MinBy(thing => (Math.Abs(FloorsUp(thing)), Distance(thing)));
 
     public static bool IsInReach(SceneObject control) => Canvases.ObjectAt(TestGame.PlaceOf(control)) is { } top && top.IsWithin(control);
 
-    /// <summary>A point of an area of the scene that is on the screen, clear of the UI, and where the mouse finds what is wanted.</summary>
+    /// <summary>
+    /// A point within an area of the scene that is on the screen, isn't covered by the UI, and where a tap hits the wanted thing.
+    /// </summary>
     public static Vector2? FreeSpot(Area area, Func<SceneObject?, bool> isWanted)
     {
         float[] shares = [0.5f, 0.3f, 0.7f, 0.1f, 0.9f];

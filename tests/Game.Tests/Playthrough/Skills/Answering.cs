@@ -2,10 +2,10 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Gets rid of whatever pops up.</summary>
+/// <summary>Closes dialogs and screens that open by themselves.</summary>
 public static class Answering
 {
-    /// <summary>The windows that take more than being sent away.</summary>
+    /// <summary>The windows that need more than a key to close them.</summary>
     private static readonly Dictionary<string, Action<Bot, SceneObject>> answers = new()
     {
         [DialogConfig.SearchChestDialog] = Searching.TakeWhatFits,
@@ -26,7 +26,7 @@ public static class Answering
         return true;
     }
 
-    /// <summary>It says no where it can, else yes, and else taps what there is to tap.</summary>
+    /// <summary>Closes a window by Escape, else by Enter, else by any button.</summary>
     private static void SendAway(Bot bot, SceneObject window)
     {
         var keys = window.GetComponentsBelow<Shortcut>().Where(shortcut => IsInReach(shortcut.SceneObject))

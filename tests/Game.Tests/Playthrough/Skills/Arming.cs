@@ -9,8 +9,8 @@ public static class Arming
 
     public static SafeHouseWeaponPlatform Platform(int index) => All<SafeHouseWeaponPlatform>().Single(platform => platform.index == index);
 
-    /// <summary>On an empty platform, or in place of another.</summary>
-    /// <returns>Whether it stands there now.</returns>
+    /// <summary>Builds a cannon on an empty platform, or replaces another one.</summary>
+    /// <returns>Whether the cannon is there now.</returns>
     public static bool BuildCannon(this Bot bot, int platform, string cannon)
     {
         bot.ChooseCannon(platform, cannon);
@@ -27,7 +27,7 @@ public static class Arming
         return DFServerDataMgr.Instance.GetWeaponLv(platform) > level;
     }
 
-    /// <summary>Up to the screen that shows its price.</summary>
+    /// <summary>Opens the screen with the price of a cannon.</summary>
     public static void ChooseCannon(this Bot bot, int index, string cannon)
     {
         bot.Note($"wants {cannon} on platform {index}");
@@ -42,7 +42,7 @@ public static class Arming
         bot.Wait(0.5f);
     }
 
-    /// <summary>Up to the screen that shows its price.</summary>
+    /// <summary>Opens the screen with the price of an upgrade.</summary>
     public static void ReadUpgrade(this Bot bot, int index)
     {
         bot.Note($"wants a better cannon on platform {index}");
@@ -58,7 +58,7 @@ public static class Arming
         bot.WaitUpTo(SecondsToBuild, () => !Platform(index).haveWeapon || Platform(index).weaponStuff != null);
     }
 
-    /// <param name="key">That of one of the buttons over the cannon.</param>
+    /// <param name="key">The key of a button over the cannon.</param>
     private static void AskAt(this Bot bot, SafeHouseWeaponPlatform platform, Key key)
     {
         bot.WalkTo(platform);

@@ -2,12 +2,14 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>From a lost run into the next.</summary>
+/// <summary>Begins a new run after a lost one.</summary>
 public static class BeginningAgain
 {
     private static readonly Key[] heroKeys = [Key.Digit1, Key.Digit2, Key.Digit3];
 
-    /// <summary>From the dialog of his death, by way of the title, until the new hero stands on his feet. A locked one is bought.</summary>
+    /// <summary>
+    /// Leads from the dialog of the hero's death through the title to a new run with another hero, who is bought if needed.
+    /// </summary>
     public static void BeginAgainAs(this Bot bot, int hero)
     {
         bot.Note("begins again");

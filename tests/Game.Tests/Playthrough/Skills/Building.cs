@@ -2,12 +2,12 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Makes the house larger, or another one its home.</summary>
+/// <summary>Upgrades the safe house, or moves into another one.</summary>
 public static class Building
 {
     private const float LongestScene = 13;
 
-    /// <summary>The plan stands at home only while the workshops are ready for it.</summary>
+    /// <summary>Opens the upgrade screen at the builder's plan, if the plan is there.</summary>
     public static bool ReadPlan(this Bot bot)
     {
         if (Nearest(All<HouseUpgradeStuff>()) is not { } plan) return false;
@@ -28,7 +28,7 @@ public static class Building
         return PrestigeItemMgr.Instance.HouseLevel > level;
     }
 
-    /// <summary>Into the empty safe house that it stands in.</summary>
+    /// <summary>Makes the present empty house the safe house.</summary>
     public static void MoveIn(this Bot bot)
     {
         bot.Note("moves in");

@@ -2,13 +2,13 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Sets out from the story's home, and comes back to it. Places are counted from 0.</summary>
+/// <summary>Fights and sweeps places of the story mode, from the home screen and back to it. Places are counted from 0.</summary>
 public static class Campaigning
 {
     private static bool IsHome => Scenes.Current == GlobalConfig.SCENE_WELCOME && !IsOpen(nameof(LoadingUI));
 
-    /// <summary>He pays for no second life.</summary>
-    /// <returns>Whether it is won.</returns>
+    /// <summary>Fights for a place. The hero isn't revived for diamonds.</summary>
+    /// <returns>Whether the place is won.</returns>
     public static bool FightFor(this Bot bot, int place)
     {
         var hero = Current.Hero;

@@ -2,11 +2,11 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Takes what the tasks of the story mode owe.</summary>
+/// <summary>Takes the rewards of finished tasks in the story mode.</summary>
 public static class Claiming
 {
-    /// <summary>From the story's home, and back to it. It goes by the dots on the tabs.</summary>
-    /// <returns>How many tasks have paid.</returns>
+    /// <summary>Takes all rewards, from the home screen and back to it. The red dots on the tabs show where there are any.</summary>
+    /// <returns>The number of rewards.</returns>
     public static int TakeWhatIsDue(this Bot bot)
     {
         bot.Note("takes what is due");

@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What the safe house gives away, or gives for an advert.</summary>
+/// <summary>Takes the free things at home, and those for watching an advert.</summary>
 public static class Collecting
 {
     private const float LongestAdvert = 10;

@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Plays a defence night as a porter: it never strikes a blow.</summary>
+/// <summary>Plays a defence night by carrying supplies to the cannons, without fighting.</summary>
 public static class Defending
 {
     private const float RunningLow = 0.5f;
@@ -13,7 +13,7 @@ public static class Defending
 
     private static bool IsAtNight => Scenes.Current == GlobalConfig.SCENE_DEFENCE;
 
-    /// <summary>From home into the night, whatever Auntie Gong has to say against it.</summary>
+    /// <summary>Begins a defence night, even if Auntie Gong warns against it.</summary>
     public static void BangTheGong(this Bot bot)
     {
         bot.Note("bangs the gong");
@@ -26,7 +26,7 @@ public static class Defending
         }
     }
 
-    /// <summary>Until the result is on the screen.</summary>
+    /// <summary>Plays the night until the result is shown.</summary>
     public static void Defend(this Bot bot, bool carries = true)
     {
         while (!Night.IsFinish)
@@ -39,7 +39,7 @@ public static class Defending
         }
     }
 
-    /// <summary>From the result back into the house by day. It leaves lying what lies outside.</summary>
+    /// <summary>Leads from the result back into the house by day, without searching the bodies outside.</summary>
     public static void GoToBed(this Bot bot)
     {
         bot.Note("goes to bed");
@@ -50,7 +50,7 @@ public static class Defending
         }
     }
 
-    /// <summary>The lower, the sooner. One that is out of action comes first.</summary>
+    /// <summary>The order in which cannons get supplies: the lowest value first. Broken ones come before all others.</summary>
     private static float Urgency(SceneWeaponStuff cannon) =>
         Math.Min(cannon.BulletShare, cannon.HealthShare) + 0.25f * Math.Abs(FloorsUp(cannon));
 

@@ -2,25 +2,27 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Gets out of the way of a blow, or of the whole fight.</summary>
+/// <summary>Avoids blows, and runs away from lost fights.</summary>
 public static class Dodging
 {
     private const int HardBlow = 18;
 
-    /// <summary>His attention comes and goes in so many seconds.</summary>
+    /// <summary>After so many seconds the bot decides anew whether it is attentive.</summary>
     private const float AttentionSpan = 7;
 
     private const float OutOfTheBlast = 3, LeftBehind = 5;
     private const float Plodding = 1;
 
-    /// <summary>Shares of the attack's clip: he needs a moment to see it coming, and later it has fallen.</summary>
+    /// <summary>The shares of an attack's animation between which the bot can avoid it.</summary>
     private const float Noticed = 0.15f, Fallen = 0.65f;
 
     private const float Margin = 0.3f, HalfABody = 0.5f;
 
     public static bool SeesItComing(this Bot bot) => bot.Striker() != null || bot.Gatherer() != null;
 
-    /// <summary>The one who is winding up for a blow at him. In a crowd, steps would only give the others time to bite.</summary>
+    /// <summary>
+    /// The zombie that is about to strike the hero; null in a crowd, where avoiding one blow only gives the others time to bite.
+    /// </summary>
     private static ZombieObjectHolder? Striker(this Bot bot)
     {
         if (bot.Habits.Alertness == 0) return null;
@@ -33,8 +35,8 @@ public static class Dodging
         return isSeen && 2 * striker.meta.attack > near.Sum(enemy => enemy.meta.attack) ? striker : null;
     }
 
-    /// <summary>Back, or past him where that is shorter or the wall is near.</summary>
-    /// <returns>Whether he had to.</returns>
+    /// <summary>Avoids a blow by a step back, or past the zombie if that is shorter or a wall is near.</summary>
+    /// <returns>Whether there was a blow to avoid.</returns>
     public static bool StepAside(this Bot bot)
     {
         if (bot.Striker() is not { } enemy) return bot.StepOutOfFire() || bot.SlipBehind() || bot.BreakOut();
@@ -49,8 +51,8 @@ public static class Dodging
 
     public static bool IsGasFitter(ZombieObjectHolder enemy) => enemy.GetComponent<BoomerZombieBeatenProxy>() != null;
 
-    /// <summary>Goes near enough to make him swell, and runs.</summary>
-    /// <returns>Whether it was one who can't be shot in time.</returns>
+    /// <summary>Goes near enough to a gas fitter to make him explode, and runs away.</summary>
+    /// <returns>Whether it was a gas fitter that can't be shot in time.</returns>
     public static bool Lure(this Bot bot, ZombieObjectHolder enemy)
     {
         if (!bot.Habits.KnowsTheirTricks || !IsGasFitter(enemy) || FloorsUp(enemy) != 0 || Walking.DoorBefore(enemy) != null) return false;
@@ -66,8 +68,8 @@ public static class Dodging
         bool IsSwelling() => enemy == null || enemy.GetComponent<Animator>()!.StateName == "Attack";
     }
 
-    /// <summary>Without a blow, to the exit.</summary>
-    /// <exception cref="HeroFled">When he had to.</exception>
+    /// <summary>Runs to the exit if the fight is lost.</summary>
+    /// <exception cref="HeroFled">The hero has run away.</exception>
     public static void FleeIfLosing(this Bot bot)
     {
         if (Vitals.currentBlood >= bot.Habits.FleesBelow * Vitals.maxBlood || Eating.MealFor(Eating.Health) != null) return;
@@ -87,7 +89,7 @@ public static class Dodging
         throw new HeroFled();
     }
 
-    /// <returns>Whether he has run away from it.</returns>
+    /// <returns>Whether the hero has run away meanwhile.</returns>
     public static bool HasFled(Action errand)
     {
         try
@@ -101,7 +103,7 @@ public static class Dodging
         }
     }
 
-    /// <summary>A charge and a tongue only go forward.</summary>
+    /// <summary>Goes behind a boss whose long attack only works forwards.</summary>
     private static bool SlipBehind(this Bot bot)
     {
         if (bot.Gatherer() is not { } boss) return false;
@@ -113,7 +115,7 @@ public static class Dodging
     private static ZombieObjectHolder? Gatherer(this Bot bot) =>
         bot.Habits.KnowsTheirTricks ? Enemies.FirstOrDefault(enemy => IsGathering(enemy) && IsInReachOf(enemy, HalfABody)) : null;
 
-    /// <summary>Out of a crowd, so that the slow and strong ones are left behind while he deals with the quick.</summary>
+    /// <summary>Runs out of a crowd, so that only the quick zombies follow at first.</summary>
     private static bool BreakOut(this Bot bot)
     {
         var near = bot.Habits.KnowsTheirTricks ? Enemies.Where(enemy => IsInReachOf(enemy, Margin)).ToList() : [];

@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What is worth the trouble against a boss: throwing things, and staying out of his reach.</summary>
+/// <summary>Fights bosses: throws things and stays out of their reach.</summary>
 public static class Duelling
 {
     private const float TooNear = 2.6f, FarEnough = 4.5f;
@@ -13,7 +13,7 @@ public static class Duelling
 
     private static float Facing => Tools.Instance.GetPlayerObjectHolder()!.Facing.X;
 
-    /// <summary>The way he faces. It is put at hand first if need be.</summary>
+    /// <summary>Throws an item to the side that the hero faces. It is put at hand first if needed.</summary>
     public static void Throw(this Bot bot, ItemVo item)
     {
         if (!item.isWear) bot.Wear(item);
@@ -23,7 +23,7 @@ public static class Duelling
         bot.Press(itemKeys[slot]);
     }
 
-    /// <returns>Whether he had something, and the enemy stood where it would come down.</returns>
+    /// <returns>Whether there was something to throw, and the enemy stood at the right distance.</returns>
     public static bool ThrowAt(this Bot bot, ZombieObjectHolder enemy)
     {
         if (!IsInTheOpen(enemy) || Ahead(enemy) * Facing is < ShortestThrow or > LongestThrow) return false;
@@ -34,8 +34,8 @@ public static class Duelling
         return item != null;
     }
 
-    /// <summary>With a gun he backs away, and with his back to the wall he slips past.</summary>
-    /// <returns>Whether he had to.</returns>
+    /// <summary>Walks away from an enemy while the hero has a gun. With a wall behind him, he goes past the enemy.</summary>
+    /// <returns>Whether it was needed.</returns>
     public static bool KeepAwayFrom(this Bot bot, ZombieObjectHolder enemy)
     {
         if (!Fighting.HasGunInHand || !IsInTheOpen(enemy) || Distance(enemy) > TooNear) return false;

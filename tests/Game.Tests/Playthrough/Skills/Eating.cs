@@ -2,14 +2,14 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Eats, drinks and bandages from the bag, while that holds the clock.</summary>
+/// <summary>Uses food, drink and medicine from the bag, while the open bag stops the clock.</summary>
 public static class Eating
 {
     public const ITEM_EFFECT_TYPE Health = ITEM_EFFECT_TYPE.HEALTH;
     public const ITEM_EFFECT_TYPE Food = ITEM_EFFECT_TYPE.FOOD;
     public const ITEM_EFFECT_TYPE Stamina = ITEM_EFFECT_TYPE.STAMINA;
 
-    /// <summary>Sweets and coffee are for the moment before his blows begin to miss.</summary>
+    /// <summary>The stamina at which the hero takes sweets or coffee. With less, his blows begin to miss.</summary>
     private const int WornOut = 10;
 
     private const int Starving = 50;
@@ -19,13 +19,13 @@ public static class Eating
     public static bool LookAfterHimself(this Bot bot) =>
         bot.Heal() || bot.Dress() || bot.Eat(ITEM_EFFECT_TYPE.ADD_ATTACK) || bot.KeepUpHisStrength();
 
-    /// <returns>Whether he was hungry or worn out, and had something.</returns>
+    /// <returns>Whether the hero was hungry or tired, and had something for it.</returns>
     public static bool KeepUpHisStrength(this Bot bot) =>
         (Vitals.currentHungry < bot.Habits.EatsBelow * Vitals.maxHungry && bot.Eat(Food))
         || (Vitals.currentEnergy < WornOut && Fighting.Threat != null && bot.Eat(Stamina));
 
-    /// <summary>In a fight he takes all that he can use at once: every look into the bag costs him a blow.</summary>
-    /// <returns>Whether he needed it, and had something.</returns>
+    /// <summary>Uses medicine. In a fight it is as much as possible at once, since each look into the bag costs time.</summary>
+    /// <returns>Whether it was needed, and there was some.</returns>
     public static bool Heal(this Bot bot)
     {
         if (Vitals.currentBlood <= 0 || Vitals.currentBlood >= bot.Habits.HealsBelow * Vitals.maxBlood) return false;
@@ -38,7 +38,7 @@ public static class Eating
         return true;
     }
 
-    /// <returns>Whether the bag had something that gives this.</returns>
+    /// <returns>Whether the bag had something with this effect.</returns>
     public static bool Eat(this Bot bot, ITEM_EFFECT_TYPE need)
     {
         if (MealFor(need) is not { } meal) return false;
@@ -48,7 +48,7 @@ public static class Eating
         return true;
     }
 
-    /// <summary>What could be cooked, or does harm, waits until the stomach is nearly empty.</summary>
+    /// <summary>The best food in the bag. Raw or harmful food is used only when the hero is nearly starving.</summary>
     public static ItemVo? MealFor(ITEM_EFFECT_TYPE need) => Bag
         .Where(item => Gives(item, need) > 0 && Gives(item, ITEM_EFFECT_TYPE.SUB_HP) < Vitals.currentBlood)
         .Where(item => need != Food || !IsRaw(item) || Vitals.currentHungry < Starving)
@@ -59,7 +59,7 @@ public static class Eating
 
     public static bool IsRaw(ItemVo item) => item.metaID is Goods.RawMeat or Goods.DryNoodles or Goods.Potato;
 
-    /// <summary>What all of these give together.</summary>
+    /// <summary>The effect of all these items together.</summary>
     public static float Store(IEnumerable<ItemVo> items, ITEM_EFFECT_TYPE need) => items.Sum(item => item.num * Gives(item, need));
 
     public static float ReadyFood(IEnumerable<ItemVo> items) => Store(items.Where(item => !IsRaw(item)), Food);

@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Stands and fights, with the best that is in the bag.</summary>
+/// <summary>Fights zombies with the best weapon in the bag.</summary>
 public static class Fighting
 {
     private const float TooNear = 4;
@@ -10,7 +10,7 @@ public static class Fighting
 
     private static readonly Key[] weaponKeys = [Key.Digit2, Key.Digit3, Key.Digit4];
 
-    /// <summary>The nearest enemy who could be at the hero in a moment.</summary>
+    /// <summary>The nearest enemy that can reach the hero in a moment.</summary>
     public static ZombieObjectHolder? Threat => !IsOnFoot ? null
         : Nearest(Enemies.Where(enemy => FloorsUp(enemy) == 0 && IsTooNear(enemy) && Walking.DoorBefore(enemy) == null));
 
@@ -18,12 +18,12 @@ public static class Fighting
 
     public static bool HasTarget => Tools.Instance.GetPlayerObjectHolder()!.FindEnemy() != null;
 
-    /// <summary>Whoever keeps rounds keeps enough for so much: for the next boss, and in the end for the runway too.</summary>
+    /// <summary>The damage for which ammunition is saved: for the next boss, and later also for the airport fight.</summary>
     private static int HarmKept => VoManger.instance.blackBoard.isDuringFinalFight ? 0 : Parts.IsEndInSight ? 3000 : 2000;
 
     private static int Crowd => Enemies.Count(enemy => FloorsUp(enemy) == 0 && Distance(enemy) < ArmsLength);
 
-    /// <returns>Whether anybody was.</returns>
+    /// <returns>Whether there was an enemy.</returns>
     public static bool FightWhoIsNear(this Bot bot)
     {
         if (Threat is not { } enemy) return false;
@@ -31,8 +31,8 @@ public static class Fighting
         return true;
     }
 
-    /// <summary>The nearest first, and with something wide when they crowd him.</summary>
-    /// <returns>Whether anybody was.</returns>
+    /// <summary>Attacks the enemies within reach, the nearest first, and with a wide weapon if there are many.</summary>
+    /// <returns>Whether there was an enemy.</returns>
     public static bool StrikeWhoIsInReach(this Bot bot)
     {
         if (bot.DrawBestWeapon(Crowd, savesRounds: true)) return true;
@@ -42,7 +42,7 @@ public static class Fighting
         return true;
     }
 
-    /// <summary>Goes after him wherever he is, and through those who stand before him.</summary>
+    /// <summary>Follows an enemy until it is dead, and kills others on the way.</summary>
     public static void Kill(this Bot bot, ZombieObjectHolder enemy)
     {
         var (kind, isBoss) = (enemy.metaID, enemy.isBoss);
@@ -71,31 +71,31 @@ public static class Fighting
         bool IsOver() => enemy == null || enemy.IsDead() || (GlobalConfig.IsStoryMode && Questing.IsDecided);
     }
 
-    /// <summary>Harm in a second; none from a gun without rounds.</summary>
+    /// <summary>The damage of a weapon in a second; 0 for a gun without ammunition.</summary>
     public static float Strength(ItemVo item) =>
         Goods.AsWeapon(item) is { } weapon && (!weapon.isShootBullet || Goods.InBag(weapon.bulletMetaID) > 0)
             ? weapon.attackValue / weapon.coolDown
             : 0;
 
-    /// <summary>Others would pile up behind his back while he is busy with a boss, or with one who is far off.</summary>
+    /// <summary>An enemy that has to be killed first: one close to the hero while he follows another that is far away.</summary>
     private static ZombieObjectHolder? Interloper(ZombieObjectHolder enemy) => !enemy.isBoss && Distance(enemy) < 2 * ArmsLength ? null
         : Nearest(Enemies.Where(other => !other.isBoss && FloorsUp(other) == 0 && Distance(other) < ArmsLength));
 
-    /// <summary>Some of them throw things.</summary>
+    /// <summary>Whether an enemy is near enough to reach the hero in a moment.</summary>
     private static bool IsTooNear(ZombieObjectHolder enemy) =>
         Distance(enemy) < TooNear || (GlobalConfig.IsSurvival && Distance(enemy) < enemy.metaActorProperty.attackRange + ArmsLength);
 
     private static void TurnTo(this Bot bot, ZombieObjectHolder enemy) =>
         bot.Hold(Ahead(enemy) < 0 ? Key.A : Key.D, 0.5f, until: () => !IsOnFoot || !IsBehind(enemy));
 
-    /// <summary>His blows would all go to somebody else. One who stands on his toes is hit either way.</summary>
+    /// <summary>Whether an enemy is behind the hero, so that his blows would miss it.</summary>
     private static bool IsAtHisBack(ZombieObjectHolder enemy) =>
         IsBehind(enemy) && FloorsUp(enemy) == 0 && Distance(enemy) is > OnHisToes and < TooNear && Walking.DoorBefore(enemy) == null;
 
     private static bool IsBehind(ZombieObjectHolder enemy) =>
         enemy != null && Ahead(enemy) * Tools.Instance.GetPlayerObjectHolder()!.Facing.X < 0;
 
-    /// <returns>Whether he had another one in his hand.</returns>
+    /// <returns>Whether the weapon was changed.</returns>
     private static bool DrawBestWeapon(this Bot bot, int crowd, bool savesRounds)
     {
         var best = Bag.Where(item => Strength(item) > 0)

@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>The way out of a city: the runway, the ending, the box and the flight.</summary>
+/// <summary>Leaves a city: the airport fight, the ending, the chest for the next city, and the flight.</summary>
 public static class Flying
 {
     private const int WorthAGrenade = 100;
@@ -16,8 +16,8 @@ public static class Flying
 
     public static void GoToAirport(this Bot bot) => bot.TravelTo(Airport, isThere: () => IsAtAirport);
 
-    /// <summary>From the first morning in a city to the first in the next.</summary>
-    /// <param name="onVictory">When the runway is lit.</param>
+    /// <summary>Plays a whole city, from its first morning to the first morning in the next one.</summary>
+    /// <param name="onVictory">Called when the airport fight is won.</param>
     public static void LightTheCity(this Bot bot, int nextCity, Action onVictory)
     {
         while (!IsAtAirport)
@@ -33,7 +33,7 @@ public static class Flying
         bot.Land();
     }
 
-    /// <summary>Little Wei asks, and he says yes.</summary>
+    /// <summary>Begins the airport fight.</summary>
     public static void ThrowTheSwitch(this Bot bot)
     {
         while (!VoManger.instance.blackBoard.isDuringFinalFight)
@@ -44,7 +44,9 @@ public static class Flying
         bot.Note("has thrown the switch");
     }
 
-    /// <summary>Until the ending begins. He lets them come, and fires as soon as his weapon reaches one.</summary>
+    /// <summary>
+    /// Plays the airport fight until the ending begins. The hero stands still, and attacks as soon as his weapon reaches an enemy.
+    /// </summary>
     public static void HoldTheRunway(this Bot bot)
     {
         while (IsAtAirport)
@@ -56,7 +58,7 @@ public static class Flying
         }
     }
 
-    /// <summary>Until he is at home.</summary>
+    /// <summary>Plays the ending until the hero is at home.</summary>
     public static void WatchTheEnding(this Bot bot)
     {
         bot.Note("watches the ending");
@@ -66,7 +68,7 @@ public static class Flying
         bot.AnswerDialogs();
     }
 
-    /// <summary>One stack of each.</summary>
+    /// <summary>Packs one stack of each item for the next city.</summary>
     public static void PackTheBox(this Bot bot, params string[] items)
     {
         bot.AskOldMan("ChestBtn");
@@ -76,7 +78,7 @@ public static class Flying
         bot.AnswerDialogs();
     }
 
-    /// <summary>Until the plane is in the air.</summary>
+    /// <summary>Chooses the next city, and waits until the plane has started.</summary>
     public static void TakeOff(this Bot bot, int mapId)
     {
         bot.AskOldMan("GoBtn");

@@ -2,10 +2,10 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Lets the guide lead it through the first places of the story mode.</summary>
+/// <summary>Follows the guide through the first places of the story mode.</summary>
 public static class Following
 {
-    /// <summary>Points at the button that leaves the first place.</summary>
+    /// <summary>The step of the guide that points at the button to leave the first place.</summary>
     private const int WayOn = 37;
 
     private static GuideMgr Guide => GuideMgr.Instance;
@@ -14,11 +14,11 @@ public static class Following
 
     private static bool IsInFight => Scenes.Current == GlobalConfig.SCENE_GAME;
 
-    /// <summary>The guide's next word is in a place that is still to be won.</summary>
+    /// <summary>Whether the guide goes on only in the next fight.</summary>
     private static bool WaitsForFight =>
         Step is not { Kind: GuideType.Click } step || CombatMgr.Instance.HightMapIndex + 1 < step.chapter;
 
-    /// <summary>From the title to the prologue, or to the home and past the offers that greet it there.</summary>
+    /// <summary>Enters the story mode from the title. It leads to the opening, or to the home screen, where offers are closed.</summary>
     public static void BeginStory(this Bot bot)
     {
         if (!GameVariable.AgreeAgreement) bot.Tap("Title/Menu/Notices/Agree");
@@ -27,10 +27,10 @@ public static class Following
     }
 
     /// <summary>
-    /// At home it taps nothing but what is pointed at, and is stuck where the pointer fails to come. It acts on its own only
+    /// At home, the bot taps only what the guide points at, and fails if the pointer doesn't come. It acts on its own only
     /// where the guide waits: it listens to talks and wins the next place.
     /// </summary>
-    /// <param name="until">Without it, to the guide's end.</param>
+    /// <param name="until">When to stop; null for the end of the guide.</param>
     public static void FollowGuide(this Bot bot, Func<bool>? until = null, bool byKeys = false)
     {
         while (!Guide.allFinished && until?.Invoke() != true)
@@ -42,7 +42,7 @@ public static class Following
             else if (WaitsForFight) bot.GoToNextPlace();
             else bot.Wait();
         }
-        // The last step opens the offers.
+        // The last step opens the screen of offers.
         if (Guide.allFinished && IsOpen(nameof(ActivityListUI))) bot.Press(Key.Escape);
     }
 
@@ -53,7 +53,7 @@ public static class Following
         else bot.Tap(target);
     }
 
-    /// <summary>A piece of the fight, or of the way home from it.</summary>
+    /// <summary>Plays a part of the fight, or of the way home from it.</summary>
     private static void Fight(this Bot bot)
     {
         if (!Questing.IsDecided) bot.ListenOrWin();

@@ -3,24 +3,27 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Defence nights as a part of life: whether to have one, the cannons for it, and what to do with its pay.</summary>
+/// <summary>Decides about defence nights: when to begin one, which cannons to build, and how to use the reward.</summary>
 public static class Guarding
 {
     private const string FullStop = "Cannon02", ThickSkin = "Skill03";
     private const string Rations = "ShopItem021", Medicine = "ShopItem022", Ammunition = "ShopItem023";
     private const string Lost = "has lost the night";
 
-    /// <summary>For the later ones he wants balconies: they would wreck a house that has only its porches.</summary>
+    /// <summary>Up to this night, two cannons are enough. The later ones need the upper platforms too.</summary>
     private const int NightsWithTwoCannons = 5;
 
-    /// <summary>Points of a bar. With less in the house he goes shopping.</summary>
+    /// <summary>In points of a bar. With less at home, the bot buys supplies.</summary>
     private const int FoodInStore = 600, MedicineInStore = 600;
 
     private static List<SafeHouseWeaponPlatform> Platforms => All<SafeHouseWeaponPlatform>();
 
     private static int AdvisedLevel => DefendConfig.Instance.GetDFCheckPointInfo(Run.GetCurPassId())?.gain[0].level ?? 0;
 
-    /// <summary>Gong's present is enough for the first. Later he takes her advice, and a level more for each lost night.</summary>
+    /// <summary>
+    /// Whether the cannons are good enough. For the first night, the free one is. Later it is the advised level, and one more for each lost
+    /// night.
+    /// </summary>
     public static bool AreCannonsReady(this Bot bot) => Run.GetCurPassId() == 1
         || Platforms.TrueForAll(platform => LevelOn(platform) >= AdvisedLevel + bot.Diary.Count(Lost));
 
@@ -30,7 +33,7 @@ public static class Guarding
 
     public static void HoldTheHouse(this Bot bot)
     {
-        // Midnight may pass on the way to her.
+        // Checked again at the screen, since a new day can begin on the way there.
         bot.Open<DefendEntryUI>(All<DefendEntryStuff>().Single());
         if (!Run.CheckShowDefendEntry()) return;
 
@@ -44,7 +47,7 @@ public static class Guarding
         while (!Parts.IsEndInSight && bot.Learn(ThickSkin)) { }
     }
 
-    /// <summary>For coins, when the house runs short. The last of them are kept for the runway.</summary>
+    /// <summary>Buys supplies for coins when there are few left at home. Some coins are kept for the airport fight.</summary>
     public static void BuySupplies(this Bot bot)
     {
         if (Eating.Store(AllOwned, Eating.Food) < FoodInStore) BuyIfHeCan(Rations);
@@ -58,8 +61,8 @@ public static class Guarding
         }
     }
 
-    /// <summary>Builds the cannon that is missing, or improves the weakest.</summary>
-    /// <returns>Whether he had what it takes.</returns>
+    /// <summary>Builds a missing cannon, or upgrades the weakest one.</summary>
+    /// <returns>Whether it could be paid.</returns>
     public static bool ArmTheHouse(this Bot bot)
     {
         var platform = Platforms.MinBy(LevelOn)!;
@@ -69,8 +72,8 @@ public static class Guarding
         return bot.Afford(cannon.PriceToUpgrade(LevelOn(platform))) && bot.UpgradeCannon(platform.index);
     }
 
-    /// <summary>Buys the cement and the beams of a price for favours, if he has the rest.</summary>
-    /// <returns>Whether he has all of it now.</returns>
+    /// <summary>Buys the missing building materials of a price for prestige, if everything else is there.</summary>
+    /// <returns>Whether the price can be paid now.</returns>
     public static bool Afford(this Bot bot, IdCount[] price)
     {
         var missing = price.SelectMany(cost => Enumerable.Repeat(cost.id, Math.Max(0, cost.count - Owned(cost.id)))).ToList();

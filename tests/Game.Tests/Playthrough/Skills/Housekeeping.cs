@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>The work at home. Each skill says whether it came to it: the price may be too high.</summary>
+/// <summary>The work in the safe house. Each method says whether it was done, since the price may be too high.</summary>
 public static class Housekeeping
 {
     private const float LongestWork = 6;
@@ -31,7 +31,7 @@ public static class Housekeeping
         return true;
     }
 
-    /// <summary>At the workbench or in the kitchen.</summary>
+    /// <summary>Makes an item at the workbench or in the kitchen.</summary>
     public static bool Make(this Bot bot, string item)
     {
         bot.Note($"makes {item}");
@@ -40,7 +40,7 @@ public static class Housekeeping
         return bot.Confirm(Key.Enter, () => Survivor.GetOwnItemNumByMetaId(item) > owned);
     }
 
-    /// <summary>Leaves the recipe's card open.</summary>
+    /// <summary>Opens the recipe of an item.</summary>
     public static void LookUp(this Bot bot, string item)
     {
         var recipe = MetaItemConfig.instance.GetMetaItemByID(item)!;
@@ -49,7 +49,7 @@ public static class Housekeeping
         bot.Tap(dialog.combineListRoot.GetComponentsBelow<RecipeCell>().First(cell => cell.Recipe == recipe).SceneObject);
     }
 
-    /// <summary>Does what the plot needs next: digs it over, plants, or harvests.</summary>
+    /// <summary>Does the next step at a garden bed: repairs it, sows or harvests.</summary>
     public static bool Tend(this Bot bot, SafeHouseGarden garden)
     {
         bot.Note($"tends plot {garden.index}");
@@ -66,7 +66,7 @@ public static class Housekeeping
         return bot.Confirm(Key.Enter, () => ReformDataMgr.Instance.GetReformLevelByMetaId(weapon) > level);
     }
 
-    /// <summary>Leaves the weapon on his table.</summary>
+    /// <summary>Chooses a weapon on Old Wick's screen, without rebuilding it.</summary>
     public static void ShowToOldMan(this Bot bot, string weapon)
     {
         bot.Tap(bot.Open<ReformTalkUI>(All<OldManStuff>()[0]).reformBtn.SceneObject);
@@ -75,7 +75,7 @@ public static class Housekeeping
         bot.Tap(table.WeaponListContent.Find(weapon)!);
     }
 
-    /// <summary>Goes up to a thing and uses it, unless its window is open already.</summary>
+    /// <summary>Goes to a thing and opens its window, unless it is open already.</summary>
     public static T Open<T>(this Bot bot, Component thing, Func<T, bool>? isWanted = null) where T : Component
     {
         if (!IsThere()) bot.Use(thing, until: IsThere);

@@ -2,16 +2,16 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Learns from the old man, in any building or street.</summary>
+/// <summary>Raises skills, in any building or street.</summary>
 public static class Learning
 {
-    /// <param name="id">One of the first five skills; the others are out of sight.</param>
+    /// <param name="id">One of the first five skills, which are visible without scrolling.</param>
     /// <returns>Whether the day and the coins allowed it.</returns>
     public static bool Learn(this Bot bot, string id)
     {
         bot.AnswerDialogs();
         bot.Note($"learns {id}");
-        // The first press may only put out the button's glow.
+        // The first press may only end the glow of the button.
         for (var press = 0; press < 2 && !IsOpen(nameof(SkillUI)); press++)
         {
             bot.Press(Key.K);

@@ -2,13 +2,15 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>What to do next. The map shows every building with its name and its skulls, under the fog too.</summary>
+/// <summary>
+/// Chooses the next building and the time to go home. The map shows all buildings with names and skulls, also under the fog.
+/// </summary>
 public static class Living
 {
-    /// <summary>What he wants to have with him on the runway: health out of the bag, and harm in his blades and his guns.</summary>
+    /// <summary>What the hero needs for the airport fight: medicine, and the damage that his hand weapons and guns can do.</summary>
     public const int MedicineForRunway = 1000, BlowsForRunway = 5000, ShotsForRunway = 1500;
 
-    /// <summary>Harm left in the weapons that he carries.</summary>
+    /// <summary>The damage left in the carried weapons from which on dangerous buildings are visited.</summary>
     private const int WellArmed = 6000;
 
     private const int StepsForOldGround = 15;
@@ -21,7 +23,7 @@ public static class Living
     private static bool IsFitForRunway => Eating.Store(Goods.AllOwned, Eating.Health) >= MedicineForRunway
         && Needs.BlowsLeft(Goods.AllOwned) >= BlowsForRunway && Needs.ShotsLeft(Goods.AllOwned) >= ShotsForRunway;
 
-    /// <summary>Clears one building after the other, the near and harmless ones first.</summary>
+    /// <summary>Searches one building after the other, the near and safe ones first.</summary>
     public static void Scavenge(this Bot bot, Func<bool> until)
     {
         while (!until())
@@ -34,7 +36,7 @@ public static class Living
         }
     }
 
-    /// <summary>Out by day and home to bed, until he has the five parts and is fit for the runway.</summary>
+    /// <summary>Plays day after day, until the hero has the five parts and is ready for the airport fight.</summary>
     public static void LiveInTheCity(this Bot bot)
     {
         for (var (hasFled, isReady) = (false, false); !isReady;)
@@ -70,7 +72,9 @@ public static class Living
         .Where(building => !building.isAlreadyGenerate || !bot.Searched.Contains(building.Tile) || Parts.CanBeSwappedIn(building))
         .MinBy(building => Travelling.StepsTo(building) + bot.Reluctance(building));
 
-    /// <summary>In steps. Danger puts him off less once he is well armed, and no part lies where he has searched before.</summary>
+    /// <summary>
+    /// The cost of visiting a building, in steps: its distance, and more for danger. With good weapons, danger counts less.
+    /// </summary>
     private static int Reluctance(this Bot bot, BuildingVo building)
     {
         if (Parts.CanBeSwappedIn(building)) return 0;
@@ -90,7 +94,7 @@ public static class Living
             || Survivor.GetBagItemTotalWeight() > Laden * Vitals.maxWeight;
     }
 
-    /// <summary>With the way on from there.</summary>
+    /// <summary>The safe house with the shortest way.</summary>
     private static BuildingVo NearestHome(this Bot bot)
     {
         if (!bot.Habits.MovesHouse) return Map.SafeHouse!;

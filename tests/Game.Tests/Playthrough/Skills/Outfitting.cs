@@ -2,7 +2,9 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Makes and puts on the best gear of the story mode. Each skill goes from the story's home and back to it.</summary>
+/// <summary>
+/// Makes and puts on the best weapons and clothes of the story mode. Each method goes from the home screen and back to it.
+/// </summary>
 public static class Outfitting
 {
     private const int Heals = 11;
@@ -17,7 +19,7 @@ public static class Outfitting
 
     public static IEnumerable<BagEquipBase> Spare => Entries.Where(entry => !entry.IsWorn).Select(entry => entry.Piece!);
 
-    /// <summary>Only what he would wear: the other chips are for stars.</summary>
+    /// <summary>Makes weapons and clothes that the hero would wear. Other chips are kept for stars.</summary>
     public static void Compose(this Bot bot)
     {
         while (Owned.Listed(BagItemType.Chip).FirstOrDefault(chip => chip.IsComposable && MakesBetter(chip.id)).id is > 0 and var id)
@@ -30,7 +32,7 @@ public static class Outfitting
         }
     }
 
-    /// <returns>Whether he had one.</returns>
+    /// <returns>Whether there was one.</returns>
     public static bool UseUp(this Bot bot, int item)
     {
         if (Owned.GetOwnedCount(item) == 0) return false;
@@ -41,7 +43,7 @@ public static class Outfitting
         return true;
     }
 
-    /// <summary>Weapons, clothes, and whatever heals.</summary>
+    /// <summary>Puts on the best weapons, clothes and medicine.</summary>
     public static void PutOnTheBest(this Bot bot)
     {
         while (Spare.Where(IsBetter).MaxBy(Rank) is { } piece)
@@ -70,11 +72,13 @@ public static class Outfitting
 
     public static bool IsFood(int item) => ItemConfig.Instance.GetItemInfoById(item) is { effect: [{ type: Heals }, ..] };
 
-    /// <summary>By quality, since the work on an old piece comes back. Then what hits the whole row, then what needs no rounds.</summary>
+    /// <summary>
+    /// How good a piece is: first by quality, then weapons that hit several enemies, then those that don't wear out quickly.
+    /// </summary>
     public static int Rank(BagEquipBase piece) =>
         3 * piece.Quality + piece switch { BagWeapon { config.Effect: Sweeps } => 2, BagWeapon { config.Type: Melee } => 1, _ => 0 };
 
-    /// <summary>A list has cells only for what can be seen, so he may have to scroll before there is one to tap.</summary>
+    /// <summary>Taps an entry of a list, and scrolls there first if needed.</summary>
     public static void TapEntry(this Bot bot, BagListView list, BagShowItem entry)
     {
         const int turnsOneWay = 30;
@@ -121,7 +125,7 @@ public static class Outfitting
 
     private static bool IsBetter(BagEquipBase piece) => Rival(piece) is not { } rival || Rank(piece) > Rank(rival);
 
-    /// <summary>What it would take the place of.</summary>
+    /// <summary>The worn piece that a new one would replace.</summary>
     private static BagEquipBase? Rival(BagEquipBase piece) => piece is BagWeapon && HeroMgr.Instance.HasRoomFor(EquipType.Weapon)
         ? null
         : Worn.Where(worn => worn.Slot == piece.Slot).MinBy(Rank);

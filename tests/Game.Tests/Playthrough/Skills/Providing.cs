@@ -4,18 +4,18 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>An evening at home: what to build, make and plant, and what to pack for tomorrow.</summary>
+/// <summary>An evening at home: builds, makes and plants things, sleeps, and packs for the next day.</summary>
 public static class Providing
 {
-    /// <summary>Enough for the next of the big ones.</summary>
+    /// <summary>The damage of the weapons in store that is enough for the next boss.</summary>
     private const int BlowsInStore = 3000;
 
     private const int BottlesInStore = 3, NailsInStore = 30, TwineInStore = 4, Armful = 10, FoodInStore = 500;
 
-    /// <summary>He wants so many rounds, and a pistol that will last for them.</summary>
+    /// <summary>The number of bullets to keep, with a pistol that lasts for them.</summary>
     private const int ShotsInStore = 70;
 
-    /// <summary>Of the bag. The rest is for what he will find.</summary>
+    /// <summary>How full the bag is packed. The rest is for finds.</summary>
     private const float PackedShare = 0.75f;
 
     private static readonly (string Workshop, int Level)[] improvements =
@@ -33,7 +33,7 @@ public static class Providing
 
     public static bool HasBed => Run.bedWorkshopLevel > 0 || CanImprove((WORKSHOP_TYPE_BED, 1));
 
-    /// <summary>Game seconds.</summary>
+    /// <summary>The game seconds until the hero can sleep again.</summary>
     public static int WideAwakeFor =>
         Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP) is { } awake ? awake.finishTime - Run.date.secondFromStart : 0;
 
@@ -41,7 +41,7 @@ public static class Providing
 
     private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
 
-    /// <summary>What is worth buying, though it is of no use on the road.</summary>
+    /// <summary>Whether an item is needed at home, although it isn't useful on the way.</summary>
     public static bool Lacks(string item) => Owned(item) < Parts.Reserved(item) || item == Scrap || (item == Planks && Owned(item) < Armful);
 
     public static void KeepHouse(this Bot bot)
@@ -60,7 +60,7 @@ public static class Providing
         bot.Pack();
     }
 
-    /// <summary>Everything goes into the box, and what is for the road comes out again.</summary>
+    /// <summary>Puts everything into the storage box, and takes out what is needed on the way.</summary>
     public static void Pack(this Bot bot)
     {
         bot.Note("packs his bag");
@@ -78,7 +78,7 @@ public static class Providing
         bot.AnswerDialogs();
     }
 
-    /// <summary>Badly hurt and without medicine, he doesn't go out before he has slept again.</summary>
+    /// <summary>Stays at home until the hero can sleep again, if he is badly hurt and has no medicine.</summary>
     private static void SitItOut(this Bot bot)
     {
         while (Run.bedWorkshopLevel > 0 && WideAwakeFor > 0 && Living.IsHurt && Eating.Store(AllOwned, Eating.Food) > 0)

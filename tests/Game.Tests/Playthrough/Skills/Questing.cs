@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Fights for a place of the story mode, and does there what it asks for.</summary>
+/// <summary>Fights for a place of the story mode, and reaches its goal.</summary>
 public static class Questing
 {
     private const float LowHealth = 0.45f, WornDown = 0.5f;
@@ -10,13 +10,13 @@ public static class Questing
 
     public static bool IsDecided => CombatMgr.Instance.IsWin || GlobalConfig.JustLost;
 
-    /// <summary>As the clock shows them, where there is one.</summary>
+    /// <summary>The remaining seconds as the clock shows them; null for a fight without one.</summary>
     public static string? SecondsLeft => Hud?.countDown.text;
 
     private static GameSceneUI? Hud => All<GameSceneUI>().FirstOrDefault();
 
-    /// <summary>Ends the moment the fight is decided, and leaves the screens that follow alone.</summary>
-    /// <returns>Whether it is won.</returns>
+    /// <summary>Plays until the fight is won or lost. The screens after that stay open.</summary>
+    /// <returns>Whether the fight is won.</returns>
     public static bool WinPlace(this Bot bot)
     {
         bot.AnswerDialogs();
@@ -35,7 +35,7 @@ public static class Questing
         return CombatMgr.Instance.IsWin;
     }
 
-    /// <summary>One moment of a fight. Here every blow wants a press of its own.</summary>
+    /// <summary>Fights an enemy for a moment. In the story mode, each blow needs a press of its own.</summary>
     public static void TradeBlowsWith(this Bot bot, ZombieObjectHolder enemy)
     {
         if (bot.AnswerDialogs() || bot.DrawWeapon()) return;
@@ -59,7 +59,7 @@ public static class Questing
         else if (thing != null) bot.StepUpTo(thing);
     }
 
-    /// <summary>The table stood nearer than what he meant.</summary>
+    /// <summary>Goes right up to a thing, because a repair table stands nearer and would get the key.</summary>
     private static void StepUpTo(this Bot bot, Component thing)
     {
         bot.AnswerDialogs();
@@ -76,7 +76,7 @@ public static class Questing
 
     private static BagWeapon? WeaponToMend => Weapons.FirstOrDefault(weapon => weapon.LeftUseTime < WornDown * weapon.lastring);
 
-    /// <summary>The best first.</summary>
+    /// <summary>The carried weapons, the best first.</summary>
     private static IEnumerable<BagWeapon> Weapons => HeroMgr.Instance.GetWeaponList().Values.OrderByDescending(Outfitting.Rank);
 
     private static IEnumerable<Component> Finds() => WeaponToMend == null ? All<BoxUI>() : [.. All<BoxUI>(), .. All<TableUI>()];
@@ -84,7 +84,7 @@ public static class Questing
     private static bool IsOnTheWay(Component thing) =>
         FloorsUp(thing) == 0 && Distance(thing) < FewSteps && Walking.DoorBefore(thing) == null;
 
-    // Against the clock the dead come to him.
+    // In fights against the clock there is no goal to walk to: the zombies come to the hero.
     private static Component? Goal() => CombatMgr.Instance.PassType switch
     {
         CombatPassType.KillBoss => Nearest(Enemies.Where(enemy => enemy.isBoss)),
@@ -95,8 +95,8 @@ public static class Questing
         _ => Nearest(Enemies),
     };
 
-    /// <summary>The best one that isn't worn out; against a boss the one that hits hardest.</summary>
-    /// <returns>Whether he had another one in his hand.</returns>
+    /// <summary>Takes the best weapon that isn't worn out, and against a boss the one with the highest attack.</summary>
+    /// <returns>Whether the weapon was changed.</returns>
     private static bool DrawWeapon(this Bot bot)
     {
         var sound = Weapons.Where(weapon => weapon.LeftUseTime > 0).ToList();

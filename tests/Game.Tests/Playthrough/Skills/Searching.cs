@@ -2,10 +2,10 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Chests, bodies and finds.</summary>
+/// <summary>Searches chests and bodies, and picks up finds.</summary>
 public static class Searching
 {
-    /// <summary>Opens every dark room, kills everybody, and looks into everything once.</summary>
+    /// <summary>Opens all dark rooms, kills all zombies, and searches everything once.</summary>
     public static void ClearBuilding(this Bot bot, Func<bool>? until = null)
     {
         var searched = new HashSet<Component>();
@@ -26,7 +26,7 @@ public static class Searching
         bot.AnswerDialogs();
     }
 
-    /// <summary>In the open dialog of a chest. What he needs less makes room for what he needs more.</summary>
+    /// <summary>Takes the most useful things from an open chest. Less useful things in the bag make room for them.</summary>
     public static void TakeWhatFits(Bot bot, SceneObject window)
     {
         var chest = window.GetComponent<ItemSwithDialog>()!.chestVo.itemVoList;
@@ -48,9 +48,9 @@ public static class Searching
         if (TopWindow == window) bot.Press(Key.Escape);
     }
 
-    /// <summary>To the other side of a chest's dialog.</summary>
-    /// <param name="side">"Bag" or "Chest".</param>
-    /// <returns>Whether it was to be seen there.</returns>
+    /// <summary>Moves an item to the other side of a chest's dialog.</summary>
+    /// <param name="side">Where the item is: "Bag" or "Chest".</param>
+    /// <returns>Whether it was visible there.</returns>
     public static bool Move(this Bot bot, ItemVo item, SceneObject window, string side)
     {
         var cell = Wearing.CellOf(item, window.Find(side)!);
@@ -58,7 +58,7 @@ public static class Searching
         return cell != null;
     }
 
-    /// <summary>What is in a dark room he can't know.</summary>
+    /// <summary>Everything that can still be searched, except in dark rooms, which a player can't see.</summary>
     private static IEnumerable<Component> LeftToDo()
     {
         var dark = DarkRooms;

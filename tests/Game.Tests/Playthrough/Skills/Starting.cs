@@ -2,12 +2,12 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>From the title into a run, and back into it after a death.</summary>
+/// <summary>Begins and continues runs of the survival game from the title, and plays on after a death.</summary>
 public static class Starting
 {
     private const string Begin = "Title/Menu/Game/Begin";
 
-    /// <summary>A new account: past the films, through the tutorial, and on the map until he has a name.</summary>
+    /// <summary>Begins the first run of a new account: skips the films, and plays the tutorial until the player has a name.</summary>
     public static void BeginFirstRun(this Bot bot)
     {
         bot.Note("begins a new game");
@@ -24,7 +24,7 @@ public static class Starting
         }
     }
 
-    /// <summary>From the title, on with the run that there is.</summary>
+    /// <summary>Continues the saved run from the title.</summary>
     public static void Continue(this Bot bot)
     {
         bot.Note("continues");
@@ -33,8 +33,8 @@ public static class Starting
         while (!IsOnMap && !IsOnFoot) bot.Wait();
     }
 
-    /// <summary>Takes the plan up again after every death from which he can be reborn.</summary>
-    /// <returns>Whether he has lived to its end.</returns>
+    /// <summary>Carries out a plan, and begins it again after each death from which the hero can be revived.</summary>
+    /// <returns>Whether the plan was carried out to its end.</returns>
     public static bool Survive(this Bot bot, Action plan)
     {
         try

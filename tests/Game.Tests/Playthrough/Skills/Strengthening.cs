@@ -2,12 +2,14 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Works in the equipment room of the story mode. Each skill goes from the story's home and back to it.</summary>
+/// <summary>
+/// Improves weapons and clothes in the equipment room of the story mode. Each method goes from the home screen and back to it.
+/// </summary>
 public static class Strengthening
 {
     private const float SecondsForStar = 8;
 
-    /// <summary>Longer than a double click, which counts as one.</summary>
+    /// <summary>The time between two clicks. It is longer than a double click, which counts as one.</summary>
     private const float Pause = 0.1f;
 
     private static StrengthenMgr Checks => StrengthenMgr.Instance;
@@ -27,7 +29,7 @@ public static class Strengthening
         bot.AnswerDialogs();
     }
 
-    /// <summary>Whatever lights up, and the lowest first.</summary>
+    /// <summary>Strengthens all pieces with a red dot, the lowest level first.</summary>
     public static void Strengthen(this Bot bot)
     {
         BagEquipBase? last = null;
@@ -42,7 +44,7 @@ public static class Strengthening
         bot.AnswerDialogs();
     }
 
-    /// <summary>Where the chips are enough for a whole star, and the strongest piece first.</summary>
+    /// <summary>Adds stars where there are enough chips, the strongest piece first.</summary>
     public static void AddStars(this Bot bot)
     {
         while (Outfitting.Worn.Where(piece => Checks.CheckEquipUpStarAble(piece.id, piece.Kind)).MaxBy(piece => piece.fight) is { } piece)

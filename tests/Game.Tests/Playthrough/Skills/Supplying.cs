@@ -5,14 +5,14 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Uses the shop of the story mode, from its home and back to it.</summary>
 public static class Supplying
 {
-    /// <summary>Longer than a double click, and than a screen takes to open.</summary>
+    /// <summary>The time between two clicks. It is longer than a double click, and than a screen needs to open.</summary>
     private const float Pause = 0.6f;
 
     private static bool HasParcelWaiting =>
         ShopMgr.Instance.FreeCard > 0 || BagMgr.Instance.GetOwnedCount(DropConfig.Instance.GetDrawInfo()!.tickets) > 0;
 
-    /// <summary>The parcel of the day, and one for each slip. It buys none.</summary>
-    /// <returns>How many it has opened.</returns>
+    /// <summary>Opens the free parcel of the day, and one for each voucher. None is bought.</summary>
+    /// <returns>The number of opened parcels.</returns>
     public static int OpenFreeParcels(this Bot bot)
     {
         bot.AnswerDialogs();
@@ -41,7 +41,7 @@ public static class Supplying
         bot.AnswerDialogs();
     }
 
-    /// <summary>Looks over the odd shelf once, from the left.</summary>
+    /// <summary>Buys the wanted offers of the odd shelf.</summary>
     public static void BuyFromShelf(this Bot bot, Func<ShopSellItem, bool> isWanted)
     {
         bot.AnswerDialogs();
@@ -62,10 +62,10 @@ public static class Supplying
         bot.AnswerDialogs();
     }
 
-    /// <returns>Whether it had the diamonds, and there was any left today.</returns>
+    /// <returns>Whether there were enough diamonds, and energy was left for today.</returns>
     public static bool BuyEnergy(this Bot bot) => bot.BuyMore("Energy");
 
-    /// <returns>Whether it had the diamonds.</returns>
+    /// <returns>Whether there were enough diamonds.</returns>
     public static bool BuyGold(this Bot bot) => bot.BuyMore("Gold");
 
     private static bool BuyMore(this Bot bot, string goods)

@@ -2,15 +2,17 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>The living, and barter with them.</summary>
+/// <summary>Talks to people in buildings, and trades with them.</summary>
 public static class Trading
 {
     private const float SecondsOfClicking = 10;
 
     public static NPCObjectHolder? NearestTrader => Nearest(All<NPCObjectHolder>().Where(IsTrader));
 
-    /// <summary>Gives what he doesn't wear, the cheapest first, for one piece of the cheapest that is on offer.</summary>
-    /// <returns>Whether it came to a deal.</returns>
+    /// <summary>
+    /// Buys one piece of the trader's cheapest item. Things that the hero doesn't wear are given for it, the cheapest first.
+    /// </summary>
+    /// <returns>Whether the trade was made.</returns>
     public static bool TradeWith(this Bot bot, NPCObjectHolder trader)
     {
         bot.Address(trader, Key.T);
@@ -30,7 +32,7 @@ public static class Trading
         bool MayGo(ItemVo item) => !item.isWear && item.metaID != wanted.metaID;
     }
 
-    /// <summary>Hears everybody out, and swaps what he doesn't need for what he does.</summary>
+    /// <summary>Talks to all people here, and swaps useless things for useful ones.</summary>
     public static void DoBusiness(this Bot bot)
     {
         foreach (var person in All<NPCObjectHolder>().Where(IsFriend))
@@ -55,14 +57,14 @@ public static class Trading
         bot.AnswerDialogs();
     }
 
-    /// <param name="key">That of one of the buttons over her head.</param>
+    /// <param name="key">The key of a button over the person's head.</param>
     public static void Address(this Bot bot, NPCObjectHolder person, Key key)
     {
         bot.Note($"goes up to {person.metaID}");
         var clicksUntil = double.PositiveInfinity;
         while (IsFriend(person) && !ShowsButtons(person))
         {
-            // A body at her feet may take the clicks. Then the key has to do.
+            // If a body in front of the person takes the clicks, the key is used.
             if (Time.RealNow > clicksUntil && Walking.IsAt(person) && TopWindow == null) bot.Press(Key.E);
             clicksUntil = Time.RealNow + SecondsOfClicking;
             bot.Use(person, until: () => !IsFriend(person) || ShowsButtons(person) || Time.RealNow > clicksUntil);

@@ -2,14 +2,14 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>The map.</summary>
+/// <summary>Travels over the world map.</summary>
 public static class Travelling
 {
     private static BigMapLogicManger? Logic => All<BigMapLogicManger>().SingleOrDefault();
 
     public static int StepsTo(BuildingVo building) => BigMapPathFindEngine.Between(Map.player.Tile, building.Tile).Steps;
 
-    /// <summary>From wherever he is until he stands inside. He fights his way out of every ambush, and goes on.</summary>
+    /// <summary>Travels from anywhere into a building. Ambushes on the way are fought.</summary>
     public static void TravelTo(this Bot bot, BuildingVo building) => bot.TravelTo(building, () => Map.CurrentEnterBuildVo == building);
 
     public static void TravelTo(this Bot bot, BuildingVo building, Func<bool> isThere)

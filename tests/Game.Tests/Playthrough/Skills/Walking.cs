@@ -2,7 +2,7 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>Gets about on foot: through doors, by lifts, and past whoever is in the way.</summary>
+/// <summary>Walks through buildings: opens doors, uses lifts and fights enemies on the way.</summary>
 public static class Walking
 {
     private const float ArmsLength = 1.2f, RightThere = 0.2f;
@@ -16,7 +16,7 @@ public static class Walking
         }
     }
 
-    /// <summary>Walks there and clicks it, as often as it takes. A thing that is gone needs nothing more.</summary>
+    /// <summary>Walks to a thing and clicks it, until a condition holds or the thing is gone.</summary>
     public static void Use(this Bot bot, Component thing, Func<bool> until)
     {
         while (thing != null && !until())
@@ -27,7 +27,7 @@ public static class Walking
         }
     }
 
-    /// <summary>By the nearest exit, to the map.</summary>
+    /// <summary>Leaves by the nearest exit, to the map.</summary>
     public static void Leave(this Bot bot)
     {
         bot.Note("leaves");
@@ -40,7 +40,7 @@ public static class Walking
         bot.Wait();
     }
 
-    /// <summary>One stretch of the way: to the lift and up, through the next door, or along the floor.</summary>
+    /// <summary>Walks one part of the way: by lift, through the next door, or along the floor.</summary>
     public static void Approach(this Bot bot, Component thing, Func<bool> until)
     {
         var stop = FloorsUp(thing) == 0
@@ -53,7 +53,7 @@ public static class Walking
         else bot.Ride((SceneLift)stop, FloorsUp(thing));
     }
 
-    /// <summary>The first shut one on the way to something on this floor.</summary>
+    /// <summary>The first closed door on the way to a thing on this floor.</summary>
     public static SceneDoorStuff? DoorBefore(Component thing) => Nearest(All<SceneDoorStuff>().Where(door =>
         !door.IsOpen && !door.IsBroken && FloorsUp(door) == 0 && Ahead(door) * (Ahead(thing) - Ahead(door)) > 0));
 
@@ -86,7 +86,7 @@ public static class Walking
         bot.WaitUpTo(0.5f, () => Fighting.Threat != null);
     }
 
-    /// <summary>Where no part of the thing is free for the mouse, the key has to do.</summary>
+    /// <summary>Clicks a thing, or uses the key if something covers all of it.</summary>
     public static void Click(this Bot bot, Component thing, Func<bool> until)
     {
         var spot = thing.SceneObject.GetComponentsBelow<Collider>()
@@ -95,12 +95,12 @@ public static class Walking
         if (spot != null) bot.Tap(spot.Value);
         else bot.PressKeyAt(thing);
 
-        // The key may have gone to a body that lies before the thing.
+        // The key may have used a body that lies in front of the thing.
         var searches = spot == null || thing is IInteractiveable { IsPlayUseInteractiveItemAnimation: true };
         bot.WaitUpTo(searches ? SecondsOfSearch : 1, () => thing == null || until() || TopWindow != null || Fighting.Threat != null);
     }
 
-    /// <summary>The key goes to the nearest thing, so he steps right up to it.</summary>
+    /// <summary>Steps right up to a thing and presses the key, which uses the nearest thing.</summary>
     private static void PressKeyAt(this Bot bot, Component thing)
     {
         if (Distance(thing) > RightThere)

@@ -2,21 +2,21 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Playthrough;
 
-/// <summary>The bag, and what is put on from it.</summary>
+/// <summary>Puts on clothes and takes weapons, in the bag dialog.</summary>
 public static class Wearing
 {
-    /// <summary>Clothes are put on, anything else is kept at hand.</summary>
+    /// <summary>Puts on a garment, or puts any other item at hand.</summary>
     public static void Wear(this Bot bot, ItemVo item)
     {
         bot.Note($"wears {item.metaID}");
         bot.ChooseInBag(item, Key.Q);
     }
 
-    /// <summary>Than what he has on. What traders pay more for is taken to be better.</summary>
+    /// <summary>Whether a garment is better than the worn one. The dearer one counts as better.</summary>
     public static bool IsBetter(ItemVo item) => item.meta is { type: MetaItem.ITEM_TYPE.EQUIPMENT } row
         && !Survivor.equipmentList.Any(worn => worn?.meta!.wearType == row.wearType && worn.meta.tradeValue >= row.tradeValue);
 
-    /// <returns>Whether he has changed anything.</returns>
+    /// <returns>Whether anything was changed.</returns>
     public static bool Dress(this Bot bot)
     {
         var better = Bag.Find(IsBetter);
