@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests;
 
-/// <summary>No test sees what somebody has played on this machine, or leaves anything behind.</summary>
+/// <summary>Lets each test begin in an empty folder: no test sees the saved games of this machine, or leaves anything behind.</summary>
 [SetUpFixture]
 public sealed class EmptyMachine
 {

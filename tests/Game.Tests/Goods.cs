@@ -36,7 +36,7 @@ public static class Goods
     public const string FirstAidBox = "Item5011", Sandwich = "Item5012", HotNoodles = "Item5021", BakedPotatoes = "Item5022";
     public const string Roast = "Item5023", HerbTea = "Item5024", Potato = "Item5101", Tomato = "Item5102";
 
-    // What favours buy
+    // What the player buys with favours
     public const string Cement = "Item6001", SteelBeam = "Item6002", GoodFile = "Item6003";
 
     // Money
@@ -52,7 +52,7 @@ public static class Goods
 
     public static int InBag(string id) => Sight.Survivor.GetBagNoDurabilityItemNumByMetaID(id);
 
-    /// <summary>In the bag and at home.</summary>
+    /// <summary>How many of an item the player has, in the bag and at home.</summary>
     public static int Owned(string id) => Sight.Survivor.GetOwnItemNumByMetaId(id);
 
     public static IEnumerable<ItemVo> AllOwned => Sight.Bag.Concat(Sight.Run.storageBox.itemVoList);

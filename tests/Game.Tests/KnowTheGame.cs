@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests;
 
-/// <summary>Before the first test: templates may use the components of the game.</summary>
+/// <summary>Registers the game's components before the first test, so that templates can use them.</summary>
 [SetUpFixture]
 public sealed class KnowTheGame
 {

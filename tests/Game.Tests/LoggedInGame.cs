@@ -3,9 +3,9 @@ using KeepTheLamp.LocalServer;
 namespace KeepTheLamp.Tests;
 
 /// <summary>
-/// The whole game with the world on this machine, started as the program starts it. A new player has logged in and sees the
-/// title. From there it goes to any point of a run:
-/// <c>game.NewRun().OnDay(5).Carrying(Goods.PistolRounds, 6).Owning(coins: 300).Enter(GlobalConfig.SCENE_MAP)</c>.
+/// The whole game with the world on this machine, started as the program starts it. A new player has logged in and sees the title. From
+/// there it goes to any point of a run: <c>game.NewRun().OnDay(5).Carrying(Goods.PistolRounds, 6).Owning(coins:
+/// 300).Enter(GlobalConfig.SCENE_MAP)</c>.
 /// </summary>
 public sealed class LoggedInGame : TestGame
 {
@@ -23,23 +23,25 @@ public sealed class LoggedInGame : TestGame
         Guided(GuideStep.Over);
     }
 
-    /// <summary>For putting into its books what a test begins with.</summary>
+    /// <summary>The server, so that a test can change what it knows of the player.</summary>
     public LocalWorld Server { get; private set; }
 
-    /// <summary>A new gift pack opens its screen at home, as it does for a player. Most tests have other things to do there.</summary>
+    /// <summary>Whether a new gift pack opens its screen at home, as it does for a player. It would get in the way of most tests.</summary>
     public bool ShowsNewPacks { get; set; }
 
-    /// <summary>From the second week on the old man speaks of skills in every scene, until their button has been pressed.</summary>
+    /// <summary>
+    /// Whether the old man speaks of skills in every scene from the second week on, until the player has pressed their button.
+    /// </summary>
     public bool TellsOfSkills { get; set; }
 
-    /// <summary>Ticks the box without which the title lets nobody play.</summary>
+    /// <summary>Ticks the agreement, without which the title starts no game.</summary>
     public LoggedInGame Agree()
     {
         if (!GameVariable.AgreeAgreement) Find<Toggle>("Title/Menu/Notices/Agree").isOn = true;
         return this;
     }
 
-    /// <summary>The first morning of a run that the server knows of, with the lesson over. The scene stays the same.</summary>
+    /// <summary>Begins a run that the server knows of, on its first morning and after the lesson. The scene stays the same.</summary>
     public LoggedInGame NewRun()
     {
         Agree();
@@ -52,21 +54,21 @@ public sealed class LoggedInGame : TestGame
         return this;
     }
 
-    /// <param name="day">As the player counts: a run begins on day 1.</param>
+    /// <param name="day">The day as the player counts it: a run begins on day 1.</param>
     public LoggedInGame OnDay(int day, int hour = 8)
     {
         Current.Run.date.SetTime((day - 1) * GameDateTime.DAY_SECOND + hour * GameDateTime.HOUS_SECOND);
         return WaitForServer();
     }
 
-    /// <summary>In the bag of the run.</summary>
+    /// <summary>Puts an item into the hero's bag.</summary>
     public LoggedInGame Carrying(string item, int count = 1)
     {
         VoManger.instance.AddItemToBag(item, count);
         return this;
     }
 
-    /// <summary>The money of the account. The server knows of it too.</summary>
+    /// <summary>Gives the account money. The server knows of it too.</summary>
     public LoggedInGame Owning(int coins = 0, int diamonds = 0)
     {
         (Current.Account.coins, Current.Account.diamond) = (coins, diamonds);
@@ -74,7 +76,7 @@ public sealed class LoggedInGame : TestGame
         return WaitForServer();
     }
 
-    /// <summary>Straight there, without the loading scene.</summary>
+    /// <summary>Enters a scene at once, without the loading scene.</summary>
     public LoggedInGame Enter(string scene)
     {
         var load = SceneMgr.Instance.ChangeOldScene(scene);
@@ -90,7 +92,7 @@ public sealed class LoggedInGame : TestGame
         return Enter(GlobalConfig.SCENE_MAIN);
     }
 
-    /// <summary>A building of that kind that nobody has been in. The same seed gives the same rooms.</summary>
+    /// <summary>Enters a new building of a kind. The same seed gives the same rooms.</summary>
     public LoggedInGame EnterBuilding(string kind, int seed = 1)
     {
         var building = Current.Map.allBuildingVoList.First(building => !building.isSetAsSafeHouse);
@@ -99,7 +101,7 @@ public sealed class LoggedInGame : TestGame
         return Enter(building);
     }
 
-    /// <summary>The hero in the middle of three tiles with nothing and nobody in them.</summary>
+    /// <summary>Puts the hero into the middle of three empty rooms.</summary>
     public LoggedInGame EnterEmptyRoom()
     {
         Enter(new BuildingVo { metaBuildingType = "Apartment_1", isAlreadyGenerate = true, tileXNum = 3, tileYNum = 1 });
@@ -113,7 +115,7 @@ public sealed class LoggedInGame : TestGame
         return Enter(GlobalConfig.SCENE_STREET);
     }
 
-    /// <param name="floor">A place on a floor line, in the world. The camera is there at once.</param>
+    /// <param name="floor">Where the hero's feet are to stand, in the world. The camera follows at once.</param>
     public LoggedInGame PutHeroAt(Vector2 floor)
     {
         var hero = Tools.Instance.GetPlayer()!;
@@ -126,7 +128,7 @@ public sealed class LoggedInGame : TestGame
     public LoggedInGame EnterSafeHouse() => Enter(Current.Map.allBuildingVoList.First(building => building.isSetAsSafeHouse));
 
     /// <summary>
-    /// The story mode's guide, which a test otherwise has behind it, stands at this step. Comes before that mode is entered.
+    /// Puts the guide of the story mode at a step; in other tests the guide is over. Must be called before the mode is entered.
     /// </summary>
     public LoggedInGame Guided(int step = GuideStep.First)
     {
@@ -134,7 +136,7 @@ public sealed class LoggedInGame : TestGame
         return this;
     }
 
-    /// <summary>The story mode, as after its opening.</summary>
+    /// <summary>Enters the story mode as it is after its opening.</summary>
     public LoggedInGame EnterStory()
     {
         Agree();
@@ -144,14 +146,14 @@ public sealed class LoggedInGame : TestGame
         return WaitForServer();
     }
 
-    /// <summary>The player closes the window, which saves, and starts the game again: up to the title.</summary>
+    /// <summary>Closes the window, which saves, and starts the game again, up to the title.</summary>
     public override void Restart()
     {
         App.Quit();
         RestartAfterCrash();
     }
 
-    /// <summary>Only what had been saved is there.</summary>
+    /// <summary>Starts the game again after it was killed: only what had been saved is there.</summary>
     public void RestartAfterCrash(Action? whileItIsOff = null)
     {
         VoManger.instance.FinishSaving();
@@ -169,10 +171,10 @@ public sealed class LoggedInGame : TestGame
         return WaitForServer();
     }
 
-    /// <summary>Moves the clock on the wall, which otherwise stands still, for the game and the server.</summary>
+    /// <summary>Moves the real time on, for the game and the server. It stands still otherwise.</summary>
     public void Pass(TimeSpan time) => clock.Pass(time);
 
-    /// <summary>At least one frame, and on until every request has its answer, also those that answers led to.</summary>
+    /// <summary>Runs one frame or more, until every request has its answer, including requests that an answer led to.</summary>
     public LoggedInGame WaitForServer()
     {
         Step();
@@ -180,7 +182,7 @@ public sealed class LoggedInGame : TestGame
         return this;
     }
 
-    /// <summary>Until the object is active and the server has answered.</summary>
+    /// <summary>Runs frames until an object is active and the server has answered.</summary>
     public SceneObject WaitFor(string path)
     {
         WaitUntil(() => SceneObject.FindActive(path) != null, $"\"{path}\"");
@@ -188,7 +190,7 @@ public sealed class LoggedInGame : TestGame
         return Find(path);
     }
 
-    /// <param name="seconds">Of frames, after which the test fails.</param>
+    /// <param name="seconds">How long the game may take. After that the test fails.</param>
     public void WaitUntil(Func<bool> isThere, string what = "What was awaited", float seconds = 30)
     {
         for (var end = Time.RealNow + seconds; !isThere(); Step())

@@ -39,7 +39,7 @@ public sealed class AirDropTests : OfferTest
         Pass(TimeSpan.FromSeconds(Chain[1].time - 1));
         Assert.That(game.Find<Button>("ADAirdropDialog/CatchBtn").interactable, Is.False);
 
-        // The first chain waits for the player.
+        // The first series of air drops doesn't begin before the player opens the screen.
         Pass(TimeSpan.FromDays(1));
         game.CatchParcel();
         Assert.That((Record.airdropRoundCount, Record.everyStartIndex), Is.EqualTo((0, 2)));

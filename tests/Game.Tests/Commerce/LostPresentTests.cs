@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>The line breaks while the free bag of the day is collected: before the server has heard of it, or after.</summary>
+/// <summary>The connection breaks while the free bag of the day is collected: before the request reaches the server, or after.</summary>
 [TestFixture(false)]
 [TestFixture(true)]
 public sealed class LostPresentTests(bool serverAgreed) : OfferTest

@@ -23,7 +23,7 @@ public sealed class NewPackPopupTests : LoggedInTest
         {
             while (Sight.IsOpen(nameof(GameTalkDialog))) game.Hit(Key.Enter);
 
-            // One key too many must not lead to the till.
+            // Pressing the key too often must not open the till.
             for (var press = 0; press < 4; press++) game.Hit(Key.Enter).Step(1f);
             Assert.That(Sight.TopWindow, Is.Null);
         });

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>Holds what a screen promises against what the player owns afterwards.</summary>
+/// <summary>Compares what a screen of offers promises with what the player owns afterwards.</summary>
 public abstract class OfferTest : LoggedInTest
 {
-    /// <summary>By the names that the cells show.</summary>
+    /// <summary>How many the player has of each item, by the names that the cells show.</summary>
     protected static Dictionary<string, int> Owned()
     {
         var (account, texts) = (Current.Account, QuillBoxFacade.I18N);
@@ -21,12 +21,12 @@ public abstract class OfferTest : LoggedInTest
     protected static Dictionary<string, int> GainedSince(Dictionary<string, int> before, Dictionary<string, int> after) => after
         .Select(now => (now.Key, Gain: now.Value - before.GetValueOrDefault(now.Key))).Where(one => one.Gain != 0).ToDictionary();
 
-    /// <summary>A cell without a count, such as a surprise, is left out.</summary>
+    /// <summary>What a screen shows, by name. A cell without a count, such as a surprise, is left out.</summary>
     protected static Dictionary<string, int> ShownIn(SceneObject place) => place.GetComponentsBelow<TaskAwardItem>()
         .Where(cell => cell.SceneObject.IsActive && cell.num.text != "")
         .ToDictionary(cell => cell.nameTxt!.text, cell => int.Parse(cell.num.text));
 
-    /// <summary>Pays, and the till and the books agree with the label.</summary>
+    /// <summary>Pays at the till, and checks that the till and the list of purchases name the price of the label.</summary>
     protected void Pay(string priceShown)
     {
         var (price, before) = (int.Parse(priceShown.Split(' ')[^1]), Current.Hero.totalPay);

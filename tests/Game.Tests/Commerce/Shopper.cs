@@ -8,7 +8,7 @@ public static class Shopper
     /// <summary>Long enough for a window to stand still and for the buy button to listen again.</summary>
     private const float Pause = 0.55f;
 
-    /// <summary>Reports defence nights as won until they have paid at least this much.</summary>
+    /// <summary>Reports defence nights as won until the player has at least this much prestige.</summary>
     public static LoggedInGame WithPrestige(this LoggedInGame game, int amount)
     {
         for (var night = 1; Current.Hero.prestigeCoin < amount; night++)

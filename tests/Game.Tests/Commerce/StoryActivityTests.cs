@@ -66,7 +66,7 @@ public sealed class StoryActivityTests : OfferTest
         Assert.That(ActivityMgr.Instance.HasReady(ActivityType.Invest), Is.False);
     }
 
-    /// <summary>By name. A bag may show the same thing twice, and a weapon has no count.</summary>
+    /// <summary>What a screen shows, by name. A bag may show the same item twice, and a weapon has no count.</summary>
     private static Dictionary<string, int> Promised(SceneObject place) => place.GetComponentsBelow<TaskAwardItem>()
         .Where(cell => cell.SceneObject.IsActive).GroupBy(cell => cell.nameTxt!.text)
         .ToDictionary(same => same.Key, same => same.Sum(cell => int.TryParse(cell.num.text, out var count) ? count : 1));

@@ -218,7 +218,7 @@ public sealed class StoryShopTests : LoggedInTest
         var diamonds = Current.Hero.diamond;
         game.Tap(button);
         game.WaitForServer().Step(0.15f);
-        // In the shop the second click finds a question in its way.
+        // In the shop a question opens before the second click.
         if (Sight.IsOpen(nameof(TipsUI))) game.Hit(Key.Enter, Key.Enter);
         else game.Press(button);
 
@@ -299,8 +299,8 @@ public sealed class StoryShopTests : LoggedInTest
         return line;
     }
 
-    /// <summary>Sees to it that the price on the card is paid, in the money on the card.</summary>
-    /// <returns>What has come into the bag.</returns>
+    /// <summary>Buys a card, and checks that the player pays the price on it.</summary>
+    /// <returns>What came into the bag.</returns>
     private List<(string Name, int Count)> Buy(string path)
     {
         var (card, had, gold, diamonds) =

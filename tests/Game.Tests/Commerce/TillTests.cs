@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Net;
 
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>Sixty diamonds are ordered, and the till is open.</summary>
+/// <summary>What the till does with an order. Each test begins with sixty diamonds ordered and the till open.</summary>
 public sealed class TillTests : LoggedInTest
 {
     private const int Bought = 60;
@@ -109,7 +109,7 @@ public sealed class TillTests : LoggedInTest
         game.Settle();
     }
 
-    /// <summary>The store says that it is paid before the server knows.</summary>
+    /// <summary>The store says that the order is paid before the server knows.</summary>
     private void ClaimPayment()
     {
         GameSDK.Instance.SDKCallback("PAY_SUCCESS#early");

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>Kinds of offers that the table allows and doesn't have at present. Each test changes rows for itself.</summary>
+/// <summary>Kinds of offers that the table allows but doesn't contain at present. Each test changes rows for itself.</summary>
 public sealed class UnusualOfferTests : LoggedInTest
 {
     private const int RowOfValues = 3;
@@ -14,7 +14,7 @@ public sealed class UnusualOfferTests : LoggedInTest
     [SetUp]
     public void BeginRun() => game.NewRun().Owning(coins: 1000, diamonds: 100);
 
-    /// <summary>The tables outlive a game.</summary>
+    /// <summary>Puts the rows back: the next test uses the same tables.</summary>
     [TearDown]
     public void PutRowsBack()
     {

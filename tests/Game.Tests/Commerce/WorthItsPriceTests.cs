@@ -5,15 +5,17 @@ using KeepTheLamp.Tests.Screens;
 
 namespace KeepTheLamp.Tests.Commerce;
 
-/// <summary>Presses whatever costs money or an advert, in each state in which it might be offered.</summary>
+/// <summary>
+/// Presses every button that costs money or an advert, in each state of the game that might offer it. The player must gain by it.
+/// </summary>
 public sealed class WorthItsPriceTests : LoggedInTest
 {
-    /// <summary>So soon a state comes back whose cause is still there.</summary>
+    /// <summary>After this time a state whose cause is still there, such as hunger, has come back.</summary>
     private const float SecondsOfPlay = 13;
 
     private static int advertsSeen;
 
-    /// <summary>In diamonds, coins, cash and adverts.</summary>
+    /// <summary>What the player has spent: diamonds, coins, cash and adverts.</summary>
     private static (int, int, int, int) Spent =>
         (-Current.Account.diamond, -Current.Account.coins, Current.Hero.totalPayOld, advertsSeen);
 
@@ -64,7 +66,7 @@ public sealed class WorthItsPriceTests : LoggedInTest
     private static TestCaseData Offer(string name, bool isMade, Func<LoggedInGame, IEnumerable<Action>> press) =>
         new TestCaseData(isMade, press).SetArgDisplayNames(name);
 
-    /// <summary>More of any of it is better. The night is only a picture.</summary>
+    /// <summary>Everything of which the player wants more, with its amount. The night is only a picture.</summary>
     private static Dictionary<string, int> Possessions()
     {
         var (player, vitals) = (Current.Player, Current.Vitals);
@@ -80,7 +82,7 @@ public sealed class WorthItsPriceTests : LoggedInTest
         owned["pace"] = (int)(100 * AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType());
         owned["at home"] = Current.Map.IsInSafeHouse ? 1 : 0;
         owned["called " + Current.Hero.playerName] = 1;
-        // What a skill says that it does: a level that adds nothing says the same as the one before.
+        // The skill's description, since a level that adds nothing has the same description as the one before.
         foreach (var skill in AllSkills.Where(skill => skill.Level > 0)) owned[skill.Describe(skill.Level)] = 1;
         return owned;
     }

@@ -38,7 +38,7 @@ public sealed class AnimationTests : TableCheck
         }
     }
 
-    /// <summary>Of a template or a scene; other files hold no objects.</summary>
+    /// <summary>The outermost objects of a template or a scene. Other files hold no objects.</summary>
     private static SceneObject[] RootsOf(string path) => XElement.Parse(Resources.ReadText(path, ".xml")!).Name.LocalName switch
     {
         "Object" or "Use" => Resources.Load<ObjectTemplate>(path) is { } template ? [template.Root] : [],

@@ -32,7 +32,7 @@ public sealed partial class ArtTests : TableCheck
         }
     }
 
-    /// <summary>Cut card has straight edges and flat colours.</summary>
+    /// <summary>The game's pictures look like cut card, which has straight edges and flat colours.</summary>
     [Test]
     public void All_art_is_cut_from_card()
     {
@@ -49,7 +49,7 @@ public sealed partial class ArtTests : TableCheck
 
     private static int PixelsBeyondCanvas(string svg)
     {
-        // Drawn with a wider view, the picture shows what it has outside. A fraction of the line may be lost.
+        // Drawn with a wider view, the picture shows what lies outside its frame. A part of an outline may lie there.
         var size = ViewBox().Match(svg);
         var (width, height) = (int.Parse(size.Groups[1].Value), int.Parse(size.Groups[2].Value));
         using var picture =

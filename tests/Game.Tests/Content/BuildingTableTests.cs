@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Content;
 
 public sealed class BuildingTableTests : TableCheck
 {
-    /// <summary>A free stretch of a floor that is longer can't be split into rooms.</summary>
+    /// <summary>The longest free stretch of a floor that can be split into rooms.</summary>
     private const int LongestRun = 9;
 
     [Test]

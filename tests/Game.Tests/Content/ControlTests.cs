@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.ScreenCheck;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>What loads without a complaint and would yet never answer the player.</summary>
+/// <summary>Finds buttons and other controls that load without an error but would never answer the player.</summary>
 public sealed class ControlTests : TableCheck
 {
     /// <summary>An amber button of this height is the main one of its window. Lower ones stand in lists, and there are many.</summary>
@@ -21,7 +21,7 @@ public sealed class ControlTests : TableCheck
     {
         foreach (var (file, root) in TemplateTests.Roots.Where(template => ScreenState.IsScreen(template.File) && !template.File.StartsWith("Scenes/")))
         {
-            // Several of one name are equal choices, each with a key of its own.
+            // Several buttons of one name are equal choices, each with a key of its own.
             var main = root.GetComponentsBelow<Button>(inactiveToo: true).Where(IsMain).GroupBy(button => button.SceneObject.Name)
                 .Where(same => same.Count() == 1).SelectMany(same => same).ToList();
             if (main.Count > 0 && !main.Exists(ShowsEnter)) faults.Add($"{file} {main[0].SceneObject.Name}", "needs <Shortcut key=\"Enter\"/> and a KeyCap");

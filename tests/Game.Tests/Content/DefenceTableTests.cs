@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>The safe house, its cannons and the nights that they are for.</summary>
+/// <summary>The tables of the safe house, its cannons and the defence nights.</summary>
 public sealed class DefenceTableTests : TableCheck
 {
     private const string File = "Tables/TD.json";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Things of the story mode, and the weapons that Old Wick rebuilds.</summary>
+/// <summary>The tables of the story mode's items, and of the weapons that Old Wick rebuilds.</summary>
 public sealed class GearTableTests : TableCheck
 {
     private const int MakesWeapon = 1, MakesClothing = 2;
@@ -79,7 +79,7 @@ public sealed class GearTableTests : TableCheck
     {
         faults.NeedRow(row + ".level", quality, StrengthenConfig.Instance.Alevel);
         faults.Need(row + ".M_star", stars <= MostStars, $"must be at most {MostStars}");
-        // The screen asks for the price of one step more than there is.
+        // The screen reads one price more than there are steps.
         faults.Need(row + ".M_intensify", strengthenings < StrengthenConfig.Instance.streng.Length, "goes further than the prices");
     }
 

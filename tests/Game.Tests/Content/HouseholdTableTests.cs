@@ -26,7 +26,7 @@ public sealed class HouseholdTableTests : TableCheck
             faults.Need(row + ".itemCost", level.itemCost.Length is > 0 and <= CostSlots, $"must have 1 to {CostSlots} entries");
             foreach (var cost in level.itemCost)
             {
-                // They are paid by using them up, which would feed or heal the builder.
+                // The game pays by using up the items, and food or medicine would feed or heal the hero.
                 faults.NeedItem(row + ".itemCost", cost.metaID);
                 faults.Need(
                     $"{row}.itemCost {cost.metaID}", MetaItemConfig.instance.GetMetaItemByID(cost.metaID) is { effect.Length: 0 } item

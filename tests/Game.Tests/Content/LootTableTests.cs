@@ -21,7 +21,7 @@ public sealed class LootTableTests : TableCheck
     }
 
     // Rooms don't know in which building they stand, so their chests are all of the first kind:
-    // what makes a better building worth the trouble stands in the lists.
+    // a better building has better loot only by the lists of its rooms.
     private static IEnumerable<string> NeededKeys()
     {
         foreach (var building in MetaSceneGenerate.instance.buildingList)

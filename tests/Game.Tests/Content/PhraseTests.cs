@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>What the game holds in Chinese only has to have English, or English play shows Chinese.</summary>
+/// <summary>Each text that the tables hold only in Chinese needs an English one, or English players would see Chinese.</summary>
 public sealed partial class PhraseTests : TableCheck
 {
     private const string PhraseTable = "Phrases_EN_US";
@@ -22,12 +22,12 @@ public sealed partial class PhraseTests : TableCheck
         }
     }
 
-    /// <summary>Who reads no Chinese has to follow the code, too. A comment above the line can say why it must be there.</summary>
+    /// <summary>The code holds no Chinese, so that everybody can read it. A comment above a line can say why it must be there.</summary>
     [Test]
     public void The_code_names_its_texts_by_key()
     {
         var source = Path.Combine(TestTables.Folder.Root, "../src");
-        // The engine and the window show no sentences of their own.
+        // The engine and the desktop program show no sentences of their own.
         foreach (var file in new[] { "Game", "LocalServer" }
             .SelectMany(part => Directory.EnumerateFiles(Path.Combine(source, part), "*.cs", SearchOption.AllDirectories))
             .Where(file => !file.Contains("/obj/")))

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>The route from city to city, and the airport at the end of each.</summary>
+/// <summary>The tables of the route from city to city, and of the airport at the end of each city.</summary>
 public sealed class RoundTableTests : TableCheck
 {
     private const int PlacesOnTheMap = 34;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Questions that the rules of many tables ask.</summary>
+/// <summary>Checks that the tests of many tables use.</summary>
 public static class Rules
 {
     public static void NeedText(this Faults faults, string where, string key)

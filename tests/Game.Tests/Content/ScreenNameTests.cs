@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Whatever screen or dialog the code asks for, a template holds it.</summary>
+/// <summary>There is a template for each screen and dialog that the code opens.</summary>
 public sealed partial class ScreenNameTests : TableCheck
 {
     [Test]
@@ -41,7 +41,7 @@ public sealed partial class ScreenNameTests : TableCheck
             select ($"{Path.GetRelativePath(root, file)}, line {code.AsSpan(0, name.Index).Count('\n') + 1}", name.Value);
     }
 
-    /// <summary>The first argument, which may be a choice between names.</summary>
+    /// <summary>A call that opens or closes a screen or dialog, with its first argument, which may be a choice between names.</summary>
     [GeneratedRegex("""\b(?:OpenUI|CloseUI|GetOpenUI|CheckUIIsOpen|PopDialog|CloseDialog|CheckDialogIsOpen)(?:<[^(]*>)?\("""
         + """(?:(?:[^",;]*[?:])?\s*"(?<name>\w+)"(?!\s*\+))+""")]
     private static partial Regex ByName();

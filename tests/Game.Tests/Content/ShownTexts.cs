@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>What the code, the templates and the tables name. A text that none of them names can't be shown.</summary>
+/// <summary>The text keys that the code, the templates and the tables name. A text that none of them names can't be shown.</summary>
 public static partial class ShownTexts
 {
     private const BindingFlags Own =
@@ -54,7 +54,7 @@ public static partial class ShownTexts
     public static bool HasPhrase(string chinese) =>
         sentencesOfTables.Contains(chinese) || source.Contains($"\"{chinese.Replace("\n", "\\n")}\"");
 
-    /// <summary>A column of a table, as a property of its row.</summary>
+    /// <summary>Whether the code reads a column of a table, which is a property of its row.</summary>
     public static bool Reads(PropertyInfo column) => called.Contains(column.GetMethod!);
 
     private static void Gather(JsonElement element)
@@ -66,7 +66,7 @@ public static partial class ShownTexts
 
     private static IEnumerable<MethodBase> Methods(Type type) => [.. type.GetMethods(Own), .. type.GetConstructors(Own)];
 
-    /// <summary>Every place that looks like a call is taken for one: too many do no harm here.</summary>
+    /// <summary>The methods that a method calls. Some bytes only look like a call; too many calls do no harm here.</summary>
     private static IEnumerable<MethodBase> Calls(MethodBase method)
     {
         const byte call = 0x28, callVirtual = 0x6f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>What somebody remembers of a sound: which pitches were strong in which moment.</summary>
+/// <summary>Which pitches of a sound are strong in which moment. Two sounds with nearly the same print can't be told apart.</summary>
 public sealed class SoundPrint
 {
     private const int Bands = 20;
@@ -24,7 +24,7 @@ public sealed class SoundPrint
         return print;
     }
 
-    /// <summary>The mean difference in decibels, over whatever can be heard of either.</summary>
+    /// <summary>The mean difference in decibels, over the moments and pitches that can be heard in either sound.</summary>
     public float DistanceTo(SoundPrint other)
     {
         var sum = 0f;

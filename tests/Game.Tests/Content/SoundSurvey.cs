@@ -7,7 +7,7 @@ public static class SoundSurvey
 
     public static IEnumerable<string> Music => Files("Sound/Music/", ".score").Append("CG/StartGameCG_s");
 
-    /// <summary>Every take of every effect.</summary>
+    /// <summary>Every version ("take") of every sound effect.</summary>
     public static IEnumerable<Take> Takes => Effects.AsParallel().AsOrdered().SelectMany(path =>
     {
         var text = Resources.ReadText(path, ".patch")!;
@@ -16,7 +16,7 @@ public static class SoundSurvey
         return Enumerable.Range(0, patch.Takes).Select(take => new Take(path, kind, patch.Render(take)));
     });
 
-    /// <summary>A single high tone that stands out for longer than a second; a test tone sounds like that.</summary>
+    /// <summary>Finds a single high tone that stands out for longer than a second, as a test tone would.</summary>
     public static string? FindWhistle(AudioClip music)
     {
         const int bands = 94, momentsOfASecond = 10;
@@ -46,13 +46,13 @@ public static class SoundSurvey
         .Order();
 }
 
-/// <summary>One way in which an effect can sound.</summary>
-/// <param name="Kind">As its patch says: a name of <see cref="SoundLevels"/>.</param>
+/// <summary>One of the versions of a sound effect.</summary>
+/// <param name="Kind">The kind of sound that the patch names: a name of <see cref="SoundLevels"/>.</param>
 public sealed record Take(string Path, string Kind, float[] Samples)
 {
     public float Loudness { get; } = SoundMeasure.Loudness(Samples);
 
-    /// <summary>In decibels.</summary>
+    /// <summary>How much quieter the small speakers of a laptop play it, in decibels.</summary>
     public float LossOnLaptop { get; } = SoundMeasure.LossOnLaptop(Samples);
 
     public string? Fault

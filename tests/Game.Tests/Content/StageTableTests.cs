@@ -92,7 +92,7 @@ public sealed class StageTableTests : TableCheck
             : 0;
     }
 
-    /// <summary>Whoever has been talked to counts as talked to until the program ends.</summary>
+    /// <summary>A person to whom the hero has talked counts as talked to until the program ends.</summary>
     [Test]
     public void Everybody_is_met_in_one_place_only()
     {

@@ -29,7 +29,7 @@ public sealed class StoreTableTests : TableCheck
             foreach (var item in box.item_count) faults.NeedRow($"{File} shop4 {box.ID}.item_count", item.id, ItemConfig.Instance.items);
         }
 
-        // A draw without slips buys these two.
+        // A draw buys its slips in these two rows when the player has none.
         faults.Need(File + " shop4 1", Slips(1) == 1, "must be the slip for one parcel");
         faults.Need(File + " shop4 2", Slips(2) == 10, "must be the slips for ten parcels");
 
@@ -46,7 +46,7 @@ public sealed class StoreTableTests : TableCheck
             var goods = MetaItemConfig.instance.GetMetaShopItemByID(diamonds.ID);
             faults.Need(row + ".price", goods?.priceString == $"{diamonds.price}",
                 $"the till of the survival game asks for {goods?.priceString}");
-            // The shelf shows ten for each yuan, and the rest as a present.
+            // The shelf shows ten diamonds for each yuan, and the rest as a present.
             faults.Need(row + ".price", goods?.gainDiamondNum >= diamonds.price * 10, "the present would be less than nothing");
         }
         foreach (var good in Drop.prestige)

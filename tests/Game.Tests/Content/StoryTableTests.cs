@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Talks, tasks, the guide and the skills.</summary>
+/// <summary>The tables of talks, tasks, the guide for new players and the skills.</summary>
 public sealed class StoryTableTests : TableCheck
 {
     [Test]
@@ -62,14 +62,14 @@ public sealed class StoryTableTests : TableCheck
     public void Steps_of_the_guide()
     {
         const string file = "Tables/Guide.json guide";
-        // What screens point out; a step that none of them knows would halt the guide.
+        // The steps that screens point out. A step that no screen knows would stop the guide for good.
         var pointedOut = Enumerable.Range(1, 61).Except([29, 30, 31, 32, 50, 51]).ToList();
         var steps = GuideConfig.Instance.guide;
         foreach (var step in steps)
         {
             faults.Need($"{file} {step.id}", pointedOut.Contains(step.id), "no screen points this out");
             faults.Need($"{file} {step.id}.type", step.type is >= 1 and <= 4, "is no kind of step");
-            // Else the player could be left without a pointer by closing a screen, or the game.
+            // Else the guide would point at nothing after the player closes a screen or the game.
             faults.Need($"{file} {step.id}.atHome", step.atHome == 0 || steps.Any(other => other.id == step.atHome && other.atHome == 0),
                 "is no step that begins at home");
             faults.Need($"{file} {step.id}.otherwise",

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>A family of tables that is looked over; all that a test finds wrong is reported at its end.</summary>
+/// <summary>Checks a family of tables. A test reports everything that it found wrong together, at its end.</summary>
 public abstract class TableCheck
 {
     protected Faults faults;

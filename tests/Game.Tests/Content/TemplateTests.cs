@@ -8,7 +8,7 @@ public sealed class TemplateTests : TableCheck
         TestTables.Folder.Files.Where(file =>
             file.EndsWith(".xml", StringComparison.Ordinal) && (file.StartsWith("Prefab/") || file.StartsWith("ServerGame/Prefabs/")));
 
-    /// <summary>The outermost objects of all templates and scenes, asleep.</summary>
+    /// <summary>The outermost objects of all templates and scenes. None of their components has started.</summary>
     internal static IEnumerable<(string File, SceneObject Root)> Roots
     {
         get
@@ -44,7 +44,7 @@ public sealed class TemplateTests : TableCheck
                 faults.NeedOneOf($"{file} {key.Name}", key.Value, known, "text");
     }
 
-    /// <summary>Of a label itself, or of one within a template that is used.</summary>
+    /// <summary>Whether the attribute holds the text key of a label, or of a label in a template that this one uses.</summary>
     private static bool IsTextKey(XAttribute attribute) =>
         (attribute.Name.LocalName.EndsWith(".key", StringComparison.Ordinal) && !Enum.IsDefined(typeof(Key), attribute.Value))
         || (attribute.Name == "key" && attribute.Parent!.Name == "Text");

@@ -12,15 +12,15 @@ public static class TestTables
     private static readonly Lazy<Dictionary<string, string>> english = new(() => ReadTexts("I18N_EN_US"));
     private static readonly Lazy<Dictionary<string, string>> chinese = new(() => ReadTexts("I18N_ZH_CN"));
 
-    /// <summary>Text keys of the framework with their texts.</summary>
+    /// <summary>The English texts of the screens by their keys.</summary>
     public static IReadOnlyDictionary<string, string> English => english.Value;
 
     public static IReadOnlyDictionary<string, string> Chinese => chinese.Value;
 
-    /// <summary>Fills every reader with the game's own content. Costs nothing when it is already there.</summary>
+    /// <summary>Loads the game's own tables and texts. Does nothing when they are already loaded.</summary>
     public static void Load() => _ = loaded.Value;
 
-    /// <summary>Gives the running game its words.</summary>
+    /// <summary>Lets the game show its English texts.</summary>
     public static void SpeakEnglish()
     {
         Load();

@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Content;
 
 public sealed partial class TextTests : TableCheck
 {
-    /// <summary>The game has other words for these now. Scripts of updates may still say them.</summary>
+    /// <summary>Text keys that the game no longer uses. Scripts of updates may still name them.</summary>
     private static readonly string[] keptForScripts =
     [
         "ShareMsg_02", "DailyReward_05", "Msg_ConfirmBuy_BuJi", "Msg_ConfirmBuy_TuZhi", "AirdropUI01", "ItemListUI01", "RankUI04",

@@ -2,7 +2,7 @@ using TriggerType = KeepTheLamp.GiftPackTriggerInfo.TriggerType;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Tickets, bags, adverts and gift packs.</summary>
+/// <summary>The tables of tickets, bags, adverts and gift packs.</summary>
 public sealed class TradeTableTests : TableCheck
 {
     private const int Weekdays = 7;

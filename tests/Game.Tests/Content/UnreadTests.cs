@@ -4,7 +4,7 @@ using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Tests.Content;
 
-/// <summary>Whoever looks for a number must not find one that changes nothing, unless it says so.</summary>
+/// <summary>Finds columns of tables and classes that the game never reads: changing a number there would change nothing.</summary>
 public sealed partial class UnreadTests : TableCheck
 {
     private const byte ReadField = 0x7B, ReadFieldAddress = 0x7C;
@@ -28,7 +28,7 @@ public sealed partial class UnreadTests : TableCheck
         var read = new[] { typeof(GlobalConfig).Assembly, typeof(LocalWorld).Assembly }
             .SelectMany(assembly => assembly.GetTypes()).SelectMany(ReadBy).ToHashSet();
 
-        // People find a row by its ID. A difficulty is read by the names of its columns.
+        // The ID is for people, who find a row by it. The columns of a difficulty are read by their names.
         foreach (var column in Rows().Except([typeof(MetaDifficultyInfo)])
             .SelectMany(row => row.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
             .Where(column => column.Name != "ID"))
@@ -39,7 +39,7 @@ public sealed partial class UnreadTests : TableCheck
         }
     }
 
-    /// <summary>Templates and behaviour trees use classes too.</summary>
+    /// <summary>Counts classes that templates and behaviour trees name as used.</summary>
     [Test]
     public void Classes()
     {
@@ -89,7 +89,7 @@ public sealed partial class UnreadTests : TableCheck
         }
     }
 
-    /// <summary>Not every byte that looks like it is an instruction with a field behind it.</summary>
+    /// <summary>The field that an instruction names, or nothing where the bytes only look like such an instruction.</summary>
     private static FieldInfo? Field(MethodBase method, int token)
     {
         if (token >> 24 is not (0x04 or 0x0A)) return null;

@@ -31,7 +31,7 @@ public sealed class WeaponAssetTests : TableCheck
         }
     }
 
-    /// <summary>The muzzle makes the flash, and without an ejector a gun never fires.</summary>
+    /// <summary>Each gun has a muzzle, where the flash appears, and an ejector, without which it never fires.</summary>
     [Test]
     public void Every_weapon_has_its_template_and_every_gun_both_its_ends()
     {

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Tests;
 
-/// <summary>Short ways to where the controls are.</summary>
+/// <summary>Brings a game to places where the controls of the HUD can be tested.</summary>
 internal static class HudPlay
 {
-    /// <summary>An empty house away from home.</summary>
+    /// <summary>Enters a building without zombies.</summary>
     public static LoggedInGame EnterWithHud(this LoggedInGame game)
     {
         game.Enter(Current.Map.allBuildingVoList.First(building => building.metaBuildingType == "Apartment_1"));
@@ -12,13 +12,13 @@ internal static class HudPlay
         return game;
     }
 
-    /// <summary>They vanish without dying.</summary>
+    /// <summary>Takes all zombies out of the scene. They don't count as killed.</summary>
     public static void RemoveZombies(this LoggedInGame _)
     {
         foreach (var zombie in SceneObject.FindAll<ZombieObjectHolder>()) zombie.SceneObject.Destroy();
     }
 
-    /// <summary>A worn weapon in the hand, a gun in the second slot and food in the first.</summary>
+    /// <summary>Gives the hero a worn weapon in the hand, a gun in the second slot and food in the first food slot.</summary>
     public static LoggedInGame Equipped(this LoggedInGame game)
     {
         game.Carrying(Goods.Knife).Carrying(Goods.SewingMachine).Carrying(Goods.PistolRounds, 7).Carrying(Goods.Bread, 3);

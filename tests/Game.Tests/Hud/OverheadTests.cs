@@ -53,7 +53,7 @@ public sealed class OverheadTests : LoggedInTest
     [Test]
     public void Between_two_ticks_of_the_clock_the_display_makes_no_garbage()
     {
-        // In the first seconds of the program the sounds are being worked out.
+        // In the program's first seconds the sounds are computed in the background, which would disturb the measurement.
         game.Step(10);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var frame = 0; frame < 20; frame++) World.Step(0.01f);

@@ -163,7 +163,7 @@ public sealed class BagDialogTests : LoggedInTest
         Assert.That((InBag(Goods.PistolRounds).num, Time.Scale), Is.EqualTo((24, 0f)));
     }
 
-    /// <summary>Taps its cell, and answers the details with a key.</summary>
+    /// <summary>Taps the item's cell, and presses a key in the details that open.</summary>
     private void Choose(string id, Key action)
     {
         game.Tap(

@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Items;
 
-/// <summary>What the hero of the story mode uses in a fight.</summary>
+/// <summary>The items that the hero of the story mode uses in a fight.</summary>
 public sealed class FightItemTests : PlayedTest
 {
     private const int Knife = 2;

@@ -10,7 +10,7 @@ public static class GearScreens
     public const int WoollyHat = 1, Coat = 2, Colander = 5;
     public const int Cracker = 1, Sauce = 7, Coffee = 19, ChairLegChips = 28, MopChips = 30;
 
-    /// <summary>He holds a chair leg, wears a hat and a coat, and can afford a little of everything.</summary>
+    /// <summary>Gives the hero a chair leg, a hat and a coat, and money for a little of everything.</summary>
     public static LoggedInGame WellOff(this LoggedInGame game)
     {
         var (bag, outfit) = (game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());

@@ -74,7 +74,9 @@ public sealed class RummagingTests : LoggedInTest
         _ => QBDialogManger.Instance.PopDialog(DialogConfig.SafeHouseStorageDialog),
     })!.SceneObject;
 
-    /// <summary>Whatever can be seen and moves or wears things. Of the details only the buttons that do so.</summary>
+    /// <summary>
+    /// Taps at random something visible that moves or wears items. In the details of an item only the buttons that do so.
+    /// </summary>
     private void TapSomething(SceneObject dialog)
     {
         var buttons = dialog.GetComponentsBelow<Button>().Where(button => button.interactable && MovesThings(button.SceneObject)).ToList();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Items;
 
-/// <summary>The small parts from which the screens for gear are put together.</summary>
+/// <summary>The small parts of which the screens for gear consist.</summary>
 public sealed class SmallWidgetTests : LoggedInTest
 {
     private const string Parts = "ServerGame/Prefabs/DialogItem/";

@@ -61,7 +61,7 @@ public sealed class TradeTests : LoggedInTest
         for (var i = 0; i < times; i++) game.Tap(Cell(game, grid, item));
     }
 
-    /// <summary>Every single piece, by all that tells it from others.</summary>
+    /// <summary>Every single item with all its values, so that a lost or changed one shows.</summary>
     private static List<string> Pieces(IEnumerable<(ItemVo Item, int Count)> entries) => [.. entries
         .SelectMany(entry => Enumerable.Repeat($"{entry.Item.metaID}/{entry.Item.durability}/{entry.Item.reformLv}", entry.Count)).Order()];
 
@@ -105,7 +105,7 @@ public sealed class TradeTests : LoggedInTest
         Assert.That(deals, Is.GreaterThan(100), "Too few deals were struck to tell");
     }
 
-    /// <summary>Weapons that differ in little, and rounds of which some were found at the airport.</summary>
+    /// <summary>Fills the bag with weapons that differ only slightly, and with rounds of which some were found at the airport.</summary>
     private static void PackOddThings(Random chance)
     {
         Current.Player.bagList.Clear();

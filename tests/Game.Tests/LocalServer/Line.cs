@@ -5,7 +5,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-/// <summary>A player's line to the world on this machine: the real client and real frames.</summary>
+/// <summary>A player's connection to the server on this machine, with the real client and real frames.</summary>
 internal sealed class Line : IDisposable
 {
     private HttpClient? client;
@@ -19,8 +19,8 @@ internal sealed class Line : IDisposable
 
     public LocalWorld World { get; private set; }
 
-    /// <summary>The game and its world end and start again.</summary>
-    /// <param name="memories">In place of what the world knew.</param>
+    /// <summary>Ends the game and its server and starts them again.</summary>
+    /// <param name="memories">What the server remembers at its start, as JSON, in place of its own.</param>
     public void Restart(string? memories = null)
     {
         memories ??= World?.Memories() ?? "{}";
@@ -35,10 +35,10 @@ internal sealed class Line : IDisposable
         return Ask<GameLoginResponse>(GameConst.GameLoginRequest, new GameLoginRequest { Data = Json.Write(login) });
     }
 
-    /// <summary>Fills in who asks, as the game does.</summary>
+    /// <summary>Sends a request and returns its answer. The player's name is filled in, as the game does.</summary>
     public T Ask<T>(short command, IMessage request) where T : IMessage<T>, new() => (T)Ask(command, request);
 
-    /// <summary>What is wrong with a request that says nothing but who asks.</summary>
+    /// <summary>The server's error for a request that names only the player.</summary>
     public ServerError ErrorOf(short command)
     {
         var answer = Ask(command, Command.All()[command].Read([]));

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.LocalServer;
 
-/// <summary>Every test begins with a new player who has just logged in.</summary>
+/// <summary>Tests of the server that begin with a new player who has just logged in.</summary>
 public abstract class LoggedIn
 {
     private protected Line line;

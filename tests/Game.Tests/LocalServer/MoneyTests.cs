@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-/// <summary>Whatever is asked for, it costs its price, once, or nothing happens.</summary>
+/// <summary>Each order costs its price exactly once, or nothing happens.</summary>
 public sealed class MoneyTests : LoggedIn
 {
     private const int Diamonds = (int)MoneyKind.Diamonds;

@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.LocalServer;
 
-/// <summary>The game and the server both take a price, and the player still pays it once.</summary>
+/// <summary>The game and the server both subtract a price, and the player still pays it only once.</summary>
 public sealed class OneBalanceTests
 {
     private const int QuickWayHome = 5;

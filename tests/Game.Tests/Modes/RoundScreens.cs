@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Modes;
 
 public static class RoundScreens
 {
-    /// <summary>With the five parts, on the eve of the airport.</summary>
+    /// <summary>Gives the player all five parts of the plane, so that only the airport is left.</summary>
     public static LoggedInGame WithAllParts(this LoggedInGame game)
     {
         game.NewRun().OnDay(31, hour: 19);
@@ -11,7 +11,7 @@ public static class RoundScreens
         return game;
     }
 
-    /// <summary>At home again, with so many cities lit.</summary>
+    /// <summary>Brings the player home after a number of won cities.</summary>
     public static LoggedInGame HavingWon(this LoggedInGame game, int cities = 1)
     {
         game.NewRun();

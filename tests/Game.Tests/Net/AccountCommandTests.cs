@@ -4,7 +4,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>Commands that no screen sends, and answers that only a server elsewhere gives.</summary>
+/// <summary>Commands that no screen sends, and answers that only a remote server gives.</summary>
 public sealed class AccountCommandTests : LoggedInTest
 {
     [Test]

@@ -1,8 +1,9 @@
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>A line to a real server that breaks at one command, and stays dead until it is mended.</summary>
-/// <param name="afterItIsDone">The server hears that command, and only its answer is lost.</param>
-/// <param name="knowsNumbers">Otherwise the server takes a request for a new one, whatever its number.</param>
+/// <summary>A connection to a real server that breaks at one command, and stays broken until the test repairs it.</summary>
+/// <param name="afterItIsDone">Whether the server still gets that command, so that only its answer is lost.</param>
+/// <param name="knowsNumbers">Whether the server recognises a repeated request by its number. Otherwise it takes each request for a new
+/// one.</param>
 internal sealed class BadLine(HttpMessageHandler server, short breaksAt, bool afterItIsDone, bool knowsNumbers = true)
     : DelegatingHandler(server)
 {

@@ -63,7 +63,7 @@ public sealed class ConfigSyncTests : PlayedTest
         Web.ConnectTo(Shelf.With(PackagedTables.BundleName, broken));
         game.Step(seconds: 0.2f);
 
-        // The second time the bundle comes from the disk.
+        // At the second try the bundle comes from the disk.
         retries.LastOrDefault()?.Invoke();
         game.Step(seconds: 0.2f);
         NetworkNotices.RetryOffered.Remove(Note);
@@ -134,7 +134,7 @@ public sealed class ConfigSyncTests : PlayedTest
         return found;
     }
 
-    /// <summary>The game server answers, the content server is down.</summary>
+    /// <summary>A world whose game server answers while its content server is down.</summary>
     private sealed class WithoutContent(LocalWorld world) : DelegatingHandler(world)
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>

@@ -14,7 +14,7 @@ public sealed class GameHttpRequestProxyTests
     [SetUp]
     public void Connect()
     {
-        // Without it an answer is on its way at once, not some time later on another thread.
+        // Without a context the answer arrives at once, not some time later on another thread.
         SynchronizationContext.SetSynchronizationContext(null);
 
         TestTables.SpeakEnglish();

@@ -5,7 +5,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>Where the login leads when it is not simply let through.</summary>
+/// <summary>What the player sees when the server doesn't accept the login.</summary>
 public sealed class LoginScreenTests : PlayedTest
 {
     private MadeUpServer server;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>A server that answers when and what a test wants.</summary>
+/// <summary>A server that gives the answers that a test chooses, when the test chooses.</summary>
 internal sealed class MadeUpServer : HttpMessageHandler
 {
     private readonly Queue<TaskCompletionSource<HttpResponseMessage>> waiting = new();

@@ -5,8 +5,8 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 namespace KeepTheLamp.Tests.Net;
 
 /// <summary>
-/// Everything that costs or brings something, with the answer lost before or after the server has done it. What the player sees,
-/// and what the server has in its books, must be as if nothing had been asked, or as if nothing had been lost.
+/// Every order that costs or brings something, with the connection lost before or after the server did it. What the player sees,
+/// and what the server has stored, must be as if nothing had been ordered, or as if nothing had been lost.
 /// </summary>
 public sealed class OrderTests
 {
@@ -15,7 +15,7 @@ public sealed class OrderTests
     private static LoggedInGame game;
     private Dictionary<string, byte[]> left;
 
-    /// <summary>Each prepares what it needs and gives the order back.</summary>
+    /// <summary>The orders by their commands. Each function gives the player what the order needs, and returns the order.</summary>
     private static readonly Dictionary<short, Func<Action>> orders = new()
     {
         [GameConst.GameBeginRequest] = () => () => VoManger.instance.CreateNewGameData(Gain),
@@ -188,7 +188,7 @@ public sealed class OrderTests
         Assert.That(The<Payments>().packs, Is.Empty);
     }
 
-    /// <param name="loss">Whether the server has done it when the line breaks; none where all goes well.</param>
+    /// <param name="loss">Whether the server has done the order when the connection breaks; null if it doesn't break.</param>
     private (string Before, string After) Play(short command, bool? loss)
     {
         Begin();
@@ -212,7 +212,7 @@ public sealed class OrderTests
         Dice.Seed(1);
     }
 
-    /// <summary>The line is mended before the player tries again.</summary>
+    /// <summary>Breaks the connection during an order and repairs it before the player tries again.</summary>
     private static void Lose(short command, bool serverAgreed, Action order)
     {
         var line = new BadLine(game.Server, command, serverAgreed);
@@ -228,7 +228,7 @@ public sealed class OrderTests
         }
     }
 
-    /// <summary>First what the player sees, then what the server knows.</summary>
+    /// <summary>What the player sees, followed by what the server knows.</summary>
     private static string Possessions()
     {
         var (account, hero, bag) = (Current.Account, Current.Hero, The<StoryBag>());
@@ -257,6 +257,6 @@ public sealed class OrderTests
     private static void UpgradeHouse() =>
         PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
 
-    /// <summary>Stands for what the game hands out when the server has agreed.</summary>
+    /// <summary>The goods that the game gives the player when the server has agreed.</summary>
     private static void Gain() => VoManger.instance.AddItemToBag(Goods.Bread, 1);
 }

@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>The ways in that other stores and servers want. The title offers none of them.</summary>
+/// <summary>Logins that other stores and servers need. The title offers none of them.</summary>
 public sealed class OtherLoginTests : LoggedInTest
 {
     private const string HelpPage = "https://lamp.invalid/help";
@@ -104,7 +104,7 @@ public sealed class OtherLoginTests : LoggedInTest
         game.Step(seconds);
         Choose("MorvelBtn");
 
-        // This answer is none of Game Center's.
+        // This answer isn't for a login with Game Center.
         GameSDK.Instance.SDKLoginCallback(Json.Write(game.Server.OpenChannelSession()));
         game.Step(1);
         Assert.That(UIMgr.Instance.CheckUIIsOpen("TipsUI"),

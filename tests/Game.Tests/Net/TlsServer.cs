@@ -7,7 +7,7 @@ using System.Text;
 
 namespace KeepTheLamp.Tests.Net;
 
-/// <summary>A server on a real port with a certificate of its own making. It answers one request.</summary>
+/// <summary>A server on a real port with a certificate that it signed itself. It answers one request.</summary>
 internal sealed class TlsServer : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);

@@ -6,8 +6,8 @@ public static class Talking
 
     public static string Line(this LoggedInGame game) => game.Find<TalkView>("GameTalkDialog").msgTF.text;
 
-    /// <summary>Taps through whatever is being said.</summary>
-    /// <returns>The lines.</returns>
+    /// <summary>Taps through a talk.</summary>
+    /// <returns>The lines of the talk.</returns>
     public static List<string> Listen(this LoggedInGame game)
     {
         var lines = new List<string>();
@@ -26,7 +26,7 @@ public static class Talking
         return game.WaitForServer();
     }
 
-    /// <summary>Mei knows the player's name, and has told all that she has to tell on the map.</summary>
+    /// <summary>Ends Mei's talks on the map, so that they don't get in a test's way. She knows the player's name.</summary>
     public static LoggedInGame WithRadioSilence(this LoggedInGame game)
     {
         foreach (var (talk, _) in GlobalConfig.BIG_MAP_DIALOGUES)

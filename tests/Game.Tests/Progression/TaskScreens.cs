@@ -9,7 +9,7 @@ public static class TaskScreens
 {
     public const string FirstTakeBtn = "TaskDailyItem0/TakeBtn";
 
-    /// <summary>In the middle of a day: some tasks are done, some begun, and one is paid.</summary>
+    /// <summary>The tasks in the middle of a day: some are done, some begun, and the reward of one is collected.</summary>
     [ScreenState]
     public static void TaskUI(LoggedInGame game)
     {

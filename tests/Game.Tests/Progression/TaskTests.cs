@@ -14,7 +14,7 @@ public sealed class TaskTests : LoggedInTest
 {
     private const int LookIn = 7;
 
-    /// <summary>What he comes home with, and what looking in pays.</summary>
+    /// <summary>How many brooms the hero has when he comes home, and how many the task gives.</summary>
     private const int BroomsBefore = 2, BroomsPaid = 5;
 
     private static TaskMgr Lists => TaskMgr.Instance;
@@ -222,7 +222,7 @@ public sealed class TaskTests : LoggedInTest
     private static void Fell(ZombieObjectHolder enemy, SceneObject? by, int attack = 1_000_000) =>
         enemy.OnReceiveHitInfo(new HitInfoData { attacker = by, attackValue = attack });
 
-    /// <summary>How hard a place is plays no part here: nothing can hurt him.</summary>
+    /// <summary>Wins a place with a hero that nothing can hurt.</summary>
     private void ClearPlace(int place)
     {
         game.InFight(place);

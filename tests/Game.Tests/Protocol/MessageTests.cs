@@ -5,7 +5,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Protocol;
 
-/// <summary>What is agreed with every server and client out there: no byte of it may change by accident.</summary>
+/// <summary>The bytes of the messages between client and server. Other versions rely on them, so none may change by accident.</summary>
 public sealed class MessageTests
 {
     [Test]
@@ -142,7 +142,7 @@ public sealed class MessageTests
         for (var hits = chance.Next(4); hits > 0 && bytes.Length > 0; hits--)
             bytes[chance.Next(bytes.Length)] = (byte)chance.Next(256);
 
-        // A length of two billion, and hardly anything behind it.
+        // A field that claims to be two billion bytes long, followed by hardly any.
         return chance.Next(4) == 0 ? [.. bytes, 0x0A, 0xFF, 0xFF, 0xFF, 0xFF, 0x07, 0x01] : bytes;
     }
 

@@ -5,7 +5,7 @@ using KeepTheLamp.Tests.Progression;
 
 namespace KeepTheLamp.Tests.Safehouse;
 
-/// <summary>Tests of work at home, which hold what the screen says against what is gone afterwards.</summary>
+/// <summary>Tests of work at home. They compare the price on the screen with what the player has lost afterwards.</summary>
 public abstract partial class ChoreTest : LoggedInTest
 {
     protected const string Bed = "Bed", Kitchen = "Food", Bench = "Tool";
@@ -22,7 +22,7 @@ public abstract partial class ChoreTest : LoggedInTest
     [SetUp]
     public void CallBot() => bot = new Bot(game);
 
-    /// <summary>Every kind of material lies in the storage box, and it is noon.</summary>
+    /// <summary>Brings the player home at noon, with every kind of material in the storage box.</summary>
     public static LoggedInGame Stocked(LoggedInGame game, int houseLevel = 1)
     {
         game.NewRun().WithRadioSilence().Named().OnDay(1, hour: 12);
@@ -37,12 +37,14 @@ public abstract partial class ChoreTest : LoggedInTest
     protected static Dictionary<string, int> GoneSince(Dictionary<string, int> before) =>
         Possessions.Where(now => now.Value < before[now.Key]).ToDictionary(now => now.Key, now => before[now.Key] - now.Value);
 
-    /// <summary>Read off the pictures and labels.</summary>
+    /// <summary>The price that the pictures and labels show.</summary>
     protected static Dictionary<string, int> Shown(IEnumerable<ItemIcon> costs) => costs.Where(cost => cost.IsActive).ToDictionary(
         cost => MetaItemConfig.instance.itemList.First(item => ItemArt.Icon(item.ID) == cost.icon.picture).ID, cost =>
             (int)NumberOn(cost.label));
 
-    /// <summary>The key takes what the price says, and as much time, and nothing else.</summary>
+    /// <summary>
+    /// Presses a key that starts the work, and checks that it takes exactly the materials and the time that the price shows.
+    /// </summary>
     protected void PayAsShown(WorkPriceView price, Key key, Func<bool> isDone)
     {
         var shown = Shown(price.itemIcons);

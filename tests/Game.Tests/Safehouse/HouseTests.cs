@@ -185,6 +185,6 @@ public sealed class HouseTests : LoggedInTest
         PriceOf(priceOfLevel).Select(cost => Survivor.GetOwnItemNumByMetaId(cost.id)),
         Is.EqualTo(PriceOf(priceOfLevel).Select(cost => times * cost.count)));
 
-    /// <summary>At home, one level below, with all that it takes twice over.</summary>
+    /// <summary>A player at home, one house level below, with twice the price of the next level.</summary>
     private Bot ReadyFor(int level) => new(game.NewRun().LivingAtLevel(level - 1).AbleToPay(PriceOf(level), times: 2).EnterSafeHouse());
 }

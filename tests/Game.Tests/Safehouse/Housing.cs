@@ -2,12 +2,12 @@ using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Tests;
 
-/// <summary>Gives a player what took others weeks. The server knows of it too.</summary>
+/// <summary>Gives a player a larger house, or the materials for one. The server knows of it too.</summary>
 public static class Housing
 {
     private const int HouseCode = 4;
 
-    /// <param name="workshops">Their level. Without one they are as good as that house allows.</param>
+    /// <param name="workshops">The level of the workshops. Without it they have the highest level that the house allows.</param>
     public static LoggedInGame LivingAtLevel(this LoggedInGame game, int level, int? workshops = null)
     {
         var parts = game.Server.The<House>().parts;
@@ -18,7 +18,7 @@ public static class Housing
         return game.WaitForServer();
     }
 
-    /// <summary>Each piece of a price, so many times over.</summary>
+    /// <summary>Gives the player everything that a price asks for, as many times as named.</summary>
     public static LoggedInGame AbleToPay(this LoggedInGame game, IEnumerable<IdCount> price, int times = 1)
     {
         foreach (var cost in price)

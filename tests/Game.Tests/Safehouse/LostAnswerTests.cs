@@ -4,7 +4,9 @@ using static KeepTheLamp.Tests.Playthrough.Sight;
 
 namespace KeepTheLamp.Tests.Safehouse;
 
-/// <summary>The line breaks during an order, before or after the server has done it. Price and goods stay together.</summary>
+/// <summary>
+/// The connection breaks during an order, before or after the server did it. The player pays and gets the goods, or neither.
+/// </summary>
 [TestFixture(false, true)]
 [TestFixture(true, true)]
 [TestFixture(true, false)]
@@ -90,7 +92,9 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     private static IdCount[] Counted(IEnumerable<MetaCombineInfo> price) =>
         [.. price.Select(cost => new IdCount { id = cost.metaID, count = cost.num })];
 
-    /// <summary>Nothing is taken while the line is dead; once it is back, the price if the server did it.</summary>
+    /// <summary>
+    /// Checks that nothing is taken while the connection is broken, and afterwards the price only if the server did the order.
+    /// </summary>
     private void Order(short command, IdCount[] price, Action order)
     {
         var (before, line) = (Possessions, new BadLine(game.Server, command, serverAgreed, serverKnowsNumbers));

@@ -48,7 +48,7 @@ public static class BuildingScreens
     [ScreenState] public static void MainScene_LakeHotel(LoggedInGame game) => Visit(game, "LakeHotel", hour: 10);
     [ScreenState] public static void MainScene_NPC(LoggedInGame game) => Visit(game, "NPC", hour: 18);
 
-    /// <summary>The two lowest floors are open, and lit where there is still light.</summary>
+    /// <summary>Enters a building with the rooms of its two lowest floors open, and with light in them by day.</summary>
     private static void Visit(LoggedInGame game, string kind, int hour)
     {
         game.NewRun().OnDay(5, hour).EnterBuilding(kind, seed: hour);

@@ -1,9 +1,9 @@
 namespace KeepTheLamp.Tests.Scene;
 
-/// <summary>Goes through the building of the running scene, and says what can't be reached or stands where it shouldn't.</summary>
+/// <summary>Looks through the building of the running scene for things that can't be reached or stand in a wrong place.</summary>
 public sealed class BuildingSurvey
 {
-    /// <summary>Where the hero feels for things, above the floor line.</summary>
+    /// <summary>The hero's hand, as seen from the feet. Things near it can be used.</summary>
     private static readonly Vector2 hand = new(0, 1.1f);
 
     private readonly int solid = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
@@ -12,13 +12,13 @@ public sealed class BuildingSurvey
     private readonly List<SceneLift> lifts = SceneObject.FindAll<SceneLift>();
     private readonly List<string> faults = [];
 
-    /// <summary>All that are put together from rooms and lie on the map.</summary>
+    /// <summary>The kinds of buildings that lie on the map and consist of rooms.</summary>
     public static IEnumerable<string> Kinds =>
         MetaSceneGenerate.instance.buildingList.Select(row => row.ID).Except(["Street", "Airport", "Tutorial", "SafeHouse"]);
 
     private IEnumerable<int> Floors => Enumerable.Range(-building.tileBasementNum, building.tileYNum);
 
-    /// <summary>Leaves all doors open.</summary>
+    /// <summary>Names everything that is wrong in the building. All its doors are open afterwards.</summary>
     public static List<string> FindFaults(LoggedInGame game)
     {
         var survey = new BuildingSurvey();

@@ -57,7 +57,7 @@ public sealed class ComingBackTests : LoggedInTest
 
     private static int CountRecords() => Building.allActiveCreateStuffList.Count + Building.allPassiveCreateStuffList.Count;
 
-    /// <summary>All that can be seen or found in the scene, and where.</summary>
+    /// <summary>Everything that can be seen or found in the scene, with its place.</summary>
     private static List<Seen> Describe() =>
     [
         .. SceneObject.FindAll<Component>().Select(thing => (thing, State: thing switch

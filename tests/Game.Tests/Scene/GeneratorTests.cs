@@ -4,7 +4,7 @@ public sealed class GeneratorTests : LoggedInTest
 {
     private static BuildingVo Building => Current.Building!;
 
-    // The bench "buildings" does the same with many seeds.
+    // The bench "buildings" does this with many seeds.
     [Test]
     public void In_every_kind_of_building_everything_can_be_reached()
     {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Scene;
 
-/// <summary>What can be used, each alone with the hero.</summary>
+/// <summary>Each kind of thing in buildings that the hero can use, alone in a room with the hero.</summary>
 public sealed class ThingTests : LoggedInTest
 {
     private static BuildingVo Building => Current.Building!;

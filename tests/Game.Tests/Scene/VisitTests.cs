@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Scene;
 
-/// <summary>With nothing but the keys.</summary>
+/// <summary>Visits to buildings, played with the keyboard only.</summary>
 public sealed class VisitTests : LoggedInTest
 {
     private static BuildingVo Building => Current.Building!;

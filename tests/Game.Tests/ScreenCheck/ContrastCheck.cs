@@ -8,25 +8,25 @@ namespace KeepTheLamp.Tests.ScreenCheck;
 /// </summary>
 public static class ContrastCheck
 {
-    /// <summary>By the usual measure for screens, from 1 (the same) to 21 (black on white).</summary>
+    /// <summary>The contrast that normal letters need, from 1 (the same colour) to 21 (black on white).</summary>
     private const float LeastContrast = 4.5f;
 
-    /// <summary>For letters from <see cref="Large"/> on.</summary>
+    /// <summary>The contrast that letters of the size <see cref="Large"/> or more need.</summary>
     private const float LeastForLarge = 3;
     private const float Large = 24;
 
-    /// <param name="png">The screen as it is now.</param>
+    /// <param name="png">A picture of the screen as it is now.</param>
     public static IEnumerable<string> FindFaults(byte[] png)
     {
         using var picture = SKBitmap.Decode(png);
         var shown = ShownGraphic.All();
         for (var i = 0; i < shown.Count; i++)
         {
-            // A dark line around the letters makes a ground of its own.
+            // Letters with a dark outline can be read on any ground.
             if (shown[i].Graphic is not Text { outline: 0 } text) continue;
             if (!text.text.Any(char.IsLetterOrDigit) || shown[i].Opacity < text.Alpha) continue;
 
-            // Half out of a list, its edge is that of the list.
+            // The visible part of a text that is half scrolled out of a list.
             var bounds = shown[i].OnScreen(text.Bounds);
             var hidden = bounds.Size - ShownGraphic.Shared(bounds, shown[i].Window).Size;
             if (MathF.Max(hidden.X, hidden.Y) > 1) continue;

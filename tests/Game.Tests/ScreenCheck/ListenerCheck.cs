@@ -1,12 +1,12 @@
 namespace KeepTheLamp.Tests.ScreenCheck;
 
 /// <summary>
-/// No scene change takes listeners off the events of <see cref="DelegateMgr"/>. <see cref="Component.Listen"/> ends by itself, but
-/// what was added in another way has to be taken off.
+/// Finds listeners that a scene leaves behind at the events of <see cref="DelegateMgr"/>. <see cref="Component.Listen"/> ends by itself,
+/// but listeners that were added in another way must be removed by the code that added them.
 /// </summary>
 public static class ListenerCheck
 {
-    /// <summary>Leaves the scene, and names those that are gone with it but still listen.</summary>
+    /// <summary>Leaves the scene, and names the objects of that scene that still listen.</summary>
     public static List<string> LeaveAndFindFaults(TestGame game)
     {
         SceneMgr.Instance.Clear();

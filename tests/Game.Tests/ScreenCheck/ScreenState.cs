@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.ScreenCheck;
 /// <summary>A screen, dialog or scene at one moment of play: a method with a <see cref="ScreenStateAttribute"/>.</summary>
 public sealed class ScreenState(string name, Action<LoggedInGame> open)
 {
-    /// <summary>By then a screen has stopped bouncing.</summary>
+    /// <summary>After this time a screen that opens has stopped moving.</summary>
     private const float Opening = 0.5f;
 
     private const BindingFlags Methods = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;

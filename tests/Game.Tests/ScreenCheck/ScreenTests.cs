@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.ScreenCheck;
 
-/// <summary>What "Look screens" checks, without the pictures. Each test is called like its state.</summary>
+/// <summary>Checks each screen as "Look screens" does, but saves no pictures. Each test is called like its screen state.</summary>
 public sealed class ScreenTests
 {
     private static IEnumerable<TestCaseData> States =>

@@ -1,14 +1,14 @@
 namespace KeepTheLamp.Tests.ScreenCheck;
 
 /// <summary>A text or picture of the UI as it is drawn now. All areas are in pixels of the screen.</summary>
-/// <param name="Opacity">With that of the groups above it.</param>
-/// <param name="Window">What the masks above it and the edges of the screen leave to be seen.</param>
-/// <param name="Scrolls">The player can move it into view.</param>
+/// <param name="Opacity">Its opacity on the screen: its own times that of the groups that hold it.</param>
+/// <param name="Window">The part of the screen in which it can be seen, within its masks and the edges of the screen.</param>
+/// <param name="Scrolls">Whether the player can scroll it into view.</param>
 internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window, bool Scrolls)
 {
     private const float Faintest = 0.05f;
 
-    /// <summary>On all canvases over the scene, from the lowest to the topmost.</summary>
+    /// <summary>All texts and pictures of the UI, from the lowest to the topmost.</summary>
     public static List<ShownGraphic> All() =>
     [
         .. Scenes.Roots.SelectMany(root => root.GetComponentsBelow<Canvas>())
@@ -17,18 +17,18 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
             .SelectMany(canvas => Below(canvas.SceneObject, 1, new Area(Vector2.Zero, App.ScreenSize), scrolls: false)),
     ];
 
-    /// <summary>Without a width or height where the two don't meet.</summary>
+    /// <summary>The area that two areas share. Its width or height is 0 where they don't touch.</summary>
     public static Area Shared(Area a, Area b)
     {
         var min = Vector2.Max(a.Min, b.Min);
         return new Area(min, Vector2.Max(Vector2.Zero, Vector2.Min(a.Max, b.Max) - min));
     }
 
-    /// <param name="local">As seen from the pivot.</param>
+    /// <param name="local">An area as seen from the graphic's pivot.</param>
     public Area OnScreen(Area local) => OnScreen(Graphic.Rect, local);
 
     /// <summary>
-    /// Whether it hides or dims a point of a text on purpose. A button that lies on a part of the text is only in its way.
+    /// Whether it hides or dims a point of a text on purpose. A button that lies on a part of the text covers it by mistake.
     /// </summary>
     public bool Covers(Area text, Vector2 point)
     {
@@ -54,7 +54,7 @@ internal sealed record ShownGraphic(Graphic Graphic, float Opacity, Area Window,
         if (at.GetComponent<Mask>() is { enabled: true }) window = Shared(window, OnScreen(at.Rect, at.Rect.LocalArea));
         scrolls |= at.GetComponent<ScrollView>() != null || at.GetComponent<InputField>() != null;
 
-        // These move with the scene.
+        // These hang over things in the scene, and move with it.
         scrolls |= at.GetComponent<HUDBase>() != null || at.GetComponent<NumEffectUI>() != null;
         foreach (var shown in at.Children.SelectMany(child => Below(child, opacity, window, scrolls))) yield return shown;
     }

@@ -3,18 +3,18 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.ScreenCheck;
 
-/// <summary>Reads everything that is on the screen now, as a player would. Sizes are those of a window of 1280 x 720.</summary>
+/// <summary>Checks that a player can read every text on the screen. Sizes are in pixels of a window of 1280 x 720.</summary>
 public static partial class TextCheck
 {
     private const float SmallestLetter = 16;
 
-    /// <summary>A key's name is short and known.</summary>
+    /// <summary>The smallest letters for the name of a key. It may be smaller than other texts, since players know it.</summary>
     private const float SmallestKey = 14;
 
     /// <summary>Letters don't fill their boxes, so boxes may reach this far over an edge or into each other.</summary>
     private const float Slack = 2.5f;
 
-    /// <summary>Whoever looks for this language may not read any other.</summary>
+    /// <summary>The name of the Chinese language, which is Chinese in every language so that its speakers find it.</summary>
     private static readonly string[] alwaysChinese = ["中文", "简体中文"];
 
     private static float Pixel => MathF.Min(App.ScreenSize.X / 1280, App.ScreenSize.Y / 720);
@@ -105,11 +105,11 @@ public static partial class TextCheck
         return $"{string.Join('/', path)} \"{(words.Length > 40 ? words[..40] + "..." : words).ReplaceLineEndings(" ")}\"";
     }
 
-    /// <summary>"Bag_Title", or an id such as "Item1013".</summary>
+    /// <summary>Finds text keys and ids that are shown in place of a text: "Bag_Title", "Item1013".</summary>
     [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9]*(_[A-Za-z0-9]+)+$|^(Item|ShopItem|Skill|Buff)\d+$")]
     private static partial Regex KeyShape();
 
-    /// <summary>Some keys are the very word that they stand for.</summary>
+    /// <summary>Finds text keys that are a single word, such as "Bag". That word may also be the text.</summary>
     [GeneratedRegex("^([A-Z]?[a-z]+|[A-Z]+)$")]
     private static partial Regex PlainWord();
 

@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Screens;
 
 public static class NewRunScreens
 {
-    /// <summary>At the title again, after a run that was lost.</summary>
+    /// <summary>Loses a run and returns to the title.</summary>
     public static LoggedInGame AfterLostRun(this LoggedInGame game)
     {
         game.Agree().NewRun().Owning(coins: 1250, diamonds: 140);
@@ -10,7 +10,7 @@ public static class NewRunScreens
         return game;
     }
 
-    /// <summary>Taps, and waits until what opens stands still and the server has answered.</summary>
+    /// <summary>Taps buttons one after another. After each it waits until the screen stands still and the server has answered.</summary>
     public static void TapThrough(this LoggedInGame game, params string[] buttons)
     {
         foreach (var button in buttons)

@@ -7,7 +7,7 @@ using KeepTheLamp.Tessbind;
 
 namespace KeepTheLamp.Tests.StartUp;
 
-/// <summary>From the first picture to the title, past a content server that has something new.</summary>
+/// <summary>Starts of the game up to the title, with a content server that has an update.</summary>
 public sealed class ContentUpdateTests : PlayedTest
 {
     private const string Ask = "Update/Ask";
@@ -249,7 +249,7 @@ public sealed class ContentUpdateTests : PlayedTest
         server.Fetched.Clear();
     }
 
-    /// <summary>The files that the list on the disk answers for, with what they hold.</summary>
+    /// <summary>The files of the last complete update on the disk, with their content.</summary>
     private static IEnumerable<string> InForce =>
         from file in UpdateList.Open(
             File.ReadAllBytes(Util.DataPath + AppConst.FileName), File.ReadAllBytes(Util.DataPath + AppConst.SignatureName))!.Files
@@ -284,7 +284,7 @@ public sealed class ContentUpdateTests : PlayedTest
 
         public List<string> Fetched { get; } = [];
 
-        /// <summary>Sent in place of the files of the update.</summary>
+        /// <summary>If set, the server sends this in place of the files of the update.</summary>
         public HttpContent? Slow { get; set; }
 
         public bool IsSilent { get; set; }

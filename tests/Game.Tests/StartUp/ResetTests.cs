@@ -7,7 +7,7 @@ using KeepTheLamp.Tests.Net;
 namespace KeepTheLamp.Tests.StartUp;
 
 /// <summary>
-/// No test may see the one before it. A static that changes in play is put back by <see cref="StartValues"/> or
+/// No test may see values of the one before it. A static that changes in play is set back by <see cref="StartValues"/> or
 /// <see cref="World.AtReset"/>.
 /// </summary>
 public sealed class ResetTests
@@ -53,6 +53,6 @@ public sealed class ResetTests
         Assert.That(isHeard, Is.False);
     }
 
-    /// <summary>A destroyed object counts as none.</summary>
+    /// <summary>The value of a static field; null for an object that was destroyed.</summary>
     private static object? Read(FieldInfo field) => field.GetValue(null) is EngineObject kept && kept == null ? null : field.GetValue(null);
 }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace KeepTheLamp.Tests.StartUp;
 
-/// <summary>The way that every player takes, from an empty folder on.</summary>
+/// <summary>The first start of the game, with an empty folder, as every player sees it.</summary>
 public sealed class StartTests : LoggedInTest
 {
     [Test]
@@ -104,7 +104,7 @@ public sealed class StartTests : LoggedInTest
         game.Step(0.1f);
     }
 
-    /// <summary>How many sounds a tap makes.</summary>
+    /// <summary>How many sounds a tap on a button starts.</summary>
     private int Heard(string path)
     {
         Mixer.Clear();

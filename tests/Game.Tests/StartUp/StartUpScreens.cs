@@ -5,7 +5,7 @@ public static class StartUpScreens
     [ScreenState]
     public static void StartUp(LoggedInGame game)
     {
-        // The game has started already, so it doesn't go on to the title.
+        // The game has started already, so the start screen stays and doesn't lead to the title.
         game.Enter(GlobalConfig.SCENE_START);
     }
 

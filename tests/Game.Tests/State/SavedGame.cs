@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.State;
 
-/// <summary>A machine of its own for one test: an empty folder, and a player who logs in and starts the game anew.</summary>
+/// <summary>An empty folder for one test, with a player who logs in, closes the game and starts it again.</summary>
 internal sealed class SavedGame : IDisposable
 {
     private readonly string folderBefore = App.DataFolder;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.State;
 
-/// <summary>Each test has a player of its own, at the start of a new run.</summary>
+/// <summary>Tests that begin with a new player at the start of a run.</summary>
 public abstract class WithGame : LoggedInTest
 {
     protected static VoManger Game => VoManger.instance;
@@ -24,7 +24,7 @@ public abstract class WithGame : LoggedInTest
         (item.isWear, item.wearIndex) = (true, slot);
     }
 
-    /// <summary>How often something is announced in this frame.</summary>
+    /// <summary>How often an action sends an event in the same frame.</summary>
     protected static int Heard(string name, Action action)
     {
         var times = 0;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Ui;
 
-/// <summary>The small things that templates put together.</summary>
+/// <summary>The small parts of which screens consist.</summary>
 public sealed class WidgetTests
 {
     private const string Scene = """

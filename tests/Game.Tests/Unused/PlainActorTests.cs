@@ -4,7 +4,7 @@ using KeepTheLamp.Tests.Actors;
 
 namespace KeepTheLamp.Tests.Unused;
 
-/// <summary>An actor without a holder, whose tree keeps everything in variables.</summary>
+/// <summary>An actor without a holder component: its behaviour tree keeps everything in variables.</summary>
 public sealed class PlainActorTests : CorridorTest
 {
     private const string Search = """

@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Progression;
 
 namespace KeepTheLamp.Tests.WorldMap;
 
-/// <summary>What tests do on the map.</summary>
+/// <summary>Short ways to do things on the world map, for tests.</summary>
 public static class OnTheMap
 {
     public static MapVo Map => Current.Map;
@@ -11,7 +11,7 @@ public static class OnTheMap
 
     public static BuildingVo Building(string kind) => Map.allBuildingVoList.First(building => building.metaBuildingType == kind);
 
-    /// <summary>With the hero on this tile, if one is named.</summary>
+    /// <summary>Opens the map, with the hero on a tile if one is named.</summary>
     public static LoggedInGame OpenMap(this LoggedInGame game, QBIntVector2? tile = null)
     {
         if (tile is { } at) (Map.player.x, Map.player.y) = (at.x, at.y);
@@ -20,7 +20,7 @@ public static class OnTheMap
         return game;
     }
 
-    /// <summary>A tile in the same row, towards the middle of the map.</summary>
+    /// <summary>The tile some steps away in the same row, towards the middle of the map.</summary>
     public static QBIntVector2 Beside(this QBIntVector2 tile, int steps) => new(tile.x + (tile.x < 15 ? steps : -steps), tile.y);
 
     public static void TapTile(this LoggedInGame game, QBIntVector2 tile)
@@ -32,7 +32,7 @@ public static class OnTheMap
         game.Step(0.3f);
     }
 
-    /// <summary>One that the player has seen before.</summary>
+    /// <summary>Puts a boss on a tile. The player has seen it before.</summary>
     public static BigMapActorVo PutBoss(string id, QBIntVector2 tile)
     {
         var boss = BigMapSceneBossInitHelper.GetOrCreateBossVo(id);

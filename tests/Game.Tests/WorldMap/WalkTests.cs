@@ -5,10 +5,10 @@ namespace KeepTheLamp.Tests.WorldMap;
 
 public sealed class WalkTests : LoggedInTest
 {
-    /// <summary>With it, nobody is ambushed on the next five tiles.</summary>
+    /// <summary>A seed with which no zombies attack on the next five tiles.</summary>
     private const int QuietStreets = 3;
 
-    // The avenue, on which no building stands
+    // Two tiles of the avenue, on which no building stands
     private static readonly QBIntVector2 start = new(9, 2), goal = new(9, 6);
 
     private static int Now => Current.Run.date.secondFromStart;
@@ -193,7 +193,7 @@ public sealed class WalkTests : LoggedInTest
         game.Step(4);
         using var canvas = new SKNoDrawCanvas((int)App.ScreenSize.X, (int)App.ScreenSize.Y);
 
-        // The first frames make the art ready.
+        // The first frames load the pictures.
         GarbageOfASecond();
         Assert.That(GarbageOfASecond(), Is.Zero);
 

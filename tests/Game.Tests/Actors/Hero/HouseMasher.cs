@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Tests.Actors;
 
 /// <summary>
-/// Presses keys and clicks at random in real buildings, with their doors, lifts, chests, dialogs and dead. Every few seconds it
+/// Presses keys and clicks at random in real buildings, with their doors, lifts, chests, dialogs and zombies. Every few seconds it
 /// lets go, closes what is open with Escape, and sees whether the hero still obeys.
 /// </summary>
 public sealed class HouseMasher(LoggedInGame game, int seed)
@@ -20,14 +20,14 @@ public sealed class HouseMasher(LoggedInGame game, int seed)
     private readonly Random random = new(seed);
     private readonly HashSet<Key> held = [];
 
-    /// <summary>The names of what he has set out to use, and how often.</summary>
+    /// <summary>The names of the things that the hero has begun to use, and how often.</summary>
     public Dictionary<string, int> Tried { get; } = [];
 
     private static bool IsInHouse => Scenes.Current == GlobalConfig.SCENE_MAIN && Tools.Instance.GetPlayer() != null;
 
     private static bool IsCovered => QBDialogManger.Instance.GetOpenUICount() > 0;
 
-    /// <param name="seconds">Of mashing; the checks come on top.</param>
+    /// <param name="seconds">How long keys are pressed. The checks take further time.</param>
     public void Play(float seconds)
     {
         for (var round = 0; round < seconds / RoundSeconds; round++)
@@ -52,7 +52,7 @@ public sealed class HouseMasher(LoggedInGame game, int seed)
         });
     }
 
-    /// <summary>By chance alone he would seldom get past the front door.</summary>
+    /// <summary>Puts the hero beside something to use: with random keys alone the hero would seldom get past the front door.</summary>
     private void GoNearSomething()
     {
         var things = SceneObject.FindAll<Component>().FindAll(thing => thing is SceneChestBox or SceneLift);

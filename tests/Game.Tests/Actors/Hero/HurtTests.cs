@@ -47,7 +47,7 @@ public sealed class HurtTests : LoggedInTest
         game.Step(1);
         Assert.That((Yard.X, drawer.Uses), Is.EqualTo((2f, 0)).Within(0.1));
 
-        // So many that one of them makes him flinch.
+        // So many blows that one of them makes the hero flinch.
         for (var i = 0; isHit && i < 30; i++) Hit(2);
         game.Step(5);
         return drawer.Uses;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp.Tests.Actors;
 
 /// <summary>
-/// Presses keys and clicks at random among the dead. Every few seconds it lets go, and sees whether the hero still obeys.
+/// Presses keys and clicks at random among zombies. Every few seconds it lets go, and sees whether the hero still obeys.
 /// </summary>
 public sealed class KeyMasher
 {
@@ -25,7 +25,7 @@ public sealed class KeyMasher
         Dice.Seed(seed);
     }
 
-    /// <param name="seconds">Of mashing; the checks come on top.</param>
+    /// <param name="seconds">How long keys are pressed. The checks take further time.</param>
     public void Play(float seconds)
     {
         for (var round = 0; round < seconds / RoundSeconds; round++)
@@ -38,7 +38,7 @@ public sealed class KeyMasher
         }
     }
 
-    /// <summary>Weapons that are about to break, and guns that are about to run dry.</summary>
+    /// <summary>Gives the hero weapons that are about to break and guns that are about to run out of ammunition.</summary>
     private void Supply()
     {
         for (var slot = 0; slot < Yard.Player.weaponList.Length; slot++)

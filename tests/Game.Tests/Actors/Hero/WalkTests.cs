@@ -56,7 +56,7 @@ public sealed class WalkTests : LoggedInTest
             return GC.GetAllocatedBytesForCurrentThread() == before;
         });
 
-        // The others are those with the sound of a step, or a new minute on the clock.
+        // The other frames start the sound of a step or write a new minute on the clock.
         Assert.That(cleanFrames, Is.AtLeast(75));
     }
 

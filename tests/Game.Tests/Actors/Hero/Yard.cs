@@ -37,7 +37,7 @@ public sealed class Yard
 
     public static float X => Hero.Transform.Position.X;
 
-    /// <summary>Into one of the three weapon slots, with its ammunition in the bag.</summary>
+    /// <summary>Puts a weapon into one of the three weapon slots, and its ammunition into the bag.</summary>
     public static ItemVo Pack(string weapon, int slot = 0, int rounds = 60)
     {
         if (MetaWeaponInfo.Of(weapon) is { isShootBullet: true } gun && rounds > 0)
@@ -45,10 +45,10 @@ public sealed class Yard
         return Wear(weapon, 1, Player.weaponList, slot);
     }
 
-    /// <summary>Into one of the four slots for food and things to throw.</summary>
+    /// <summary>Puts an item into one of the four slots for food and things to throw.</summary>
     public static ItemVo KeepAtHand(string item, int count, int slot = 0) => Wear(item, count, Player.useableItemList, slot);
 
-    /// <summary>One of the dead, which neither moves nor bites unless it is awake.</summary>
+    /// <summary>Puts a zombie into the yard. It neither moves nor bites unless it is awake.</summary>
     public ZombieObjectHolder Put(float x, int blood = 10_000, bool isAwake = false, string kind = "Z001")
     {
         var template = Resources.Load<ObjectTemplate>(MetaPrefabPath.instance.GetPath(kind)!)!;
@@ -60,7 +60,7 @@ public sealed class Yard
         return zombie;
     }
 
-    /// <summary>He takes it up, and it is ready.</summary>
+    /// <summary>The hero takes up the weapon, and can use it when this returns.</summary>
     public ItemVo Arm(string weapon, int rounds = 60)
     {
         var item = Pack(weapon, 0, rounds);

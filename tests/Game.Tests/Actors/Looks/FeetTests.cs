@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class FeetTests : LoggedInTest
 {
-    // About two pixels in the normal view.
+    // How far a standing foot may slide: about two pixels in the normal view.
     private const float Slip = 0.03f;
 
     [Test]
@@ -75,7 +75,7 @@ public sealed class FeetTests : LoggedInTest
         Assert.That(apart / stride, Is.InRange(0.3f, 0.7f), $"Where the far foot of {who} comes down");
     }
 
-    /// <summary>An animal's leg is one piece, which reaches from where it hangs to the floor.</summary>
+    /// <summary>The feet of a figure. An animal has none: its leg is one picture that reaches down to the floor.</summary>
     private static Foot[] FeetOf(SceneObject look) => look.Find("rfoot") != null
         ? [new(look.Find("rfoot")!.Transform, 0.13f), new(look.Find("lfoot")!.Transform, 0.13f)]
         : [.. new[] { "rleg1", "lleg1" }.Select(name => look.Find(name)!.Transform).Select(leg => new Foot(leg, leg.LocalPosition.Y))];

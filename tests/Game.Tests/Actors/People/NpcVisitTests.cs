@@ -16,7 +16,7 @@ public sealed class NpcVisitTests : LoggedInTest
         game.Step(1.5f);
     }
 
-    /// <summary>In a building that was cleared of the dead, up to where the buttons show.</summary>
+    /// <summary>Enters a building, removes its zombies and walks up to a survivor until the buttons for talking show.</summary>
     internal static NPCObjectHolder WalkUpTo(LoggedInGame game, string building)
     {
         game.EnterBuilding(building).Step(0.2f);

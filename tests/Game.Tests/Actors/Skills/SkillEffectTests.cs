@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>Each skill is held to the number in its description.</summary>
+/// <summary>Each skill does as much as the number in its description says.</summary>
 public sealed class SkillEffectTests : LoggedInTest
 {
     private const int Level = 15, Tries = 4000;
 
     private static PlayerProperty Vitals => Yard.Player.property;
 
-    /// <returns>The numbers that its description promises.</returns>
+    /// <returns>The numbers in the skill's description.</returns>
     public static float[] Own(string id, int level)
     {
         SkillDataMgr.Instance.OnSkillDataListRet(new() { SkillInfo = { new Pb.SkillInfo { SkillID = id, Level = level } } });
@@ -102,7 +102,7 @@ public sealed class SkillEffectTests : LoggedInTest
         _ => 100 * Yard.Hero.speedMultiple,
     };
 
-    /// <returns>How much of a meal fills him, in percent.</returns>
+    /// <returns>How much one meal fills the hero, in percent.</returns>
     private static float Eat()
     {
         const int meal = 100;

@@ -27,7 +27,7 @@ public sealed class SendEventTests : CorridorTest
         Assert.That(heard);
         return count;
 
-        // The tree hears first, and the bus takes only one kind of listener for a name.
+        // The behaviour tree gets the event first. The bus takes only one kind of listener for each name.
         void Listen(int sent, Action onTheBus)
         {
             count = sent;

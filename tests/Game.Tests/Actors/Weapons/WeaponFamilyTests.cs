@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>The tricks of the story mode's weapons.</summary>
+/// <summary>What each kind of weapon of the story mode does besides hurting.</summary>
 public sealed class WeaponFamilyTests : LoggedInTest
 {
     private const int ChairLeg = 2, Mop = 4, Extinguisher = 5, TarBrush = 9, Shotgun = 10, Torch = 17, Rifle = 18, PrizeGiving = 26;

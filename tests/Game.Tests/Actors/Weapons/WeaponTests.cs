@@ -98,7 +98,7 @@ public sealed class WeaponTests : LoggedInTest
         var crowd = Enumerable.Range(0, 5).Select(i => yard.Put(distance + i * 0.2f)).ToList();
         (Yard.Hero.CurrentCommand!.weaponMeta!.missRate, Yard.Hero.CurrentCommand.weaponMeta.criticalRate) = (1, 0);
         game.Press(Key.Space);
-        // No longer, or the fire that a rocket leaves would add to it.
+        // Stops at the first wound. Later the fire that a rocket leaves would hurt the zombies further.
         game.WaitUntil(() => crowd.Exists(zombie => zombie.vo!.blood < zombie.vo.maxBlood));
 
         var losses = crowd.Select(zombie => zombie.vo!.maxBlood - zombie.vo.blood).Where(loss => loss > 0).ToList();
@@ -173,7 +173,7 @@ public sealed class WeaponTests : LoggedInTest
 
     private static List<double> Gaps(List<double> times) => [.. times.Zip(times.Skip(1), (first, second) => second - first)];
 
-    /// <summary>Fills with the times at which the clip of an attack begins.</summary>
+    /// <summary>A list that gets the time of each attack when its clip begins.</summary>
     private static List<double> Attacks() => Yard.Hero.SceneObject.AddComponent<AttackWatch>().Times;
 
     private void PressAgain()

@@ -25,7 +25,7 @@ public abstract class CorridorTest : LoggedInTest
         return block;
     }
 
-    /// <summary>It wakes in the next frame.</summary>
+    /// <summary>Puts a zombie on the floor. It wakes in the next frame.</summary>
     public static ZombieObjectHolder Put(string kind, float x, float y = 0)
     {
         var template = MetaPrefabPath.instance.GetTemplate(kind)!;

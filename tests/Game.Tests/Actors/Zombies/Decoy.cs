@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>Something for the dead to go for. It only counts what it gets.</summary>
+/// <summary>A target for the zombies. It only counts the blows that it gets.</summary>
 public sealed class Decoy : Component, IAttackableObject
 {
     public List<(double At, int Damage)> Hits { get; } = [];

@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>The dead against the real hero, between real doors and lifts.</summary>
+/// <summary>Zombies against the real hero, between real doors and lifts.</summary>
 public sealed class InBuildingTests : LoggedInTest
 {
     private static Vector2 HeroPlace => Tools.Instance.GetPlayer()!.Position;

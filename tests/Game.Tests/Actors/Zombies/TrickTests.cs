@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Actors;
 
-/// <summary>The real hero against those who do more than bite.</summary>
+/// <summary>The real hero against zombies that do more than bite.</summary>
 public sealed class TrickTests : LoggedInTest
 {
     private Yard yard;

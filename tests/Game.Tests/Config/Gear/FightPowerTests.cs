@@ -2,7 +2,7 @@ using KeepTheLamp.Tests.Content;
 
 namespace KeepTheLamp.Tests.Config.Gear;
 
-/// <summary>What a place asks for and what its player has are counted the same way.</summary>
+/// <summary>The fight power that a place asks for and the fight power of the player are counted in the same way.</summary>
 public sealed class FightPowerTests
 {
     private const int Hero = 1, Weapon = 2, Clothing = 3, BackPack = 4;

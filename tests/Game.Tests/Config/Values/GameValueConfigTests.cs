@@ -2,7 +2,7 @@ namespace KeepTheLamp.Tests.Config.Values;
 
 public sealed class GameValueConfigTests
 {
-    /// <summary>A table whose rows have the values 1, 2, 3 but for those that a test is about.</summary>
+    /// <summary>A table whose rows have the values 1, 2, 3 and so on, except for the rows that the test is about.</summary>
     private static GameValueConfig Table(int rows = 29, params (int id, int value, int value2)[] special)
     {
         var config = new GameValueConfig();

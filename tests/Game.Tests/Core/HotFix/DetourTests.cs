@@ -1,6 +1,6 @@
 namespace KeepTheLamp.Tests.Core.HotFix;
 
-/// <summary>A script that may not do a thing can't have the game do it either.</summary>
+/// <summary>What a script may not do it can't have the game do for it either.</summary>
 public sealed class DetourTests : PlayedTest
 {
     [Test]

@@ -12,7 +12,7 @@ public sealed class ScriptAccessTests
         $"{typeof(SaveFile)}..ctor", $"{typeof(QBABManger)}.Initialize",
     ];
 
-    /// <summary>They read what lies in the content, and nothing else.</summary>
+    /// <summary>Classes that scripts may use although they read files: they read only the game's content.</summary>
     private static readonly Type[] harmless = [typeof(Resources), typeof(Phrases)];
 
     [Test]

@@ -6,12 +6,12 @@ namespace KeepTheLamp.Tests.Core.Scenes;
 
 public sealed class SceneMgrTests : PlayedTest
 {
-    /// <summary>Behaves like most of what lies in scenes.</summary>
+    /// <summary>A component that uses the game as most components in scenes do: it listens to events and starts timers.</summary>
     private sealed class Townsman : Component
     {
         public static int Heard;
 
-        /// <summary>Heavy enough to be missed.</summary>
+        /// <summary>Large enough to show in the measured memory when it isn't freed.</summary>
         private readonly byte[] luggage = new byte[10_000];
 
         protected override void OnActive()
@@ -124,7 +124,7 @@ public sealed class SceneMgrTests : PlayedTest
         return (new WeakReference(template), new WeakReference(panel.picture));
     }
 
-    /// <summary>Sounds and pictures are made in the background, and take their memory when they are done.</summary>
+    /// <summary>Content without sounds and pictures. Those are made in the background, which would disturb the measured memory.</summary>
     private static ContentFixture TemplatesOnly()
     {
         var templates = Resources.Folder.Files.Where(file => file.StartsWith("Prefab/") || file.StartsWith("ServerGame/"));

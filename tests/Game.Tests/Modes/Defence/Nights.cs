@@ -4,7 +4,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Modes.Defence;
 
-/// <summary>Puts a game before or into a defence night.</summary>
+/// <summary>Brings a game to the eve of a defence night, or into one.</summary>
 public static class Nights
 {
     /// <summary>The level of the house that each night is made for.</summary>
@@ -12,7 +12,9 @@ public static class Nights
 
     public static DFGameMgr Night => DFGameMgr.Instance;
 
-    /// <summary>A run in which the earlier nights are won and this one is due, with the house and the cannons that it suggests.</summary>
+    /// <summary>
+    /// Begins a run in which a night is due and the earlier ones are won. The house and its cannons are as that night suggests.
+    /// </summary>
     public static LoggedInGame BeforeNight(this LoggedInGame game, int night, bool hasCannons = true, bool isGuided = false)
     {
         var row = DefendConfig.Instance.GetDFCheckPointInfo(night)!;
@@ -31,7 +33,7 @@ public static class Nights
         return game.Enter(GlobalConfig.SCENE_DEFENCE);
     }
 
-    /// <summary>Everybody falls as soon as he has come.</summary>
+    /// <summary>Wins the night: each zombie dies as soon as it appears.</summary>
     public static LoggedInGame WinTheNight(this LoggedInGame game)
     {
         while (!Night.IsFinish)
@@ -47,7 +49,7 @@ public static class Nights
         .Select(platform => new BatteryInfo { Id = platform.ID, Lv = level, Weaponid = CannonFor(platform) });
 
     /// <summary>
-    /// What the nights suggest, each where it can hit somebody: guns on the porches, rockets on the balconies, bows on the roof.
+    /// The cannon for a platform, as the nights suggest: guns on the porches, rockets on the balconies, bows on the roof.
     /// </summary>
     private static string CannonFor(WeaponPlatformInfo platform) =>
         platform.houseLv switch { 2 => "Cannon02", 3 => "Cannon03", _ => "Cannon05" };

@@ -8,7 +8,7 @@ public static class HomeScreens
     public const int Broom = 27;
     public const int Nails = 58;
 
-    /// <summary>From the title to the home of a hero who has won so many places.</summary>
+    /// <summary>Enters the home of the story mode with a hero who has won a number of places.</summary>
     public static LoggedInGame AtStoryHome(this LoggedInGame game, int won, int level = 1)
     {
         var hero = game.Server.The<StoryHero>();
@@ -19,7 +19,7 @@ public static class HomeScreens
         return game.Press("Title/Menu/Game/Story");
     }
 
-    /// <summary>Taps, and waits for the answer and the screen that it brings.</summary>
+    /// <summary>Taps a button, and waits for the server's answer and the screen that opens.</summary>
     public static LoggedInGame Press(this LoggedInGame game, string path)
     {
         game.Tap(path);
@@ -57,7 +57,7 @@ public static class HomeScreens
         return game;
     }
 
-    /// <summary>Two of each.</summary>
+    /// <summary>Puts two of each item into the bag.</summary>
     public static LoggedInGame PickUp(this LoggedInGame game, params IEnumerable<int> items)
     {
         foreach (var id in items) ItemMgr.Instance.AddCombatTempItem(new CombatItemInfo { id = id, count = 2 });

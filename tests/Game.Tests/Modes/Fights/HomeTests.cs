@@ -3,7 +3,7 @@ using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Tests.Modes.Fights;
 
-/// <summary>From home into a fight, and every way back.</summary>
+/// <summary>The way from home into a fight, and every way back.</summary>
 public sealed class HomeTests : LoggedInTest
 {
     private const string Home = "SetUpSceneUI/";
@@ -249,7 +249,7 @@ public sealed class HomeTests : LoggedInTest
 
     private int Number(string path) => int.Parse(game.Find<Text>(path).text);
 
-    /// <summary>All that the server knows the hero to own.</summary>
+    /// <summary>The hero's possessions as the server knows them.</summary>
     private Dictionary<string, int> Books() =>
         new(game.Server.The<StoryBag>().items.Select(item => KeyValuePair.Create($"{item.Key}", item.Value)))
         {

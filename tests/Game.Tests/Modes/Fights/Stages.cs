@@ -7,16 +7,18 @@ public static class Stages
 {
     public const int Buns = 16;
 
-    /// <summary>By quality: what sweeps, as the story hands it out, and something for when that has worn out.</summary>
+    /// <summary>
+    /// Two weapons for each quality: a wide one, as the story gives it to the hero, and a spare one for when that is worn out.
+    /// </summary>
     private static readonly int[][] usualWeapons = [[4, 2], [7, 8], [14, 15], [21, 22]];
 
-    /// <summary>Where the dead get so much tougher that it takes gear of the next quality.</summary>
+    /// <summary>The places from which on the hero needs gear of the next quality, because the zombies get much tougher.</summary>
     private static readonly string[] walls = ["2_1", "3_6", "5_1"];
 
     private static CheckPointInfo[] Places => DungeonConfig.Instance.checkpoint;
 
-    /// <summary>All places before this one are won, and the hero has just the power that it advises. He is at the title.</summary>
-    /// <param name="weapons">In place of the usual two.</param>
+    /// <summary>Brings a game to the title with all places before this one won and a hero of exactly the power that it advises.</summary>
+    /// <param name="weapons">Weapons in place of the usual two.</param>
     public static LoggedInGame ReadyFor(this LoggedInGame game, string place, params int[] weapons)
     {
         var index = IndexOf(place);
@@ -52,7 +54,7 @@ public static class Stages
         }
     }
 
-    /// <summary>The fight has begun, and what is said before it has been skipped.</summary>
+    /// <summary>Enters a place and skips the talk before the fight.</summary>
     public static LoggedInGame EnterPlace(this LoggedInGame game, string place, params int[] weapons)
     {
         game.ReadyFor(place, weapons).EnterStory().Step(0.3f);
@@ -61,7 +63,7 @@ public static class Stages
         return game;
     }
 
-    /// <summary>Without a walk, and without anybody noticing.</summary>
+    /// <summary>Puts the hero beside a thing at once. No enemy wakes.</summary>
     public static void StandAt(this LoggedInGame game, Component thing)
     {
         game.PutHeroAt(thing.Transform.Position - new Vector2(0.6f, 0));
@@ -70,7 +72,7 @@ public static class Stages
 
     private static int IndexOf(string place) => Array.FindIndex(Places, row => row.ID == place);
 
-    /// <summary>The story mode for a test without a building: whoever dies there, it decides nothing.</summary>
+    /// <summary>Starts a fight of the story mode without a building. No death ends it.</summary>
     public static void FightWithoutEnd()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;

@@ -9,7 +9,7 @@ public sealed class GuideTests : LoggedInTest
     private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
     private const int WearHat = 43, WeaponChips = 28, MakeHat = 38, HatChips = 61, Hat = 1;
 
-    /// <summary>The equipment room opens with the page and the weapon chosen that these ask for.</summary>
+    /// <summary>Steps that ask the player to choose a page or a weapon. The equipment room opens with both already chosen.</summary>
     private static readonly int[] chosenAlready = [22, 23];
 
     private const string NextNight = "SetUpSceneUI/NextBtn";
@@ -122,7 +122,7 @@ public sealed class GuideTests : LoggedInTest
         AssertAllIsLearnt();
     }
 
-    /// <summary>Who closes it at every step never gets to these: the step before hands over to a later one.</summary>
+    /// <summary>Steps that a player who closes the game at every step never sees: the step before leads to a later one.</summary>
     [TestCase(17, 18, TestName = "The guide goes on after the game was closed while leaving the shop")]
     [TestCase(19, 20, TestName = "The guide goes on after the game was closed on the way to the neighbour")]
     public void Closing_in_the_middle_of_a_lesson(int before, int step)
@@ -263,7 +263,7 @@ public sealed class GuideTests : LoggedInTest
 
     public enum Refusal { Ignores, Sells, Closes, Loses }
 
-    /// <summary>It goes into a lesson only where it can't go on without, and leaves it at once.</summary>
+    /// <summary>A player who ignores the guide enters a lesson only where nothing else is possible, and leaves it at once.</summary>
     [Test]
     public void Who_refuses_every_lesson_is_left_in_peace([Values] Refusal how)
     {
@@ -306,7 +306,7 @@ public sealed class GuideTests : LoggedInTest
         {
             game.Press(Key.Escape);
             game.Step(0.7f);
-            // A mask leaves him no other way.
+            // Behind a mask only the button that the guide points at can be tapped.
             if (Sight.TopWindow == window && Guide.PointsAt != null) game.Tap(Guide.PointsAt);
         }
         Assert.That(Sight.TopWindow, Is.Null);

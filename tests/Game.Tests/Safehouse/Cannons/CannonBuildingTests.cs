@@ -40,7 +40,7 @@ public sealed partial class CannonBuildingTests : LoggedInTest
             Is.EqualTo((Hailstorm, 3, 1)));
         Assert.That(Owned(), Is.EqualTo(owned));
 
-        // The numbers on the screen, once it is sure that these and nothing else were taken.
+        // Pays, checks that exactly the numbers on the screen were taken, and returns them.
         int[] Pay()
         {
             var cells = Sight.All<CannonPrice>().Single(price => price.IsActive).Materials.Where(cell => cell.IsActive).ToList();

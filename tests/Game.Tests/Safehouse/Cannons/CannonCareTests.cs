@@ -102,7 +102,7 @@ public sealed class CannonCareTests : FiringRange
         }
     }
 
-    /// <returns>How many he still carries.</returns>
+    /// <returns>How many of the item the hero still carries.</returns>
     private static int Give(SceneWeaponStuff cannon, string item, int count)
     {
         (Arms.metaID, Arms.count) = (item, count);

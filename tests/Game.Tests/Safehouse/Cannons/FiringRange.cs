@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.Tests.Safehouse.Cannons;
 
-/// <summary>A defence night with nothing in it but what a test puts there.</summary>
+/// <summary>Tests of cannons in an empty defence night.</summary>
 public abstract class FiringRange : LoggedInTest
 {
     protected const string Hailstorm = "Cannon01", FullStop = "Cannon02", NewYear = "Cannon03", Doorman = "Cannon04", Needle = "Cannon05";
@@ -15,7 +15,7 @@ public abstract class FiringRange : LoggedInTest
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
     }
 
-    /// <summary>At the origin, on platform 1.</summary>
+    /// <summary>Puts a cannon on platform 1, at the origin.</summary>
     protected SceneWeaponStuff Put(string cannon)
     {
         DFServerDataMgr.Instance.SetAllCannonData(new() { Info = { new BatteryInfo { Id = 1, Weaponid = cannon, Lv = 1 } } });
@@ -35,10 +35,10 @@ public abstract class FiringRange : LoggedInTest
 
     protected static void Strike(SceneWeaponStuff cannon, int damage) => cannon.OnReceiveHitInfo(new HitInfoData { attackValue = damage });
 
-    /// <summary>Until its first shot has landed, and before its second.</summary>
+    /// <summary>Runs the game until the cannon's first shot has hit, and stops before its second.</summary>
     protected void LetFireOnce(SceneWeaponStuff cannon) => game.Step(cannon.weaponCfg.AttackCD * 1.9f);
 
-    /// <summary>Stands still and counts.</summary>
+    /// <summary>A target that stands still and counts its wounds.</summary>
     protected sealed class Dummy : Component, IAttackableObject
     {
         public int Damage { get; private set; }
