@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 // The game applies skills by SkillDataMgr.SyncSkillEffect.
 public sealed partial class VoManger
 {
-    /// <summary>Gives the run what the chosen skill of the account is good for. One that isn't owned does nothing.</summary>
+    /// <summary>Applies the account's chosen skill to the run. A skill that the player doesn't own does nothing.</summary>
     public void AdjustSkillInfluence()
     {
         var id = appVo.choiceSkillMetaID;

@@ -1,12 +1,14 @@
 namespace KeepTheLamp;
 
-/// <summary>The figures of an actor that has no holder. Its tree keeps them in the variable "vo".</summary>
+/// <summary>
+/// The values of an actor without a holder component, such as its health. Its behaviour tree keeps them in the variable "vo".
+/// </summary>
 [Record]
 public sealed class ActorAttributeData
 {
     public enum RANGE_TYPE { ATTACK_RANGE, VIEW_RANGE, CHEASE_RANGE, CLOSE_TO_RANGE, HIT_PHYISC_TETS_RANGE }
 
-    /// <summary>As <see cref="bulletNum"/>: what he holds is no gun.</summary>
+    /// <summary>A value of <see cref="bulletNum"/>: the actor's weapon isn't a gun.</summary>
     public const int NeedsNoBullets = -1;
 
     public float attackRange;

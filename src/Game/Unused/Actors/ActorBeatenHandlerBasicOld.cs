@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows that an actor without a holder was hit, and now and then has his tree make him flinch.</summary>
+/// <summary>Shows that an actor without a holder component was hit. Sometimes the actor flinches.</summary>
 public abstract class ActorBeatenHandlerBasicOld(SceneObject target, Transform hitNumPlayPosPH)
 {
     private readonly RedFlash flash = new();
@@ -20,6 +20,6 @@ public abstract class ActorBeatenHandlerBasicOld(SceneObject target, Transform h
         TextEffectMgr.Instance.PlayTextInfo(hit.attackValue, hit.isCriticalHit, place, isBadGuy: false);
     }
 
-    /// <returns>Whether nothing but the number is left to show.</returns>
+    /// <returns>Whether only the number over the actor's head is left to show.</returns>
     protected abstract bool HandleHitInfo(HitInfoData hit);
 }

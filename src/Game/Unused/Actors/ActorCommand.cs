@@ -1,19 +1,19 @@
 namespace KeepTheLamp;
 
-/// <summary>What a <see cref="PlayerFacade"/> is to do.</summary>
+/// <summary>A command for a <see cref="PlayerFacade"/>, such as to walk, attack or throw.</summary>
 public sealed class ActorCommand
 {
     public enum TYPE { NONE, IDEL, PLAY_BEATEN_EFFECT, THROW_ITEM, USE_ITEM, CHANGE_WEAPON, MOVE_ATTACK, MOVE_EXPLORE, MOVE }
 
     public TYPE type;
 
-    /// <summary>Whom he attacks, or what he searches.</summary>
+    /// <summary>The enemy to attack, or the thing to search.</summary>
     public SceneObject? aimTarget;
 
-    /// <summary>Where he walks to.</summary>
+    /// <summary>The place to walk to.</summary>
     public Vector2 aimPosV2;
 
-    /// <summary>What he throws.</summary>
+    /// <summary>The template of the item to throw.</summary>
     public ObjectTemplate? itemPrefab;
 
     /// <inheritdoc cref="IInteractiveable.InteractiveRange"/>

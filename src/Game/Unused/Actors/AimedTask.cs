@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>For an actor without a holder: a task that is aimed at an object or a point, which variables of the tree name.</summary>
+/// <summary>
+/// A task for an actor without a holder component that is aimed at an object or a point. Variables of the tree name the aim.
+/// </summary>
 public abstract class AimedTask : TreeTask
 {
     public Shared<ActorAttributeData> vo;
@@ -8,12 +10,12 @@ public abstract class AimedTask : TreeTask
     public Shared<SceneObject> target;
     public Shared<Vector2> targetPosV2;
 
-    /// <summary>The actor, where that is not the tree's own object.</summary>
+    /// <summary>The actor, if it isn't the tree's own object.</summary>
     public Shared<SceneObject> targetGameObject;
 
     protected SceneObject Actor => targetGameObject.Value != null ? targetGameObject.Value : SceneObject;
 
-    /// <summary>None when the object is gone.</summary>
+    /// <summary>The point to aim at; null when the object is gone.</summary>
     protected Vector2? Aim =>
         aimType == BDConfig.AIM_TYPE.POS ? targetPosV2.Value : target.Value != null ? target.Value.Transform.Position : null;
 

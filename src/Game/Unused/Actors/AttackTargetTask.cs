@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>For an actor without a holder: looks what stands between it and whom it is after.</summary>
+/// <summary>A task for an actor without a holder component that finds out what stands between the actor and its enemy.</summary>
 public abstract class AttackTargetTask : TreeTask
 {
     public Shared<ActorAttributeData> vo;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Chooses what to strike: whom the actor is after if he is in reach, or else the first thing on the way to him.</summary>
+/// <summary>Chooses what the actor strikes: its enemy if in reach, or else the first thing in the way.</summary>
 public sealed class EvaluateCurrentAttackTarget : AttackTargetTask
 {
     protected override TreeStatus OnUpdate()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>An animation has reported something since this was first asked. After a yes it listens afresh.</summary>
+/// <summary>Succeeds once an animation has sent an event since this task was first asked. Then it waits for the next event.</summary>
 public sealed class HasReceivedAnimationEvent : TreeTask
 {
     public AnimationConfig.EVENT eventKey;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The current command is of this type.</summary>
+/// <summary>Succeeds when the actor's current command has a certain type.</summary>
 public sealed class IsActorCommand : TreeTask
 {
     public ActorCommand.TYPE type;

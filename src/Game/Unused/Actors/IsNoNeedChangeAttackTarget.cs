@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the actor strikes is still the first thing in its way.</summary>
+/// <summary>Succeeds when the thing that the actor strikes is still the first one in its way.</summary>
 public sealed class IsNoNeedChangeAttackTarget : AttackTargetTask
 {
     protected override TreeStatus OnUpdate() =>

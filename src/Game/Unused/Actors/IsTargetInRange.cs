@@ -1,13 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The aim lies within one of the actor's ranges.</summary>
+/// <summary>Succeeds when the aim lies within one of the actor's ranges.</summary>
 public sealed class IsTargetInRange : AimedTask
 {
     public ActorAttributeData.RANGE_TYPE rangeType;
     public bool isBothDirection;
     public bool isCheckSameFloor;
 
-    /// <summary>Where it is given, it takes the place of <see cref="rangeType"/>.</summary>
+    /// <summary>A range in place of <see cref="rangeType"/>.</summary>
     public Shared<float> localRangeVariable;
 
     protected override TreeStatus OnUpdate()

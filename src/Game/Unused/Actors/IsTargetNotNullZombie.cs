@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie has a target of this kind.</summary>
+/// <summary>Succeeds when the zombie has a target of a certain kind.</summary>
 public sealed class IsTargetNotNullZombie : ActorTask<ZombieObjectHolder>
 {
     public BDConfig.ZOMBIE_TARGET_TYPE targetType;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombie's target of this kind is the hero, and no door or bystander.</summary>
+/// <summary>Succeeds when the zombie's target of a certain kind is the hero, not a door or another person.</summary>
 public sealed class IsTargetPlayer : ActorTask<ZombieObjectHolder>
 {
     public BDConfig.ZOMBIE_TARGET_TYPE targetType;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A variable has been set. It stays so for the rest of the frame in which this sees it.</summary>
+/// <summary>Succeeds when a variable of the tree is true, and resets it at the end of the frame.</summary>
 public sealed class IsTrigger : TreeTask
 {
     public Shared<bool> trigger;

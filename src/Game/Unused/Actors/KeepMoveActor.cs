@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Walks towards the aim until the tree does something else.</summary>
+/// <summary>Lets the actor walk towards the aim until the tree does something else.</summary>
 public sealed class KeepMoveActor : TurnActorFaceToTarget
 {
     protected override TreeStatus OnUpdate()

@@ -2,7 +2,9 @@ using static KeepTheLamp.BDConfig;
 
 namespace KeepTheLamp;
 
-/// <summary>Strikes, shoots and throws when the tree of a <see cref="PlayerFacade"/> says so, and tells the game what he is at.</summary>
+/// <summary>
+/// Lets a <see cref="PlayerFacade"/> strike, shoot and throw when its behaviour tree says so, and tells the game about it.
+/// </summary>
 public sealed class PlayerBDHanlder
 {
     private readonly PlayerFacade mPlayer;
@@ -28,7 +30,7 @@ public sealed class PlayerBDHanlder
         if (meta.isShootBullet) (mGunPointPH, mShellPointPH) = (weaponGo!.Find("sparkPH")!.Transform, weaponGo.Find("shellPH")!.Transform);
     }
 
-    /// <summary>In the survival game only the weapon's own figures count: no reform, skill or bonus.</summary>
+    /// <summary>The hero's blow. In the survival game only the weapon's own values count: no reform, skill or bonus.</summary>
     private HitInfoData GetHitInfoData()
     {
         if (GlobalConfig.IsStoryMode) return StoryWeapon.DrawHit(mPlayer.SceneObject);
@@ -61,7 +63,7 @@ public sealed class PlayerBDHanlder
     {
         if (target == null) return;
 
-        // Its last use breaks the weapon, and then he holds another.
+        // The last use breaks the weapon, and then the hero holds another one.
         var weapon = mCurrentWeaponMeta;
         if (weapon.isShootBullet)
             DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// A hero without holder or brain, whom nothing hurts: every tap becomes a command in the variables of his tree, and he does what
-/// its events say. He needs the children "weapon_rig", "searchsmoke" and "throwPH".
+/// A hero without a holder component, whom nothing hurts. Every tap becomes a command in the variables of his behaviour tree, and he does
+/// what the tree's events say. His object needs the children "weapon_rig", "searchsmoke" and "throwPH".
 /// </summary>
 public sealed class PlayerFacade : Component, IAttackableObject
 {
-    /// <summary>His tree gets them as <see cref="PlainVariables.vo"/>.</summary>
+    /// <summary>The hero's values. The tree gets them as <see cref="PlainVariables.vo"/>.</summary>
     public ActorAttributeData figures = new();
 
     public Transform hitNumPlayPosPH;
@@ -32,7 +32,7 @@ public sealed class PlayerFacade : Component, IAttackableObject
 
     public void ChangeWeapon(MetaWeaponInfo weaponMeta, SceneObject? weaponGo) => mBDHander.SetWeaponMeta(weaponMeta, weaponGo);
 
-    /// <summary>His search animation calls this with 1 when the dust rises.</summary>
+    /// <summary>The animation of searching calls this with 1 when the dust rises.</summary>
     public void OnReceiveSearchAnimationEvent(int isStartAnimation) => SearchSmoke.SetActive(isStartAnimation == 1);
 
     protected override void OnStart()

@@ -2,7 +2,7 @@ using static KeepTheLamp.ActorCommand;
 
 namespace KeepTheLamp;
 
-/// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts his weapon into his hand.</summary>
+/// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts the weapon into his hand.</summary>
 public sealed class PlayerInteractiveHandler
 {
     private readonly PlayerFacade mPlayer;
@@ -26,8 +26,8 @@ public sealed class PlayerInteractiveHandler
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
-    /// <summary>It takes the place of all that waited.</summary>
-    /// <param name="isCaheRuningCommand">Afterwards he goes on with what he is doing now.</param>
+    /// <summary>Gives the hero a command in place of all that wait.</summary>
+    /// <param name="isCaheRuningCommand">Whether he goes on with his current command afterwards.</param>
     public void PushNewCommand(ActorCommand newCommand, bool isCaheRuningCommand)
     {
         waiting.Clear();
@@ -37,7 +37,7 @@ public sealed class PlayerInteractiveHandler
         mPlayer.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
     }
 
-    /// <param name="iconIndex">An empty slot gives him his fists.</param>
+    /// <param name="iconIndex">The weapon slot. With an empty one he uses his fists.</param>
     public void ChangeWeapon(int iconIndex)
     {
         var weapon = iconIndex == PlayerVo.BareHands ? null : Current.Player.weaponList[iconIndex];

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes the latest command the current one, and lays out what it is about for the other tasks. With none left he idles.</summary>
+/// <summary>
+/// Makes the latest command the current one, and copies its values into variables for the other tasks. Without a command the hero stands
+/// idle.
+/// </summary>
 public sealed class PopActorCommand : TreeTask
 {
     public Shared<SceneObject> aimTarget;

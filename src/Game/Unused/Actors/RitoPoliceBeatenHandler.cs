@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>A better shield than that of <see cref="RitoPoliceBeatenProxy"/>: who walks behind it loses 1 to any hit at all.</summary>
+/// <summary>
+/// The wounds of a zombie with a better shield than that of <see cref="RitoPoliceBeatenProxy"/>: behind it a zombie loses only 1 by any
+/// hit.
+/// </summary>
 public sealed class RitoPoliceBeatenHandler : ZombieBeatenProxy
 {
     protected override void OnReceiveHitInfo(HitInfoData hit) =>

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Strikes and shows alarm when the tree of a <see cref="ZombieFacade"/> says so.</summary>
+/// <summary>Lets a <see cref="ZombieFacade"/> strike or show that it has noticed somebody, when its behaviour tree says so.</summary>
 public sealed class ZombieBDHandler(ZombieFacade zombie)
 {
     private readonly HitInfoData mHitInfo = new()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Wounds a <see cref="ZombieFacade"/>. One that was after nobody turns on the attacker.</summary>
+/// <summary>Wounds a <see cref="ZombieFacade"/>. If it has no enemy yet, it attacks the attacker.</summary>
 public sealed class ZombieBeatenHandlerOld(ZombieFacade zombie, ActorBloodBar bloodBar)
     : ActorBeatenHandlerBasicOld(zombie.SceneObject, zombie.hitNumPlayPosPH)
 {

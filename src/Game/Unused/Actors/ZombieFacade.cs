@@ -1,9 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>A zombie without holder or brain: its tree keeps everything in variables. Its building remembers it like any other.</summary>
+/// <summary>
+/// A zombie without a holder component: its behaviour tree keeps everything in variables. Its building remembers it like any other.
+/// </summary>
 public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCreateStuff
 {
-    /// <summary>So that a crowd doesn't march in step.</summary>
+    /// <summary>How much its speed differs from that of others, so that a crowd doesn't walk in step.</summary>
     private const float SpeedScatter = 0.2f;
 
     /// <inheritdoc cref="ZombieObjectHolder.isPreRoomZombie"/>
@@ -18,7 +20,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
     /// <inheritdoc cref="ZombieObjectHolder.metaID"/>
     public string metaID = "";
 
-    /// <summary>Its tree gets them as <see cref="PlainVariables.vo"/>.</summary>
+    /// <summary>The zombie's values. The tree gets them as <see cref="PlainVariables.vo"/>.</summary>
     public ActorAttributeData figures = new();
 
     public Transform hitNumPlayPosPH;
@@ -37,7 +39,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
 
     public SceneObject target => SceneObject;
 
-    /// <summary>For whoever made it, once it stands in its place.</summary>
+    /// <summary>The code that creates the zombie calls this once the zombie stands in its place.</summary>
     public void FirstTimeCreate()
     {
         if (isPreRoomZombie) return;
@@ -53,7 +55,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
         if (vo is { blood: > 0 }) mBeatenHandler!.OnReceiveHitInfo(hitInfo);
     }
 
-    /// <summary>It leaves no body: it is gone as soon as it dies.</summary>
+    /// <summary>Always false: a dead zombie vanishes at once and leaves no body.</summary>
     public bool IsDead() => false;
 
     protected override void OnStart()

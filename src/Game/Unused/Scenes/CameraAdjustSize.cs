@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Gives its camera the view that its scene was drawn for.</summary>
+/// <summary>Gives its camera the view for which the scene was drawn.</summary>
 public sealed class CameraAdjustSize : Component
 {
     private const float FullHeight = 1242f;

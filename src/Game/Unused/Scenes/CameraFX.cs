@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Goes with the camera from now on, such as rain.</summary>
+/// <summary>An effect that moves with the camera, such as rain.</summary>
 public sealed class CameraFX : Component
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Carries along whatever is within its trigger.</summary>
+/// <summary>Carries everything along that is within its trigger, as a lift does.</summary>
 public sealed class LinkItemToChild : Component, ITriggerEnter, ITriggerExit
 {
     public void OnTriggerEnter(Collider other) => other.SceneObject.SetParentInPlace(SceneObject);

@@ -7,7 +7,7 @@ public sealed class QBFixCamera : Component
 
     private Camera? mCamera;
 
-    /// <summary>Only the first one changes anything.</summary>
+    /// <summary>Which size of the view is kept. Only the first value changes anything.</summary>
     public enum FixType { FIX_HEIGHT, FIX_WIDTH, FIX_WIDTH_AND_HEIGHT }
 
     public void DoFixCameraLogic(int width, int height)

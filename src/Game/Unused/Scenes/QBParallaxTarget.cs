@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Moves with the camera, but not as far, as everything does that is far away.</summary>
+/// <summary>Moves with the camera, but not as far, so that the object seems to be far away.</summary>
 public sealed class QBParallaxTarget : Component
 {
     public bool enableXDirection;
     public bool enableYDirection;
 
-    /// <summary>0 goes all the way with the camera, 1 stays where it was seen first.</summary>
+    /// <summary>At 0 the object moves as far as the camera, at 1 it stays in its place.</summary>
     public float movePercent = 1f;
 
     private Camera? mMainCamera;

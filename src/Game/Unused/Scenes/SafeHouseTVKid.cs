@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Offers a present for a video every third day, where an advert network has one.</summary>
+/// <summary>A boy in the safe house who gives a present for watching a video, every third day and if there is a video.</summary>
 public sealed class SafeHouseTVKid : Component, IInteractiveable
 {
     private const int DaysBetweenOffers = 3;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Puts whatever its object shows in its place among the layers.</summary>
+/// <summary>Sets the layer and the place within it at which its object is drawn.</summary>
 public sealed class SetRendererLayer : Component
 {
     public SortingLayer LayerName;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Ends the run for good when a story has been told.</summary>
+/// <summary>Ends the run for good at the end of a story scene.</summary>
 public sealed class StorySceneFacade : Component
 {
     public void OnStoryPlayComplete()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>For a build whose store reports purchases by itself, and by its own names for them.</summary>
+/// <summary>Purchases in a store that reports them by itself, and that has its own names for the goods.</summary>
 public sealed class AppleGamePurchaseAgent : QBSDKGamePurchaseAgent
 {
     public override bool IsCanResotreAllProduct() => true;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// For a host that answers by calls, from any thread. Its results go on as messages to <see cref="GameSDK"/> in the next frame.
+/// Takes the answers of a store or advert network, on any thread, and sends them to <see cref="GameSDK"/> in the next frame.
 /// </summary>
 public sealed class QBSDKBridge
 {

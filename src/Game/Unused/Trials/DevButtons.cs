@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// Buttons for the scenes in which developers try things out. The game holds none of them.
+// Buttons for scenes in which developers try things out. The game has no such scenes.
 
 public sealed class DevDialogBtn : Component
 {
@@ -31,7 +31,7 @@ public sealed class DevOpenTradeDialogBtn : Component
     }
 }
 
-/// <summary>To the ending of the run that there is.</summary>
+/// <summary>Shows the ending of the current run.</summary>
 public sealed class DevWelcomeBtn : Component
 {
     public void OnClickWelcomeBtn()
@@ -75,7 +75,7 @@ public sealed class AddZombieBtn : Component
     }
 }
 
-/// <summary>Drops five to seven of the dead beside the hero.</summary>
+/// <summary>Drops five to seven zombies beside the hero.</summary>
 public sealed class SkillTestBtn : Component
 {
     public ObjectTemplate? hitGo;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Opens the dialogs of the safe house and others without playing up to them. For developers' scenes.</summary>
+/// <summary>Opens dialogs, such as those of the safe house, without playing up to them. For developers' scenes.</summary>
 public sealed class DevCommonBtn : Component
 {
     private static QBDialogManger Dialogs => QBDialogManger.Instance;
@@ -22,7 +22,7 @@ public sealed class DevCommonBtn : Component
 
     public void OpenBedWorkshopDialog() => Dialogs.PopDialog(DialogConfig.BedWorkShopDialog);
 
-    /// <summary>The first chest of the building that the hero is in.</summary>
+    /// <summary>Opens the first chest of the hero's building.</summary>
     public void OpenSearchChestDialog()
     {
         var stuff = Current.Building?.allPassiveCreateStuffList ?? [];

@@ -18,7 +18,7 @@ public sealed class DevGenerateScene : Component
         StartRoutine(Build(generator => generator.GenerateBuildingFromMeta(MetaSceneGenerate.instance.GetBuildingInfoByID(buildingID))));
     }
 
-    /// <summary>As a player who comes back would find it.</summary>
+    /// <summary>Builds the building from its saved state, as for a player who comes back.</summary>
     public void ReCreateFromVo()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);

@@ -23,7 +23,7 @@ public sealed class FakeUIFacade : Component
     }
 }
 
-/// <summary>Goes on to the developer's next scene, without clearing up.</summary>
+/// <summary>Loads the developer's next scene without clearing this one.</summary>
 public sealed class FakeUILoadMainGame : Component
 {
     protected override void OnStart() => After(0.3f, () => Scenes.Load("Demo_1"));

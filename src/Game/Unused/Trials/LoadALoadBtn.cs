@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Tries out a scene that is held back for two seconds and gets a room once it is there.</summary>
+/// <summary>Tries out loading: holds a scene back for two seconds, shows it and puts a room into it.</summary>
 public sealed class LoadALoadBtn : Component
 {
     private const float Loaded = 0.9f;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// Each shows in the log how a shared part behaves. For developers' scenes.
+// Each class tries out a shared part of the game and writes the result into the log. For developers' scenes.
 
 public sealed class TestChangeTabbar : Component
 {
@@ -21,7 +21,7 @@ public sealed class TestListContain : Component
     }
 }
 
-/// <summary>Of five messages for the end of the frame, only one arrives.</summary>
+/// <summary>Sends the same event five times for the end of the frame. Only one arrives.</summary>
 public sealed class TestNotifyLogic : Component
 {
     private const string Normal = "NormalNotify";

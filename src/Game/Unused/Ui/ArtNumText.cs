@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// A number whose digits stand apart: its line spacing, cut to a whole number, moves each digit that much further than the
+/// A number with space between its digits. The line spacing, cut to a whole number, moves each digit that much further than the
 /// one before it.
 /// </summary>
 public sealed class ArtNumText : Text

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>For a close button that its template binds to <see cref="OnClickBtn"/>.</summary>
+/// <summary>Closes its dialog when the close button is pressed. The template connects that button with <see cref="OnClickBtn"/>.</summary>
 public sealed class DialogCloseButton : Component
 {
     public QBDialogBasic? dialog;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Writes into the log how much room the label beside it takes, for whoever makes a template.</summary>
+/// <summary>Writes the width of its object's label into the log. It helps when making a template.</summary>
 public sealed class DynamicTFWidth : Component
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Puts the picture of the player's language in place of the one that the template shows.</summary>
+/// <summary>Replaces the template's picture with the one for the player's language.</summary>
 public sealed class I18NImg : Component
 {
     public void Refresh()

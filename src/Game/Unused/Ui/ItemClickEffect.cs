@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a thing in the scene flash grey when it is tapped.</summary>
+/// <summary>Lets a thing in the scene turn grey for a moment when it is tapped.</summary>
 public sealed class ItemClickEffect : Component
 {
     private const float Seconds = 0.3f;

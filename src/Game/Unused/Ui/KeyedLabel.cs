@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The text of the label beside it: one of the language tables, or what code sets.</summary>
+/// <summary>Gives its object's label a text: one from the language tables, or one that code sets.</summary>
 public abstract class KeyedLabel : Component
 {
     public string key = "";
@@ -21,7 +21,7 @@ public abstract class KeyedLabel : Component
 
     private Text Label => label != null ? label : label = GetComponent<Text>()!;
 
-    /// <summary>Without a key the text of the template stays.</summary>
+    /// <summary>Writes the text into the label. Without a key the template's text stays.</summary>
     public void Refresh()
     {
         if (key != "") Label.text = Translate(key);

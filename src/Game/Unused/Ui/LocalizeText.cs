@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 public sealed class LocalizeText : KeyedLabel
 {
-    /// <summary>From the table of the story mode; otherwise from the framework texts.</summary>
+    /// <summary>Whether the text comes from the table of the story mode. Otherwise it comes from the texts of the screens.</summary>
     public bool isUseNewModule = true;
 
     protected override string Translate(string textKey) =>

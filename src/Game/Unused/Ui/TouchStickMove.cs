@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The knob of a joystick that stays in its place. The least push steers.</summary>
+/// <summary>The knob of a joystick on the screen that stays in its place. Even a small push steers.</summary>
 public sealed class TouchStickMove : Stick, IDrag
 {
     public void OnDrag(PointerEvent pointer)

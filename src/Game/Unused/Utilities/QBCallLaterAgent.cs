@@ -25,7 +25,7 @@ public static class QBCallLaterAgent
     }
 }
 
-/// <summary>A coming call. Disposing it cancels the call.</summary>
+/// <summary>A call that is still to come. Disposing it cancels the call.</summary>
 public sealed class QBCallbackFunctionWrap(Action callback) : IDisposable
 {
     private Action? finishCallback = callback;

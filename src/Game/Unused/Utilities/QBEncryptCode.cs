@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Makes meaningless words that replace names. They aren't secret, and don't encrypt anything.</summary>
+/// <summary>Makes meaningless words to use in place of names. It doesn't encrypt anything.</summary>
 public static class QBEncryptCode
 {
     private const string Keys =
