@@ -1,5 +1,6 @@
 namespace KeepTheLamp.Engine;
 
+// The variables that the tasks of a tree share.
 public sealed partial class BehaviorTree
 {
     private readonly Dictionary<string, SharedVariable> variables = [];

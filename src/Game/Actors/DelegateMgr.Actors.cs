@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for what the hero does.
 public sealed partial class DelegateMgr
 {
     /// <summary>Sent in each frame in which the hero has moved to the left or right.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Finds the hero in the scene.
 public sealed partial class Tools
 {
     /// <summary>The hero's place; null in scenes without a hero.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for numbers and words that rise over actors.
 public sealed partial class DelegateMgr
 {
     /// <summary>

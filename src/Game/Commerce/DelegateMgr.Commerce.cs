@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for offers, adverts and presents.
 public sealed partial class DelegateMgr
 {
     /// <summary>Story mode: the offers and their presents have come from the server.</summary>

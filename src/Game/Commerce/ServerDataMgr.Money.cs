@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about diamonds and other money.
 public sealed partial class ServerDataMgr
 {
     // The reasons for which money changes

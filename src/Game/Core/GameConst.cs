@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Constants of the story mode, the gear and the defence nights.
 public static partial class GameConst
 {
     public const int ChapterMapCount = 10;

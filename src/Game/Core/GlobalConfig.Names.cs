@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Names of scenes, tags and layers.
 public static partial class GlobalConfig
 {
     /// <summary>The tags of objects, as behaviour trees name them.</summary>

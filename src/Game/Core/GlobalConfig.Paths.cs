@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Folders and files of the content.
 public static partial class GlobalConfig
 {
     // Pictures

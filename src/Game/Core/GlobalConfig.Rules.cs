@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Numbers and names of the game's rules.
 public static partial class GlobalConfig
 {
     // Heroes

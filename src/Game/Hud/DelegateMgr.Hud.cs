@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals between the HUD and the hero.
 public sealed partial class DelegateMgr
 {
     /// <summary>The clock over a scene shows another day. It is also sent when the clock first appears.</summary>

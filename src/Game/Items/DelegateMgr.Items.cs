@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for the use of items and weapons.
 public sealed partial class DelegateMgr
 {
     /// <summary>Story mode: the hero has found this in a fight, and it flies into the bag.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for fights, places and defence nights.
 public sealed partial class DelegateMgr
 {
     /// <summary>Story mode: the map at home shows another chapter.</summary>

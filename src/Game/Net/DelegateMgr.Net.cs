@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for answers of the server.
 public sealed partial class DelegateMgr
 {
     /// <summary>Money, or the story hero's values or gear, have changed or have come from the server.</summary>

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// Errors and statistics that the game reports to its server.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Tells the server of an error in the log. A report that can't be delivered is dropped.</summary>

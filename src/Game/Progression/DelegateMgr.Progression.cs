@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for tasks, talks and rankings.
 public sealed partial class DelegateMgr
 {
     /// <summary>Story mode: the lists of tasks have come from the server.</summary>

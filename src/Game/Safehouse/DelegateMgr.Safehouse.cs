@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for work in the safe house.
 public sealed partial class DelegateMgr
 {
     /// <summary>A workshop was built, raised or repaired, or a garden bed repaired, so another advert may be offered.</summary>

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about the safe house and what lies in it.
 public sealed partial class ServerDataMgr
 {
     public void OnRpgWarItemRequest() => Ask(

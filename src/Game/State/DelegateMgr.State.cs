@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Signals for changes of the saved state: the day, the hero, the bag.
 public sealed partial class DelegateMgr
 {
     /// <summary>The saved game of a player has been read, with the settings in it.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Creates and changes the hero, and finds out which items the hero can use.
 public sealed partial class Tools
 {
     // The numbers of the tips that say why something can't be used now

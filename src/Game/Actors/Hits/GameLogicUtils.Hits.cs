@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Hits several enemies at once, as a blast does.
 public static partial class GameLogicUtils
 {
     /// <summary>Which actors a blast hurts.</summary>

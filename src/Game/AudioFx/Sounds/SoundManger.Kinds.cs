@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The names of sound effects and pieces of music that code can play.
 public sealed partial class SoundManger
 {
     /// <summary>

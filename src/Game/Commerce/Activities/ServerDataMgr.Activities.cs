@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about the presents for logging in and buying.
 public sealed partial class ServerDataMgr
 {
     public void OnRpgActivityStateRequest() => Ask(

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Chooses when the game offers the player an advert, and for what.
 public sealed partial class AdManager
 {
     public const int ForEnergy = 1, ForFood = 2, ForHealth = 3;

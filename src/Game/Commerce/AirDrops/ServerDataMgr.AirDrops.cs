@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about air drops.
 public sealed partial class ServerDataMgr
 {
     private const int AirDropIsAllowed = 1;

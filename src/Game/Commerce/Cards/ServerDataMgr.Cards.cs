@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about tickets that pay something every day.
 public sealed partial class ServerDataMgr
 {
     public void OnRpgGetMYCardTimeRequest() =>

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about gift packs.
 public sealed partial class ServerDataMgr
 {
     public const int AskForPack = 1;

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about buying in the shop of the survival game.
 public sealed partial class ServerDataMgr
 {
     public const int WithPrestige = 1, WithDiamonds = 2;

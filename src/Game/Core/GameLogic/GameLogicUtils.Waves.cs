@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Groups of zombies that appear around the hero.
 public static partial class GameLogicUtils
 {
     private const float DROP_ADD_ABS_POS_X = 10;

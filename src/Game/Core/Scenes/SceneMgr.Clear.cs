@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Clears what the old scene leaves behind before the next one loads.
 public sealed partial class SceneMgr
 {
     /// <summary>Resets all that isn't part of a scene, in this order. A new manager gets its line below a heading here.</summary>

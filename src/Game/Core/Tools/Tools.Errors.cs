@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Shows the server's errors.
 public sealed partial class Tools
 {
     /// <summary>Shows the player the text for an error code of the server.</summary>

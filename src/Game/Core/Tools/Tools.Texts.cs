@@ -3,6 +3,7 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
+// Reads and writes numbers in texts.
 public sealed partial class Tools
 {
     /// <summary>The number that all digits of a text make together, such as 12 for "a1b2".</summary>

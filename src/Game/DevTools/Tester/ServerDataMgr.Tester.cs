@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What a tester asks the server: gifts and other short cuts.
 public sealed partial class ServerDataMgr
 {
     [NoScripts]

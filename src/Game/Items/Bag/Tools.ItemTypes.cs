@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The server's numbers for the types of items.
 public sealed partial class Tools
 {
     /// <summary>The kinds of things in the order of the server's numbers.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The frame of an item's cell, which shows the item's quality.
 public sealed partial class Tools
 {
     private const int BestQuality = 5;

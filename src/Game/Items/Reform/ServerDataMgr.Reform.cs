@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about reformed weapons.
 public sealed partial class ServerDataMgr
 {
     public void OnRpgReformListRequest() => Ask(

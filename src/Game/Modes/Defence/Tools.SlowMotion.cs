@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The slow close-up at the end of a fight.
 public sealed partial class Tools
 {
     private Routine? closeUp;

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game tells its server about fights of the story mode.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Asks the server to begin a fight. It begins when the server agrees.</summary>

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about cities, the airport and defence nights.
 public sealed partial class ServerDataMgr
 {
     /// <param name="useRetry">Whether the player can't go on without the answer.</param>

@@ -3,6 +3,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about proofs of age and identity, and the presents for them.
 public sealed partial class ServerDataMgr
 {
     public const int SurvivalReward = 0;

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server at the login, and regularly afterwards.
 public sealed partial class ServerDataMgr
 {
     private const float PollGap = 60;

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about rankings.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Requests a ranking. The player's present values are sent first.</summary>

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// Opens talks.
 public sealed partial class Tools
 {
     /// <summary>Begins a talk, or lets it wait until the present one is over.</summary>

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about tasks.
 public sealed partial class ServerDataMgr
 {
     public void OnRpgTaskListRequest() => Ask(

@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server about the player's name.
 public sealed partial class ServerDataMgr
 {
     public const int FirstName = 1;

@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The hero's level and the experience that it takes.
 public sealed partial class HeroData
 {
     public string name => heroInfo.hero;

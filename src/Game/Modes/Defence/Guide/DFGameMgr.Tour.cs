@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+// The camera tour in the guide to defence nights.
 public sealed partial class DFGameMgr
 {
     private readonly CameraTour tour = new();

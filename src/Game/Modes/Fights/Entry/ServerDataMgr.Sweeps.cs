@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server to win a place again without a fight.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Sweeps the chosen place: the player gets its rewards without a fight, for a broom and the usual energy.</summary>

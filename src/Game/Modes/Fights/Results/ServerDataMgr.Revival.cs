@@ -2,6 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
+// What the game asks its server when the hero of the story mode gets up again.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Revives the hero in the present fight, for diamonds.</summary>
