@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Saving and loading, as the game asks for them. The files are the business of the <see cref="SaveKeeper"/>.</summary>
+/// <summary>Saves and loads the game. <see cref="SaveKeeper"/> reads and writes the files.</summary>
 public sealed partial class VoManger
 {
     private readonly SaveKeeper keeper;
@@ -8,7 +8,7 @@ public sealed partial class VoManger
 
     static VoManger() => SaveFile.Failed.Add(isNews => instance.notices.TellOfFailure(isNews));
 
-    /// <summary>Somebody has logged in. Before that there is nothing worth saving.</summary>
+    /// <summary>Whether a player has logged in. Before that there is nothing to save.</summary>
     public bool IS_ALREADY_INIT => keeper.Player.Length > 0;
 
     [NoScripts]
@@ -20,10 +20,10 @@ public sealed partial class VoManger
     [NoScripts]
     internal static string GetEncryptionKey() => Settings.Current.SavePassword;
 
-    /// <summary>Reads the game of whoever has logged in. Nothing happens when it is the same player as before.</summary>
+    /// <summary>Reads the game of the player who has logged in. Does nothing if it is the same player as before.</summary>
     public static void LoadOrInitNew() => LoadOrInitNew(GlobalConfig.PLAYER_ID, books: null);
 
-    /// <summary>A server on this machine can't answer a login without its books, so it has the game read before.</summary>
+    /// <summary>Reads the game before the login if the server is on this machine: it needs its books to answer the login.</summary>
     [NoScripts]
     public static void LoadOrInitNew(string player, IBooks? books)
     {
@@ -35,7 +35,9 @@ public sealed partial class VoManger
         DelegateMgr.Instance.onGameLoaded.Send();
     }
 
-    /// <summary>May be called anywhere, also in the middle of a trade: a game with books is written when the trade is over.</summary>
+    /// <summary>
+    /// Saves the game. It may be called in the middle of a trade: then a game with books is written when the trade is over.
+    /// </summary>
     public void Save()
     {
         if (!IS_ALREADY_INIT)
@@ -48,7 +50,7 @@ public sealed partial class VoManger
         keeper.Save();
     }
 
-    /// <summary>Before it saves, a building notes how the player would leave it.</summary>
+    /// <summary>Lets the current building store its state, and saves the game.</summary>
     public void SaveWithScene()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_SCENE_QUIT);
@@ -58,20 +60,21 @@ public sealed partial class VoManger
     public void SaveBackUp() => keeper.SaveCopy();
 
     /// <summary>
-    /// To be called between two frames, when the next one may never come. Returns when all that was saved lies on the disk, or
+    /// Saves at once, because no further frame may come. Must be called between two frames. Returns when everything lies on the disk, or
     /// false if it can't be written there.
     /// </summary>
     public bool FinishSaving() => keeper.Finish();
 
     /// <summary>Whether there is a copy from the last defence night.</summary>
-    /// <param name="isLoadData">Takes the run out of it. The account, which the login has just brought, and the books stay.</param>
+    /// <param name="isLoadData">Whether to load the run of the copy. The account, which the login has just brought, and the books
+    /// stay.</param>
     public bool LoadBackUpData(bool isLoadData)
     {
         keeper.BelongTo(GlobalConfig.PLAYER_ID);
         return UseBackUpSuccess = keeper.ReadCopy(takesRun: isLoadData);
     }
 
-    /// <summary>The copy belongs to a run or a city that is left behind.</summary>
+    /// <summary>Deletes the copy, because it belongs to a run or a city that is over.</summary>
     private void DropBackUp()
     {
         keeper.DropCopy();

@@ -1,20 +1,22 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Saves by itself while somebody plays, so that a crash, a power cut or an empty battery costs half a minute at most.
+/// Saves the game by itself while it is played, so that a crash, a power cut or an empty battery costs half a minute at most.
 /// </summary>
 internal sealed class AutoSave
 {
     private const float LongestGap = 30;
 
-    /// <summary>When a window stops the clock, nothing can stutter: what would soon be due is saved there.</summary>
+    /// <summary>
+    /// When a window stops the clock, nobody sees a stutter. So the game is saved then if the last save is this many seconds old.
+    /// </summary>
     private const float GapBeforeStandstill = 10;
 
     private float sinceLast;
     private string? scene;
     private bool stoodStill;
 
-    /// <summary>To be called every frame.</summary>
+    /// <summary>Saves if it is time to. Called every frame.</summary>
     public void Update()
     {
         sinceLast += Time.RealDelta;

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// What a server on this machine remembers. It lies in the save file beside the game, so that neither is ever ahead of the other.
+/// What a server on this machine remembers of the player. It lies in the save file beside the game, so that both are of the same moment.
 /// </summary>
 public interface IBooks
 {
-    /// <param name="text">Empty where the save file holds none.</param>
-    /// <returns>False where the server has to begin with empty books.</returns>
+    /// <param name="text">What <see cref="Write"/> returned; empty if the save file holds no books.</param>
+    /// <returns>False if the server has to begin with empty books.</returns>
     /// <exception cref="FormatException">The text isn't what <see cref="Write"/> makes.</exception>
     bool Read(string text);
 

@@ -2,12 +2,12 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// Waits for a moment at which no trade is half done: between two frames, with no answer of the server on its way.
-/// However often it is asked for until then, it acts once.
+/// However often it was asked to act until then, it acts once.
 /// </summary>
 [NoScripts]
 public sealed class QuietMoment(Action act)
 {
-    /// <summary>No trade takes that many questions, one after the other.</summary>
+    /// <summary>The most requests that a trade may send one after the other. No trade needs that many.</summary>
     private const int LongestTrade = 100;
 
     private bool isWanted;
@@ -20,7 +20,7 @@ public sealed class QuietMoment(Action act)
         World.Post(Look);
     }
 
-    /// <summary>For when no further frame will come: lets the trades that have begun come to their end.</summary>
+    /// <summary>Lets trades that have begun finish at once, because no further frame will come.</summary>
     public void Hurry()
     {
         for (var round = 0; isWanted && round < LongestTrade; round++)

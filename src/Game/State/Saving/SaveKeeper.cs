@@ -24,7 +24,7 @@ public sealed class SaveKeeper
         nextSave = new QuietMoment(Write);
     }
 
-    /// <summary>Whose game it is; empty before the login.</summary>
+    /// <summary>The player's id; empty before the login.</summary>
     public string Player { get; private set; } = "";
 
     public void BelongTo(string player)
@@ -32,7 +32,7 @@ public sealed class SaveKeeper
         if (player == Player) return;
 
         Player = player;
-        // The server chooses the id, so it may not choose the path.
+        // The id comes from the server, which must not be able to choose a path on this machine.
         var name = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..16];
         var folder = Path.Combine(App.DataFolder, "Players", name);
         last = new SaveFile(Path.Combine(folder, VoManger.GetSaveFileName()), VoManger.GetEncryptionKey());
@@ -53,13 +53,15 @@ public sealed class SaveKeeper
         }
         catch (VoSaveWrap.NewerFormat)
         {
-            // From here on nothing is written, so the newer game finds everything as it was.
+            // From here on this game writes nothing, so the newer version finds everything as it was.
             (last, copy) = (null, null);
             World.Post(() => SaveNotices.Tell("Save_Newer", App.Quit));
         }
     }
 
-    /// <summary>Whether there is a copy that can be read.</summary>
+    /// <summary>Reads the copy from the last won defence night.</summary>
+    /// <param name="takesRun">Whether to load the run. Otherwise the copy is only checked.</param>
+    /// <returns>Whether there is a copy that can be read.</returns>
     public bool ReadCopy(bool takesRun)
     {
         if (copy == null) return false;
@@ -92,7 +94,7 @@ public sealed class SaveKeeper
         else WriteCopy();
     }
 
-    /// <summary>The copy goes once the next save has been written.</summary>
+    /// <summary>Deletes the copy once the next save has been written.</summary>
     public void DropCopy() => (isCopyOutdated, isCopyWanted) = (true, false);
 
     /// <returns>Whether the last save lies on the disk.</returns>
@@ -114,10 +116,12 @@ public sealed class SaveKeeper
         isCopyWanted = false;
     }
 
-    /// <summary>The night before may lie hours back, so this file falls back on a twin instead.</summary>
+    /// <summary>
+    /// Writes the copy of a won night twice: if one file is damaged, the other is the same, not a game from hours before.
+    /// </summary>
     private void WriteCopy() => copy?.Write(new VoSaveWrap(Player, game.Fields, books), twice: true);
 
-    /// <returns>The key of the text that says what was lost; none where nothing was.</returns>
+    /// <returns>The key of the text that says what was lost; null if nothing was.</returns>
     private string? ReadWhatIsLeft(SaveFile last, SaveFile copy)
     {
         var hadGame = last.Exists || last.Previous.Exists || copy.Exists || copy.Previous.Exists;

@@ -1,11 +1,11 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells the player what could not be saved or read.</summary>
+/// <summary>Shows messages about games that couldn't be saved or read.</summary>
 public sealed class SaveNotices
 {
     private bool knowsOfFailure;
 
-    /// <summary>Not before the login is over, which sets the language that the player has chosen.</summary>
+    /// <summary>Shows a message, but not before the login is over, which sets the language that the player has chosen.</summary>
     public static void Tell(string textKey, Action? answered = null) => new QuietMoment(() =>
     {
         var texts = QuillBoxFacade.I18N;
@@ -13,7 +13,9 @@ public sealed class SaveNotices
             dialog => dialog.OnShow(texts.GetText(textKey), texts.GetText("Button_OK"), answered));
     }).Await();
 
-    /// <summary>A change of scene, which often follows a save, takes the message away unread. So it comes until it is answered.</summary>
+    /// <summary>
+    /// Tells the player that saving failed, again and again until it is answered: a change of scene can close the message unread.
+    /// </summary>
     public void TellOfFailure(bool isNews)
     {
         if (isNews) knowsOfFailure = false;

@@ -20,7 +20,7 @@ public sealed class Seal(string password)
     private byte[] salt = RandomNumberGenerator.GetBytes(SaltSize);
     private byte[]? key;
 
-    /// <returns>What a file should hold. The next call writes over it.</returns>
+    /// <returns>The encrypted text for the file. The next call overwrites it.</returns>
     public ReadOnlySpan<byte> Close(ReadOnlySpan<byte> plain)
     {
         key ??= KeyFrom(salt);
@@ -36,7 +36,7 @@ public sealed class Seal(string password)
         return file.AsSpan(0, size);
     }
 
-    /// <exception cref="FormatException">Not sealed with this password, or not whole.</exception>
+    /// <exception cref="FormatException">The file wasn't sealed with this password, or isn't whole.</exception>
     public byte[] Open(byte[] file)
     {
         if (file.Length < headSize || !file.AsSpan().StartsWith(mark)) throw new FormatException("This isn't a saved game");
@@ -56,7 +56,7 @@ public sealed class Seal(string password)
         return plain;
     }
 
-    /// <summary>Making a key is slow by intention, so one key serves as long as it can.</summary>
+    /// <summary>Makes the key for a salt, unless the last key has it. Making a key is slow by intention.</summary>
     private void UseSalt(ReadOnlySpan<byte> wanted)
     {
         if (key != null && wanted.SequenceEqual(salt)) return;

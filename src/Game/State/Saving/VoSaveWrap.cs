@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What a save file holds: whose game it is, the game, and the books of a server on this machine.</summary>
+/// <summary>The content of a save file: the player's id, the game, and the books of a server on this machine.</summary>
 public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? books = null) : IJsonSerializable
 {
     /// <summary>
@@ -9,7 +9,7 @@ public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? b
     /// </summary>
     public const int Format = 2;
 
-    /// <summary>After reading: the game is there, but what the server knew about it is not.</summary>
+    /// <summary>Whether a file that was read holds the game, but not what the server knew about it.</summary>
     public bool LacksBooks { get; private set; }
 
     public void Fields(JsonFields json)
@@ -29,6 +29,6 @@ public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? b
         if (json.IsReading) LacksBooks = !books.Read(text);
     }
 
-    /// <summary>A newer game has saved this. It is not damaged, so it must stay where it is.</summary>
+    /// <summary>Thrown for a file that a newer version of the game has saved. It isn't damaged, so it must stay where it is.</summary>
     public sealed class NewerFormat() : Exception("The saved game comes from a newer version");
 }
