@@ -3,10 +3,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace KeepTheLamp.Desktop;
 
-/// <summary>Keeps a second copy of the game out of the player's folder. The system lets go of it however the program ends.</summary>
+/// <summary>Keeps a second copy of the game out of the player's folder. The system releases the lock however the program ends.</summary>
 internal sealed class FolderLock : IDisposable
 {
-    /// <summary>A game that is just being closed, or was killed, has let go of its folder by then.</summary>
+    /// <summary>How long to wait for a game that is just being closed, or was killed, to release its folder.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(2.5);
 
     private static readonly TimeSpan breath = TimeSpan.FromSeconds(0.05);

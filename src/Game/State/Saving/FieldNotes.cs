@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace KeepTheLamp;
 
 /// <summary>
-/// What a record held at one moment, field by field. Taking notes is much faster than writing text, so no frame has to do more:
-/// another thread writes the text, while the game goes on and changes the record.
+/// The values of a record's fields at one moment. Taking such notes is much faster than writing JSON, so a frame only takes notes:
+/// another thread writes the JSON while the game goes on and changes the record.
 /// </summary>
 public sealed class FieldNotes
 {
@@ -16,7 +16,7 @@ public sealed class FieldNotes
 
     internal void Clear() => notes.Clear();
 
-    /// <param name="key">None for an element of a list, here and below.</param>
+    /// <param name="key">The field's name; null for an element of a list, here and below.</param>
     internal void Flag(string? key, bool value) => notes.Add(new Note(Kind.Flag, key, value ? 1 : 0));
 
     internal void Number(string? key, long value) => notes.Add(new Note(Kind.Whole, key, value));
@@ -35,7 +35,7 @@ public sealed class FieldNotes
 
     internal void EndList() => notes.Add(new Note(Kind.EndOfList));
 
-    /// <param name="spare">To be filled anew: a large game is saved often, and each time it would be a megabyte of garbage.</param>
+    /// <param name="spare">An old buffer to use again. A new one for each save would be a megabyte of garbage.</param>
     /// <returns>UTF-8.</returns>
     public ArrayBufferWriter<byte> ToJson(ArrayBufferWriter<byte>? spare = null)
     {
@@ -77,13 +77,13 @@ public sealed class FieldNotes
         WriteNumber(value, writer);
     }
 
-    /// <summary>Fractions take long to write, and in a large game most numbers are whole.</summary>
+    /// <summary>Writes whole numbers as such, which is faster: most numbers of a large game are whole.</summary>
     private static void WriteNumber(float value, Utf8JsonWriter writer)
     {
         if (value == (int)value) writer.WriteNumberValue((int)value);
         else writer.WriteNumberValue(value);
     }
 
-    /// <param name="Vector">A single fraction is its X.</param>
+    /// <param name="Vector">The value of a vector. A single fraction is stored as its X.</param>
     private readonly record struct Note(Kind Kind, string? Key = null, long Number = 0, string? Text = null, Vector3 Vector = default);
 }

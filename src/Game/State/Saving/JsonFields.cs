@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The object of the saved game that is being written or read. A record names its fields and never asks which of the two.
-/// Keys that are missing give <c>missing</c> to a single value, and leave records and lists as they are.
+/// An object of the saved game that is being written or read. The same lines of a record do both. If a key is missing in the file, a single
+/// value becomes <c>missing</c>, and records and lists stay as they are.
 /// </summary>
 public sealed class JsonFields
 {
@@ -19,7 +19,7 @@ public sealed class JsonFields
 
     public bool IsReading => notes == null;
 
-    /// <param name="spare">To be filled anew: notes of a large game are larger than its file.</param>
+    /// <param name="spare">Old notes to use again. Those of a large game are larger than its file.</param>
     public static FieldNotes TakeNotes(IJsonSerializable record, FieldNotes? spare = null)
     {
         var notes = spare ?? new FieldNotes();
@@ -70,7 +70,7 @@ public sealed class JsonFields
 
     public void Field(string key, ref float value, float missing = 0)
     {
-        // JSON has no word for what comes of a division by zero, and one such number must not cost the whole game.
+        // JSON can't hold infinity or NaN, and one such number must not make the whole save unreadable.
         if (notes != null) notes.Number(key, float.IsFinite(value) ? value : missing);
         else value = Has(key, out var found) ? found.GetSingle() : missing;
     }
@@ -106,7 +106,7 @@ public sealed class JsonFields
         }
     }
 
-    /// <param name="keep">What else is left out, in the file as in the list.</param>
+    /// <param name="keep">Which items are kept. The others are neither written nor read.</param>
     public void Records<T>(string key, List<T> list, Predicate<T>? keep = null) where T : IJsonSerializable, new() =>
         Objects(key, list, (json, ref item) => (item ??= new T()).Fields(json), keep);
 
@@ -163,7 +163,7 @@ public sealed class JsonFields
         else if (Has(key, out var found)) list.AddRange(found.EnumerateArray().Select(number => (short)number.GetInt32()));
     }
 
-    /// <summary>An object in which every flag has the same name. Nobody looks at the names.</summary>
+    /// <summary>Writes or reads a list of flags as an object in which every flag has the same name. The names mean nothing.</summary>
     public void Flags(string key, List<bool> flags)
     {
         if (notes != null)

@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 [NoScripts]
 public sealed class SaveFile(string path, string password)
 {
-    /// <summary>Another program that holds the file for a moment, such as a virus scanner, has let go of it by the last one.</summary>
+    /// <summary>How often writing is tried. A virus scanner or another program may hold the file for a moment.</summary>
     private const int Attempts = 5;
 
     private static readonly TimeSpan breath = TimeSpan.FromSeconds(0.25);
@@ -23,30 +23,30 @@ public sealed class SaveFile(string path, string password)
 
     static SaveFile() => AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
 
-    /// <summary>Heard on the game's thread, for each save that fails; true for the first since one succeeded.</summary>
+    /// <summary>Sent on the game's thread when a save has failed; true for the first failure since a save succeeded.</summary>
     public static readonly Signal<bool> Failed = new();
 
     public bool Exists => File.Exists(path);
 
-    /// <summary>What was last saved isn't there.</summary>
+    /// <summary>Whether the last save couldn't be written.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>What this file held before it was last written.</summary>
+    /// <summary>The file with the save before this one.</summary>
     public SaveFile Previous => previous ??= new SaveFile(SafeFile.Previous(path), password);
 
     /// <summary>Returns when everything that was saved lies on the disk.</summary>
     public static void FinishWriting() => writing.Wait();
 
-    /// <param name="twice">So that <see cref="Previous"/> holds the same.</param>
+    /// <param name="twice">Writes the game into <see cref="Previous"/> as well.</param>
     public void Write(VoSaveWrap record, bool twice = false)
     {
-        // A game that still waits to be written is out of date now.
+        // This replaces a game that still waits to be written.
         var notes = JsonFields.TakeNotes(record, Interlocked.Exchange(ref spareNotes, null));
         if (Interlocked.Exchange(ref waiting, new Waiting(notes, twice)) == null)
             writing = writing.ContinueWith(_ => WriteWaiting(), TaskScheduler.Default).Unwrap();
     }
 
-    /// <summary>With <see cref="Previous"/>, after all that waits to be written.</summary>
+    /// <summary>Deletes this file and <see cref="Previous"/> once everything that waits has been written.</summary>
     public void Delete() => writing = writing.ContinueWith(_ =>
     {
         written = null;
@@ -61,7 +61,7 @@ public sealed class SaveFile(string path, string password)
         }
     }, TaskScheduler.Default);
 
-    /// <summary>A file that is damaged, or isn't such a record, is set aside.</summary>
+    /// <summary>Reads the game. A file that is damaged or holds something else is renamed, so that it isn't overwritten.</summary>
     /// <returns>Whether the game was read.</returns>
     public bool Read(VoSaveWrap record)
     {
@@ -91,12 +91,12 @@ public sealed class SaveFile(string path, string password)
         for (var attempt = 1; !TryWrite(game, twice, isLast: attempt == Attempts); attempt++) await Task.Delay(breath).ConfigureAwait(false);
     }
 
-    /// <returns>Whether it is over, well or badly.</returns>
+    /// <returns>False if the file should be tried again in a moment.</returns>
     private bool TryWrite(ArrayBufferWriter<byte> game, bool twice, bool isLast)
     {
         try
         {
-            // A game that nobody plays is saved again and again, too. The one before it is worth more than a twin.
+            // Nothing has changed since the last save, as in a game that nobody plays. Writing it again would lose the save before it.
             if (written == null || !game.WrittenSpan.SequenceEqual(written.WrittenSpan) || !Exists) Write(game.WrittenSpan, twice);
             (spare, written, HasFailed) = (written, game, false);
         }
@@ -117,7 +117,7 @@ public sealed class SaveFile(string path, string password)
 
     private void Write(ReadOnlySpan<byte> game, bool twice)
     {
-        // What couldn't even be moved when it was read still isn't overwritten.
+        // A file that couldn't be read, and couldn't be renamed then, is renamed now, so that it isn't overwritten.
         if (isInTheWay) SafeFile.SetAside(path, "It couldn't be read");
         isInTheWay = false;
         var content = seal.Close(game);
