@@ -5,7 +5,9 @@ namespace KeepTheLamp;
 /// </summary>
 public class ActorBTObjectHolderBasic : Component, IAttackableObject
 {
-    private const float continueGap = 0.5f;
+    private const float SecondsBetweenBleeds = 0.5f;
+
+    // Rows of the story mode's table of weapon effects
     private const int SlowingEffect = 5;
     private const int BleedingEffect = 7;
 
@@ -25,9 +27,9 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private bool mIsAlreadyInit;
     private double mOutPhysicControlTime = -1;
-    private HitInfoData? hitInfoData;
-    private int continueTime;
-    private float continueTick;
+    private HitInfoData? bleedingHit;
+    private int bleedsLeft;
+    private float bleedTick;
 
     /// <summary>The speeds and ranges of this actor. It is a copy, which can be changed.</summary>
     public MetaActorAttributeData metaActorProperty { get; private set; } = new();
@@ -57,9 +59,10 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
         set
         {
             var bleeding = WeaponConfig.Instance.GetEffectInfoById(BleedingEffect)!;
-            hitInfoData = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
-            continueTime = bleeding.time;
-            continueTick = 0;
+            // Without the weapon, since its sound would be repeated too.
+            bleedingHit = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
+            bleedsLeft = bleeding.time;
+            bleedTick = 0;
         }
     }
 
@@ -102,7 +105,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     {
         if (!mIsAlreadyInit) return;
         if (Time.Now > mOutPhysicControlTime) Move();
-        if (continueTime > 0) Bleed();
+        if (bleedsLeft > 0) Bleed();
     }
 
     protected sealed override void OnDestroy()
@@ -128,10 +131,10 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private void Bleed()
     {
-        continueTick += Time.FixedDelta;
-        if (continueTick <= continueGap) return;
-        continueTick = 0;
-        continueTime--;
-        OnReceiveHitInfo(hitInfoData!);
+        bleedTick += Time.FixedDelta;
+        if (bleedTick <= SecondsBetweenBleeds) return;
+        bleedTick = 0;
+        bleedsLeft--;
+        OnReceiveHitInfo(bleedingHit!);
     }
 }

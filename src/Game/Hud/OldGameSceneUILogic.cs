@@ -34,6 +34,7 @@ public sealed class OldGameSceneUILogic : Component
         homeOffers.SetActive(true);
     }
 
+    /// <summary>Begins the guide that follows the defence night that was won last, if there is one.</summary>
     private static void CheckDefendWinGuide() =>
         DefendGuideMgr.Instance.TryActiveGuide(DefendGuideEntryType.DefendWin, Current.Run.GetCurPassId() - 1);
 

@@ -29,7 +29,7 @@ public static class QuickWayHome
         else
         {
             var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, WorkPriceView.Hours(WalkPrice.For(steps).Seconds));
-            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
+            Ask(question, () => WalkHome(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
         }
     }
 
@@ -43,7 +43,7 @@ public static class QuickWayHome
         else ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive);
     }, price);
 
-    private static void QuikeGoHoume(float factor, int steps)
+    private static void WalkHome(float factor, int steps)
     {
         var isTooWeak = Tools.Instance.PlayerMoveToNextTile(factor, steps);
         if (!isTooWeak) Arrive();

@@ -39,6 +39,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
 
     private void OnReceiveHitInfo(HitInfoData hitInfo)
     {
+        // On a defence night the zombies are after the house, and the hero can't be hurt.
         if (GlobalConfig.IsDefenceNight || hitInfo.IsMiss) return;
 
         Hero.SetIsBattleState();
@@ -46,6 +47,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
 
         PlayBetanRegularEffect(lost, hitInfo.isCriticalHit, isBadGuy: true);
         if (Dice.Range(0, 101) > GameValueConfig.Instance.GetPlayerBeatenPercent()) return;
+        // In the story mode, a flinch would drop the commands that still wait.
         if (GlobalConfig.IsStoryMode && brain.GetCommandStackCount() > 0) return;
 
         brain.PushNewCommand(new PlayerCommandArgBD { commandType = PlayerCommandArgBD.COMMAND_TYPE.BEATEN }, isCaheRuningCommand: true);
@@ -59,6 +61,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         var before = hero.Hp;
         var after = HeroMgr.Instance.EnemyAttack(hitInfo.attackValue);
         Hero.bloodBar.Show(after, hero.maxHp);
+        // Only until the player has found automatic aiming, which also attacks behind the hero.
         if (!AutoAttackBtn.WasEverPressed && IsBehind(hitInfo.attacker))
             Hero.followNode.GetComponentBelow<ActorTipsBar>()!.WarnOfBiteFromBehind();
         return after < before ? before - after : null;

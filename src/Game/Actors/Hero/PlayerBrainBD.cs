@@ -9,7 +9,7 @@ namespace KeepTheLamp;
 public sealed class PlayerBrainBD : TreeTask
 {
     /// <summary>For how long a search ignores the joystick, which is often still pushed when the next key is pressed.</summary>
-    private const float RollSeconds = 0.25f;
+    private const float StickIgnoredSeconds = 0.25f;
 
     // The last command runs first.
     private readonly List<PlayerCommandArgBD> mPlayerCommandStack = [];
@@ -26,7 +26,7 @@ public sealed class PlayerBrainBD : TreeTask
     public SceneObject? mLastClickObject { get; set; }
 
     public bool HasJustBegunToExplore => NextInStack is { commandType: COMMAND_TYPE.EXPLORE }
-        || (mCurrentCommand is { commandType: COMMAND_TYPE.EXPLORE } && Time.Now - currentSince < RollSeconds);
+        || (mCurrentCommand is { commandType: COMMAND_TYPE.EXPLORE } && Time.Now - currentSince < StickIgnoredSeconds);
 
     private PlayerCommandArgBD? NextInStack => mPlayerCommandStack.Count > 0 ? mPlayerCommandStack[^1] : null;
 

@@ -17,7 +17,10 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     public PlayerBrainBD BrainBD { get; set; }
     public Animator animator { get; private set; }
     public Transform weaponRigTrans { get; private set; }
+
+    /// <summary>The trunk of his body.</summary>
     public Transform bodyTrans1 { get; private set; }
+
     public Transform bulletIconPH { get; private set; }
     public Transform throwPH { get; private set; }
 

@@ -66,6 +66,7 @@ public sealed partial class Tools
                 FedTip,
             ITEM_EFFECT_TYPE.STAMINA or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE when vitals.currentEnergy >= vitals.maxEnergy =>
                 RestedTip,
+            // The flare that calls a boss: it is thrown outside the safe house, in its yard.
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !GlobalConfig.IsSurvival => WrongModeTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseScene() => NotAtHomeTip,
             ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE when !CheckIsSafeHouseInDoor(offset: 1) => WrongPlaceTip,

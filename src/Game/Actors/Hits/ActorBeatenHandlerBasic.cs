@@ -10,6 +10,7 @@ public class ActorBeatenHandlerBasic
 
     public void DoInitializeBasic(ActorBTObjectHolderBasic holder) => mObjectHolderBasic = holder;
 
+    /// <param name="isBadGuy">Whether an enemy has hit the hero or a friend. Such a number has a colour of its own.</param>
     public void PlayBetanRegularEffect(int value, bool isCriticalHit, bool isBadGuy)
     {
         SoundManger.instance.PlayFX(SoundManger.FX.Beaten_01, mObjectHolderBasic.Transform.Position);
@@ -24,6 +25,7 @@ public class ActorBeatenHandlerBasic
         GeneralUtils.QBCloneFromPool(mObjectHolderBasic.HitBloodFXPrefab, place);
     }
 
+    /// <inheritdoc cref="PlayBetanRegularEffect"/>
     public void PlayHitNumFX(int value, bool isCriticalHit, bool isBadGuy) =>
         TextEffectMgr.Instance.PlayTextInfo(value, isCriticalHit, mObjectHolderBasic.hitNumPlayPosPH.Position, isBadGuy);
 

@@ -73,6 +73,8 @@ public sealed partial class Tools
             : defaultValue;
 
     /// <summary>On a defence night: whether a zombie can attack the cannon on a platform.</summary>
+    /// <param name="unLimit">Whether it also attacks the cannons of the other side.</param>
+    /// <param name="comeFrom">The side from which the zombie has come: <see cref="ZombieObjectHolder.ComeFrom"/>.</param>
     public bool MayGoForCannon(bool unLimit, byte comeFrom, int platform) => CheckCanFireWeapon(unLimit, comeFrom, platform);
 
     /// <summary>Whether a platform is on the other side of the house than the zombie.</summary>

@@ -41,7 +41,8 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
 
     private string PathOf(string metaID)
     {
-        var isPlainSuit = metaID is ItemIds.LighthouseTop or ItemIds.LighthouseBottom && !GameValueConfig.Instance.CheckUseRealIronMan();
-        return $"Img/Fashion/{metaID}_{size}_{key}{(isPlainSuit ? "_b" : "")}";
+        // The tables choose between two looks of the power suit. The pictures of the second one end in "_b".
+        var isSecondLook = metaID is ItemIds.LighthouseTop or ItemIds.LighthouseBottom && !GameValueConfig.Instance.CheckUseRealIronMan();
+        return $"Img/Fashion/{metaID}_{size}_{key}{(isSecondLook ? "_b" : "")}";
     }
 }

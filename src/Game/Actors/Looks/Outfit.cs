@@ -34,6 +34,6 @@ public sealed class Outfit
     public void ShowWhatIsWorn()
     {
         var worn = Current.Player.equipmentList;
-        SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+        SetCloth(worn[PlayerVo.HatSlot]?.metaID, worn[PlayerVo.ClothesSlot]?.metaID, worn[PlayerVo.BagSlot]?.metaID);
     }
 }

@@ -8,6 +8,7 @@ public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
     /// <summary>The only person who can be in several buildings of a run.</summary>
     private const string Pedlar = "NPC01";
 
+    // With a suffix, since the person has a record under the plain id.
     protected override string GetSubID() => ID + "_R";
 
     protected override BuildingStuffVoBasic CreateNewVo() => new RandomTargetCreateVo();

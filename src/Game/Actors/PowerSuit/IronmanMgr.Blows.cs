@@ -11,10 +11,10 @@ public sealed partial class IronmanMgr
 
     private const int Blows = 3, LastBlow = 2;
     private const string HeavySuit = "MK44";
-    private const string CoachDownHit = "Prefab/Actor/Weapon/Common/HitFX/Hit_dazhilao_3";
-    private const string LegEffect = "Effect/Prefabs/UITX_houtuitx";
+    private const string LandingEffect = "Prefab/Actor/Weapon/Common/HitFX/Hit_dazhilao_3";
+    private const string StepBackEffect = "Effect/Prefabs/UITX_houtuitx";
     private const float CrouchSeconds = 0.4f, FlightSeconds = 0.45f;
-    private const float LeapUp = 9, LeapAhead = 6, LandsBefore = 1.5f;
+    private const float LeapUp = 9, LeapAhead = 6, LandsInFront = 1.5f;
     private const float Push = 5, SlideSeconds = 0.1f;
 
     private double LastHitTime;
@@ -33,6 +33,7 @@ public sealed partial class IronmanMgr
 
         var isHeavy = Suit.ID == HeavySuit;
         var isLeap = isHeavy && CurHitTime == LastBlow;
+        // The sounds of the three blows follow each other in the list.
         instance.PlayFX((isHeavy ? FX.MK44_atk01 : FX.MK85_atk01) + CurHitTime);
         var glow = OfThisBlow(Suit.atk1, Suit.atk2, Suit.atk3);
         hero.StartRoutine(isLeap ? Leap(hero, glow) : Glow(hero, glow, Suit.hitDalay[CurHitTime], Offset(Suit.attOffset, CurHitTime)));
@@ -90,7 +91,7 @@ public sealed partial class IronmanMgr
 
         // The hero lands in front of the enemy, at the moment of the blow.
         var target = hero.CurrentCommand?.currentAttackTarget;
-        var gap = target != null ? Math.Abs(target.Transform.Position.X - hero.Transform.Position.X) - LandsBefore : float.MaxValue;
+        var gap = target != null ? Math.Abs(target.Transform.Position.X - hero.Transform.Position.X) - LandsInFront : float.MaxValue;
         var usualWeight = hero.rigid2D.gravityScale;
         hero.rigid2D.gravityScale = 2 * LeapUp / FlightSeconds / Physics.Gravity;
         HeldWeapon.Show(takeOff, hero.Transform.Position, hero.Facing);
@@ -98,17 +99,18 @@ public sealed partial class IronmanMgr
         yield return Wait.Seconds(FlightSeconds);
 
         hero.rigid2D.gravityScale = usualWeight;
-        GeneralUtils.QBCloneFromPool(Load(CoachDownHit), hero.Transform.Position + hero.Facing * LandsBefore);
+        GeneralUtils.QBCloneFromPool(Load(LandingEffect), hero.Transform.Position + hero.Facing * LandsInFront);
     }
 
     private ObjectTemplate? OfThisBlow(params ReadOnlySpan<string> paths) => Load(paths[CurHitTime]);
 
+    /// <summary>Shows the puff behind his back ("penshe" in the table), and dust at his feet as he slides back ("houtui").</summary>
     private void Recoil(PlayerObjectHolder hero)
     {
         PoolMgr.Instance.GetObject(Load(Suit.pensheEffect), Offset(Suit.penshe), hero.bodyTrans1.SceneObject);
         if (Suit.recoil <= 0) return;
 
         Shove(hero, -hero.Facing * Suit.recoil);
-        HeldWeapon.Show(Load(LegEffect), hero.Transform.Position + Ahead(hero, Offset(Suit.houtui)), hero.Facing);
+        HeldWeapon.Show(Load(StepBackEffect), hero.Transform.Position + Ahead(hero, Offset(Suit.houtui)), hero.Facing);
     }
 }

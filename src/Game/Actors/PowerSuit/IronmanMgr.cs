@@ -28,6 +28,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     {
         var worn = Current.Player.equipmentList;
         var wasWorn = isWearIronSuit;
+        // The two halves of the suit are called after the lighthouse that it looks like.
         isWearIronSuit = worn[PlayerVo.HatSlot]?.metaID == ItemIds.LighthouseTop
             && worn[PlayerVo.ClothesSlot]?.metaID == ItemIds.LighthouseBottom;
 

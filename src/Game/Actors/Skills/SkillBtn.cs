@@ -1,9 +1,13 @@
 namespace KeepTheLamp;
 
-/// <summary>The button that opens the skills, from the second week on. After the talk about them it glows until it is pressed.</summary>
+/// <summary>
+/// The button that opens the skills, in the first city from the second week on. After the talk about them it glows until it is pressed.
+/// </summary>
 public sealed class SkillBtn : Component
 {
     private const int FirstDay = 7;
+
+    /// <summary>The step of the guide that ends when the glowing button is pressed.</summary>
     private const short HaloGuide = 501;
 
     public Image haloImg;

@@ -7,6 +7,7 @@ public readonly record struct SkillState(NewSkillInfo Info)
 
     public Picture? Picture => Resources.Load<Picture>("Img/Item/" + Info.ID);
 
+    /// <summary>Whether the skill is taught for money, and not earned by doing something.</summary>
     public bool IsTaught => Info.IsTaught;
 
     public int Level => SkillDataMgr.Instance.GetSkillLvByDayLock(Info.ID);

@@ -26,7 +26,8 @@ public sealed class SmellySkillEffect : SkillEffectBase
     public override bool TryActivateSkill<T>(T param)
     {
         if (param is not ZombieObjectHolder zombie || smellyTargets.Count >= maxSmellyNum) return false;
-        if (Dice.Range(1, 101) > (int)Skills.GetSkillEffectValue_1_ByType(skillEffectType)) return false;
+        var chanceInPercent = (int)Skills.GetSkillEffectValue_1_ByType(skillEffectType);
+        if (Dice.Range(1, 101) > chanceInPercent) return false;
 
         smellyTargets.Add(new SmellyCountDown(zombie, Time.Now, smellyWaitTime));
         return true;

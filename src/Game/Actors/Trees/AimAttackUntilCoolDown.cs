@@ -6,6 +6,7 @@ public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
     private Animator mAnimator;
     private double mLastAttackTime;
 
+    // The tree of an actor without a holder keeps such values in its variables. Such actors only come with updates.
     private float CoolDown =>
         holder != null ? holder.attackCoolDown : Tree.GetVariable<ActorAttributeData>(PlainVariables.vo)!.attackCoolDown;
 

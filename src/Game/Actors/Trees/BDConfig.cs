@@ -14,6 +14,7 @@ public static class BDConfig
         EAT_ITEM, ZOMBIE_FOUND_ENEMEY, RECEIVE_HIT_INFO, START_PLAY_SEARCH_LOADING, ZOMBIE_FOUND_ENEMEY_NO_ALERT,
     }
 
+    /// <summary>The three targets of a <see cref="ZombieCommandArgBD"/>: the enemy, what is hit now, and where the way leads.</summary>
     public enum ZOMBIE_TARGET_TYPE { AIM_TARGET, ATTACK_TARGET, MOVE_TO_TARGET }
 
     public enum ZOMBIE_RANGE_TYPE { CHASE, ATTACK, NEAR_BODY }

@@ -58,6 +58,7 @@ public sealed class StoryWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
                     breaksThrough = true,
                     weaponID = ID,
                 };
+                // For some time, a share of this hit is repeated.
                 actor.HitInfo = hit;
                 break;
             case Slowing when actor != null:

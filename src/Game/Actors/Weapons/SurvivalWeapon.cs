@@ -36,6 +36,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
     public MKInfo? PoweredSuit =>
         Command.weaponVo == null && IronmanMgr.Instance.CheckCanPlayIronAtt() ? IronmanMgr.Instance.GetCurMKInfo() : null;
 
+    /// <summary>The ammunition of the power suit, which any gun uses before that in the bag; null if the hero has none.</summary>
     private static IronPowerVo? SuitBullets =>
         VoManger.instance.ironManVo.GetBulletVoByCharactor(IronmanMgr.Instance.GetCurIronIndex()) is { CurPower: > 0 } store ? store : null;
 

@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>A command for a zombie, a boss or a person.</summary>
 public sealed class ZombieCommandArgBD : ActorCommandArgBasic
 {
+    /// <summary>
+    /// What the zombie does. With <c>DIDE_CHEST</c> it falls and leaves a body to search. <c>BREAK</c> only ends what it was doing.
+    /// </summary>
     public enum COMMAND_TYPE { NONE, IDEL, ALERT, CHASE_ATTACK, BEATEN, DIDE_CHEST, BREAK, PATROL }
 
     public COMMAND_TYPE commandType;

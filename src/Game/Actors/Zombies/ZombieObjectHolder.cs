@@ -40,7 +40,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     /// <summary>Whether it is always on the hero's side. Then damage on it is shown in the colour for the hero.</summary>
     public virtual bool IsFriendly => false;
 
-    // Set by the code that makes the zombie
+    // Set by the code that makes the zombie. The first is its row in the tables of the story mode or the defence nights; else it is null.
     public EntityAttribute? entityInfo { get; set; }
     public SpecialZombiesInfo? SpecialZombie { get; set; }
     public SceneObject? bornRoom { get; set; }
@@ -133,6 +133,7 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
         {
             vo = CreateNewVo(CreateUID());
         }
+        // The record of a boss comes from the world map, so a boss without one doesn't belong here.
         else if (!isBoss)
         {
             var uid = CreateUID();

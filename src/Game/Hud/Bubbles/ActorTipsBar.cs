@@ -7,6 +7,9 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class ActorTipsBar : SpeechBubble
 {
+    // The enum has only scrambled names for them.
+    private const PlayerProperty.PROPERTY_TYPE Health = duxdkxx, Food = sdfdhhh, Stamina = dvxoeeee;
+
     private const float ShowSeconds = 2;
     private const float PauseSeconds = 1;
 
@@ -37,9 +40,9 @@ public sealed class ActorTipsBar : SpeechBubble
         base.OnActive();
         mAllCheckLogicList =
         [
-            new ActorTipsPlayerPropertyCheckLogic(duxdkxx).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Blood", checkGapTime: 1),
-            new ActorTipsPlayerPropertyCheckLogic(sdfdhhh).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Hungry", checkGapTime: 1),
-            new ActorTipsPlayerPropertyCheckLogic(dvxoeeee).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Energy", checkGapTime: 1),
+            new ActorTipsPlayerPropertyCheckLogic(Health).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Blood", checkGapTime: 1),
+            new ActorTipsPlayerPropertyCheckLogic(Food).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Hungry", checkGapTime: 1),
+            new ActorTipsPlayerPropertyCheckLogic(Stamina).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Energy", checkGapTime: 1),
             new ActorTipsMaxWeightCheckLogic().InitCommonProperty(Dice.Range(20f, 30f), "ActorTips_Weight", checkGapTime: 5),
             new ActorTipsBossNearCheckLogic().InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_BossNear", checkGapTime: 5),
             new ActorTipsBossArrivedCheckLogic().InitCommonProperty(float.MaxValue, "ActorTips_BossArrived", checkGapTime: 2),

@@ -3,7 +3,10 @@ namespace KeepTheLamp;
 /// <summary>Explains a buff. Most can be removed a few times a day, for an advert or for diamonds.</summary>
 public sealed class BuffInfoDialog : QBDialogBasic, IShow<string>
 {
+    /// <summary>The row of the table of adverts.</summary>
     private const int AdButton = 3;
+
+    /// <summary>The number under which the server counts this.</summary>
     private const int RemovedABuff = 7;
 
     /// <summary>Buffs that can't be removed. Among them is the night, which does nothing by itself.</summary>

@@ -13,6 +13,8 @@ public sealed class MainFightControlUI : Component
     public QBProgress wear;
     public Button houseUpgradeBtn;
     public Picture fistSprite;
+
+    /// <summary>The hand of the power suit, which shoots beams.</summary>
     public Picture handGunSprite;
 
     private bool curTouchState;
@@ -95,7 +97,7 @@ public sealed class MainFightControlUI : Component
 
     private void OnWear(BagWeapon weapon) => ShowWeapon();
 
-    private void OnMending(int tag) => ShowWeapon();
+    private void OnMending(int _) => ShowWeapon();
 
     private void ShowWeapon()
     {

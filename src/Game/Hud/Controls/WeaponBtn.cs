@@ -3,9 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The button that puts one of the hero's weapons into his hand, or changes to his fists.</summary>
 public sealed class WeaponBtn : Component
 {
-    private const int Fists = -1;
-
-    /// <summary>The slot; -1 for the fists.</summary>
+    /// <summary>The slot; <see cref="PlayerVo.BareHands"/> for the fists.</summary>
     public int weaponIndex;
 
     public ItemIcon cell;
@@ -15,8 +13,8 @@ public sealed class WeaponBtn : Component
 
     public void OnClickWeaponBtn()
     {
-        if (weaponIndex != Fists && Current.Player.weaponList[weaponIndex] == null) return;
-        if (weaponIndex != Fists && DFGameMgr.Instance.RefusesWeapon()) return;
+        if (weaponIndex != PlayerVo.BareHands && Current.Player.weaponList[weaponIndex] == null) return;
+        if (weaponIndex != PlayerVo.BareHands && DFGameMgr.Instance.RefusesWeapon()) return;
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         HudMotion.Pop(cell.icon.Transform);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, weaponIndex);
@@ -35,7 +33,7 @@ public sealed class WeaponBtn : Component
 
     private void UpdateView()
     {
-        if (weaponIndex == Fists)
+        if (weaponIndex == PlayerVo.BareHands)
         {
             cell.SetIconByPath(IronmanMgr.Instance.CheckCanPlayIronAtt() ? "itemViewUI/icon_handGun" : "Img/Symbol/fist");
             return;

@@ -14,6 +14,10 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
         ("turntosafehouse", InteractionKind.HouseUpgrade), ("housemap", InteractionKind.Workshop),
     ];
 
+    /// <summary>
+    /// Whether a touch would do something now. <see cref="Touchable"/> is enough by itself, as is <see cref="Tappable"/>; an object with
+    /// both needs both enabled.
+    /// </summary>
     public static bool CanBeTouched(SceneObject thing) =>
         (thing.GetComponent<Touchable>()?.enabled, thing.GetComponent<Tappable>()?.enabled) is (true, not false) or (null, true);
 

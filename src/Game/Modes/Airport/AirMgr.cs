@@ -6,6 +6,7 @@ public sealed class AirMgr : Singleton<AirMgr>
     private readonly Dictionary<int, SceneObject> zombieList = [];
     private int GIndex;
 
+    /// <summary>How many zombies have to be killed to win. They needn't be bosses.</summary>
     public int BossCount => AirConfig.Instance.BossCount;
 
     public int LeftBossCount { get; private set; }

@@ -9,6 +9,8 @@ public sealed class FinalFightManger : Component
     public BoxCollider[] dropZombieAreas = [];
 
     public SceneObject actorRoot;
+
+    // The two ends of the scene
     public Transform edge;
     public Transform edgeEnd;
 

@@ -7,9 +7,13 @@ public sealed class GameEndScene : Component
 {
     private const int StoryLines = 5;
     private const float LineSeconds = 2;
+
+    // When the parts of the screen appear, in seconds
     private const float TimeAt = 10.5f;
     private const float NameAt = 12.5f;
     private const float ExitAt = 12.7f;
+
+    // How long things take
     private const float AppearSeconds = 1.3f;
     private const float CloseSeconds = 2;
     private const float FadeSeconds = 1;

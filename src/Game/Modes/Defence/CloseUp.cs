@@ -6,10 +6,15 @@ public static class CloseUp
     private const float SpeedInFlight = 0.03f;
     private const float SpeedOnArrival = 0.1f;
     private const float LongestFlight = 10;
+
+    // Distances from the camera to the place, in units
     private const float NearlyThere = 7;
     private const float There = 3;
+
+    // How long the game takes to get back to its usual speed, and how long the camera stays after that
     private const float RecoverySeconds = 3;
     private const float HoldSeconds = 1;
+
     private const float FlightSmoothness = 0.3f;
     private const float UsualSmoothness = 0.15f;
     private const float UsualWindow = 0.15f;

@@ -70,6 +70,7 @@ public sealed partial class DFGameMgr
         var run = Current.Run;
         if (run.nightToSleepOff == 0) return;
 
+        // The number of the night decides how many buildings are filled. It is gone if the game was closed since then.
         (CheckPointIndex, run.nightToSleepOff) = (run.nightToSleepOff, 0);
         run.date.AddSecond(GameDateTime.DAY_SECOND);
         Current.Map.ResetBuildInNew();

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The defence night that is being fought.</summary>
 public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
 {
-    /// <summary>The number of the night, from 1 on.</summary>
+    /// <summary>The number of the night, from 1 on. It is set before each night, so the first value means nothing.</summary>
     public int CheckPointIndex = 2;
 
     /// <summary>The level of the house, from 1 on.</summary>

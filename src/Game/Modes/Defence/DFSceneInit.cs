@@ -1,7 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Sets up a defence night: the rested hero, the house, the music. When the scene ends, the losses of the night are taken over.
+/// Sets up a defence night: the rested hero, the house, the music. If it isn't won, the hero gets his health, stamina and food from
+/// before the night back.
 /// </summary>
 public sealed class DFSceneInit : Component
 {
@@ -14,7 +15,7 @@ public sealed class DFSceneInit : Component
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
         GameVariable.SelectOutDfGame = false;
-        ResetPlayerData();
+        KeepAndRefillVitals();
         InitGameActor();
         InitRoomBuild();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InDefendGame);
@@ -29,17 +30,18 @@ public sealed class DFSceneInit : Component
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         if (!DFGameMgr.IsCreate) return;
 
+        // After a victory the hero sleeps, and so stays rested.
         if (DFGameMgr.Instance.IsWin) DFGameMgr.Instance.SleepThroughTheDay();
-        else RedoData();
+        else GiveVitalsBack();
     }
 
-    private static void ResetPlayerData()
+    private static void KeepAndRefillVitals()
     {
         GameVariable.LiveAttributes = [Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy];
         Current.Vitals.Refill();
     }
 
-    private static void RedoData()
+    private static void GiveVitalsBack()
     {
         var before = GameVariable.LiveAttributes;
         (Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy) = (before[0], before[1], before[2]);

@@ -155,6 +155,7 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     public void EndDungeon()
     {
         ServerDataMgr.Instance.EndDungeonReq(isWin: true, TaskMgr.Instance.GetKillZombie(), TaskMgr.Instance.GetKillBoss());
+        // If the victory was reported before, this was the second and last report.
         (ReviveCount, IsFinish, isSettled) = (0, true, IsFinish);
     }
 

@@ -5,8 +5,12 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class RoomController : Component
 {
+    /// <summary>The value of <see cref="RoomInfo.CD"/> for parts where more zombies come with time, not only for killed ones.</summary>
     private const int ByTheClock = 1;
+
+    /// <summary>The row of its template.</summary>
     private const int BrokenTable = 2;
+
     private const float AboveTheFloor = 0.1f;
     private const float SecondsToRise = 0.58f;
 
@@ -139,6 +143,7 @@ public sealed class RoomController : Component
         var row = CharacterConfig.Instance.GetZombiesInfoById(Dungeon.GetRandomZombiesIdByPoolId(Zombies.pool))!;
         var zombie = CreateActor(row, place);
         (zombie.RoomLevel, zombie.bornRoom) = (row.level, SceneObject);
+        // Only templates from updates have this component.
         if (zombie.GetComponent<ZombieFacade>() is { } plain) plain.RoomLevel = row.level;
         zombie.guid = EntityMgr.Instance.AddZombieEntity(zombie.SceneObject);
     }

@@ -37,6 +37,7 @@ public sealed partial class ServerDataMgr
 
     private static void OnEndDungeonResponse(EndDungeonResponse answer)
     {
+        // The flag is set in the answer to the last report of a victory. The first one brings the diamonds.
         if (answer.Flag != 0) Settle(new CombatEndData(answer.Id, answer.Energy, answer.Lv, answer.Exp));
         else if (answer.Diamond > 0) Current.Account.diamond += answer.Diamond;
     }

@@ -52,7 +52,7 @@ public sealed class RoundChestMgr : Singleton<RoundChestMgr>
         if (free <= 0 || free < count * vo.meta!.weight) return false;
 
         if (vo.meta.isPrestige) Current.Player.AddPrestigeItem(vo.metaID, count, vo.durability);
-        else Current.Player.AddItemVoNumInBag(vo.metaID, count, vo.durability, vo.reformLv, 0, vo.onlyID);
+        else Current.Player.AddItemVoNumInBag(vo.metaID, count, vo.durability, vo.reformLv, ItemVo.FromCity, vo.onlyID);
         Chest.SubItemVoNumInChest(vo, count);
         return true;
     }

@@ -28,7 +28,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     /// <summary>The number of the round. A won city counts as the present one until the plane lands in the next.</summary>
     public int GetCurRoundID() => CurRoundInfo.roundId - (GameVariable.FinishGame ? 1 : 0);
 
-    /// <summary>Whether this is the last city of the journey.</summary>
+    /// <summary>Whether this is the last city of the journey. After it the journey begins again with the city 0.</summary>
     public bool IsFinalMap() => GetCurRoundID() >= 1 && GetCurRoundID() % GameVariable.RoundCountOneMaps == 0 && CurRoundInfo.mapId != 0;
 
     /// <summary>Called when the server has noted the victory: the bosses stop chasing the hero, and he is put at home.</summary>

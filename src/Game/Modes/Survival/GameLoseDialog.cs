@@ -5,6 +5,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class GameLoseDialog : QBDialogBasic
 {
+    /// <summary>The number under which the server counts this.</summary>
     private const int LookedAtSharing = 10;
 
     /// <summary>

@@ -4,6 +4,8 @@ namespace KeepTheLamp;
 public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBrainHandler(brain)
 {
     private const float StepAhead = 2;
+
+    /// <summary>A part of the floor where zombies may appear. A tap on it counts as one on the floor.</summary>
     private const string DropArea = "ZombieDropArea";
 
     // Used again and again, since the joystick gives a command in every frame.

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Runs until the hero is hurt, and then fails. Being hurt just before it began counts too.</summary>
+/// <summary>The condition of a search: it succeeds until the hero is hurt. Being hurt just before it began counts too.</summary>
 public sealed class BeatenThenBreak : TreeTask
 {
     /// <summary>In seconds. It is longer than a flinch, since an interrupted search would else begin again after it.</summary>

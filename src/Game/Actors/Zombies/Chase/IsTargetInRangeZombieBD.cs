@@ -32,6 +32,7 @@ public sealed class IsTargetInRangeZombieBD : ActorTask<ZombieObjectHolder>
 
         var isOnSameFloor = Math.Abs(way.Y) < OtherFloor;
         if (row.boss == 1) return isOnSameFloor;
+        // T_boss marks a boss that follows from floor to floor once it has seen the hero.
         return row.T_boss != 1 || (holder.hasFindPlayer |= isOnSameFloor);
     }
 }

@@ -10,8 +10,8 @@ public sealed class ZombieSetLiftAsMoveTarget : SightTask
     protected override TreeStatus OnUpdate()
     {
         // On a defence night, zombies use the stairs of the safe house only to get down.
-        var isLost = GlobalConfig.IsDefenceNight && DFGameMgr.Instance.IsUpstairs(Transform.Position);
-        var lift = LookBothWays(isLost ? StairTag : GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
+        var hasToGoDown = GlobalConfig.IsDefenceNight && DFGameMgr.Instance.IsUpstairs(Transform.Position);
+        var lift = LookBothWays(hasToGoDown ? StairTag : GlobalConfig.TAG_LIFT, mLiftCheckLayer, float.PositiveInfinity, height: 1);
         if (lift != null) holder.CurrentCommand!.currentMoveToTarget = lift;
         else Patrol();
         return SuccessIf(lift != null);

@@ -15,6 +15,7 @@ public sealed class BrickManSkill2AttackProxy : BasicZombieSkill2AttackProxy
     protected override int UsualDamage => 30;
     protected override float UsualGap => 5;
 
+    /// <summary>Outside the survival game, it is a share of the zombie's usual damage.</summary>
     private int Damage => mObjectHolder.entityInfo is { } row && !GlobalConfig.IsSurvival
         ? Utile.RoundToInt(row.Attck * row.zombies_skill)
         : skill_damage;

@@ -21,6 +21,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
         var dx = target.Transform.Position.X - Transform.Position.X;
         var reach = Reach(target, Math.Abs(dx));
         command.currentAttackTarget = FirstVictim(dx, reach);
+        // On a defence night the zombie takes whatever it meets first, also behind it.
         if (IsDefenceNight)
         {
             if (command.currentAttackTarget != null) command.ResetTargetByType(targetType, command.currentAttackTarget);
@@ -34,6 +35,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
     {
         var chaseRange = holder.metaActorProperty.chaseRange;
         var reach = chaseRange > 0 ? Math.Min(distance, chaseRange) : distance;
+        // Then the zombie looks for the next part of the house. A destroyed one has no active collider.
         var isBrokenDown = IsDefenceNight && target.GetComponent<BoxCollider>() is not { IsActive: true };
         return isBrokenDown ? Math.Max(chaseRange, reach) : reach;
     }
@@ -52,6 +54,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
         if (SceneObject.Tag == TAG_GOOD_GUY) return thing.Tag == TAG_BAD_GUY;
         return thing.Tag switch
         {
+            // On a defence night the hero can't be hurt.
             TAG_GOOD_GUY => !IsDefenceNight || thing != Current.Player.PlayerEntity,
             TAG_DOOR or TAG_ROAD_BLOCK => true,
             TAG_WEAPON => Tools.Instance.MayTearDown(thing, holder),

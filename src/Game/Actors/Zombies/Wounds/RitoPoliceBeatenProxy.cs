@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Hits on the constable, a zombie with a shield. While he holds it, it takes nine tenths of the damage.</summary>
+/// <summary>Hits on the constable, a zombie with a shield. While he walks he holds it up, and it takes nine tenths of the damage.</summary>
 public sealed class RitoPoliceBeatenProxy : ZombieBeatenProxy
 {
     protected override void OnReceiveHitInfo(HitInfoData hit) => base.OnReceiveHitInfo(Stops(hit)

@@ -19,6 +19,7 @@ public sealed class CameraTour
         yield return Wait.Seconds(1);
         events.onHideMianUI.Send(true);
         yield return Wait.Seconds(SecondsToSettle);
+        // First the points at which the zombies appear, then the crates with supplies
         foreach (var place in Places.OrderBy(place => !place.SceneObject.Name.Contains("point")))
         {
             CameraFollow.Main!.FollowOnly(place);

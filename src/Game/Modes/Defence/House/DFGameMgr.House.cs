@@ -8,6 +8,7 @@ public sealed partial class DFGameMgr
     private readonly Intruders intruders = new();
     private Transform? lastBrokenStuff;
 
+    /// <summary>The reserve: the health that the house has left when all its parts are destroyed.</summary>
     public int SaveHousePoolHp { get; private set; }
 
     public int TotolHP { get; private set; }
@@ -69,6 +70,7 @@ public sealed partial class DFGameMgr
 
     public bool CheckStayHouse(int guid) => intruders.Contains(guid);
 
+    /// <summary>Notes whether a zombie without a target walks to and fro inside the house or outside.</summary>
     public void UpdatePatrolInHouseZombies(int guid, bool isCome)
     {
         if (isCome) patrolInHouseZombies.Add(guid);

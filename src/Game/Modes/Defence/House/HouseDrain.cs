@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a zombie damage the house by standing in it.</summary>
+/// <summary>Lets a zombie damage the house by standing in it: once all parts are destroyed, that drains the reserve of health.</summary>
 public sealed class HouseDrain : Component
 {
     private readonly HitInfoData harm = new();

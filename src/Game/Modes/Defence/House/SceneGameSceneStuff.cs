@@ -18,6 +18,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
 
     public SceneObject target => SceneObject;
 
+    // A destroyed part loses its collider instead. By that the zombies know that they have to look for another one.
     public bool IsDead() => false;
 
     public void OnReceiveHitInfo(HitInfoData hit)
@@ -35,6 +36,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
 
     protected override void OnCreate()
     {
+        // Once the city is won, the hero only packs here for the next one.
         if (GameVariable.FinishGame) SceneObject.SetActive(false);
         else if (GlobalConfig.IsDefenceNight) InitComp();
     }

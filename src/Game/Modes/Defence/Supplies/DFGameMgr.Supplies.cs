@@ -47,6 +47,7 @@ public sealed partial class DFGameMgr
         armfuls.Add(metaID, rule.once, most: rule.max);
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero)
         {
+            // He puts his weapon away, since he needs both hands.
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, PlayerVo.BareHands);
             hero.BrainBD.ChangeWeapon(isCaheRuningCommand: false);
         }

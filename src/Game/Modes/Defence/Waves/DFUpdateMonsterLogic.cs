@@ -40,6 +40,7 @@ public sealed class DFUpdateMonsterLogic : Component
     {
         if (GameVariable.SelectOutDfGame || Night.UpdateZombieFinish) return;
 
+        // During the camera tour the player can only watch, so the waves stand still once the first zombies are there.
         var seconds = Night.IsOnTour && Night.zombieList.Count > 0 ? 0 : Time.Delta;
 
         // The display shows the waves and pauses of the first line.
@@ -124,8 +125,10 @@ public sealed class DFUpdateMonsterLogic : Component
         var zombie = template.Copy(enityParent, updatePoints[index].LocalPosition + new Vector2(Dice.Range(-Elbowroom, Elbowroom), 0));
         var holder = zombie.GetComponent<ZombieObjectHolder>()!;
         (holder.entityInfo, holder.guid) = (kind, Night.AddZombieEntity(zombie));
+        // Until it touches the floor, also for a zombie on foot.
         holder.IsInAir = true;
         holder.ComeFrom = IsRight(index) ? ZombieObjectHolder.FromRight : ZombieObjectHolder.FromLeft;
+        // Bosses follow the hero by nature. On this night they attack the house, as all others do.
         if (holder.isBoss) holder.StopHunting();
         zombie.AddComponent<HouseDrain>();
         zombie.AddComponent<DFCheckDownFloor>();

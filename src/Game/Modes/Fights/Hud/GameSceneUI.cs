@@ -76,7 +76,7 @@ public sealed class GameSceneUI : Component
 
     private void UseWeapon(BagWeapon weapon) => UpdateWeaponView();
 
-    private void UpdateWeaponMask(int tag) => UpdateWeaponView();
+    private void UpdateWeaponMask(int _) => UpdateWeaponView();
 
     /// <summary>Uses an item. Afterwards all items pause for a moment.</summary>
     private void UseItem(int id)

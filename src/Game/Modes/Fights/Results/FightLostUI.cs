@@ -10,7 +10,10 @@ public sealed class FightLostUI : BaseUI
 
         // After a defeat, better clothes help most.
         if (BagMgr.Instance.Listed(BagItemType.Equip).ToList() is [var garment, ..])
-            DelegateMgr.Instance.changeEquipControlItem.Send(garment.id, garment.itemType, false, true);
+        {
+            var (toBreakDown, movesList) = (false, true);
+            DelegateMgr.Instance.changeEquipControlItem.Send(garment.id, garment.itemType, toBreakDown, movesList);
+        }
     }
 
     public void GoShop()
