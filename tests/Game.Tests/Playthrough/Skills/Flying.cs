@@ -20,6 +20,7 @@ public static class Flying
     /// <param name="onVictory">Called when the airport fight is won.</param>
     public static void LightTheCity(this Bot bot, int nextCity, Action onVictory)
     {
+        bot.Searched.Clear();
         while (!IsAtAirport)
         {
             bot.LiveInTheCity();
@@ -29,6 +30,7 @@ public static class Flying
         bot.HoldTheRunway();
         onVictory();
         bot.WatchTheEnding();
+        bot.PackTheBox(WorthTheFlight());
         bot.TakeOff(nextCity);
         bot.Land();
     }
@@ -76,6 +78,20 @@ public static class Flying
         foreach (var id in items) bot.Tap(Wearing.CellOf(Bag.First(item => item.metaID == id), grid)!);
         bot.Press(Key.Enter);
         bot.AnswerDialogs();
+    }
+
+    /// <summary>What the bot needs most, as far as the box holds it. What it wears comes along by itself.</summary>
+    private static string[] WorthTheFlight()
+    {
+        var (room, packed) = (RoundChestMgr.Instance.GetChestMaxWeight(), new List<string>());
+        var loose = Bag.Where(item => !item.isWear && !item.IsCountedByServer);
+        foreach (var item in loose.OrderByDescending(Needs.Of).DistinctBy(item => item.metaID))
+        {
+            if (item.num * item.meta!.weight > room) continue;
+            room -= item.num * item.meta.weight;
+            packed.Add(item.metaID);
+        }
+        return [.. packed];
     }
 
     /// <summary>Chooses the next city, and waits until the plane has started.</summary>
