@@ -7,6 +7,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
 
     public enum TARGET_KIND { ATTACK, EXPLORE, MOVE }
 
+    /// <summary>Whether the hero goes to an object, which may move, or to a fixed place.</summary>
     public enum TARGET_TYPE { TRANSFROM, POS }
 
     private const float NearEnough = 0.4f;

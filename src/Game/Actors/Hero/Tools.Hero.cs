@@ -28,6 +28,7 @@ public sealed partial class Tools
             var old = GetPlayer();
             if (old == null || old.SceneObject.Name == $"PlayerCharacter_{index}") return;
 
+            // Everything that belongs to the old hero ends as if he had died.
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED);
             CreatePlayer(index, old.Position);
             DelegateMgr.Instance.preChangeRole.Send(index);

@@ -52,6 +52,7 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
     private HitInfoData GetHitInfoData()
     {
         var hit = new HitInfoData { attacker = SceneObject, weaponId = Weapon.Name, weaponID = Weapon.Name };
+        // In the table, missRate is the chance to hit.
         if (Dice.Range(0f, 1f) >= Weapon.missRate) return hit;
 
         hit.isCriticalHit = Dice.Range(0f, 1f) <= Weapon.criticalRate;

@@ -34,6 +34,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         foreach (var id in skillData.SkillID)
         {
             levels[id] = skillData.SkillLv;
+            // Of a skill that was earned, the guide tells the player.
             if (skillData.MoneyValue > 0) ShowUpgrade(id, skillData.SkillLv);
         }
 

@@ -55,6 +55,7 @@ public sealed class SkillUI : BaseUI
     {
         var isNew = selected.Level == 0;
         var (learn, raise) = curPayType == MoneyType.Diamonds ? (LearnForDiamonds, RaiseForDiamonds) : (LearnForCoins, RaiseForCoins);
+        // To raise a skill, the server wants its present level.
         ServerDataMgr.Instance.OnSkillUpgradeRequest(
             [selected.Info.ID], Math.Max(1, selected.Level), isNew ? learn : raise, Price, showLoading: true);
         ButtonEvents.Play(isNew ? SoundManger.FX.Award : SoundManger.FX.SkillUp);

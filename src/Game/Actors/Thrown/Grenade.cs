@@ -28,8 +28,8 @@ public sealed class Grenade : Component, IThrowableObject
         var inStory = StoryThrow.Damage(StoryThrow.Grenade, thrower);
         SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, place);
         GameLogicUtils.HitTargetWithRange(
-            place, HIT_RANGE, thrower, inStory
-                ?? attackValue, GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: inStory != null, MostVictims);
+            place, HIT_RANGE, thrower, inStory ?? attackValue,
+            GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: inStory != null, MostVictims);
         GeneralUtils.QBCloneFromPool(GeneralUtils.GetRandomElementInArray(ExplodeEffectPrefabArray), place + new Vector2(0, explodeOffseY));
         SceneObject.Destroy();
     }

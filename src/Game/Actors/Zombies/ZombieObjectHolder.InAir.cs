@@ -19,6 +19,7 @@ public partial class ZombieObjectHolder
     /// <summary>Whether the zombie also attacks cannons of the other side, because one of them has hit it inside the house.</summary>
     public bool UnLimitAttack { get; set; }
 
+    /// <summary>Whether it stood inside the house when <see cref="HouseDrain"/> last looked.</summary>
     public bool haveStayHouse { get; set; }
 
     public bool IsInAir

@@ -22,6 +22,7 @@ public partial class ZombieObjectHolder
     public static int BloodInRoom(MetaActorInfo kind, int roomLevel)
     {
         var blood = kind.blood * Difficulty.CurDiffInfo.Zombit_HP;
+        // A level without factors has zeros.
         return Ceil(Difficulty.GetRoomLevelDiff(roomLevel) is { hp: > 0 } room ? room.hp * blood : blood);
     }
 

@@ -121,6 +121,7 @@ public sealed class MainFightControlUI : Component
 
     private void ShowSurvivalWeapon()
     {
+        // A weapon that the tables don't know any more is taken away.
         if (Current.Player.WeaponInHand is { meta: null }) Current.Player.weaponList[Current.Player.selectWeaponIndex] = null;
 
         var (weapon, supply) = (Current.Player.WeaponInHand, DFGameMgr.Instance.WantedSupply);

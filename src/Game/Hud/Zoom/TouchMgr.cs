@@ -11,7 +11,7 @@ public sealed class TouchMgr : Singleton<TouchMgr>
 
     private static float Range => GameVariable.CameraMainSize - GameVariable.CameraMinSize;
 
-    /// <summary>Called in each frame.</summary>
+    /// <summary>Zooms by two fingers. Called in each frame.</summary>
     public void HandleMtlTouch()
     {
         var touches = Input.Touches;

@@ -55,6 +55,7 @@ public sealed class GameEndScene : Component
         seeYouAgain.TweenAlpha(1, CloseSeconds).Unscaled().Then(() => StartRoutine(TellLastLines()));
     }
 
+    /// <summary>Reports the victory to the server. If that fails, a button appears that does it again.</summary>
     public void HandlerGameFinish()
     {
         againBtn.SceneObject.SetActive(false);

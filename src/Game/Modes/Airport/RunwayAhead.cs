@@ -37,6 +37,7 @@ public sealed class RunwayAhead : SceneGraphic
         foreach (var (from, to, tone) in tarmac) DrawTarmac(painter, place, eye, from, to, tone * tint);
 
         var marks = paint * tint;
+        // A line along each edge, the dashed one in the middle, and the stripes at the near end
         for (var side = -1; side <= 1; side += 2)
             foreach (var (from, to, _) in tarmac) DrawMark(painter, place, eye, side * 0.93f, from, to, 0.16f, marks);
         foreach (var (from, to) in dashes) DrawMark(painter, place, eye, 0, from, to, 0.2f, marks);
@@ -65,7 +66,8 @@ public sealed class RunwayAhead : SceneGraphic
 
     /// <param name="across">The place between the edges, from -1 to 1.</param>
     /// <param name="width">The width on the ground.</param>
-    private static void DrawMark(Painter painter, in Matrix3x2 place, float eye, float across, float from, float to, float width, Color color)
+    private static void DrawMark(
+        Painter painter, in Matrix3x2 place, float eye, float across, float from, float to, float width, Color color)
     {
         var (near, far) = (Point(eye, across, from), Point(eye, across, to));
         painter.DrawLine(Vector2.Zero, Vector2.UnitY, width * (from + to) / 2, Along(near, far) * place, color);

@@ -22,6 +22,7 @@ public sealed partial class DFGameMgr
         DelegateMgr.Instance.playDfWinEffect.Send(isWin, target.Position.X < Tools.Instance.GetPlayer()!.Position.X);
         Tools.Instance.PlaySlowMotionOnTarget(target, () =>
         {
+            // Ends the light of the morning, which was shown for a victory.
             DelegateMgr.Instance.playDfWinEffect.Send(false, false);
             OnGameFinished(isWin);
             CameraFollow.Main!.isManual = false;

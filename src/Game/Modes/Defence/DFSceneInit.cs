@@ -55,6 +55,7 @@ public sealed class DFSceneInit : Component
 
     private void InitRoomBuild()
     {
+        // An empty record, so that the night changes nothing in that of the safe house.
         Current.Map.CurrentEnterBuildVo = new BuildingVo();
         SceneGeneratorFacade.instance.Initialize(sceneRootTrans.SceneObject);
         SceneGeneratorFacade.instance.GenerateDFBuilding();

@@ -37,6 +37,7 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
 
         var map = Current.Map;
         map.PutPlayerAtHome();
+        // A boss that stands at his home would attack him at once, so it is put somewhere else.
         foreach (var boss in map.bossList.Where(boss => boss.x == map.player.x && boss.y == map.player.y))
             (boss.x, boss.y) = (Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_X), Dice.Range(0, GlobalConfig.BIG_MAP_TILE_MAX_NUM_Y));
 

@@ -42,6 +42,7 @@ public sealed class GameSceneTickLogic : Component
 
     private static void Starve(int day)
     {
+        // With enough food for the next loss, he doesn't starve.
         if (Current.Vitals.currentHungry >= RoundUp(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building)) return;
         Current.Vitals.SubBlood(
             Loss((Of(Row.Starving).value - Current.Vitals.currentHungry) * Difficulty.Actor_HP_building, Row.LateStarving, day));

@@ -8,6 +8,7 @@ public sealed class RealTaskFacade : Singleton<RealTaskFacade>
     public RealTaskActionBase? GetAction(string id)
     {
         var found = Array.Find(mAllActionList, action => action.Name == id || action.GetID() == id);
+        // The letters at the end never change, so that this fault can be found in any log.
         if (found == null) Log.Error($"The hero's attack has no step \"{id}\" (lwjbTSJmje).");
         return found;
     }

@@ -13,6 +13,7 @@ public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerB
         command.CanSelect = true;
         Brain.mLastClickObject = target;
         Brain.PushNewCommand(command, isCaheRuningCommand: false);
+        // For scripts of updates: the game itself doesn't read it.
         GameVariable.IsSelectObject = true;
     }
 }

@@ -37,6 +37,7 @@ public abstract class BasicZombieSkill2AttackProxy : Component
         mObjectHolder = GetComponent<ZombieObjectHolder>()!;
         mLastRunSkillTime = Time.Now;
         var factors = MetaDifficultyConfig.instance.GetBoss_Diff(mObjectHolder.metaID);
+        // Multiplied as decimals, since a float can come out a little too high and would then be rounded up.
         (skill_damage, skill_gap_time) = factors.skill > 0
             ? ((int)Math.Ceiling((decimal)factors.skill * UsualDamage), factors.time * UsualGap)
             : (UsualDamage, UsualGap);

@@ -17,6 +17,7 @@ public sealed class ZombieIdelDetectHandler
     // The last command is carried out first.
     private void OnZombieFoundEnemey(SceneObject enemy)
     {
+        // Only a limited number of zombies can attack a cannon.
         enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(mBrain.objectHolder.guid);
         mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
         if (!TryToFool(enemy)) mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
@@ -26,6 +27,7 @@ public sealed class ZombieIdelDetectHandler
     {
         TryToFool(enemy);
         mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
+        // In place of the alert: the zombie only drops what it was doing.
         mBrain.PushNewCommand(COMMAND_TYPE.BREAK);
     }
 

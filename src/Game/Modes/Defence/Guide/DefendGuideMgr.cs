@@ -83,6 +83,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
                 DFGameMgr.Instance.PlayGuideCamera(guideID);
                 break;
             case DefendGuideType.ButtonLight:
+                // The last two values mean nothing.
                 DelegateMgr.Instance.onDefendGuideBrocast.Send((DefendGuideBrocastType)step.targetParam, true, 0);
                 break;
         }
