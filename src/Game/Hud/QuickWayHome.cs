@@ -33,6 +33,7 @@ public static class QuickWayHome
         }
     }
 
+    /// <summary>The price of the food and stamina that the hero lacks for the way.</summary>
     private static int GetDiamondCost(int hunger, int energy) => Utile.RoundToInt(
         Value(DiamondsForTenHunger) * Math.Max(hunger - Current.Vitals.currentHungry, 0) / 10
         + Value(DiamondsForTenEnergy) * Math.Max(energy - Current.Vitals.currentEnergy, 0) / 10);

@@ -15,7 +15,7 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: the number of won places has changed, or has come from the server.</summary>
     public readonly Signal hightMapIndexChange = new();
 
-    /// <summary>Defence night: another second until the next wave.</summary>
+    /// <summary>Defence night: a pause between two waves has begun or ended.</summary>
     public readonly Signal onDefendTimeUpdate = new();
 
     /// <summary>Defence night: the hero has picked up supplies for the cannons, or has handed them over.</summary>

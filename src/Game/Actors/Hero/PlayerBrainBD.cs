@@ -60,6 +60,7 @@ public sealed class PlayerBrainBD : TreeTask
         return newCommand.commandType != COMMAND_TYPE.BEATEN || mCurrentCommand?.commandType != COMMAND_TYPE.ATTACK;
     }
 
+    /// <summary>Drops the commands that wait, and lets the tree look for a new one.</summary>
     public void SetNewCommand()
     {
         mIsHaveNewCommand = true;

@@ -70,7 +70,7 @@ public sealed class PlayerCommandArgBD : ActorCommandArgBasic
         ? !IsAttackFinish
         : (CanSelect || !IsAttackFinish) && currentAttackTarget.GetComponent<IAttackableObject>() is { } enemy && !enemy.IsDead();
 
-    // The middle of a body isn't at the place where the zombie stood.
+    // A body is searched at its mark, since its middle isn't at the place where the zombie stood.
     private Transform? Aim
     {
         get

@@ -69,7 +69,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     {
         if (ironManInfo != null) ironManInfo.Destroy();
         GameVariable.isBattleState = false;
-        // Not if the player has changed to another hero, who is set already.
+        // Not if the player has changed to another hero, who is set already. By reference, since a destroyed object equals null.
         if (ReferenceEquals(self, SceneObject)) self = null;
         if (ReferenceEquals(HeroMgr.Instance.HeroEntity, SceneObject)) HeroMgr.Instance.HeroEntity = null;
         if (ReferenceEquals(Current.Player.PlayerEntity, SceneObject)) Current.Player.PlayerEntity = null;

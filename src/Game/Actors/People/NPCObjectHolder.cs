@@ -42,6 +42,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         UIMgr.Instance.Open<GameTalkUI>().SetTalkId(row.talkId, row.ID, isEnd: false);
     }
 
+    /// <summary>Lets her say a warning at her first attack.</summary>
     public void ShowAttackTips()
     {
         if (!isFirstShowTips || GlobalConfig.IsAtAirport) return;
@@ -59,6 +60,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         mInteractiveBar.Hide();
         if (CurrentCommand == null) return;
         BrainBD.CleanCommandStack();
+        // Without a command she is idle, and looks for an enemy.
         BrainBD.PushNewCommand(null);
     }
 
@@ -84,6 +86,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         record.blood = record.maxBlood = GlobalConfig.IsStoryMode ? entityInfo!.HP : meta.blood;
         record.InitNpcTradeList();
         Enter(record, uid);
+        // At first she looks to the same side as in her pictures.
         record.localScaleV3 = Vector3.One;
         return record;
     }

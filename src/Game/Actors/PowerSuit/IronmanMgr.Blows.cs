@@ -93,6 +93,7 @@ public sealed partial class IronmanMgr
         var target = hero.CurrentCommand?.currentAttackTarget;
         var gap = target != null ? Math.Abs(target.Transform.Position.X - hero.Transform.Position.X) - LandsInFront : float.MaxValue;
         var usualWeight = hero.rigid2D.gravityScale;
+        // Such a weight brings him back to the floor after exactly this time.
         hero.rigid2D.gravityScale = 2 * LeapUp / FlightSeconds / Physics.Gravity;
         HeldWeapon.Show(takeOff, hero.Transform.Position, hero.Facing);
         Shove(hero, Ahead(hero, new Vector2(Math.Clamp(gap / FlightSeconds, 0, LeapAhead), LeapUp)), FlightSeconds);

@@ -90,6 +90,7 @@ public sealed class SkillUI : BaseUI
         rows.ForEach(old => old.Row.SceneObject.Destroy());
         rows.Clear();
         var skills = NewSkillConfig.Instance.AllSkill.Select(info => new SkillState(info)).ToLookup(skill => skill.IsHidden);
+        // The hidden ones come last.
         foreach (var skill in skills[false].Concat(skills[true].Reverse()))
         {
             var row = (skill.IsTaught ? itemPrefab : earnedItemPrefab).Copy(contents[PageOf(skill)]).GetComponent<SkillListItem>()!;

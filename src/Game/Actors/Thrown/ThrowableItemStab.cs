@@ -19,6 +19,7 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
 
     public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse);
 
+    // The health in the record is the number of stabs that are left.
     protected override BuildingStuffVoBasic CreateNewVo() => new ThrowableBlockVo { blood = maxUseTime };
 
     protected override void Initialize(bool isFirstTimeCreate)

@@ -30,6 +30,7 @@ public static class BDUtils
         return hits.Count > 0 ? hits[0].Point.Y : null;
     }
 
+    /// <summary>Whether the floor below a place is about at this height, so that both are on the same floor.</summary>
     public static bool IsOverFloorAt(Vector2 place, float height) =>
         FloorUnder(place) is { } floor && Math.Abs(height - floor) <= HighestStep;
 

@@ -54,8 +54,10 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public static bool IsAutomatic(string metaID) => ItemIds.AutomaticGuns.Contains(metaID);
 
-    /// <summary>Decides at random whether an attack misses. Without stamina, the hero misses far more often.</summary>
-    // In the table, missRate is the chance to hit.
+    /// <summary>
+    /// Decides at random whether an attack misses. In the table, missRate is the chance to hit. Without stamina, the hero misses far more
+    /// often.
+    /// </summary>
     public static bool Misses(MetaWeaponInfo weapon) =>
         Dice.Range(0f, 1f) >= weapon.missRate - (Current.Vitals.currentEnergy == 0 ? GlobalConfig.NO_ENERGY_DROP_MISS_RATE : 0);
 

@@ -35,6 +35,8 @@ public partial class ZombieObjectHolder : ActorBTObjectHolderBasic, ISceneActive
     public ActorVo? vo { get; set; }
     public MetaActorInfo meta { get; private set; }
     public ZombieBrainBD BrainBD { get; set; }
+
+    /// <summary>For a boss of the story mode that follows from floor to floor: whether it has seen the hero.</summary>
     public bool hasFindPlayer { get; set; }
 
     /// <summary>Whether it is always on the hero's side. Then damage on it is shown in the colour for the hero.</summary>

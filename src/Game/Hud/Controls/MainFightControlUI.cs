@@ -83,6 +83,7 @@ public sealed class MainFightControlUI : Component
     {
         if (curTouchState && WantsAPressEachTime) return;
         GameVariable.IsTouchAttackBtn = true;
+        // For scripts of updates: the game itself doesn't read it.
         GameVariable.IsSelectObject = false;
         if (Tools.Instance.GetPlayerObjectHolder() is not { BrainBD: not null } hero) return;
         if (!GameVariable.IsChangeWeaponFinish || !Tools.Instance.CheckIsAttackFinish(hero)) return;

@@ -7,7 +7,7 @@ public sealed class InGameBottomBtnGroup : Component
     public Transform hideArrow;
     public SceneObject leaderBoardBtn;
 
-    /// <summary>Below the bar, whose signs have no room for words.</summary>
+    /// <summary>The name of the button under the mouse. It is shown below the bar, since the buttons have only pictures.</summary>
     public SceneObject nameCard;
 
     public Text nameTF;

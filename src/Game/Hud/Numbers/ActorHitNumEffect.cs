@@ -9,6 +9,7 @@ public sealed class ActorHitNumEffect : Component
     private WorldText mTF;
 
     /// <param name="value">The damage; below 1 for a miss.</param>
+    /// <param name="isBadGuy">Whether an enemy has hit.</param>
     public void PlayEffect(int value, bool isCriticalHit, bool isBadGuy)
     {
         if (value >= 1 && DelegateMgr.Instance.playHpChange.IsHeard)

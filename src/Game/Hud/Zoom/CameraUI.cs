@@ -21,9 +21,9 @@ public sealed class CameraUI : Component
         slider.value += value;
     }
 
-    public void UpdateVisible(bool bUpGrade)
+    public void UpdateVisible(bool isHidden)
     {
-        isAside = bUpGrade;
+        isAside = isHidden;
         var place = controlRoot.SceneObject.Rect;
         place.KillTweens();
         place.TweenAnchored(originalPos + new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();

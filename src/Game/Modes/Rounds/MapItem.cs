@@ -30,9 +30,9 @@ public sealed class MapItem : Component
 
     protected override void OnActive()
     {
-        var isLit = !Rounds.IsFinalMap() && Rounds.FinishRoundInfo.GetValueOrDefault(mapId)?.roundId <= Rounds.CurRoundInfo.roundId;
-        finishTag.SetActive(isLit);
-        btn.interactable = !isLit && !Rounds.IsFinalMap();
+        var isWon = !Rounds.IsFinalMap() && Rounds.FinishRoundInfo.GetValueOrDefault(mapId)?.roundId <= Rounds.CurRoundInfo.roundId;
+        finishTag.SetActive(isWon);
+        btn.interactable = !isWon && !Rounds.IsFinalMap();
         mapName.text = RoundConfig.Instance.GetRoundCityInfo(mapId).City_name;
         Listen(DelegateMgr.Instance.changeChoiceMap, ChangeMap);
     }

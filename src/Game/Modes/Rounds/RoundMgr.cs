@@ -51,6 +51,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
     /// <summary>How much larger the zombie budget of a building of this level is than in the first city.</summary>
     public int GetZombiesUpCountByLv(int lv)
     {
+        // The rows for the levels 2 and 3 follow that for level 1.
         var row = RoundConfig.Instance.GetRoundValueById(MoreZombiesAtLevel1 + (lv is 2 or 3 ? lv - 1 : 0));
         return Math.Min(row.Value_limit, FinishRoundInfo.Count * row.Value_increasing);
     }

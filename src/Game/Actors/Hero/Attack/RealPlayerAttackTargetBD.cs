@@ -33,7 +33,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return TreeStatus.Success;
     }
 
-    // Not for an enemy that was tapped, since the hero goes on fighting that one anyway.
+    // Goes on with a burst while the button is held. A tapped enemy needs none, since the hero attacks it again and again.
     public override void FixedStep()
     {
         if (count < 1 || !GameVariable.IsTouchAttackBtn || Hero == null) return;

@@ -62,7 +62,7 @@ public class GunBullet : Component
     {
         facing = direction;
         var end = mTarget != null ? mTarget.Transform.Position.X : endWithoutTarget;
-        
+
         // Below 0 if the muzzle of a long gun is already behind the target.
         var way = (end - Transform.Position.X) * (direction.X < 0 ? -1 : 1);
         if (way <= PointBlank)

@@ -67,7 +67,7 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         if (item.torqueStrength > 0) body.AddTorque(-mObjectHolder.Facing.X * item.torqueStrength);
     }
 
-    /// <summary>The speed with which a thrown thing lands at the target's feet.</summary>
+    /// <summary>The speed with which a thrown thing hits the chest of a target that stands at this place.</summary>
     private float SpeedToReach(Vector2 start, Vector2 feet)
     {
         var way = feet + new Vector2(0, ChestHeight) - start;

@@ -62,7 +62,7 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
         StartFadeOut(SecondsAfterHit);
     }
 
-    // Only the first call counts, so that the thing goes back to its pool only once.
+    // The earliest end counts. The fade before it is stopped, so that the thing goes back to its pool only once.
     private void StartFadeOut(float delay)
     {
         if (Time.Now + delay >= fadesAt) return;

@@ -9,6 +9,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
 
     public BDConfig.ZOMBIE_TARGET_TYPE targetType;
 
+    // On a defence night, the parts of the house have a layer of their own.
     private readonly int RayCastLayer = Layers.Mask(LAYER_ACTOR, LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK)
         | (IsDefenceNight ? Layers.Mask(LAYER_GAMESCENE) : 0);
 

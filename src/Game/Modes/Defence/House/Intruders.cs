@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The zombies that damage the house by standing in it. Only a limited number count, those that do the most damage.</summary>
+/// <summary>
+/// The zombies that count as being in the house: only a limited number, those that do the most damage. They stay inside when they have no
+/// target.
+/// </summary>
 public sealed class Intruders
 {
     private readonly Dictionary<int, short> harmByGuid = [];

@@ -36,6 +36,7 @@ public sealed class DefendEntryUI : BaseUI
 
     private static DFCheckPointInfo Tonight => DefendConfig.Instance.GetDFCheckPointInfo(Current.Run.GetCurPassId())!;
 
+    /// <summary>The stage of the house, from 1 to 4. Each stage has several levels.</summary>
     private static int House => DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel)!.house;
 
     public void ClosePanel() => ShowPanel(null);

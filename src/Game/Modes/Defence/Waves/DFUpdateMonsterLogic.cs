@@ -11,13 +11,16 @@ public sealed class DFUpdateMonsterLogic : Component
     /// <summary>The distance between zombies that come together, in units.</summary>
     private const float Elbowroom = 1;
 
+    /// <summary>The places where the zombies of the lines appear.</summary>
     public Transform[] updatePoints = [];
+
     public SceneObject enityParent;
     public ObjectTemplate brolly;
 
     /// <summary>The mist in which the zombies appear.</summary>
     public ObjectTemplate mist;
 
+    /// <summary>For each line, the boss that comes with its last group; 0 for none.</summary>
     private readonly int[] bossIds = new int[2 * LinesOnEachSide];
 
     /// <summary>Zombies that are still to be made, one in each frame, since two dozen at once would cause a stutter.</summary>

@@ -78,7 +78,7 @@ public sealed class GameSceneUI : Component
 
     private void UpdateWeaponMask(int _) => UpdateWeaponView();
 
-    /// <summary>Uses an item. Afterwards all items pause for a moment.</summary>
+    /// <summary>When an item is used, all items pause for a moment.</summary>
     private void UseItem(int id)
     {
         foreach (var view in sceneItemViews) view.UpdateMask(ItemConfig.Instance.GetItemInfoById(id)!.CD);
