@@ -12,7 +12,6 @@ namespace KeepTheLamp.Bench.Loudness;
 internal sealed record Scene(string Name, float Softest, float Loudest, Action<LoggedInGame> Prepare, Action<LoggedInGame, Bot> Play)
 {
     private const float OneRound = 125, AWhile = 60;
-    private const string Dustman = "B002";
 
     /// <summary>From the soft to the loud ones.</summary>
     public static readonly Scene[] All =
@@ -69,7 +68,8 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
                 bot.Wait(2);
                 var side = Sight.Hero.Position.X > (SceneMgr.Instance.StartPos.X + SceneMgr.Instance.EndPos.X) / 2 ? -1 : 1;
                 for (var i = 0; i < crowd; i++)
-                    MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position + new Vector2(side * (4 + i), 0));
+                    MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!
+                        .Copy(localPosition: Sight.Hero.Position + new Vector2(side * (4 + i), 0));
             }
         }
     }
@@ -78,7 +78,7 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
     {
         game.NewRun().Carrying(Goods.Pistol).Carrying(Goods.PistolRounds, 100).Carrying(Goods.Bandage, 5);
         Sight.Run.date.day = 5;
-        OnTheMap.PutBoss(Dustman, OnTheMap.Map.player.Tile);
+        OnTheMap.PutBoss(ActorIds.Dustman, OnTheMap.Map.player.Tile);
         game.EnterStreet();
         game.WaitUntil(() => Sight.All<ZombieObjectHolder>().Exists(enemy => enemy.isBoss), "The Dustman");
     }

@@ -25,10 +25,10 @@ public static class Goods
 
     // Weapons
     public const string Broom = "Item4001", Knife = "Item4002", Bat = "Item4003", Axe = "Item4005", FryingPan = "Item4006";
-    public const string Sledgehammer = "Item4007", Pistol = "Item4010", RedGirlsPistol = "Item4011", SewingMachine = "Item4012";
-    public const string DoubleDoors = "Item4013", Rifle = "Item4014", StationeryCupboard = "Item4015", LongGoodbye = "Item4016";
-    public const string RocketLauncher = "Item4017", SixApologies = "Item4018", Typewriter = "Item4110", StreetLamp = "Item4111";
-    public const string NoonBell = "Item4112";
+    public const string Sledgehammer = "Item4007", KnifeOnAMop = "Item4008", Pistol = "Item4010", RedGirlsPistol = "Item4011";
+    public const string SewingMachine = "Item4012", DoubleDoors = "Item4013", Rifle = "Item4014", StationeryCupboard = "Item4015";
+    public const string LongGoodbye = "Item4016", RocketLauncher = "Item4017", SixApologies = "Item4018", Typewriter = "Item4110";
+    public const string StreetLamp = "Item4111", NoonBell = "Item4112";
 
     // Food and medicine
     public const string Bread = "Item5001", Tin = "Item5002", Biscuits = "Item5003", RawMeat = "Item5004", Sweets = "Item5005";
@@ -44,6 +44,10 @@ public static class Goods
 
     // Parcels
     public const string Parcel = "Item8001", MailWithAChoice = "Item8002";
+
+    // Finds of Tables/MissionItemConfig.json. All but the dog collar are parts for the airport.
+    public const string RunwayKey = "MissionItem01", RunwayGlass = "MissionItem04", TowerLog = "MissionItem07", MainFuse = "MissionItem08";
+    public const string DogCollar = "MissionItem09", Windsock = "MissionItem12";
 
     // What a new run can begin with
     public const string PackedLunch = "Item9001", CaretakersBelt = "Item9003", BoxOfBadIdeas = "Item9005";

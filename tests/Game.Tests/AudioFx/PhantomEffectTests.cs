@@ -19,7 +19,7 @@ public sealed class PhantomEffectTests
         var skeleton = new SceneObject("Skeleton", hero);
         new SceneObject("body1", skeleton).AddComponent<Sprite>();
         new SceneObject("shadow", skeleton).AddComponent<Sprite>();
-        Wear("GD001", "GD002");
+        Wear(ItemIds.LighthouseTop, ItemIds.LighthouseBottom);
         hero.AddComponent<PhantomEffect>();
         game.Step();
     }

@@ -20,7 +20,7 @@ public sealed class ActivityTests : OfferTest
 
         game.CloseAndContinue().EnterSafeHouse().Hit(Key.N);
         Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Count.EqualTo(4));
-        Assert.That(Heroes.IsUnlocked(1));
+        Assert.That(Heroes.IsUnlocked(GlobalConfig.CHARACTER_REDGIRL));
         Assert.That(SceneObject.FindActive(Panel + "Tabs/First"), Is.Null);
     }
 
@@ -31,7 +31,7 @@ public sealed class ActivityTests : OfferTest
         game.Settle().Hit(Key.Enter, Key.Enter).PayAtTheTill();
         game.Hit(Key.Enter).PutGainsAway().Hit(Key.Escape, Key.Enter);
 
-        Assert.That(Current.Run.playerCharacterType, Is.EqualTo(1));
+        Assert.That(Current.Run.playerCharacterType, Is.EqualTo(GlobalConfig.CHARACTER_REDGIRL));
     }
 
     [Test]
@@ -81,8 +81,8 @@ public sealed class ActivityTests : OfferTest
         Assert.That(GainedSince(before), Is.EquivalentTo(shown));
     }
 
-    [TestCase(1, Key.Z, 4)]
-    [TestCase(2, Key.X, 5)]
+    [TestCase(1, Key.Z, AdventureVIPMgr.ZCard)]
+    [TestCase(2, Key.X, AdventureVIPMgr.WCard)]
     public void A_ticket_pays_at_once_and_once_a_day_until_it_runs_out(int place, Key key, int card)
     {
         game.NewRun().EnterSafeHouse().Hit(Key.N, Key.Digit3);
@@ -94,7 +94,8 @@ public sealed class ActivityTests : OfferTest
         game.Hit(key, key);
         Assert.That(Diamonds - before, Is.EqualTo(row.F_diamond + row.diamond));
         Assert.That(AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType(), Is.GreaterThan(1));
-        Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("HSkill04"), Is.EqualTo(card == 5 ? 1 : 0));
+        Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID(SkillIds.LamplightersEyes),
+            Is.EqualTo(card == AdventureVIPMgr.WCard ? 1 : 0), "Only the dearer ticket brings the skill");
 
         game.Pass(TimeSpan.FromDays(1));
         game.Hit(Key.Escape, Key.N, Key.Digit3, key, key).CloseAndContinue();
@@ -123,7 +124,7 @@ public sealed class ActivityTests : OfferTest
 
         while (OldActivityMgr.Instance.TotalPay < 328)
         {
-            OldActivityMgr.Instance.Buy("NewShopItem075");
+            OldActivityMgr.Instance.Buy(ShopIds.SevenLeagueBoots);
             game.PayAtTheTill();
         }
         for (var step = 0; step < ActivityConfig.Instance.OldInvest.Length; step++)

@@ -7,6 +7,7 @@ public sealed class AdvertOfferTests : OfferTest
     [Test]
     public void Every_offer_comes_in_its_turn_and_gives_what_it_shows()
     {
+        const int lastRefill = 3;
         game.NewRun();
         var (run, hero) = (Current.Run, Current.Vitals);
         game.AtHomeWithAdverts();
@@ -23,8 +24,9 @@ public sealed class AdvertOfferTests : OfferTest
             game.Hit(Key.Enter).WatchAdvert();
             Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Count.EqualTo(offer.award.Length));
             if (shown.Count > 0) game.PutGainsAway();
-            if (offer.ID != 3) continue;
+            if (offer.ID != lastRefill) continue;
 
+            // The first three offers have filled the bars again. Emptied once more, they bring the next three.
             Assert.That(Shares(), Is.All.EqualTo(0.8f).Within(0.02f));
             hero.currentEnergy = hero.currentHungry = hero.currentBlood = 10;
             VoManger.instance.adVo.showTime = 0;
@@ -40,9 +42,10 @@ public sealed class AdvertOfferTests : OfferTest
     [Test]
     public void An_offer_outlasts_a_no_but_not_its_time()
     {
+        const int newWeapon = 7;
         OfferScreens.ADBuffDialog_goods(game);
         game.Hit(Key.Enter, Key.Escape);
-        Assert.That(Pending, Is.EqualTo(7));
+        Assert.That(Pending, Is.EqualTo(newWeapon));
 
         VoManger.instance.adVo.showTime = 2;
         game.Step(seconds: 3);

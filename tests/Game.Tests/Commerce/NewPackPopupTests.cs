@@ -36,7 +36,7 @@ public sealed class NewPackPopupTests : LoggedInTest
     public void It_waits_for_the_end_of_a_fight()
     {
         game.NewRun().EnterSafeHouse();
-        MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(localPosition: Sight.Hero.Position - new Vector2(6, 0));
+        MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!.Copy(localPosition: Sight.Hero.Position - new Vector2(6, 0));
         game.Step();
         GiftPackMgr.Instance.EnqueueTrigger([ThirdDay]);
         Assert.That(Sight.Enemies, Is.Not.Empty);

@@ -6,9 +6,10 @@ public static class OfferScreens
     [ScreenState]
     public static void MainScene_home_offers(LoggedInGame game)
     {
+        const int thirdDay = 101, lostNight = 201, deathAtTheAirport = 1501;
         game.NewRun();
         Current.Vitals.currentHungry = 20;
-        GiftPackMgr.Instance.EnqueueTrigger([101, 201, 1501]);
+        GiftPackMgr.Instance.EnqueueTrigger([thirdDay, lostNight, deathAtTheAirport]);
         game.AtHomeWithAdverts();
     }
 

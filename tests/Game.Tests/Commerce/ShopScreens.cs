@@ -6,8 +6,8 @@ public static class ShopScreens
     public static void PrestigeShopUI(LoggedInGame game)
     {
         game.NewRun().Owning(coins: 123_456, diamonds: 30).EnterSafeHouse();
-        Current.Run.CountShopBuy("NewShopItem002");
-        game.OpenShop(ShopItemType.BuJi).Choose("ShopItem024");
+        Current.Run.CountShopBuy(ShopIds.SewingMachine);
+        game.OpenShop(ShopItemType.BuJi).Choose(ShopIds.BoxOfBits);
     }
 
     [ScreenState]
@@ -17,13 +17,13 @@ public static class ShopScreens
     [ScreenState]
     public static void PrestigeShopUI_blueprints(LoggedInGame game)
     {
-        Current.Account.TryToAddUnlockItem("ShopItem005");
+        Current.Account.TryToAddUnlockItem(ShopIds.SewingMachineBlueprint);
         game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.TuZhi);
     }
 
     [ScreenState]
     public static void PrestigeShopUI_diamonds(LoggedInGame game) =>
-        game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.Diamond).Choose("ShopItem056");
+        game.NewRun().EnterSafeHouse().OpenShop(ShopItemType.Diamond).Choose(ShopIds.MostDiamonds);
 
     [ScreenState]
     public static void PrestigeShopUI_short_of_coins(LoggedInGame game) =>
@@ -35,7 +35,7 @@ public static class ShopScreens
     [ScreenState]
     public static void ShopDialog_blueprints(LoggedInGame game)
     {
-        Current.Account.TryToAddUnlockItem("ShopItem005");
+        Current.Account.TryToAddUnlockItem(ShopIds.SewingMachineBlueprint);
         OpenShopDialog(game, "tuzhi");
     }
 

@@ -76,7 +76,7 @@ public sealed class ShopTests : LoggedInTest
     {
         game.NewRun().Owning(coins);
         var before = Owned(Goods.Biscuits);
-        for (var order = 0; order < orders; order++) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem002");
+        for (var order = 0; order < orders; order++) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, ShopIds.Biscuits);
         game.WaitForServer().Restart();
 
         Assert.That((Current.Account.coins, Owned(Goods.Biscuits) - before), Is.EqualTo((coinsLeft, 8 * boxes)));
@@ -125,7 +125,7 @@ public sealed class ShopTests : LoggedInTest
         game.WaitForServer();
         Current.Player.bagList.RemoveAll(item => item.metaID == weapon);
 
-        Order("NewShopItem002");
+        Order(ShopIds.SewingMachine);
 
         Assert.That(Current.Player.bagList.Single(item => item.metaID == weapon).reformLv, Is.EqualTo(1));
     }
@@ -165,7 +165,7 @@ public sealed class ShopTests : LoggedInTest
     public void A_pack_is_not_sold_as_supplies()
     {
         game.NewRun();
-        Order("Pack05");
+        Order(ShopIds.BuildersPack);
 
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
     }
@@ -174,7 +174,7 @@ public sealed class ShopTests : LoggedInTest
     public void A_link_to_something_that_is_not_on_the_shelf_shows_the_first_card()
     {
         game.NewRun();
-        PrestigeShopUI.Open(ShopItemType.BuJi, "Pack05");
+        PrestigeShopUI.Open(ShopItemType.BuJi, ShopIds.BuildersPack);
         game.Settle();
 
         Assert.That(PriceShown, Is.EqualTo(40));
@@ -187,7 +187,7 @@ public sealed class ShopTests : LoggedInTest
         ShopScreens.ShopDialog_blueprints(game);
         game.Tap("ShopDialog/TuZhi/ShopItem004/BuyBtn");
         game.Settle().Hit(Key.Escape);
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, "ShopItem004");
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, ShopIds.SixApologiesBlueprint);
         game.WaitForServer();
 
         Assert.That((Current.Account.coins, game.Find("ShopItem004/Known") != null), Is.EqualTo((300, true)));
@@ -206,7 +206,11 @@ public sealed class ShopTests : LoggedInTest
     public void Whoever_dies_without_diamonds_gets_some_at_the_till_and_stands_up()
     {
         game.NewRun().OnDay(9).EnterWithHud().Die();
-        game.Settle().Hit(Key.Enter).Choose("ShopItem054").Hit(Key.E).Hit(Key.Enter).Hit(Key.Escape).Hit(Key.Enter).Hit(Key.Enter);
+        game.Settle().Hit(Key.Enter);
+        game.Choose(ShopIds.SixHundredDiamonds).Hit(Key.E);
+        game.PayAtTheTill();
+        game.Hit(Key.Escape);
+        game.Hit(Key.Enter, Key.Enter);
 
         Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((100, true)));
     }
@@ -215,8 +219,8 @@ public sealed class ShopTests : LoggedInTest
     public void The_bot_buys_at_the_till_and_spends_it()
     {
         var bot = new Bot(game.NewRun().EnterSafeHouse());
-        bot.Buy(ShopItemType.Diamond, "ShopItem051");
-        bot.Buy(ShopItemType.BuJi, "NewShopItem002");
+        bot.Buy(ShopItemType.Diamond, ShopIds.SixtyDiamonds);
+        bot.Buy(ShopItemType.BuJi, ShopIds.SewingMachine);
 
         Assert.That((Current.Account.diamond, Owned(Goods.SewingMachine), Sight.TopWindow == null), Is.EqualTo((0, 1, true)));
     }

@@ -52,7 +52,7 @@ public sealed class StoryActivityTests : OfferTest
         var steps = game.AtHomeWith().Hit(Key.G, Key.Digit4).Find(Panel + "Ladder/List/Viewport/Content");
         while (ActivityMgr.Instance.TotalPay < ActivityConfig.Instance.Invest[^1].value)
         {
-            ActivityMgr.Instance.Buy("ShopItem061");
+            ActivityMgr.Instance.Buy(ShopIds.StoryYearCard);
             game.PayAtTheTill();
         }
         game.Hit(Key.Escape, Key.G, Key.Digit4);

@@ -18,5 +18,6 @@ public static class TillScreens
 
     [ScreenState]
     public static void PayManualRefreshDialog(LoggedInGame game) =>
-        QBDialogManger.Instance.Open<PayManualRefreshDialog>(dialog => dialog.OnShow(new Purchase("ShopItem051", "order-1", _ => { })));
+        QBDialogManger.Instance.Open<PayManualRefreshDialog>(
+            dialog => dialog.OnShow(new Purchase(ShopIds.SixtyDiamonds, "order-1", _ => { })));
 }

@@ -66,7 +66,7 @@ public sealed class TillTests : LoggedInTest
     {
         game.Hit(Key.Escape);
         var deliveries = 0;
-        GamePurchaseFacade.instance.BuyShopItemWithCash("ShopItem051", _ => deliveries++);
+        GamePurchaseFacade.instance.BuyShopItemWithCash(ShopIds.SixtyDiamonds, _ => deliveries++);
         game.Settle();
         ClaimPayment();
 
@@ -105,7 +105,7 @@ public sealed class TillTests : LoggedInTest
 
     private void OrderDiamonds()
     {
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, "ShopItem051");
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, ShopIds.SixtyDiamonds);
         game.Settle();
     }
 

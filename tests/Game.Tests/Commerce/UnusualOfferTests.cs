@@ -24,7 +24,7 @@ public sealed class UnusualOfferTests : LoggedInTest
     [Test]
     public void A_price_rises_with_the_first_purchases_in_the_game_and_in_the_books()
     {
-        var offer = Offer("ShopItem021");
+        var offer = Offer(ShopIds.Rations);
         (offer.RedesignID, Values.value, Values.time, Values.rise) = (RowOfValues, 10.9f, 3, 5);
         foreach (var price in new[] { 10, 15, 20, 25, 25 })
         {
@@ -37,8 +37,8 @@ public sealed class UnusualOfferTests : LoggedInTest
         Assert.That(Current.Account.coins, Is.EqualTo(905));
     }
 
-    [TestCase("ShopItem021", 1)]
-    [TestCase("NewShopItem002", 3)]
+    [TestCase(ShopIds.Rations, 1)]
+    [TestCase(ShopIds.SewingMachine, 3)]
     public void Supplies_from_a_list_come_singly_for_coins_and_by_the_unit_for_diamonds(string id, int pieces)
     {
         Values.unit = 3;
@@ -50,7 +50,7 @@ public sealed class UnusualOfferTests : LoggedInTest
     [Test]
     public void Blueprints_from_a_list_come_in_order_and_cost_nothing_once_all_are_known()
     {
-        var offer = FromList("ShopItem004");
+        var offer = FromList(ShopIds.SixApologiesBlueprint);
         for (var order = 0; order <= listed.Length; order++) Order(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer);
 
         Assert.That(Current.Account.unlockItemArray, Is.EqualTo(listed));
@@ -60,7 +60,7 @@ public sealed class UnusualOfferTests : LoggedInTest
     [Test]
     public void A_blueprint_from_the_till_is_kept_and_brings_the_first_present()
     {
-        var offer = Offer("ShopItem004");
+        var offer = Offer(ShopIds.SixApologiesBlueprint);
         (offer.buyType, offer.priceString) = (MetaShopItem.BUY_TYPE_REAL_CASH, "6");
         Order(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer);
         game.Settle().Hit(Key.Enter).Restart();

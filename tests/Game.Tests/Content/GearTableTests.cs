@@ -3,7 +3,6 @@ namespace KeepTheLamp.Tests.Content;
 /// <summary>The tables of the story mode's items, and of the weapons that Old Wick rebuilds.</summary>
 public sealed class GearTableTests : TableCheck
 {
-    private const int MakesWeapon = 1, MakesClothing = 2;
     private const int BestQuality = 6;
     private const int MostStars = 5;
 
@@ -21,8 +20,8 @@ public sealed class GearTableTests : TableCheck
             faults.Need(row + ".level", item.level is >= 1 and <= BestQuality, $"must be 1 to {BestQuality}");
             faults.Need(row + ".itemPrefab", item.temType != ItemType.Fight || item.itemPrefab.Length > 0, "has nothing to throw");
             faults.Need(row + ".effect", item.temType is not (ItemType.Fight or ItemType.Food) || item.effect.Length > 0, "does nothing");
-            if (item.make == MakesWeapon) faults.NeedRow(row + ".relationId", item.relationId, WeaponConfig.Instance.weapon);
-            if (item.make == MakesClothing) faults.NeedRow(row + ".relationId", item.relationId, EquipConfig.Instance.equipment);
+            if (item.make == ItemInfo.MakesWeapon) faults.NeedRow(row + ".relationId", item.relationId, WeaponConfig.Instance.weapon);
+            if (item.make == ItemInfo.MakesClothing) faults.NeedRow(row + ".relationId", item.relationId, EquipConfig.Instance.equipment);
         }
     }
 
@@ -55,7 +54,7 @@ public sealed class GearTableTests : TableCheck
             faults.Need(row, weapon.actionType == 1 || (weapon.ShellPrefab.Length > 0 && weapon.BulletPrefab.Length > 0),
                 "a gun without a shell and a bullet never fires");
             CheckPiece(row, weapon.level, weapon.M_star, weapon.M_intensify);
-            if (weapon.ID > 1) CheckPart(row, weapon.makeId, MakesWeapon, weapon.ID);
+            if (weapon.ID > 1) CheckPart(row, weapon.makeId, ItemInfo.MakesWeapon, weapon.ID);
         }
     }
 
@@ -71,7 +70,7 @@ public sealed class GearTableTests : TableCheck
             faults.Need(row + ".Type", piece.Type is EquipType.Hat or EquipType.Clothes or EquipType.Shoes or EquipType.BackPack,
                 "can't be worn anywhere");
             CheckPiece(row, piece.level, piece.M_star, piece.M_intensify);
-            CheckPart(row, piece.makeId, MakesClothing, piece.ID);
+            CheckPart(row, piece.makeId, ItemInfo.MakesClothing, piece.ID);
         }
     }
 

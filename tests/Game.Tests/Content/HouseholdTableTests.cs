@@ -48,7 +48,7 @@ public sealed class HouseholdTableTests : TableCheck
             var row = "Tables/SkillConfig.json skillList " + skill.ID;
             faults.NeedText(row, skill.ID + "_Name");
             faults.NeedText(row, skill.ID + "_Desc");
-            faults.Need(row, skill.ID == "Skill01" || skill.effectValueList.Length == skill.levelUpChipCostList.Length + 1,
+            faults.Need(row, skill.ID == SkillIds.StillBreathing || skill.effectValueList.Length == skill.levelUpChipCostList.Length + 1,
                 "needs one effect value for each level");
         }
     }

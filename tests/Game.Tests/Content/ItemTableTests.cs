@@ -74,7 +74,8 @@ public sealed class ItemTableTests : TableCheck
         [
             Goods.Fertiliser, Goods.TradeFairBag, Goods.OtherTradeFairBag, Goods.Grenade, Goods.BossFlare, Goods.FryingPan,
             Goods.RedGirlsPistol, Goods.SewingMachine,
-            Goods.StationeryCupboard, Goods.StreetLamp, Goods.NoonBell, Goods.Coins, Goods.Diamonds, Goods.Favours, "GD001", "GD002",
+            Goods.StationeryCupboard, Goods.StreetLamp, Goods.NoonBell, Goods.Coins, Goods.Diamonds, Goods.Favours,
+            ItemIds.LighthouseTop, ItemIds.LighthouseBottom,
         ];
         foreach (var id in items) faults.NeedItem("Tables/ItemConfig.json itemList", id);
         string[] offers =

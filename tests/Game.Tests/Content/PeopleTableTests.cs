@@ -37,7 +37,7 @@ public sealed class PeopleTableTests : TableCheck
     [Test]
     public void Mission_items()
     {
-        foreach (var id in "MissionItem01 MissionItem04 MissionItem07 MissionItem08 MissionItem12".Split(' '))
+        foreach (var id in GlobalConfig.FINAL_MISSION_IDS)
             NeedMissionItem("Tables/MissionItemConfig.json itemList", id);
 
         foreach (var item in MetaMissionItemConfig.instance.itemList)

@@ -4,7 +4,8 @@ namespace KeepTheLamp.Tests.Content;
 public sealed class StageTableTests : TableCheck
 {
     private const string File = "Tables/Dungeon.json";
-    private const int KillBoss = 2, CountDown = 3, FindNpc = 5, FindItem = 6;
+    private const int KillBoss = (int)CombatPassType.KillBoss, CountDown = (int)CombatPassType.CountDown;
+    private const int FindNpc = (int)CombatPassType.FindNpc, FindItem = (int)CombatPassType.FindItem;
 
     private static DungeonConfig Dungeon => DungeonConfig.Instance;
 
@@ -81,7 +82,8 @@ public sealed class StageTableTests : TableCheck
         var hidden = Dungeon.checkpoint.Where(place => place.pass is KillBoss or FindNpc).ToList();
         var inLastRoom = hidden.Count(place => Dungeon.room[place.room_set[^1] - 1] is var room
             && (Dungeon.IsBoss(room.zombie[^1]) || room.npc.LastOrDefault() is { count: > 0 }));
-        faults.Need(File, inLastRoom <= hidden.Count / 3, $"{inLastRoom} of {hidden.Count} bosses and people wait in the last room of the last floor");
+        faults.Need(File, inLastRoom <= hidden.Count / 3,
+            $"{inLastRoom} of {hidden.Count} bosses and people wait in the last room of the last floor");
     }
 
     private static int Hidden(RoomInfo room, int item)
@@ -186,7 +188,7 @@ public sealed class StageTableTests : TableCheck
         faults.NeedPlaces(file + " zombies", characters.zombies, zombie => zombie.ID);
         faults.NeedPlaces(file + " NPC", characters.NPC, npc => npc.ID);
         faults.Need($"{file} zombies {thrownMonkey}",
-            characters.GetZombiesInfoById(thrownMonkey) is { model: "Z018" }, "must be the monkey that is thrown");
+            characters.GetZombiesInfoById(thrownMonkey) is { model: ActorIds.Monkey }, "must be the monkey that is thrown");
 
         foreach (var actor in characters.zombies.Concat<EntityAttribute>(characters.NPC))
         {

@@ -68,16 +68,17 @@ public sealed class StoryTableTests : TableCheck
         foreach (var step in steps)
         {
             faults.Need($"{file} {step.id}", pointedOut.Contains(step.id), "no screen points this out");
-            faults.Need($"{file} {step.id}.type", step.type is >= 1 and <= 4, "is no kind of step");
+            faults.Need($"{file} {step.id}.type", Enum.IsDefined(step.Kind), "is no kind of step");
             // Else the guide would point at nothing after the player closes a screen or the game.
             faults.Need($"{file} {step.id}.atHome", step.atHome == 0 || steps.Any(other => other.id == step.atHome && other.atHome == 0),
                 "is no step that begins at home");
             faults.Need($"{file} {step.id}.otherwise",
                 step.otherwise == 0 ? step.until == 0 : step.otherwise == GuideStep.Over || steps.Any(other => other.id == step.otherwise),
                 "leads nowhere");
-            faults.Need($"{file} {step.id}.time", step.type != 1 || step.time > 0, "would be over at once");
+            faults.Need($"{file} {step.id}.time", step.Kind != GuideType.AutoFinish || step.time > 0, "would be over at once");
             faults.Need(
-                $"{file} {step.id}", step.type != 3 || steps.Any(later => later.forceEnd == step.id), "nothing ever ends this step");
+                $"{file} {step.id}", step.Kind != GuideType.None || steps.Any(later => later.forceEnd == step.id),
+                "nothing ever ends this step");
         }
         faults.Need(file, steps.DistinctBy(step => step.id).Count() == steps.Length, "two steps share an id");
     }

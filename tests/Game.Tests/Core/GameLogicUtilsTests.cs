@@ -29,7 +29,7 @@ public sealed class GameLogicUtilsTests : PlayedTest
     [Test]
     public void A_skill_tells_what_the_next_level_brings_while_there_is_one()
     {
-        const string skill = "Skill02";
+        const string skill = SkillIds.CleanPlate;
         Assert.That(GameLogicUtils.GetNextLvSkillDesc(skill), Is.Empty, "not learned yet");
 
         var own = new SkillVo { ID = skill, level = 1 };

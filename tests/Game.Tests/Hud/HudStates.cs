@@ -20,7 +20,8 @@ public static class HudStates
     {
         game.NewRun().Equipped().EnterWithHud().Press(Key.Digit3);
         game.Press(Key.Q);
-        MetaPrefabPath.instance.GetTemplate("Z001")!.Copy().Transform.Position = Tools.Instance.GetPlayer()!.Position + new Vector2(3, 0);
+        var ahead = Tools.Instance.GetPlayer()!.Position + new Vector2(3, 0);
+        MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!.Copy().Transform.Position = ahead;
         game.Press(Key.Space);
     }
 
@@ -47,7 +48,7 @@ public static class HudStates
         PutNoticeBoard(game.NewRun().Equipped().EnterEmptyRoom());
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOW_INTERPHONE_TIPS, QuillBoxFacade.I18N.GetText("Hud_Sleep"));
 
-        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy();
+        var zombie = MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!.Copy();
         zombie.Transform.Position = Tools.Instance.GetPlayer()!.Position + new Vector2(4, 0);
         var bar = Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Common/Confused/confuse_all")!.Copy<ConfusedBar>(zombie);
         bar.Transform.LocalPosition = new Vector2(0, 2.2f);
@@ -124,7 +125,7 @@ public static class HudStates
     {
         var node = Resources.Load<ObjectTemplate>("Prefab/Actor/Parts/NpcFollowNode")!.Copy<ActorFollowNode>();
         node.target = Tools.Instance.GetPlayer();
-        var (bar, npc) = (node.SceneObject.GetComponentBelow<NPCInteractiveBar>()!, new NPCActorVo { npcMetaID = "NPC02" });
+        var (bar, npc) = (node.SceneObject.GetComponentBelow<NPCInteractiveBar>()!, new NPCActorVo { npcMetaID = ActorIds.Dough });
         bar.Initialize(npc);
         bar.Show();
         game.Step(0.3f);

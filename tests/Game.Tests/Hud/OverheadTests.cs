@@ -11,7 +11,7 @@ public sealed class OverheadTests : LoggedInTest
     [Test]
     public void A_click_on_a_zombie_marks_it_until_it_is_dead()
     {
-        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy<ZombieObjectHolder>();
+        var zombie = MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!.Copy<ZombieObjectHolder>();
         zombie.Transform.Position = Hero.Position + new Vector2(2.5f, 0);
         game.Step(0.2f);
         Current.Vitals.currentBlood = 10_000;

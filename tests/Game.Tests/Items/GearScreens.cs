@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Items;
 /// <summary>The bag, the hero and the equipment room of the story mode, reached from its home.</summary>
 public static class GearScreens
 {
-    public const int ChairLeg = 2, Knife = 3, Mop = 4;
+    public const int ChairLeg = 2, Knife = 3, Mop = 4, Pistol = 12;
     public const int WoollyHat = 1, Coat = 2, Colander = 5;
     public const int Cracker = 1, Sauce = 7, Coffee = 19, ChairLegChips = 28, MopChips = 30;
 
@@ -14,7 +14,7 @@ public static class GearScreens
     public static LoggedInGame WellOff(this LoggedInGame game)
     {
         var (bag, outfit) = (game.Server.The<StoryBag>(), game.Server.The<KeepTheLamp.LocalServer.Outfit>());
-        foreach (var id in new[] { ChairLeg, Knife, 12, 20 }) bag.weapons[id] = new Piece { level = id / 3, stars = id / 10 };
+        foreach (var id in new[] { ChairLeg, Knife, Pistol, 20 }) bag.weapons[id] = new Piece { level = id / 3, stars = id / 10 };
         foreach (var id in new[] { WoollyHat, Coat, 3, 4, Colander, 11, 24 })
             bag.clothes[id] = new Piece { level = id / 2, stars = id / 10 };
         foreach (var id in new[] { Cracker, Sauce, 15, 16, Coffee }) bag.items[id] = 3;

@@ -224,10 +224,10 @@ public sealed class GearTests : LoggedInTest
         game.WaitForServer();
         if (isTakenOffFirst) ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 0, ChairLeg);
         game.WaitForServer();
-        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, 12, isTakenOffFirst ? 0 : ChairLeg);
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, Pistol, isTakenOffFirst ? 0 : ChairLeg);
         game.WaitForServer();
 
-        Assert.That(worn, Is.EqualTo([12, Knife]));
+        Assert.That(worn, Is.EqualTo([Pistol, Knife]));
         Assert.That(HeroMgr.Instance.GetWeaponList().Keys, Is.EqualTo(worn));
     }
 

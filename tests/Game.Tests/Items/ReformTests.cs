@@ -83,7 +83,8 @@ public sealed class ReformTests : ChoreTest
     public void Special_weapons_are_told_piece_by_piece()
     {
         game.NewRun();
-        ServerDataMgr.Instance.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = Goods.StreetLamp, count = 3, addType = 1 }]);
+        ServerDataMgr.Instance.OnAddSpecialItemRequest(
+            [new SpecialItemInfo { metaID = Goods.StreetLamp, count = 3, addType = GainOrLoss.Gained }]);
         game.WaitForServer();
 
         Assert.That(Bag.Where(item => item.metaID == Goods.StreetLamp).Select(item => item.onlyID), Is.Unique.And.Exactly(3).Items);

@@ -5,17 +5,15 @@ namespace KeepTheLamp.Tests.Items;
 
 public sealed class TradeTests : LoggedInTest
 {
-    private const string Parking = "NPC08";
-
     private TradeDialogDTO Trade => game.Find<TradeNPCDialog>("TradeNPCDialog").Trade;
 
     [ScreenState]
-    public static void TradeNPCDialog(LoggedInGame game) => Open(Packed(game), "NPC07");
+    public static void TradeNPCDialog(LoggedInGame game) => Open(Packed(game), ActorIds.Downstairs);
 
     [ScreenState]
     public static void TradeNPCDialog_too_little(LoggedInGame game)
     {
-        Open(Packed(game), Parking);
+        Open(Packed(game), ActorIds.CaptainParking);
         Move(game, "Goods", Goods.PistolRounds, 12);
         Move(game, "Bag", Goods.Planks, 2);
         game.Step(1);
@@ -24,7 +22,7 @@ public sealed class TradeTests : LoggedInTest
     [ScreenState]
     public static void TradeNPCDialog_generous(LoggedInGame game)
     {
-        Open(Packed(game), "NPC09", relationship: 12);
+        Open(Packed(game), ActorIds.PostmasterStamp, relationship: 12);
         Move(game, "Goods", Goods.Twine, 2);
         Move(game, "Bag", Goods.Bat, 1);
         Move(game, "Bag", Goods.Planks, 3);
@@ -111,10 +109,10 @@ public sealed class TradeTests : LoggedInTest
         Current.Player.bagList.Clear();
         foreach (var id in new[] { Goods.Planks, Goods.Nails, Goods.PistolRounds, Goods.Cardigan })
             Current.Player.AddItemVoNumInBag(id, chance.Next(1, id == Goods.Cardigan ? 3 : 20), ItemVo.GetNewOne(id, 0).durability, 0,
-                fromScene: 0);
-        Current.Player.AddItemVoNumInBag(Goods.PistolRounds, 5, ItemVo.GetNewOne(Goods.PistolRounds, 0).durability, 0, fromScene: 1);
+                ItemVo.FromCity);
+        Current.Player.AddItemVoNumInBag(Goods.PistolRounds, 5, ItemVo.GetNewOne(Goods.PistolRounds, 0).durability, 0, ItemVo.FromAirport);
         for (var i = 0; i < 6; i++)
-            Current.Player.AddItemVoNumInBag(Goods.Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), fromScene: 0);
+            Current.Player.AddItemVoNumInBag(Goods.Axe, 1, durability: chance.Next(20, 22), reformLv: chance.Next(2), ItemVo.FromCity);
     }
 
     private bool Haggle(NPCActorVo npc, Random chance)
@@ -147,7 +145,7 @@ public sealed class TradeTests : LoggedInTest
     public void The_stack_that_is_tapped_first_is_the_one_that_shrinks()
     {
         var full = MetaItemConfig.instance.GetMetaItemByID(Goods.Planks)!.stack;
-        Open(game.NewRun().Carrying(Goods.Planks, full + 3).EnterEmptyRoom(), Parking);
+        Open(game.NewRun().Carrying(Goods.Planks, full + 3).EnterEmptyRoom(), ActorIds.CaptainParking);
         Move(game, "Bag", Goods.Planks, 1);
 
         Assert.That(Cells(game, "Bag").Select(cell => cell.num), Is.EqualTo(new[] { 2, full }));
@@ -156,7 +154,7 @@ public sealed class TradeTests : LoggedInTest
     [Test]
     public void A_gift_opens_the_better_shelf()
     {
-        Open(Packed(game), Parking, relationship: 9);
+        Open(Packed(game), ActorIds.CaptainParking, relationship: 9);
         Move(game, "Goods", Goods.Pistol, 1);
         Assert.That(Trade.npcInTradeItemList, Is.Empty);
         Assert.That(Cells(game, "Goods").Select(cell => cell.IsHidden), Is.Ordered);
@@ -171,9 +169,9 @@ public sealed class TradeTests : LoggedInTest
     public void What_the_server_would_give_back_is_not_for_sale()
     {
         game.NewRun().Carrying(Goods.Bat).EnterEmptyRoom();
-        Current.Player.AddItemByOnlyID(1, PrestigeItemMgr.Instance.SpecialItemsID[0], 1, 0);
+        Current.Player.AddItemByOnlyID(onlyID: 1, PrestigeItemMgr.Instance.SpecialItemsID[0], count: 1, reformLv: 0);
         Current.Player.AddPrestigeItem(MetaItemConfig.instance.itemList.First(item => item.isPrestige).ID, 1, 0);
-        Open(game, Parking);
+        Open(game, ActorIds.CaptainParking);
 
         Assert.That(Cells(game, "Bag").Select(cell => cell.vo!.metaID), Is.EqualTo(new[] { Goods.Bat }));
     }
@@ -181,7 +179,7 @@ public sealed class TradeTests : LoggedInTest
     [Test]
     public void A_finger_that_stays_moves_the_whole_stack_and_no_other()
     {
-        Open(Packed(game), Parking);
+        Open(Packed(game), ActorIds.CaptainParking);
         var cell = Cell(game, "Bag", Goods.Tin);
         game.Press(cell);
         game.Step(2);
@@ -193,7 +191,7 @@ public sealed class TradeTests : LoggedInTest
     [Test]
     public void Nothing_is_bought_with_what_is_no_longer_there()
     {
-        var npc = Open(Packed(game), Parking);
+        var npc = Open(Packed(game), ActorIds.CaptainParking);
         Move(game, "Bag", Goods.Axe, 1);
         Move(game, "Goods", Goods.PistolRounds, 1);
         Current.Player.SubItemVoNumInBag(Trade.playerInTradeItemList[0].Source, 1);
@@ -205,7 +203,7 @@ public sealed class TradeTests : LoggedInTest
     [Test]
     public void A_visitor_trades_by_keys_and_remembers_it_after_a_restart()
     {
-        var npc = NpcVisitTests.WalkUpTo(game.NewRun().Carrying(Goods.Axe), "NPC");
+        var npc = NpcVisitTests.WalkUpTo(game.NewRun().Carrying(Goods.Axe), NpcVisitTests.StrangersHouse);
         game.Press(Key.T);
         game.Step(0.4f);
         Move(game, "Bag", Goods.Axe, 1);

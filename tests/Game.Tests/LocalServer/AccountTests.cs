@@ -22,7 +22,7 @@ public sealed class AccountTests
             hasPlayed = true,
             diamonds = 70,
             coins = 1200,
-            unlocks = ["ShopItem018"],
+            unlocks = [ShopIds.Coach],
             items = { [Goods.StationeryCupboard] = 2 },
         });
 
@@ -35,7 +35,7 @@ public sealed class AccountTests
             Assert.That(second.New, Is.Zero);
             Assert.That(second.Uuid, Is.EqualTo(first.Uuid).And.Not.Empty);
             Assert.That((second.Cash, second.Coin), Is.EqualTo((70, 1200)));
-            Assert.That(second.Unlock, Is.EqualTo(new[] { "ShopItem018" }));
+            Assert.That(second.Unlock, Is.EqualTo(new[] { ShopIds.Coach }));
             Assert.That(second.Bag.Single(), Is.EqualTo(new Item { Id = Goods.StationeryCupboard, Num = 2 }));
         });
     }

@@ -45,13 +45,13 @@ public sealed class MoneyTests : LoggedIn
         Assert.That(((ServerError)answer.Status, Money.Diamonds), Is.EqualTo((status, left)));
     }
 
-    [TestCase("ShopItem008", Diamonds, ServerError.None, 60, 160, TestName = "A blueprint costs diamonds")]
-    [TestCase("ShopItem002", Coins, ServerError.None, 100, 120, TestName = "Supplies cost coins")]
+    [TestCase(ShopIds.LetterBoxBlueprint, Diamonds, ServerError.None, 60, 160, TestName = "A blueprint costs diamonds")]
+    [TestCase(ShopIds.Biscuits, Coins, ServerError.None, 100, 120, TestName = "Supplies cost coins")]
     [TestCase(Goods.PackedLunch, Coins, ServerError.None, 100, 10, TestName = "A tool for the start costs coins")]
     [TestCase(Goods.BoxOfBadIdeas, Diamonds, ServerError.None, 90, 160, TestName = "Another tool costs diamonds")]
-    [TestCase("ShopItem018", Diamonds, ServerError.NotEnoughDiamonds, 100, 160, TestName = "A hero is too dear")]
-    [TestCase("ShopItem008", Coins, ServerError.NotForSale, 100, 160, TestName = "Coins don't stand in for diamonds")]
-    [TestCase("ShopItem051", Diamonds, ServerError.NotForSale, 100, 160, TestName = "What the till sells isn't sold here")]
+    [TestCase(ShopIds.Coach, Diamonds, ServerError.NotEnoughDiamonds, 100, 160, TestName = "A hero is too dear")]
+    [TestCase(ShopIds.LetterBoxBlueprint, Coins, ServerError.NotForSale, 100, 160, TestName = "Coins don't stand in for diamonds")]
+    [TestCase(ShopIds.SixtyDiamonds, Diamonds, ServerError.NotForSale, 100, 160, TestName = "What the till sells isn't sold here")]
     [TestCase(Goods.StationeryCupboard, Diamonds, ServerError.NotForSale, 100, 160, TestName = "What has no price isn't free")]
     public void Buying(string goods, int money, ServerError status, int diamondsLeft, int coinsLeft)
     {
@@ -66,11 +66,11 @@ public sealed class MoneyTests : LoggedIn
     [Test]
     public void A_skill_that_is_named_twice_is_paid_once()
     {
-        var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, payType: 2);
         Own(coins: 2 * price);
 
         line.Ask<SkillUpgradeResponse>(
-            GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { "Skill02", "Skill02" }, BuyType = 4 });
+            GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { SkillIds.CleanPlate, SkillIds.CleanPlate }, BuyType = 4 });
 
         Assert.That(Money.Coins, Is.EqualTo(price));
     }

@@ -8,7 +8,7 @@ public sealed class ShopTests : LoggedIn
     [Test]
     public void What_was_paid_for_is_delivered_once_however_often_the_game_asks()
     {
-        var order = Order("ShopItem051");
+        var order = Order(ShopIds.SixtyDiamonds);
         var unpaid = Check(order);
         line.World.ConfirmPayment(order);
         var paid = Check(order);
@@ -21,7 +21,7 @@ public sealed class ShopTests : LoggedIn
     [Test]
     public void A_game_that_ended_between_paying_and_asking_loses_nothing()
     {
-        line.World.ConfirmPayment(Order("ShopItem051"));
+        line.World.ConfirmPayment(Order(ShopIds.SixtyDiamonds));
 
         line.Restart();
 
@@ -31,7 +31,7 @@ public sealed class ShopTests : LoggedIn
     [Test]
     public void A_pack_is_kept_until_the_game_has_handed_it_out()
     {
-        line.World.ConfirmPayment(Order("Pack05"));
+        line.World.ConfirmPayment(Order(ShopIds.BuildersPack));
         line.Restart();
         line.LogIn();
 
@@ -41,7 +41,7 @@ public sealed class ShopTests : LoggedIn
         var cement = line.Ask<RpgGetPrestigeItemResponse>(
             GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == Goods.Cement);
 
-        Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo(("Pack05", "Pack05", "")));
+        Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo((ShopIds.BuildersPack, ShopIds.BuildersPack, "")));
         Assert.That(cement.Count, Is.EqualTo(8));
     }
 
@@ -49,7 +49,7 @@ public sealed class ShopTests : LoggedIn
     public void A_ticket_pays_once_a_day_until_it_runs_out()
     {
         using var clock = new TestClock();
-        var order = Order("NewShopItem074");
+        var order = Order(ShopIds.WalkingShoes);
         line.World.ConfirmPayment(order);
         Check(order);
 

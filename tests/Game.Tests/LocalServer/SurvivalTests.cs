@@ -68,8 +68,8 @@ public sealed class SurvivalTests : LoggedIn
     [Test]
     public void Skills_that_cannot_all_be_paid_cost_nothing()
     {
-        string[] skills = ["Skill02", "Skill03"];
-        var price = NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 1, payType: 2);
+        string[] skills = [SkillIds.CleanPlate, SkillIds.ThickSkin];
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, payType: 2);
         line.World.TakeOver(new SavedAccount { coins = price });
 
         var refused =
@@ -102,7 +102,7 @@ public sealed class SurvivalTests : LoggedIn
             ItemList =
             {
                 new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = 2 },
-                new SpecialItem { MetaID = "GD001", Count = 1, AddType = 2 },
+                new SpecialItem { MetaID = ItemIds.LighthouseTop, Count = 1, AddType = 2 },
             },
         };
         var refused = line.Ask<AddSpecialItemResponse>(GameConst.AddSpecialItemRequest, bill);

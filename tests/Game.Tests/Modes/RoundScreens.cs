@@ -33,8 +33,9 @@ public static class RoundScreens
     [ScreenState]
     public static void AirportScene_fight(LoggedInGame game)
     {
+        const string talkAtTheAirport = "Dialogue012";
         game.WithAllParts();
-        Current.Run.TryToAddHistory("Dialogue012", TalkHistoryVo.TYPE_DIALOGUE);
+        Current.Run.TryToAddHistory(talkAtTheAirport, TalkHistoryVo.TYPE_DIALOGUE);
         game.Enter(GlobalConfig.SCENE_AIRPORT)
             .PutHeroAt(SceneObject.FindAll<NPCObjectHolder>()[0].Transform.Position - new Vector2(2, 0.1f));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START);

@@ -5,6 +5,9 @@ namespace KeepTheLamp.Tests.Net;
 
 public sealed class GameHttpRequestProxyTests
 {
+    private const int NoAnswer = GameHttpRequestProxy.ERROR_HTTP_RESPONSE, BadAnswer = GameHttpRequestProxy.ERROR_DECODE_DATA;
+
+    /// <summary>No error, the number of the command for diamonds, and no message.</summary>
     private static readonly byte[] emptyAnswer = [0, 0, 0x36, 0x04, 0, 0, 0, 0];
 
     private MadeUpServer server;
@@ -53,10 +56,11 @@ public sealed class GameHttpRequestProxyTests
 
     private static IEnumerable<TestCaseData> Failures()
     {
-        yield return new TestCaseData(null, -101) { TestName = "Nobody answers" };
-        yield return new TestCaseData(new byte[0], -100) { TestName = "The answer is empty" };
-        yield return new TestCaseData(new byte[] { 0, 0, 0x36 }, -100) { TestName = "The answer is cut off" };
-        yield return new TestCaseData(new byte[] { 0, 0, 0x36, 4, 9, 0, 0, 0, 0x0A, 0xFF }, -100) { TestName = "The answer is garbled" };
+        yield return new TestCaseData(null, NoAnswer) { TestName = "Nobody answers" };
+        yield return new TestCaseData(new byte[0], BadAnswer) { TestName = "The answer is empty" };
+        yield return new TestCaseData(new byte[] { 0, 0, 0x36 }, BadAnswer) { TestName = "The answer is cut off" };
+        yield return new TestCaseData(new byte[] { 0, 0, 0x36, 4, 9, 0, 0, 0, 0x0A, 0xFF }, BadAnswer)
+            { TestName = "The answer is garbled" };
         yield return new TestCaseData(new byte[] { 0xFD, 0xFF }, -3) { TestName = "The server reports a failure" };
     }
 

@@ -8,6 +8,9 @@ namespace KeepTheLamp.Tests.Net;
 /// <summary>What the player sees when the server doesn't accept the login.</summary>
 public sealed class LoginScreenTests : PlayedTest
 {
+    // The server's answers to a login, by GameLoginResponse.Status
+    private const uint OnlyToRead = 2, WantsName = 3, TooYoung = 4, Closed = 5;
+
     private MadeUpServer server;
     private int logins;
 
@@ -26,7 +29,7 @@ public sealed class LoginScreenTests : PlayedTest
     [Test]
     public void A_notice_that_is_only_to_be_read_lets_the_player_on()
     {
-        LogIn(new GameLoginResponse { Status = 2, Notice = "Snow tonight.", Uuid = "me" });
+        LogIn(new GameLoginResponse { Status = OnlyToRead, Notice = "Snow tonight.", Uuid = "me" });
         Assert.That(game.Find<Text>("ServerInfoDialog/Msg").text, Is.EqualTo("Snow tonight."));
         Assert.That(SceneObject.FindActive("ServerInfoDialog/Buttons/Page"), Is.Null);
 
@@ -39,7 +42,7 @@ public sealed class LoginScreenTests : PlayedTest
     {
         var opened = "";
         Browser.Opener = page => opened = page.AbsoluteUri;
-        LogIn(new GameLoginResponse { Status = 5, Notice = "Closed.", Link = "https://lamp.invalid/news", Uuid = "me" });
+        LogIn(new GameLoginResponse { Status = Closed, Notice = "Closed.", Link = "https://lamp.invalid/news", Uuid = "me" });
         Assert.That(SceneObject.FindActive("ServerInfoDialog/CloseBtn"), Is.Null);
 
         game.Tap("ServerInfoDialog/Buttons/Page");
@@ -56,7 +59,7 @@ public sealed class LoginScreenTests : PlayedTest
     [TestCase("javascript:alert(1)")]
     public void A_link_to_anything_but_a_page_is_not_offered(string link)
     {
-        LogIn(new GameLoginResponse { Status = 5, Notice = "Closed.", Link = link });
+        LogIn(new GameLoginResponse { Status = Closed, Notice = "Closed.", Link = link });
         Assert.That(SceneObject.FindActive("ServerInfoDialog/Buttons/Page"), Is.Null);
     }
 
@@ -82,14 +85,14 @@ public sealed class LoginScreenTests : PlayedTest
     {
         OpenForm();
         game.Tap("AuthenticationUI/ContentPanel/CloseBtn");
-        Answer(GameConst.GameLoginRequest, new GameLoginResponse { Status = 3 });
+        Answer(GameConst.GameLoginRequest, new GameLoginResponse { Status = WantsName });
         Assert.That(UIMgr.Instance.CheckUIIsOpen("TipsUI"));
     }
 
     [Test]
     public void Whoever_is_too_young_can_change_the_account_or_leave()
     {
-        LogIn(new GameLoginResponse { Status = 4 });
+        LogIn(new GameLoginResponse { Status = TooYoung });
         game.Tap("UnderAgeTipsUI/ContentPanel/CancelBtn");
         game.Step(0.5f);
         game.Tap("NewTipUI/ContentPanel/CloseBtn");
@@ -116,8 +119,8 @@ public sealed class LoginScreenTests : PlayedTest
     public void One_tap_tries_all_again_that_failed_even_after_a_change_of_scene()
     {
         var tries = new List<string>();
-        NetworkNotices.OfferRetry(-101, () => tries.Add("house"));
-        NetworkNotices.OfferRetry(-101, () => tries.Add("cannon"));
+        NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_HTTP_RESPONSE, () => tries.Add("house"));
+        NetworkNotices.OfferRetry(GameHttpRequestProxy.ERROR_HTTP_RESPONSE, () => tries.Add("cannon"));
         game.Step(0.5f);
         QBDialogManger.Instance.Clear();
         game.Step(0.5f);
@@ -216,7 +219,7 @@ public sealed class LoginScreenTests : PlayedTest
 
     private void OpenForm()
     {
-        LogIn(new GameLoginResponse { Status = 3 });
+        LogIn(new GameLoginResponse { Status = WantsName });
         game.Tap("TipsUI/ContentPanel/OkBtn");
         game.Step(0.5f);
     }

@@ -23,7 +23,7 @@ public sealed class LoginTests : PlayedTest
 
         account.isNotBrandNew = true;
         (account.coins, account.diamond) = (300, 70);
-        account.TryToAddUnlockItem("ShopItem004");
+        account.TryToAddUnlockItem(ShopIds.SixApologiesBlueprint);
         account.TryToAddUnlockItemById(Goods.StationeryCupboard);
         account.TryToUnlockCharactor(GlobalConfig.CHARACTER_COACH);
         account.AddItemNum(2, Goods.Grenade);
@@ -65,8 +65,7 @@ public sealed class LoginTests : PlayedTest
         var money = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money;
 
         server.OnDefendWinRequest(1);
-        server.OnMoneyChangeRequest(
-            4, 1, money.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
+        server.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, 1, money.Select(row => row.AsGain()));
         VoManger.instance.Save();
         game.Step(seconds: 0.1f);
         server.OnRpgGetDiamondRequest();

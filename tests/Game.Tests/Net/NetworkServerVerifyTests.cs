@@ -44,8 +44,8 @@ public sealed class NetworkServerVerifyTests : WithGame
     [Test]
     public void The_price_depends_on_how_often_something_was_bought()
     {
-        Run.buyShopItemTimeVoList.Add(new BuyShopItemTimeVo { shopMetaID = "ShopItem002", num = 3 });
-        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem002", Finish);
+        Run.buyShopItemTimeVoList.Add(new BuyShopItemTimeVo { shopMetaID = ShopIds.Biscuits, num = 3 });
+        NetworkServerVerify.instance.OnBuyShopItemWithDiamon(ShopIds.Biscuits, Finish);
 
         var request = GameConsumeRequest.Parser.ParseFrom(GameRequestFrame.Parse(server.Received.Single()).Message);
         Assert.That((request.ShopType, request.BuyCount), Is.EqualTo((1u, 3u)));

@@ -12,6 +12,9 @@ public sealed class OrderTests
 {
     private const int Knife = 1, Cleaver = 2, Plenty = 500;
 
+    /// <summary>A value of ItemEffect.type.</summary>
+    private const int GivesEnergy = 8;
+
     private static LoggedInGame game;
     private Dictionary<string, byte[]> left;
 
@@ -19,7 +22,7 @@ public sealed class OrderTests
     private static readonly Dictionary<short, Func<Action>> orders = new()
     {
         [GameConst.GameBeginRequest] = () => () => VoManger.instance.CreateNewGameData(Gain),
-        [GameConst.GameConsumeRequest] = () => () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
+        [GameConst.GameConsumeRequest] = () => () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, ShopIds.Rations),
         [GameConst.GameAdItemRequest] = () => () => Verify.OnADGainDiamon(Gain),
         [GameConst.CDKeyRequest] = () => () => QBDialogManger.Instance.Open<CDKeyDialog>(dialog =>
         {
@@ -34,7 +37,7 @@ public sealed class OrderTests
             Current.Account.boxNum = 2;
             return () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLICK_TO_OPEN_TREASURE_BOX);
         },
-        [GameConst.LevelUpSkillRequest] = () => () => Verify.OnLevelUpSkill("Skill02", Gain),
+        [GameConst.LevelUpSkillRequest] = () => () => Verify.OnLevelUpSkill(SkillIds.CleanPlate, Gain),
         [GameConst.DailyRequest] = () =>
         {
             The<CheckIns>().count = AppVo.DaysForBlueprint;
@@ -67,7 +70,7 @@ public sealed class OrderTests
         },
         [GameConst.RpgWearEquipRequest] = () => () => Server.RpgWearEquipReq(BagItemType.Weapon, Cleaver, 0),
         [GameConst.RpgUseItemRequest] = () => () => Server.RpgUseItemReq(
-            ItemConfig.Instance.items.First(item => item.temType == ItemType.Food && item.effect is [{ type: 8 }, ..]).ID),
+            ItemConfig.Instance.items.First(item => item.temType == ItemType.Food && item.effect is [{ type: GivesEnergy }, ..]).ID),
         [GameConst.RpgShopRequest] = () =>
         {
             Server.GetShopRequest(ShopMgr.OddShelf, ShopRdmUI.RefreshType.GET);
@@ -113,13 +116,13 @@ public sealed class OrderTests
         },
         [GameConst.OldGetActivityGiftRequest] = () => () => OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, 1),
         [GameConst.SkillUpgradeRequest] = () => () =>
-            Server.OnSkillUpgradeRequest(["Skill02"], 0, SkillBuyType.LearnForCoins, moneyValue: 1, showLoading: false),
+            Server.OnSkillUpgradeRequest([SkillIds.CleanPlate], 0, SkillBuyType.LearnForCoins, moneyValue: 1, showLoading: false),
         [GameConst.AddSpecialItemRequest] = () => () =>
-            Server.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = 1 }]),
+            Server.OnAddSpecialItemRequest([new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = GainOrLoss.Gained }]),
         [GameConst.AirDropTakeRequest] = () => AdManager.Instance.TakeAirDropItem,
         [GameConst.ShopOrderRequest] = () =>
         {
-            The<Payments>().packs.Add("Pack05");
+            The<Payments>().packs.Add(ShopIds.BuildersPack);
             return Server.OnShopOrderRequest;
         },
         [GameConst.DefendWinRequest] = () => () => Server.OnDefendWinRequest(1, Gain),
@@ -181,9 +184,9 @@ public sealed class OrderTests
         LogWatch.Expect("response in error");
         LogWatch.Expect("OnError");
         Begin();
-        The<Payments>().packs.Add("Pack05");
+        The<Payments>().packs.Add(ShopIds.BuildersPack);
 
-        Lose(GameConst.ShopOrderRequest, serverAgreed, () => Server.ConfirmPack("Pack05"));
+        Lose(GameConst.ShopOrderRequest, serverAgreed, () => Server.ConfirmPack(ShopIds.BuildersPack));
 
         Assert.That(The<Payments>().packs, Is.Empty);
     }
@@ -237,12 +240,13 @@ public sealed class OrderTests
         var goods = Current.Player.bagList.Concat(Current.Run.storageBox.itemVoList).Concat(account.outGameItemVoList)
             .GroupBy(item => item.metaID).Select(same => $"{same.Sum(item => item.num)} {same.Key}").Order();
         var story = bag.items.Keys.Select(id => $"{BagMgr.Instance.GetOwnedCount(id)} {id}");
-        var pieces = bag.weapons.Keys.Select(id => BagMgr.Instance.GetWeaponInfoById(id)).Select(piece => $"{piece?.id} {piece?.intensify} {piece?.star}");
+        var pieces = bag.weapons.Keys.Select(id => BagMgr.Instance.GetWeaponInfoById(id))
+            .Select(piece => $"{piece?.id} {piece?.intensify} {piece?.star}");
         return $"""
             {account.diamond} diamonds, {account.coins} coins, {account.boxNum} boxes, {hero.coin} gold, {hero.prestigeCoin} favours,
             {hero.energe} energy, {hero.changeNameTimes} names, house {PrestigeItemMgr.Instance.HouseLevel},
             cannon {DFServerDataMgr.Instance.GetWeaponLv(2)}, bat {ReformDataMgr.Instance.GetReformLevelByMetaId(Goods.Bat)},
-            skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, blueprint {account.isGainBluePrintReward},
+            skill {SkillDataMgr.Instance.GetSkillServerLvByID(SkillIds.CleanPlate)}, blueprint {account.isGainBluePrintReward},
             {string.Join(", ", goods)}
             {string.Join(", ", story)}
             {string.Join(", ", pieces)}

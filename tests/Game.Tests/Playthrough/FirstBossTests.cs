@@ -5,8 +5,6 @@ namespace KeepTheLamp.Tests.Playthrough;
 
 public sealed class FirstBossTests : LoggedInTest
 {
-    private const string Dustman = "B002";
-
     [Test]
     public void A_pistol_35_rounds_and_three_bandages_are_enough([Values(1, 2, 3)] int seed)
     {
@@ -34,7 +32,7 @@ public sealed class FirstBossTests : LoggedInTest
     {
         game.NewRun();
         Run.date.day = 5;
-        OnTheMap.PutBoss(Dustman, OnTheMap.Map.player.Tile);
+        OnTheMap.PutBoss(ActorIds.Dustman, OnTheMap.Map.player.Tile);
         game.EnterStreet(seed).Step(0.5f);
         All<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
         foreach (var item in Bag.ToList()) Survivor.SubItemVoNumInBag(item, item.num);

@@ -8,8 +8,8 @@ public static class Parts
     /// <summary>For each building with such a person: her first talk, and the part that she offers.</summary>
     private static readonly Dictionary<string, (string Talk, string Part)> swaps = new()
     {
-        ["Hospital"] = ("Dialogue031", "MissionItem01"),
-        ["Theatre"] = ("Dialogue030", "MissionItem12"),
+        ["Hospital"] = ("Dialogue031", Goods.RunwayKey),
+        ["Theatre"] = ("Dialogue030", Goods.Windsock),
     };
 
     public static bool HasAll => GameLogicUtils.IsCanEnterFinalScene();

@@ -2,14 +2,13 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class MissionTests : LoggedInTest
 {
-    private const string Key = "MissionItem01";
-    private const string Price = Goods.Soap;
+    private const string Price = Goods.Soap, TalkAfterTheSwap = "Dialogue051";
 
     [ScreenState]
     public static void MissionItemInfoDialog(LoggedInGame game)
     {
         game.NewRun().EnterSafeHouse();
-        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, "MissionItem04", true);
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, Goods.RunwayGlass, true);
     }
 
     [ScreenState]
@@ -25,7 +24,8 @@ public sealed class MissionTests : LoggedInTest
         foreach (var talk in MetaDialogueConfig.instance.dialogueList.Take(6))
             Current.Run.TryToAddHistory(talk.ID, TalkHistoryVo.TYPE_DIALOGUE);
         game.OnDay(2, hour: 9);
-        foreach (var find in (string[])["MissionItem04", Key]) Current.Run.TryToAddHistory(find, TalkHistoryVo.TYPE_MISSION_ITEM);
+        foreach (var find in (string[])[Goods.RunwayGlass, Goods.RunwayKey])
+            Current.Run.TryToAddHistory(find, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.Tap("InterphoneBtn");
     }
 
@@ -45,9 +45,9 @@ public sealed class MissionTests : LoggedInTest
         game.Tap("MissionItemInfoDialog/OkBtn");
         game.WaitUntil(() => Talking.IsTalking, seconds: 2);
 
-        Assert.That(game.Listen(), Is.EqualTo(Talking.LinesOf("Dialogue051")));
+        Assert.That(game.Listen(), Is.EqualTo(Talking.LinesOf(TalkAfterTheSwap)));
         Assert.That(Current.Player.GetBagNoDurabilityItemNumByMetaID(Price), Is.Zero);
-        Assert.That(Current.Run.talkHistoryVoList.Select(entry => entry.metaID), Is.EqualTo(new[] { Key, "Dialogue051" }));
+        Assert.That(Current.Run.talkHistoryVoList.Select(entry => entry.metaID), Is.EqualTo(new[] { Goods.RunwayKey, TalkAfterTheSwap }));
         Assert.That(game.Find<TaskLogic>("TaskPanel").titleTask.text, Does.EndWith("1/5"));
     }
 
@@ -101,16 +101,16 @@ public sealed class MissionTests : LoggedInTest
         var list = game.Find<TaskLogic>("TaskPanel").content;
         Assert.That(list.IsActive, Is.False);
 
-        Current.Run.TryToAddHistory("Dialogue051", TalkHistoryVo.TYPE_DIALOGUE);
+        Current.Run.TryToAddHistory(TalkAfterTheSwap, TalkHistoryVo.TYPE_DIALOGUE);
         Assert.That(list.IsActive, Is.False);
-        Current.Run.TryToAddHistory(Key, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(Goods.RunwayKey, TalkHistoryVo.TYPE_MISSION_ITEM);
         Assert.That(list.IsActive);
     }
 
     private static void Offer(LoggedInGame game, int carried)
     {
         game.NewRun().Carrying(Price, carried).EnterEmptyRoom();
-        QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, Key);
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, Goods.RunwayKey);
         game.Step(0.4f);
     }
 }

@@ -182,6 +182,7 @@ public sealed class TaskTests : LoggedInTest
     public void What_can_be_taken_stands_first_and_an_update_goes_last()
     {
         game.AtStoryHome(won: 2);
+        // 2 is under way, 3 done and 4 paid, as in TaskState. The game knows neither the state 1 nor the task 99.
         (int Id, int State)[] told = [(5, 2), (3, 4), (7, 3), (2, 3), (1, 1), (99, 3)];
         Lists.UpdateTask(
             new RpgTaskListResponse { DailyTask = { told.Select(task => new RpgDailyTaskInfo { Id = task.Id, Ntype = task.State }) } });

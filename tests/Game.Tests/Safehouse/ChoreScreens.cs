@@ -33,7 +33,7 @@ public static class ChoreScreens
             Survivor.AddItemVoNumInBag(Goods.Broom, 1, 10, reformLv: 2, ItemVo.FromCity);
             Survivor.AddItemVoNumInBag(Goods.Knife, 1, 10, reformLv: 1, ItemVo.FromCity);
         });
-        new Bot(game).LookUp("Item4008");
+        new Bot(game).LookUp(Goods.KnifeOnAMop);
         game.Press(Key.Enter);
     }
 

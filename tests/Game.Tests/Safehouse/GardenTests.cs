@@ -40,7 +40,8 @@ public sealed class GardenTests : ChoreTest
         var (left, bags) = (Garden.Plot.SecondsLeft, Owned(GlobalConfig.FERTILIZER_META_ID));
         game.Step(0.4f);
         game.Press(Key.F);
-        Assert.That((left - Garden.Plot.SecondsLeft, bags - Owned(GlobalConfig.FERTILIZER_META_ID)), Is.EqualTo((6 * 3600, 1)));
+        Assert.That(left - Garden.Plot.SecondsLeft, Is.EqualTo(6 * GameDateTime.HOUS_SECOND));
+        Assert.That(bags - Owned(GlobalConfig.FERTILIZER_META_ID), Is.EqualTo(1));
 
         Garden.Plot.finishTime = Run.date.secondFromStart + 1000;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_AD_SPEED_UP_BTN, 0);

@@ -30,7 +30,7 @@ public sealed class HouseTests : LoggedInTest
         foreach (var (cost, label) in PriceOf(level).Zip(shown)) Assert.That(label, Does.Match($@"\b{2 * cost.count}\b.*/{cost.count}\b"));
         AssertOwns(level, times: 1);
         Assert.That((Level, Standing, Camera.Main.size), Is.EqualTo((level, $"Safehouse_{house}", usualView)));
-        Assert.That(DFServerDataMgr.Instance.GetWeaponId(1), Is.EqualTo(level == 3 ? "Cannon01" : ""), "the present");
+        Assert.That(DFServerDataMgr.Instance.GetWeaponId(1), Is.EqualTo(level == 3 ? CannonIds.Hailstorm : ""), "the present");
         foreach (var stairs in All<SceneLift>()) bot.WalkTo(stairs);
     }
 
@@ -57,7 +57,8 @@ public sealed class HouseTests : LoggedInTest
     public void Asking_twice_builds_and_pays_once()
     {
         game.NewRun().LivingAtLevel(3).AbleToPay(PriceOf(4), times: 2);
-        for (var asked = 0; asked < 2; asked++) PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, false, 0);
+        for (var asked = 0; asked < 2; asked++)
+            PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
         game.WaitForServer();
 
         Assert.That(Level, Is.EqualTo(4));
@@ -81,11 +82,12 @@ public sealed class HouseTests : LoggedInTest
     [TestCase(false, TestName = "Nobody works at home with a boss at the door")]
     public void Work_waits(bool isInside)
     {
+        // No house has this level, so none keeps bosses out.
         GameVariable.RealSafeHouseLv = 99;
         game.NewRun().WithRadioSilence().LivingAtLevel(1).AbleToPay(PriceOf(2)).EnterSafeHouse();
         var hero = Tools.Instance.GetPlayer()!;
-        if (isInside) Actors.CorridorTest.Put("B002", hero.Position.X + 9, hero.Position.Y);
-        else WorldMap.OnTheMap.PutBoss("B002", Map.player.Tile);
+        if (isInside) Actors.CorridorTest.Put(ActorIds.Dustman, hero.Position.X + 9, hero.Position.Y);
+        else WorldMap.OnTheMap.PutBoss(ActorIds.Dustman, Map.player.Tile);
 
         foreach (var fitting in All<HouseFitting>().Where(one => one is HouseUpgradeStuff or SafeHouseFurniture))
             fitting.Interactive(hero.SceneObject);
@@ -102,7 +104,7 @@ public sealed class HouseTests : LoggedInTest
         var bot = ReadyFor(2);
         var place = Tools.Instance.GetPlayer()!.Position;
         ActiveSceneMissionItem.Drop(GlobalConfig.FINAL_MISSION_IDS[0], place + new Vector2(2, 0));
-        var zombie = Actors.CorridorTest.Put("Z001", place.X + 4, place.Y);
+        var zombie = Actors.CorridorTest.Put(ActorIds.Neighbour, place.X + 4, place.Y);
         zombie.DiedBodyChestPrefab!.Copy(localPosition: zombie.Transform.Position).GetComponent<SceneZombieDiedChest>()!.FirstTimeCreate();
         zombie.SceneObject.Destroy();
 
@@ -145,18 +147,20 @@ public sealed class HouseTests : LoggedInTest
 
         new Bot(game).Use(All<OldManStuff>().Single(), until: () => IsOpen(nameof(RoundTalkUI)));
 
+        // The player is about to leave the city and needs the workshops no more, but still packs from the storage box.
         Assert.That(All<SafeHouseFurniture>().Select(piece => piece.type), Is.EqualTo(new[] { SafeHouseFurniture.TYPE.STORAGE }));
     }
 
     [Test]
     public void From_the_second_city_on_Wick_shows_the_flare_that_the_radio_spoke_of()
     {
+        const string radioCall = "Dialogue041", invitation = "Dialogue042";
         game.NewRun().LivingAtLevel(9);
         RoundMgr.Instance.CurRoundInfo.roundId = 2;
         game.OnDay(Run.GetCallBossItemCraftDay() + 1).EnterSafeHouse();
-        Run.TryToAddHistory("Dialogue041", TalkHistoryVo.TYPE_DIALOGUE);
+        Run.TryToAddHistory(radioCall, TalkHistoryVo.TYPE_DIALOGUE);
 
-        new Bot(game).Use(All<OldManStuff>().Single(), until: () => Run.IsHaveTalkHistory("Dialogue042"));
+        new Bot(game).Use(All<OldManStuff>().Single(), until: () => Run.IsHaveTalkHistory(invitation));
 
         Assert.That(IsOpen(nameof(GameTalkDialog)));
     }
@@ -173,7 +177,7 @@ public sealed class HouseTests : LoggedInTest
                 new[] { first, first, second }.Select((cannon, at) => new Pb.BatteryInfo { Id = at + 1, Weaponid = cannon.ID, Lv = 1 }),
             },
         });
-        GlobalConfig.GameMode = 2;
+        GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
 
         var crate = Resources.Load<ObjectTemplate>("Prefab/Rooms/Safehouse/Parts/Crate")!.Copy();
 

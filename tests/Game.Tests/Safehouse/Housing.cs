@@ -5,15 +5,14 @@ namespace KeepTheLamp.Tests;
 /// <summary>Gives a player a larger house, or the materials for one. The server knows of it too.</summary>
 public static class Housing
 {
-    private const int HouseCode = 4;
 
     /// <param name="workshops">The level of the workshops. Without it they have the highest level that the house allows.</param>
     public static LoggedInGame LivingAtLevel(this LoggedInGame game, int level, int? workshops = null)
     {
         var parts = game.Server.The<House>().parts;
-        for (var code = 1; code < HouseCode; code++)
+        for (var code = 1; code < PrestigeItemMgr.HouseCode; code++)
             parts[code] = new HousePart { level = workshops ?? DefendConfig.Instance.GetSafeZoneInfo(level)!.house };
-        parts[HouseCode].level = level;
+        parts[PrestigeItemMgr.HouseCode].level = level;
         ServerDataMgr.Instance.OnRpgWarItemRequest();
         return game.WaitForServer();
     }

@@ -24,7 +24,8 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         var price = HouseScreens.PriceOf(6);
         game.NewRun().LivingAtLevel(5).AbleToPay(price, times: 2);
 
-        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(GameConst.SaveHouseName, false, 0));
+        Order(GameConst.RpgOperWarItemRequest, price,
+            () => House.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0));
 
         Assert.That(House.HouseLevel, Is.EqualTo(5 + Steps));
     }
@@ -35,7 +36,7 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         var price = Counted(MetaWorkshopConfig.instance.GetWorkshopLevelInfo(Bench, 3)!.BuildPrice().Items);
         game.NewRun().LivingAtLevel(6, workshops: 2).AbleToPay(price, times: 2);
 
-        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bench, false, 0));
+        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bench, isBreakOrFix: false, brokeState: 0));
 
         Assert.That(Run.GetWorkshopLevelByType(Bench), Is.EqualTo(2 + Steps));
     }
@@ -49,7 +50,7 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         ServerDataMgr.Instance.OnRpgWarItemRequest();
         game.WaitForServer();
 
-        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bed, isBreakOrFix: true, brokeState: 0));
+        Order(GameConst.RpgOperWarItemRequest, price, () => House.WorkShopUpgradeReq(Bed, isBreakOrFix: true, PrestigeItemMgr.Whole));
 
         Assert.That(Run.GetWorkshopLevelByType(Bed), Is.EqualTo(Steps));
     }
@@ -60,7 +61,8 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         var price = DFServerDataMgr.Instance.PriceToPut(2, DefendConfig.Instance.ammunition[0]);
         game.NewRun().LivingAtLevel(6).AbleToPay(price, times: 2);
 
-        Order(GameConst.RpgOperBatteryRequest, price, () => DFServerDataMgr.Instance.BuildCannonReq(2, 0, isFree: false));
+        Order(GameConst.RpgOperBatteryRequest, price,
+            () => DFServerDataMgr.Instance.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false));
 
         Assert.That(DFServerDataMgr.Instance.GetWeaponLv(2), Is.EqualTo(Steps));
     }
@@ -80,7 +82,7 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     [Test]
     public void A_special_weapon_comes_once()
     {
-        var weapon = new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = 1 };
+        var weapon = new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = GainOrLoss.Gained };
         game.NewRun();
 
         Order(GameConst.AddSpecialItemRequest, [], () => ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]));

@@ -21,7 +21,8 @@ public sealed class WorkshopTests : ChoreTest
         var (tired, evening) = (Vitals.currentEnergy, Run.date.secondFromStart);
         Assert.That(bot.Sleep(0), "sleeps");
         Assert.That(Vitals.currentEnergy, Is.GreaterThan(tired));
-        Assert.That(Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP)!.finishTime - evening, Is.InRange(6 * 3600, 7 * 3600));
+        Assert.That(Survivor.GetBuffVoByID(GlobalConfig.BUFF_ID_NO_SLEEP)!.finishTime - evening,
+            Is.InRange(6 * GameDateTime.HOUS_SECOND, 7 * GameDateTime.HOUS_SECOND));
         Assert.That(bot.Sleep(0), Is.False, "sleeps twice in a row");
 
         var before = Possessions;
@@ -37,7 +38,7 @@ public sealed class WorkshopTests : ChoreTest
         var level = Run.toolWorkshopLevel;
         PayAsShown(bot.Open<ToolWorkshopDialog>(Workshop(Bench)).levelupPrice, Key.U, () => Run.toolWorkshopLevel == level + 1);
 
-        PrestigeItemMgr.Instance.WorkShopUpgradeReq(Bench, isBreakOrFix: true, brokeState: 1);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(Bench, isBreakOrFix: true, brokeState: PrestigeItemMgr.Broken);
         game.WaitForServer();
         var wood = Owned(Goods.Planks);
         PayAsShown(bot.Open<FixWorkshopDialog>(Workshop(Bench)).priceView, Key.Enter, () => Run.toolWorkshopLevel == level + 1);
@@ -73,7 +74,7 @@ public sealed class WorkshopTests : ChoreTest
         (Run.toolWorkshopLevel, Vitals.currentEnergy) = (4, Vitals.maxEnergy);
         QuillBoxFacade.NOTIFY.Broadcast(
             NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, Bag.Single(item => item.metaID == Goods.Knife));
-        bot.LookUp("Item4008");
+        bot.LookUp(Goods.KnifeOnAMop);
 
         game.Press(Key.Enter);
         game.Step(0.5f);
@@ -82,12 +83,12 @@ public sealed class WorkshopTests : ChoreTest
         Assert.That(question.msgTF.text, Does.Contain(texts.NameOf(Goods.Knife)).And.Not.Contain(texts.NameOf(Goods.Broom)));
         game.Press(Key.Escape);
         game.Step(3);
-        Assert.That(Owned("Item4008"), Is.Zero);
+        Assert.That(Owned(Goods.KnifeOnAMop), Is.Zero);
 
         game.Press(Key.Enter);
         game.Step(0.5f);
         game.Press(Key.Enter);
-        game.WaitUntil(() => Owned("Item4008") == 1, "The work");
+        game.WaitUntil(() => Owned(Goods.KnifeOnAMop) == 1, "The work");
         Assert.That((Owned(Goods.Knife), Owned(Goods.Broom)), Is.EqualTo((0, 0)));
     }
 

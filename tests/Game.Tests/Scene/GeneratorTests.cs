@@ -69,7 +69,7 @@ public sealed class GeneratorTests : LoggedInTest
         SceneGeneratorFacade.instance.GenerateDFBuilding();
         game.Find<SceneLift>("Below").Interactive(hero.SceneObject);
 
-        Assert.That(hero.Position.Y - SceneMgr.Instance.StartPos.Y, Is.EqualTo(4.83f).Within(0.01));
+        Assert.That(hero.Position.Y - SceneMgr.Instance.StartPos.Y, Is.EqualTo(GlobalConfig.SCENE_ROOM_HEIGHT + 0.1f).Within(0.01));
         var door = Building.allActiveCreateStuffList.OfType<DoorStuffVo>().Single();
         Assert.That(door.blood, Is.EqualTo(DFGameMgr.Instance.GetCurrentSafeInfo()!.Door_HP));
         Assert.That(DFGameMgr.Instance.PatrolRange[7].X - DFGameMgr.Instance.PatrolRange[6].X, Is.EqualTo(4));
@@ -78,12 +78,15 @@ public sealed class GeneratorTests : LoggedInTest
     [Test]
     public void A_floor_that_is_longer_than_any_pattern_is_filled_all_the_same()
     {
+        const int tiles = 21;
         game.NewRun();
-        MetaSceneGenerate.instance.GetBuildingInfoByID("Diner_1").buildingTemplateList.ToList().ForEach(layout => layout.key = "R_21_1");
+        MetaSceneGenerate.instance.GetBuildingInfoByID("Diner_1").buildingTemplateList.ToList()
+            .ForEach(layout => layout.key = $"R_{tiles}_1");
 
         game.EnterBuilding("Diner_1");
 
-        Assert.That(SceneObject.FindAll<SceneBlackCover>().Sum(cover => cover.GetComponent<Collider>()!.Bounds.Size.X), Is.EqualTo(21 * 7));
+        Assert.That(SceneObject.FindAll<SceneBlackCover>().Sum(cover => cover.GetComponent<Collider>()!.Bounds.Size.X),
+            Is.EqualTo(tiles * GlobalConfig.SCENE_ROOM_WIDTH));
     }
 
     [TestCase(5, 2, ExpectedResult = 3, TestName = "The last zombie may cost more than is left")]
@@ -92,8 +95,8 @@ public sealed class GeneratorTests : LoggedInTest
     public int The_dead_move_in(int budget, int price)
     {
         game.NewRun().EnterEmptyRoom();
-        MetaActorConfig.instance.GetActorInfo("Z001")!.enemyValue = price;
-        var row = new MetaSceneGenerateBuildingInfo { enemyIDList = ["Z001"], level = 2 };
+        MetaActorConfig.instance.GetActorInfo(ActorIds.Neighbour)!.enemyValue = price;
+        var row = new MetaSceneGenerateBuildingInfo { enemyIDList = [ActorIds.Neighbour], level = 2 };
 
         SceneGenZombieAndMissionItem.CreateZombie(row, budget, game.Find("ActorRoot").Transform, () => SceneMgr.Instance.StartPos);
 

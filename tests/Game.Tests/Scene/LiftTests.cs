@@ -47,8 +47,9 @@ public sealed class LiftTests : LoggedInTest
     public void A_hunter_follows_the_hero_upstairs_through_whatever_doors_are_in_his_way()
     {
         CallLift("R_3_2");
-        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Copy(null, SceneMgr.Instance.StartPos + new Vector2(-1, 0.1f));
-        MetaActorConfig.instance.GetActorInfo("Z001")!.attack = 60;
+        var template = MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!;
+        var zombie = template.Copy(null, SceneMgr.Instance.StartPos + new Vector2(-1, 0.1f));
+        MetaActorConfig.instance.GetActorInfo(ActorIds.Neighbour)!.attack = 60;
         game.Step();
         zombie.GetComponent<ZombieObjectHolder>()!.Hunt();
 
@@ -57,6 +58,7 @@ public sealed class LiftTests : LoggedInTest
         Assert.That(SceneObject.FindAll<SceneDoorStuff>().Count(door => door.IsBroken), Is.Positive);
     }
 
+    /// <param name="size">"R_" for a random building, then its width in tiles, its floors, and how many of them are basements.</param>
     private void CallLift(string size)
     {
         game.NewRun();

@@ -32,7 +32,7 @@ public sealed class RoadBlockTests : LoggedInTest
     {
         game.NewRun().EnterEmptyRoom();
         var above = Tools.Instance.GetPlayer()!.Position + new Vector2(2, 1.5f);
-        var block = Resources.Load<ObjectTemplate>("Prefab/Item/Item3005")!.Copy(null, above).GetComponent<RoadBlock>()!;
+        var block = Resources.Load<ObjectTemplate>("Prefab/Item/" + Goods.SpareDoor)!.Copy(null, above).GetComponent<RoadBlock>()!;
         block.FirstTimeCreate();
         return block;
     }

@@ -47,9 +47,10 @@ public sealed class SceneryTests : LoggedInTest
     [Test]
     public void No_window_shows_the_sky_below_the_ground()
     {
+        const string twoBasementsUnderOneFloor = "R_6_3_2";
         game.NewRun();
         MetaSceneGenerate.instance.GetBuildingInfoByID("Apartment_1").buildingTemplateList.ToList()
-            .ForEach(layout => layout.key = "R_6_3_2");
+            .ForEach(layout => layout.key = twoBasementsUnderOneFloor);
         game.EnterBuilding("Apartment_1");
 
         var windows = SceneObject.FindAll<Sprite>().Where(sprite => sprite.image?.Name.Contains("window") == true);

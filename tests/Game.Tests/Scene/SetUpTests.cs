@@ -7,7 +7,7 @@ public sealed class SetUpTests : LoggedInTest
     {
         game.NewRun().EnterSafeHouse();
         Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Is.True);
-        Assert.That(Current.Player.GetBuffVoByID(GlobalConfig.BUFF_GLOBAL)?.finishTime, Is.EqualTo(259200));
+        Assert.That(Current.Player.GetBuffVoByID(GlobalConfig.BUFF_GLOBAL)?.finishTime, Is.EqualTo(3 * GameDateTime.DAY_SECOND));
 
         game.Enter(GlobalConfig.SCENE_MAP);
         Assert.That((Current.Player.HasBuff(GlobalConfig.BUFF_SAVE_HOUSE), Current.Player.HasBuff(GlobalConfig.BUFF_GLOBAL)),
@@ -42,7 +42,7 @@ public sealed class SetUpTests : LoggedInTest
         SceneGeneratorFacade.instance.GenerateBuildingFromVo();
 
         Assert.That(CameraFollow.Main!.left, Is.EqualTo(-195.7f).Within(0.01));
-        Assert.That(DFGameMgr.Instance.RangePos[1], Is.EqualTo(SceneMgr.Instance.EndPos));
+        Assert.That(Modes.Defence.Nights.RightEndOfHouse, Is.EqualTo(SceneMgr.Instance.EndPos));
     }
 
     [TestCase(100, 20, ExpectedResult = "100 10 80 120", TestName = "With food in him the way home costs no blood")]

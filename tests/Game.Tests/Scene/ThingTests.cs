@@ -59,7 +59,7 @@ public sealed class ThingTests : LoggedInTest
     [TestCase(-0.5f, 0.8f, ExpectedResult = true, TestName = "A door at its corner lifts the dark")]
     [TestCase(7.9f, 0f, ExpectedResult = true, TestName = "So does one at the other corner")]
     [TestCase(-0.5f, 1.1f, ExpectedResult = false, TestName = "Not one that is too high")]
-    [TestCase(0.2f, 4.73f, ExpectedResult = false, TestName = "Not the door upstairs")]
+    [TestCase(0.2f, GlobalConfig.SCENE_ROOM_HEIGHT, ExpectedResult = false, TestName = "Not the door upstairs")]
     [TestCase(3f, 3f, ExpectedResult = true, TestName = "Whatever happens in the room does")]
     public bool The_dark(float x, float y)
     {
@@ -73,7 +73,7 @@ public sealed class ThingTests : LoggedInTest
     public string A_scout_sees_through_the_dark(bool isScout)
     {
         SkillDataMgr.Instance.OnSkillDataListRet(
-            new() { SkillInfo = { new Pb.SkillInfo { SkillID = "HSkill04", Level = isScout ? 1 : 0 } } });
+            new() { SkillInfo = { new Pb.SkillInfo { SkillID = SkillIds.LamplightersEyes, Level = isScout ? 1 : 0 } } });
         SkillDataMgr.Instance.SyncSkillEffect();
 
         return Put<SceneActiveCreateStuffBasic>("Room1", 2).SceneObject.Find("RoomBase/Cover/Core")!.GetComponent<Sprite>()!.image!.Name;
@@ -123,7 +123,7 @@ public sealed class ThingTests : LoggedInTest
     public void A_chest_and_a_body_that_were_emptied_stay_away_even_if_the_hero_leaves_while_they_fade()
     {
         var chest = Building.GetStuffVoByUID<ChestVo>(Put<SceneChestBox>("Chests/Crate", 2).UID)!;
-        var zombie = MetaPrefabPath.instance.GetTemplate("Z001")!.Root.GetComponent<ZombieObjectHolder>()!;
+        var zombie = MetaPrefabPath.instance.GetTemplate(ActorIds.Neighbour)!.Root.GetComponent<ZombieObjectHolder>()!;
         var body = zombie.DiedBodyChestPrefab!.Copy<SceneZombieDiedChest>();
         body.FirstTimeCreate();
         chest.itemVoList.Clear();

@@ -37,8 +37,8 @@ public sealed class VisitTests : LoggedInTest
         Assert.That((Current.Run.IsHaveTalkHistory(id), Building.allActiveCreateStuffList.Count), Is.EqualTo((true, 0)));
     }
 
-    [TestCase("WeatherStation", "MissionItem07")]
-    [TestCase("Substation", "MissionItem08")]
+    [TestCase("WeatherStation", Goods.TowerLog)]
+    [TestCase("Substation", Goods.MainFuse)]
     public void A_part_for_the_plane_lies_in_its_room_until_it_is_taken(string kind, string id)
     {
         game.NewRun().EnterBuilding(kind);

@@ -144,7 +144,7 @@ public sealed class NewRunChoiceTests : LoggedInTest
         game.Restart();
 
         var account = Current.Account;
-        Assert.That((account.GetSkillNowLevel("Skill02"), account.GetItemVoNum("Skill02"), account.choiceSkillMetaID),
-            Is.EqualTo((5, 0, "Skill02")));
+        Assert.That((account.GetSkillNowLevel(SkillIds.CleanPlate), account.GetItemVoNum(SkillIds.CleanPlate), account.choiceSkillMetaID),
+            Is.EqualTo((5, 0, SkillIds.CleanPlate)));
     }
 }

@@ -34,17 +34,18 @@ public static class TitleDoorScreens
     [ScreenState]
     public static void TreasureBoxInfoDialog(LoggedInGame game)
     {
-        Current.Account.skilVoList.Add(new SkillVo { ID = "Skill02", level = 5 });
-        List<ItemVo> rewards = [new() { metaID = "Skill02", num = 3 }, new() { metaID = Goods.PackedLunch, num = 2 }];
+        Current.Account.skilVoList.Add(new SkillVo { ID = SkillIds.CleanPlate, level = 5 });
+        List<ItemVo> rewards = [new() { metaID = SkillIds.CleanPlate, num = 3 }, new() { metaID = Goods.PackedLunch, num = 2 }];
         QBDialogManger.Instance.Open<TreasureBoxInfoDialog>(dialog => dialog.OnShow(rewards));
     }
 
     [ScreenState]
     public static void ChoiceSkillDialog(LoggedInGame game)
     {
-        Current.Account.skilVoList.AddRange([new SkillVo { ID = "Skill02", level = 4 }, new SkillVo { ID = "Skill03", level = 1 }]);
-        Current.Account.AddItemNum(40, "Skill02");
-        Current.Account.AddItemNum(4, "Skill03");
+        Current.Account.skilVoList.AddRange(
+            [new SkillVo { ID = SkillIds.CleanPlate, level = 4 }, new SkillVo { ID = SkillIds.ThickSkin, level = 1 }]);
+        Current.Account.AddItemNum(40, SkillIds.CleanPlate);
+        Current.Account.AddItemNum(4, SkillIds.ThickSkin);
         QBDialogManger.Instance.Open<ChoiceSkillDialog>();
     }
 

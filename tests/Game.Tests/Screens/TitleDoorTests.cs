@@ -34,7 +34,7 @@ public sealed class TitleDoorTests : LoggedInTest
         game.Step(0.4f);
         game.TapThrough("TreasureBoxInfoDialog/OkBtn");
 
-        Assert.That((Current.Account.coins - before, Current.Account.GetItemVoNum("Skill02"),
+        Assert.That((Current.Account.coins - before, Current.Account.GetItemVoNum(SkillIds.CleanPlate),
             Current.Account.GetItemVoNum(Goods.PackedLunch)), Is.EqualTo((5, 0, 2)));
     }
 

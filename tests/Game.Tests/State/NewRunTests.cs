@@ -1,4 +1,6 @@
+using Google.Protobuf;
 using KeepTheLamp.Tests.Net;
+using Pb;
 
 namespace KeepTheLamp.Tests.State;
 
@@ -111,7 +113,8 @@ public sealed class NewRunTests : WithGame
         var hasBegun = false;
         Game.CreateNewGameData(() => hasBegun = true);
         World.Step(0.1f);
-        server.Answer(0, 0, 0xf0, 0x03, 2, 0, 0, 0, 0x08, status);
+        var answer = new GameBeginResponse { Status = status }.ToByteArray();
+        server.Answer(new GameResponseFrame(0, GameConst.GameBeginRequest, answer).ToBytes());
         World.Step(0.1f);
         return hasBegun;
     }

@@ -12,7 +12,7 @@ public abstract class WithGame : LoggedInTest
     [SetUp]
     public void StartRun() => game.NewRun();
 
-    protected static ItemVo Carry(string id, int num = 1, int durability = 10, int reformLv = 0, int fromScene = 0)
+    protected static ItemVo Carry(string id, int num = 1, int durability = 10, int reformLv = 0, int fromScene = ItemVo.FromCity)
     {
         Player.AddItemVoNumInBag(id, num, durability, reformLv, fromScene);
         return Player.bagList.FindLast(item => item.metaID == id && item.fromScene == fromScene)!;

@@ -70,10 +70,10 @@ public sealed class SmallPartTests : LoggedInTest
         Assert.That(TestGame.PlaceOf(knob), Is.EqualTo(middle));
     }
 
-    [TestCase("Skill01", 0, ExpectedResult = "300 300 0")]
-    [TestCase("Skill03", 2, ExpectedResult = "320 320 0")]
-    [TestCase("Skill02", 5, ExpectedResult = "300 300 20")]
-    [TestCase("Skill03", 0, ExpectedResult = "300 300 0", TestName = "A skill that isn't owned does nothing")]
+    [TestCase(SkillIds.StillBreathing, 0, ExpectedResult = "300 300 0")]
+    [TestCase(SkillIds.ThickSkin, 2, ExpectedResult = "320 320 0")]
+    [TestCase(SkillIds.CleanPlate, 5, ExpectedResult = "300 300 20")]
+    [TestCase(SkillIds.ThickSkin, 0, ExpectedResult = "300 300 0", TestName = "A skill that isn't owned does nothing")]
     public string A_chosen_skill_can_be_applied(string skill, int level)
     {
         game.NewRun();

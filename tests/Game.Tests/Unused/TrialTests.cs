@@ -9,7 +9,7 @@ public sealed class TrialTests : LoggedInTest
 
         yield return Case<DevDialogBtn>(DialogConfig.ChoiceSkillDialog, button => button.OnClickDevBtn());
         yield return Case<DevOpenDialogBtn>(DialogConfig.BagDialog, button => button.OpenChoiceFloorDialog());
-        yield return Case<DevOpenMissionItemInfoDialog>(DialogConfig.MissionItemInfoDialog, button => button.OnClickBtn("MissionItem04"));
+        yield return Case<DevOpenMissionItemInfoDialog>(DialogConfig.MissionItemInfoDialog, button => button.OnClickBtn(Goods.RunwayGlass));
         yield return Case<DevOpenTradeDialogBtn>(DialogConfig.TradeNPCDialog, button => button.OpenTradeDialog());
         yield return Case<DevCommonBtn>(
             DialogConfig.FixWorkshopDialog, button => button.OpenFixWorkshopDialog(MetaWorkshopConfig.WORKSHOP_TYPE_BED));
@@ -58,7 +58,7 @@ public sealed class TrialTests : LoggedInTest
     {
         game.NewRun().EnterEmptyRoom();
         var one = New<AddZombieBtn>();
-        (one.randomPointArray, one.ZombieTemplate) = ([Tools.Instance.GetPlayer()!], MetaPrefabPath.instance.GetTemplate("Z007")!);
+        (one.randomPointArray, one.ZombieTemplate) = ([Tools.Instance.GetPlayer()!], MetaPrefabPath.instance.GetTemplate(ActorIds.Waiter)!);
 
         one.OnClickAddZombieBtn();
         Assert.That(SceneObject.FindAll<ZombieObjectHolder>(), Has.Count.EqualTo(1));

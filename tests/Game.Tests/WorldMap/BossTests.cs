@@ -11,7 +11,7 @@ public sealed class BossTests : LoggedInTest
         game.NewRun().OnDay(4, hour: 21).EnterStreet().Step(0.1f);
         SceneObject.FindAll<ZombieObjectHolder>().ForEach(zombie => zombie.SceneObject.Destroy());
         var hero = Tools.Instance.GetPlayer()!.Position;
-        Actors.CorridorTest.Put("B004", hero.X + 5.5f, hero.Y).speedMultiple = 0;
+        Actors.CorridorTest.Put(ActorIds.HeadChef, hero.X + 5.5f, hero.Y).speedMultiple = 0;
         game.WaitUntil(() => SceneObject.FindAll<ChiefSkillBullet>().Any(), "The pot");
         game.PutHeroAt(hero - new Vector2(4, 0));
         game.WaitUntil(() => SceneObject.FindAll<MolotovFire>().Any(fire => fire.IsActive), "The oil");
@@ -44,7 +44,7 @@ public sealed class BossTests : LoggedInTest
     [Test]
     public void A_boss_that_was_fled_from_sleeps_for_three_steps()
     {
-        var boss = PutBoss("B002", new(9, 2));
+        var boss = PutBoss(ActorIds.Dustman, new(9, 2));
         game.OpenMap(new(9, 2));
 
         var rows = Enumerable.Range(3, 5).Select(y =>
@@ -59,7 +59,7 @@ public sealed class BossTests : LoggedInTest
     [Test]
     public void A_boss_follows_into_the_street_and_takes_its_wounds_back_to_the_map()
     {
-        var boss = PutBoss("B002", new(9, 4));
+        var boss = PutBoss(ActorIds.Dustman, new(9, 4));
         boss.bossVo.blood = 400;
         game.OpenMap(new(9, 6)).TapTile(new(9, 5));
         game.WaitFor("BossChaseOnDialog/FightBtn");
@@ -86,7 +86,8 @@ public sealed class BossTests : LoggedInTest
     }
 
     [Test]
-    public void In_the_street_a_boss_stands_between_the_hero_and_the_way_out([Values("B001", "B002", "B005", "B007")] string kind)
+    public void In_the_street_a_boss_stands_between_the_hero_and_the_way_out(
+        [Values(ActorIds.Bricklayer, ActorIds.Dustman, ActorIds.Gossip, ActorIds.Biscuit)] string kind)
     {
         var boss = PutBoss(kind, Map.player.Tile);
         game.EnterStreet().Step(0.1f);
@@ -104,7 +105,7 @@ public sealed class BossTests : LoggedInTest
     public bool Boss_at_home(int shelteringLevel)
     {
         GameVariable.RealSafeHouseLv = shelteringLevel;
-        var boss = PutBoss("B002", Map.SafeHouse!.Tile.Beside(3));
+        var boss = PutBoss(ActorIds.Dustman, Map.SafeHouse!.Tile.Beside(3));
         game.EnterSafeHouse();
         List<int> stepsLeft = [];
         QuillBoxFacade.NOTIFY.AddListener<int>(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, stepsLeft.Add);
@@ -123,7 +124,7 @@ public sealed class BossTests : LoggedInTest
     public void A_boss_waits_until_the_hero_can_defend_himself_and_takes_its_music_along_when_it_dies()
     {
         GameVariable.RealSafeHouseLv = 99;
-        var boss = PutBoss("B002", Map.SafeHouse!.Tile);
+        var boss = PutBoss(ActorIds.Dustman, Map.SafeHouse!.Tile);
         game.EnterSafeHouse();
         DelegateMgr.Instance.onDisableUI.Send(true);
         game.Step(6);
@@ -148,10 +149,10 @@ public sealed class BossTests : LoggedInTest
         game.EnterSafeHouse();
         BossBanner.Show(BigMapSceneBossInitHelper.ForcePushNextBoss()!);
         Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
-        Assert.That(BigMapSceneBossInitHelper.GetNextBossInfo()!.ID, Is.EqualTo("B001"));
+        Assert.That(BigMapSceneBossInitHelper.GetNextBossInfo()!.ID, Is.EqualTo(ActorIds.Bricklayer));
 
         game.OpenMap();
-        Assert.That((Map.bossList.Single().metaID, Logic.view.IsLocked), Is.EqualTo(("B002", true)));
+        Assert.That((Map.bossList.Single().metaID, Logic.view.IsLocked), Is.EqualTo((ActorIds.Dustman, true)));
     }
 
     private static ZombieObjectHolder? Fighting(BigMapActorVo boss) =>

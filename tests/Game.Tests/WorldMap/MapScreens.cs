@@ -16,7 +16,7 @@ public static class MapScreens
     public static void MapScene_night_from_afar(LoggedInGame game)
     {
         Explore(game.NewRun().OnDay(3, hour: 23), new(12, 12));
-        PutBoss("B002", new(14, 13)).bossVo.blood /= 2;
+        PutBoss(ActorIds.Dustman, new(14, 13)).bossVo.blood /= 2;
         game.OpenMap(new(12, 12)).TurnWheel(-6);
         game.Step(2.1f);
     }
@@ -85,7 +85,7 @@ public static class MapScreens
     public static void BossChaseOnDialog(LoggedInGame game)
     {
         game.NewRun();
-        PutBoss("B002", new(9, 4));
+        PutBoss(ActorIds.Dustman, new(9, 4));
         game.OpenMap(new(9, 6)).TapTile(new(9, 5));
         game.WaitFor("BossChaseOnDialog/FightBtn");
     }
@@ -94,7 +94,7 @@ public static class MapScreens
     public static void MainScene_boss_arrives(LoggedInGame game)
     {
         game.NewRun();
-        PutBoss("B002", Map.SafeHouse!.Tile);
+        PutBoss(ActorIds.Dustman, Map.SafeHouse!.Tile);
         game.EnterSafeHouse().Step(7);
     }
 
@@ -102,7 +102,7 @@ public static class MapScreens
     public static void AskVoteDialog(LoggedInGame game)
     {
         game.NewRun().OnDay(7);
-        PutBoss("B002", new(0, 0));
+        PutBoss(ActorIds.Dustman, new(0, 0));
         SDKDataMgr.Instance.RealChannelId = StoreWithRatings;
         game.OpenMap();
     }

@@ -188,7 +188,7 @@ public sealed class WalkTests : LoggedInTest
     [Test]
     public void A_steady_frame_makes_no_garbage()
     {
-        PutBoss("B002", new(9, 4));
+        PutBoss(ActorIds.Dustman, new(9, 4));
         game.OpenMap(start).Hold(Key.D);
         game.Step(4);
         using var canvas = new SKNoDrawCanvas((int)App.ScreenSize.X, (int)App.ScreenSize.Y);

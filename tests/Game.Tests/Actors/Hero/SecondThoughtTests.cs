@@ -47,8 +47,9 @@ public sealed class SecondThoughtTests : LoggedInTest
     [Test]
     public void Reloading_is_not_cut_short_by_a_step()
     {
+        const int reloads = 2;
         _ = new Yard(game, mode: GlobalConfig.MODE_STORY);
-        var rounds = ItemConfig.Instance.items.First(item => item is { temType: ItemType.Food, action: 2 }).ID;
+        var rounds = ItemConfig.Instance.items.First(item => item is { temType: ItemType.Food, action: reloads }).ID;
         BagMgr.Instance.InitData(new Pb.BagResponse { ItemList = { new Pb.BagItem { Id = rounds, Count = 2 } } });
         var used = new List<int>();
         DelegateMgr.Instance.userItemSuccess.Add(used.Add);

@@ -112,10 +112,11 @@ public sealed class WalkTests : LoggedInTest
         game.Step(1);
 
         Assert.That(old == null);
-        Assert.That(PlayerObjectHolder.self!.Name, Is.EqualTo("PlayerCharacter_2"));
+        Assert.That(PlayerObjectHolder.self!.Name, Is.EqualTo($"PlayerCharacter_{GlobalConfig.CHARACTER_COACH}"));
         Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Pistol));
         Assert.That(Yard.X, Is.LessThan(-2));
-        Assert.That(((IListeners)DelegateMgr.Instance.playerMove).All!.GetInvocationList().Count(call => call.Target is PlayerBrainHandler), Is.EqualTo(1));
+        var listeners = ((IListeners)DelegateMgr.Instance.playerMove).All!.GetInvocationList();
+        Assert.That(listeners.Count(listener => listener.Target is PlayerBrainHandler), Is.EqualTo(1));
     }
 
     [Test]

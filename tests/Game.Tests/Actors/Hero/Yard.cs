@@ -49,7 +49,7 @@ public sealed class Yard
     public static ItemVo KeepAtHand(string item, int count, int slot = 0) => Wear(item, count, Player.useableItemList, slot);
 
     /// <summary>Puts a zombie into the yard. It neither moves nor bites unless it is awake.</summary>
-    public ZombieObjectHolder Put(float x, int blood = 10_000, bool isAwake = false, string kind = "Z001")
+    public ZombieObjectHolder Put(float x, int blood = 10_000, bool isAwake = false, string kind = ActorIds.Neighbour)
     {
         var template = Resources.Load<ObjectTemplate>(MetaPrefabPath.instance.GetPath(kind)!)!;
         var zombie = template.Copy(localPosition: new Vector2(x, 0)).GetComponent<ZombieObjectHolder>()!;

@@ -2,28 +2,29 @@ namespace KeepTheLamp.Tests.Actors;
 
 public sealed class ClothesTests : LoggedInTest
 {
-    private const string Helmet = "GD001", Suit = "GD002";
+    private const string Helmet = ItemIds.LighthouseTop, Suit = ItemIds.LighthouseBottom;
 
     [Test]
     public void Each_hero_shows_what_he_wears_and_his_own_where_it_leaves_him_bare([Range(0, 2)] int hero)
     {
         _ = new Yard(game, hero);
-        var (ownShirt, ownShoe) = (Shown("body1"), Shown("lfoot"));
+        var (ownShirt, ownShoe) = (PictureOn("body1"), PictureOn("lfoot"));
 
         Wear(Helmet, Suit, Goods.ShoppingBag);
-        var art = GameValueConfig.Instance.CheckUseRealIronMan() ? "" : "_b";
-        Assert.That(Shown("head/hat"), Is.SameAs(Cloth($"{Helmet}_M_hat{art}")));
-        Assert.That(Shown("lfoot"), Is.SameAs(Cloth($"{Suit}_M_foot{art}")));
-        Assert.That(Shown("body1/bag"), Is.SameAs(Cloth($"{Goods.ShoppingBag}_M_bag")));
+        // The suit has two sets of pictures. The tables say which one the game shows.
+        var set = GameValueConfig.Instance.CheckUseRealIronMan() ? "" : "_b";
+        Assert.That(PictureOn("head/hat"), Is.SameAs(Cloth($"{Helmet}_M_hat{set}")));
+        Assert.That(PictureOn("lfoot"), Is.SameAs(Cloth($"{Suit}_M_foot{set}")));
+        Assert.That(PictureOn("body1/bag"), Is.SameAs(Cloth($"{Goods.ShoppingBag}_M_bag")));
         Assert.That(IronmanMgr.Instance.isWearIronSuit);
 
         Wear(null, Goods.Cardigan, Goods.ShoppingBag);
-        Assert.That((Shown("head/hat"), Shown("body1"), Shown("lfoot")),
+        Assert.That((PictureOn("head/hat"), PictureOn("body1"), PictureOn("lfoot")),
             Is.EqualTo(((Picture?)null, Cloth($"{Goods.Cardigan}_M_body1"), ownShoe)));
         Assert.That(IronmanMgr.Instance.isWearIronSuit, Is.False);
 
         Wear(null, null, null);
-        Assert.That((Shown("body1"), Shown("body1/bag")), Is.EqualTo((ownShirt, (Picture?)null)));
+        Assert.That((PictureOn("body1"), PictureOn("body1/bag")), Is.EqualTo((ownShirt, (Picture?)null)));
     }
 
     [Test]
@@ -31,7 +32,7 @@ public sealed class ClothesTests : LoggedInTest
     {
         _ = new Yard(game, mode: GlobalConfig.MODE_STORY);
         Wear(Helmet, Suit, Goods.ShoppingBag);
-        Assert.That(Shown("head/hat"), Is.Null);
+        Assert.That(PictureOn("head/hat"), Is.Null);
     }
 
     [Test]
@@ -52,10 +53,11 @@ public sealed class ClothesTests : LoggedInTest
         Assert.That(part.SetEffectCloth(picture), Is.False);
     }
 
-    private static Picture? Shown(string piece) => Yard.Hero.SceneObject.Find("Skeleton/" + piece)!.GetComponent<Sprite>()!.image;
+    private static Picture? PictureOn(string piece) => Yard.Hero.SceneObject.Find("Skeleton/" + piece)!.GetComponent<Sprite>()!.image;
 
     private static Picture Cloth(string name) => Resources.Load<Picture>("Img/Fashion/" + name) ?? throw new FileNotFoundException(name);
 
+    /// <param name="items">For the head, the body and the back.</param>
     private static void Wear(params string?[] items)
     {
         foreach (var (slot, id) in items.Index())

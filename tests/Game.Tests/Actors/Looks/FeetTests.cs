@@ -5,9 +5,12 @@ public sealed class FeetTests : LoggedInTest
     // How far a standing foot may slide: about two pixels in the normal view.
     private const float Slip = 0.03f;
 
+    private const float AnkleHeight = 0.13f;
+
     [Test]
     public void Every_kind_of_enemy_plants_both_feet_in_turn()
     {
+        const int framesPerStride = 50;
         game.GoElsewhere();
         var kinds = Enumerable.Range(1, 22).Select(i => $"Z{i:000}").Concat(Enumerable.Range(1, 7).Select(i => $"B{i:000}"));
         using var all = Assert.EnterMultipleScope();
@@ -19,9 +22,9 @@ public sealed class FeetTests : LoggedInTest
             var animator = walker.AddComponent<Animator>();
             animator.machine = Resources.Load<StateMachine>("Animation/Actors/" + kind);
             animator.Play("Walk");
-            for (var frame = 0; frame < 100; frame++)
+            for (var frame = 0; frame < 2 * framesPerStride; frame++)
             {
-                walker.Transform.Position += new Vector2(animator.Stride / 50, 0);
+                walker.Transform.Position += new Vector2(animator.Stride / framesPerStride, 0);
                 game.Step();
                 foreach (var foot in feet) foot.Watch();
             }
@@ -77,7 +80,7 @@ public sealed class FeetTests : LoggedInTest
 
     /// <summary>The feet of a figure. An animal has none: its leg is one picture that reaches down to the floor.</summary>
     private static Foot[] FeetOf(SceneObject look) => look.Find("rfoot") != null
-        ? [new(look.Find("rfoot")!.Transform, 0.13f), new(look.Find("lfoot")!.Transform, 0.13f)]
+        ? [new(look.Find("rfoot")!.Transform, AnkleHeight), new(look.Find("lfoot")!.Transform, AnkleHeight)]
         : [.. new[] { "rleg1", "lleg1" }.Select(name => look.Find(name)!.Transform).Select(leg => new Foot(leg, leg.LocalPosition.Y))];
 
     private sealed class Foot(Transform piece, float aboveSole)

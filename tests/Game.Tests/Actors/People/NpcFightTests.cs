@@ -22,7 +22,7 @@ public sealed class NpcFightTests : CorridorTest
         hero.Transform.Position = new Vector2(0, Upstairs);
         foreach (var id in Everybody)
         {
-            var (npc, zombie) = (Meet(id, 0), Put("Z001", -3));
+            var (npc, zombie) = (Meet(id, 0), Put(ActorIds.Neighbour, -3));
             game.Step(0.1f);
             game.WaitUntil(() => zombie.vo!.blood < zombie.vo.maxBlood, $"A hit by {id}", seconds: 10);
             zombie.HandleDieFinish();
@@ -36,11 +36,11 @@ public sealed class NpcFightTests : CorridorTest
         }
     }
 
-    [TestCase("NPC02")]
-    [TestCase("NPC08")]
+    [TestCase(ActorIds.Dough)]
+    [TestCase(ActorIds.CaptainParking)]
     public void A_friend_leaves_the_hero_alone_until_he_asks_for_a_fight(string id)
     {
-        var (npc, bystander) = (Meet(id, 3), Meet("NPC03", 30));
+        var (npc, bystander) = (Meet(id, 3), Meet(ActorIds.Crane, 30));
         game.Step(3);
         Assert.That(hero.Hits, Is.Empty);
 
@@ -55,7 +55,7 @@ public sealed class NpcFightTests : CorridorTest
     public void Her_weapon_sounds_as_in_the_heros_hands_and_a_bite_as_on_his_skin()
     {
         using var ears = new Ears();
-        var (npc, zombie) = (Meet("NPC01", 0), Put("Z001", 3));
+        var (npc, zombie) = (Meet(ActorIds.Pedlar, 0), Put(ActorIds.Neighbour, 3));
         game.WaitUntil(() => ears.Heard.Contains("Weapon_NailGun"), "Her nail gun", seconds: 5);
 
         ears.Heard.Clear();
@@ -66,7 +66,7 @@ public sealed class NpcFightTests : CorridorTest
     [Test]
     public void A_friend_who_is_hit_from_afar_turns_on_the_attacker_and_not_on_the_hero()
     {
-        var (npc, zombie) = (Meet("NPC02", 20), Put("Z001", 28));
+        var (npc, zombie) = (Meet(ActorIds.Dough, 20), Put(ActorIds.Neighbour, 28));
         game.Step(0.1f);
         npc.OnReceiveHitInfo(new HitInfoData { attacker = zombie.SceneObject, attackValue = 1 });
         game.Step(0.5f);
@@ -78,16 +78,16 @@ public sealed class NpcFightTests : CorridorTest
     public void After_two_deaths_everybody_but_Little_Wei_is_an_enemy()
     {
         var player = Current.Player;
-        Strike(Meet("NPC02", 20), 9999);
-        Assert.That((Meet("NPC03", 40).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((false, false)));
+        Strike(Meet(ActorIds.Dough, 20), 9999);
+        Assert.That((Meet(ActorIds.Crane, 40).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((false, false)));
 
-        Strike(Meet("NPC04", 20), 9999);
-        Assert.That((Meet("NPC05", 60).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((true, true)));
-        Assert.That(Meet("NPC17", 80).IsHostile, Is.False);
+        Strike(Meet(ActorIds.HalfFare, 20), 9999);
+        Assert.That((Meet(ActorIds.Encore, 60).IsHostile, player.HasBuff(GlobalConfig.BUFF_NPC_KILLER)), Is.EqualTo((true, true)));
+        Assert.That(Meet(ActorIds.LittleWei, 80).IsHostile, Is.False);
     }
 
-    [TestCase("NPC11", "MissionItem01")]
-    [TestCase("NPC10", "MissionItem12")]
+    [TestCase(ActorIds.Jangle, Goods.RunwayKey)]
+    [TestCase(ActorIds.MrsHem, Goods.Windsock)]
     public void A_part_for_the_airport_is_dropped_before_its_keeper_has_fallen(string id, string part)
     {
         Strike(Meet(id, 20), 9999);

@@ -4,9 +4,12 @@ namespace KeepTheLamp.Tests.Actors.People;
 
 public sealed class NpcVisitTests : LoggedInTest
 {
+    /// <summary>The kind of building in which a stranger waits, another one in each.</summary>
+    internal const string StrangersHouse = "NPC";
+
     private static List<NPCObjectHolder> People => [.. SceneObject.FindAll<NPCObjectHolder>()];
 
-    [ScreenState] public static void MainScene_with_visitor(LoggedInGame game) => WalkUpTo(game.NewRun().OnDay(2, 10), "NPC");
+    [ScreenState] public static void MainScene_with_visitor(LoggedInGame game) => WalkUpTo(game.NewRun().OnDay(2, 10), StrangersHouse);
     [ScreenState] public static void MainScene_with_couple(LoggedInGame game) => WalkUpTo(game.NewRun().OnDay(2, 18), "WaterTower");
 
     [ScreenState]
@@ -37,12 +40,12 @@ public sealed class NpcVisitTests : LoggedInTest
         game.Step(0.4f);
     }
 
-    [TestCase("Hospital", "NPC11 NPC13")]
-    [TestCase("Theatre", "NPC10")]
-    [TestCase("PostOffice", "NPC09")]
-    [TestCase("School", "NPC16")]
-    [TestCase("WaterTower", "NPC15 NPC15A")]
-    [TestCase("LakeHotel", "NPC18A")]
+    [TestCase("Hospital", $"{ActorIds.Jangle} {ActorIds.DoctorDoze}")]
+    [TestCase("Theatre", ActorIds.MrsHem)]
+    [TestCase("PostOffice", ActorIds.PostmasterStamp)]
+    [TestCase("School", ActorIds.MissChalk)]
+    [TestCase("WaterTower", $"{ActorIds.QuietQiu} {ActorIds.QuietQiusHusband}")]
+    [TestCase("LakeHotel", ActorIds.Bride)]
     public void People_wait_unharmed_in_their_landmarks(string building, string people)
     {
         game.NewRun().EnterBuilding(building).Step(5);
@@ -61,7 +64,7 @@ public sealed class NpcVisitTests : LoggedInTest
         game.Step(0.4f);
         game.Tap("MissionTradeDialog/TradeBtn");
 
-        Assert.That(Current.Run.IsHaveTalkHistory("MissionItem12"));
+        Assert.That(Current.Run.IsHaveTalkHistory(Goods.Windsock));
     }
 
     [Test]
@@ -80,10 +83,10 @@ public sealed class NpcVisitTests : LoggedInTest
     public void When_every_stranger_was_met_the_pedlar_comes()
     {
         game.NewRun();
-        Current.Run.alreadyUsedNpcIDList.AddRange(GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Where(id => id != "NPC05"));
-        foreach (var expected in new[] { "NPC05", "NPC01" })
+        Current.Run.alreadyUsedNpcIDList.AddRange(GlobalConfig.RANDOM_NPC_META_ID_ARRAY.Where(id => id != ActorIds.Encore));
+        foreach (var expected in new[] { ActorIds.Encore, ActorIds.Pedlar })
         {
-            game.Enter(new BuildingVo { metaBuildingType = "NPC" }).Step(0.2f);
+            game.Enter(new BuildingVo { metaBuildingType = StrangersHouse }).Step(0.2f);
             Assert.That(People.Single().metaID, Is.EqualTo(expected));
         }
     }
@@ -91,7 +94,7 @@ public sealed class NpcVisitTests : LoggedInTest
     [Test]
     public void Who_was_threatened_stays_an_enemy_and_who_was_killed_stays_dead()
     {
-        Threaten(game, WalkUpTo(game.NewRun(), "NPC"));
+        Threaten(game, WalkUpTo(game.NewRun(), StrangersHouse));
         var house = Current.Building!;
         game.Enter(house).Step(0.2f);
         Assert.That(People.Single().IsHostile);

@@ -7,7 +7,7 @@ public sealed class IronmanMgrTests
     private TestGame game;
     private TestClock clock;
 
-    private static IronPowerVo Power => VoManger.instance.ironManVo.GetPowerVoByCharactor(0)!;
+    private static IronPowerVo Power => VoManger.instance.ironManVo.GetPowerVoByCharactor(GlobalConfig.CHARACTER_DAVID)!;
 
     [SetUp]
     public void PutOnTheSuit()
@@ -16,8 +16,8 @@ public sealed class IronmanMgrTests
         game = new TestGame();
         clock = new TestClock();
         VoManger.ReleaseInstance();
-        Current.Player.equipmentList[0] = new ItemVo { metaID = "GD001" };
-        Current.Player.equipmentList[1] = new ItemVo { metaID = "GD002" };
+        Current.Player.equipmentList[0] = new ItemVo { metaID = ItemIds.LighthouseTop };
+        Current.Player.equipmentList[1] = new ItemVo { metaID = ItemIds.LighthouseBottom };
         IronmanMgr.Instance.RefreshWearState();
     }
 
@@ -32,16 +32,17 @@ public sealed class IronmanMgrTests
     [Test]
     public void Minutes_that_make_no_hour_yet_are_not_lost()
     {
+        const int visits = 6, minutesBetween = 40;
         var suit = GameValueConfig.Instance.GetMKInfo(0)!;
         Assert.That(Power.CurPower, Is.EqualTo(suit.power), "A new suit is full");
 
         Power.SubPower(suit.power);
         var perHour = (int)(suit.power * suit.supply[0].value * 0.01f);
-        for (var visit = 0; visit < 6; visit++)
+        for (var visit = 0; visit < visits; visit++)
         {
-            clock.Pass(TimeSpan.FromMinutes(40));
+            clock.Pass(TimeSpan.FromMinutes(minutesBetween));
             IronmanMgr.Instance.RefreshPower();
         }
-        Assert.That(Power.CurPower, Is.EqualTo(4 * perHour));
+        Assert.That(Power.CurPower, Is.EqualTo(visits * minutesBetween / 60 * perHour));
     }
 }

@@ -19,8 +19,8 @@ public sealed class SuitBlowTests : LoggedInTest
     public static void PutOn(LoggedInGame game, int hero)
     {
         Current.Run.playerCharacterType = hero;
-        Yard.Player.equipmentList[0] = new ItemVo { metaID = "GD001", durability = 100 };
-        Yard.Player.equipmentList[1] = new ItemVo { metaID = "GD002", durability = 100 };
+        Yard.Player.equipmentList[0] = new ItemVo { metaID = ItemIds.LighthouseTop, durability = 100 };
+        Yard.Player.equipmentList[1] = new ItemVo { metaID = ItemIds.LighthouseBottom, durability = 100 };
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
         game.Step(1);
     }
@@ -37,6 +37,7 @@ public sealed class SuitBlowTests : LoggedInTest
         {
             var (blood, power) = (zombie.blood, Power.CurPower);
             game.WaitUntil(() => zombie.blood < blood, $"Blow {blow}", seconds: 2);
+            // The strength of the hero's own fists comes on top of the suit's.
             Assert.That((blood - zombie.blood) / Suit.ATK_factor[blow], Is.InRange(Suit.ATK - 1, Suit.ATK + 40));
             Assert.That(power - Power.CurPower, Is.EqualTo(Suit.Power_expend[blow]));
         }

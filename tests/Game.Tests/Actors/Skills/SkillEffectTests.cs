@@ -10,38 +10,39 @@ public sealed class SkillEffectTests : LoggedInTest
 
     private static PlayerProperty Vitals => Yard.Player.property;
 
-    /// <returns>The numbers in the skill's description.</returns>
-    public static float[] Own(string id, int level)
+    /// <summary>Gives the hero a skill at a level.</summary>
+    /// <returns>The numbers in its description.</returns>
+    public static float[] Learn(string id, int level)
     {
         SkillDataMgr.Instance.OnSkillDataListRet(new() { SkillInfo = { new Pb.SkillInfo { SkillID = id, Level = level } } });
         var numbers = Regex.Matches(NewSkillConfig.Instance.GetSkillDesc(id, level), @"\d+(\.\d)?");
         return [.. numbers.Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture))];
     }
 
-    [TestCase("Skill02", 1.1f)]
-    [TestCase("Skill03", 0)]
-    [TestCase("Skill05", 0)]
-    [TestCase("Skill06", 0)]
-    [TestCase("Skill07", 0)]
-    [TestCase("Skill08", 0)]
-    [TestCase("Skill09", 4)]
-    [TestCase("HSkill05", 0.5f)]
-    public void A_skill_adds_what_it_says(string id, float give)
+    [TestCase(SkillIds.CleanPlate, 1.1f)]
+    [TestCase(SkillIds.ThickSkin, 0)]
+    [TestCase(SkillIds.MeasureTwice, 0)]
+    [TestCase(SkillIds.BigPot, 0)]
+    [TestCase(SkillIds.SecondStomach, 0)]
+    [TestCase(SkillIds.NightShift, 0)]
+    [TestCase(SkillIds.GoodAim, 4)]
+    [TestCase(SkillIds.StairLegs, 0.5f)]
+    public void A_skill_adds_what_it_says(string id, float tolerance)
     {
         var yard = new Yard(game);
         game.OnDay(21);
         yard.Arm(Goods.Axe);
         var without = Measure(id);
-        var promised = Own(id, Level)[0];
+        var promised = Learn(id, Level)[0];
 
-        Assert.That(Measure(id) - without, Is.Positive.And.EqualTo(promised).Within(give));
+        Assert.That(Measure(id) - without, Is.Positive.And.EqualTo(promised).Within(tolerance));
     }
 
     [Test]
     public void Long_fingers_find_more_as_often_as_they_say()
     {
         game.NewRun().OnDay(21);
-        var promised = Own("Skill04", Level)[0];
+        var promised = Learn(SkillIds.LongFingers, Level)[0];
         game.EnterEmptyRoom();
         var chests = Current.Building!.allPassiveCreateStuffList;
         chests.Clear();
@@ -57,21 +58,21 @@ public sealed class SkillEffectTests : LoggedInTest
     {
         game.NewRun().OnDay(5);
         var blood = Vitals.maxBlood;
-        Own("Skill03", Level);
+        Learn(SkillIds.ThickSkin, Level);
         Assert.That(Vitals.maxBlood - blood, Is.EqualTo(30));
 
         game.OnDay(6);
         Assert.That(Vitals.maxBlood - blood, Is.EqualTo(60));
     }
 
-    [TestCase("Z001", ExpectedResult = 0)]
-    [TestCase("B002", ExpectedResult = 1)]
+    [TestCase(ActorIds.Neighbour, ExpectedResult = 0)]
+    [TestCase(ActorIds.Dustman, ExpectedResult = 1)]
     public int The_smell_is_caught_from_the_Dustman(string attacker)
     {
         _ = new Yard(game);
         Yard.Hero.OnReceiveHitInfo(new HitInfoData { attackValue = 1, attacker = CorridorTest.Put(attacker, 15).SceneObject });
         game.WaitForServer();
-        return SkillDataMgr.Instance.GetSkillLvByDayLock("HSkill02");
+        return SkillDataMgr.Instance.GetSkillLvByDayLock(SkillIds.OneOfThem);
     }
 
     [TestCase(7, ExpectedResult = 0)]
@@ -87,18 +88,18 @@ public sealed class SkillEffectTests : LoggedInTest
             building.CalculateDiscoveredRate();
         }
         game.WaitForServer();
-        return SkillDataMgr.Instance.GetSkillLvByDayLock("HSkill05");
+        return SkillDataMgr.Instance.GetSkillLvByDayLock(SkillIds.StairLegs);
     }
 
     private float Measure(string id) => id switch
     {
-        "Skill02" => Eat(),
-        "Skill03" => Vitals.maxBlood,
-        "Skill05" => Current.Run.GetDoubelGainPercent(Goods.Axe),
-        "Skill06" => Current.Run.GetDoubelGainPercent(Goods.Bread),
-        "Skill07" => Vitals.maxHungry,
-        "Skill08" => Vitals.maxEnergy,
-        "Skill09" => CriticalHits(),
+        SkillIds.CleanPlate => Eat(),
+        SkillIds.ThickSkin => Vitals.maxBlood,
+        SkillIds.MeasureTwice => Current.Run.GetDoubelGainPercent(Goods.Axe),
+        SkillIds.BigPot => Current.Run.GetDoubelGainPercent(Goods.Bread),
+        SkillIds.SecondStomach => Vitals.maxHungry,
+        SkillIds.NightShift => Vitals.maxEnergy,
+        SkillIds.GoodAim => CriticalHits(),
         _ => 100 * Yard.Hero.speedMultiple,
     };
 

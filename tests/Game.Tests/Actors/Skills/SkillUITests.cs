@@ -20,7 +20,7 @@ public sealed class SkillUITests : LoggedInTest
     public static void SkillUI_earned(LoggedInGame game)
     {
         game.NewRun().OnDay(8);
-        SkillDataMgr.Instance.RequestUnlockSkillFree(["HSkill02"]);
+        SkillDataMgr.Instance.RequestUnlockSkillFree([SkillIds.OneOfThem]);
         Open(game.WaitForServer().EnterSafeHouse());
         game.Press(Key.Digit2);
     }
@@ -52,7 +52,7 @@ public sealed class SkillUITests : LoggedInTest
     public void Every_skill_takes_the_price_that_it_shows_and_is_kept(Key money)
     {
         game.NewRun().OnDay(8).Owning(coins: 2000, diamonds: 2000);
-        SkillDataMgr.Instance.RequestUnlockSkillFree(["HSkill02", "HSkill05"]);
+        SkillDataMgr.Instance.RequestUnlockSkillFree([SkillIds.OneOfThem, SkillIds.StairLegs]);
         Open(game.WaitForServer().EnterSafeHouse());
         var skills = NewSkillConfig.Instance.AllSkill.Where(info => info.maxLv > 1).Select(info => new SkillState(info)).ToList();
         foreach (var skill in skills.SelectMany(skill => new[] { skill, skill }))
@@ -92,13 +92,13 @@ public sealed class SkillUITests : LoggedInTest
     {
         game.TellsOfSkills = true;
         var bot = new Bot(game.NewRun().OnDay(7).Owning(coins: 15).EnterSafeHouse());
-        Assert.That(bot.Learn("Skill02"), Is.False);
+        Assert.That(bot.Learn(SkillIds.CleanPlate), Is.False);
 
         game.OnDay(8).Step(1);
         bot.AnswerDialogs();
         bot.Wait(1);
         Assert.That(game.Find("SkillBtn/Halo").IsActive);
-        Assert.That(bot.Learn("Skill02"));
+        Assert.That(bot.Learn(SkillIds.CleanPlate));
         Assert.That(DefendGuideMgr.Instance.TryGetStartID(DefendGuideEntryType.SkillBtnUnlock, "0"), Is.Zero);
     }
 
@@ -106,7 +106,7 @@ public sealed class SkillUITests : LoggedInTest
     public void The_eyes_are_explained_at_home_from_the_second_week_on_and_only_once()
     {
         var bot = new Bot(game.NewRun().OnDay(7).EnterSafeHouse());
-        SkillDataMgr.Instance.RequestUnlockSkillFree(["HSkill04"]);
+        SkillDataMgr.Instance.RequestUnlockSkillFree([SkillIds.LamplightersEyes]);
         game.WaitForServer().Step(1);
         bot.AnswerDialogs();
         Assert.That(TalkToCome(), Is.Not.Zero);
@@ -115,7 +115,7 @@ public sealed class SkillUITests : LoggedInTest
         bot.AnswerDialogs();
         Assert.That(TalkToCome(), Is.Zero);
 
-        static int TalkToCome() => DefendGuideMgr.Instance.TryGetStartID(DefendGuideEntryType.SkillUnLock, "HSkill04");
+        static int TalkToCome() => DefendGuideMgr.Instance.TryGetStartID(DefendGuideEntryType.SkillUnLock, SkillIds.LamplightersEyes);
     }
 
     private static void Open(LoggedInGame game)

@@ -58,7 +58,7 @@ public sealed class SmellTests : LoggedInTest
     {
         Smelling(game, level: 20, isSure: true);
         var crowd = Put(game, 6, 7, -9);
-        var boss = CorridorTest.Put("B002", HeroPlace.X + 12, HeroPlace.Y);
+        var boss = CorridorTest.Put(ActorIds.Dustman, HeroPlace.X + 12, HeroPlace.Y);
         crowd.ForEach(zombie => zombie.TryAddSmellySkillEffect());
         Assert.That(boss.TryAddSmellySkillEffect(), Is.False);
         boss.SceneObject.Destroy();
@@ -81,18 +81,21 @@ public sealed class SmellTests : LoggedInTest
         Assert.That(SkillEffectMgr.Instance.GetEffectByType(NewSkillEffectType.EFFECT_TYPE_SMELLY), Is.Null);
     }
 
+    /// <summary>Puts a hero who smells like a zombie into an empty room.</summary>
+    /// <param name="isSure">Whether each zombie is fooled, and not only the share that the skill promises.</param>
+    /// <returns>What the skill's text promises: the percentage of fooled zombies, and for how many seconds.</returns>
     private static float[] Smelling(LoggedInGame game, int level, bool isSure, int day = 26)
     {
         game.NewRun().OnDay(day);
-        if (isSure) NewSkillConfig.Instance.GetSkillInfoById("HSkill02")!.Value1[0].Value = 100;
-        var promised = SkillEffectTests.Own("HSkill02", level);
+        if (isSure) NewSkillConfig.Instance.GetSkillInfoById(SkillIds.OneOfThem)!.Value1[0].Value = 100;
+        var promised = SkillEffectTests.Learn(SkillIds.OneOfThem, level);
         game.EnterEmptyRoom().Step(0.5f);
         return promised;
     }
 
     private static List<ZombieObjectHolder> Put(LoggedInGame game, params float[] distances)
     {
-        var crowd = distances.Select(distance => CorridorTest.Put("Z001", HeroPlace.X + distance, HeroPlace.Y)).ToList();
+        var crowd = distances.Select(distance => CorridorTest.Put(ActorIds.Neighbour, HeroPlace.X + distance, HeroPlace.Y)).ToList();
         game.Step();
         crowd.ForEach(zombie => zombie.TurnTo(HeroPlace.X));
         return crowd;

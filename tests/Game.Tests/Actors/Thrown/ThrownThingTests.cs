@@ -92,7 +92,7 @@ public sealed class ThrownThingTests : LoggedInTest
         building.allActiveCreateStuffList.OfType<ThrowableBlockVo>().Single().blood = 1;
 
         game.Enter(building).Step(0.5f);
-        var zombie = CorridorTest.Put("Z004", place.X, place.Y + 0.1f);
+        var zombie = CorridorTest.Put(ActorIds.RemovalMan, place.X, place.Y + 0.1f);
         game.Step(1.2f);
 
         Assert.That(Lost(zombie), Is.EqualTo(25));
@@ -168,8 +168,8 @@ public sealed class ThrownThingTests : LoggedInTest
         game.NewRun();
         if (place == "elsewhere") game.EnterEmptyRoom().Step(0.5f);
         else StandBeforeTheDoor();
-        if (place == "indoors") game.PutHeroAt(DFGameMgr.Instance.RangePos[0] + new Vector2(3, 0.5f));
-        if (place == "with a boss there") CorridorTest.Put("B002", Yard.X + 8, Yard.Hero.Transform.Position.Y);
+        if (place == "indoors") game.PutHeroAt(Modes.Defence.Nights.LeftEndOfHouse + new Vector2(3, 0.5f));
+        if (place == "with a boss there") CorridorTest.Put(ActorIds.Dustman, Yard.X + 8, Yard.Hero.Transform.Position.Y);
         Throw(Goods.BossFlare);
         game.Step(1);
 
@@ -179,7 +179,7 @@ public sealed class ThrownThingTests : LoggedInTest
     private void StandBeforeTheDoor()
     {
         game.EnterSafeHouse();
-        game.PutHeroAt(DFGameMgr.Instance.RangePos[1] + new Vector2(3, 0.5f)).Step(0.5f);
+        game.PutHeroAt(Modes.Defence.Nights.RightEndOfHouse + new Vector2(3, 0.5f)).Step(0.5f);
     }
 
     private void Throw(string item)

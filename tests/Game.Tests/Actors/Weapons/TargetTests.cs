@@ -48,12 +48,13 @@ public sealed class TargetTests : LoggedInTest
     {
         var yard = new Yard(game);
         var crowd = new[] { 12, 13, 10.5f, 17 }.Select(x => yard.Put(x)).ToList();
-        var (target, hit, splash) = (crowd[0].SceneObject, new HitInfoData { attackValue = 10 }, new Splash(3, 2, null));
+        var (target, hit) = (crowd[0].SceneObject, new HitInfoData { attackValue = 10 });
+        var splash = new Splash(Range: 3, MaxHurtCount: 2, ExplodePrefab: null);
         var (muzzle, aim) = (new Vector2(0, -1), target.Transform.Position);
         var shot = new SceneObject(kind) { Transform = { Position = muzzle } };
         if (kind == "gun") shot.AddComponent<GunBullet>().ShootWithRange(Vector2.UnitX, target, hit, splash, aim);
-        else if (kind == "arrow") shot.AddComponent<ArrowBullet>().ShootWithRange(5, target, hit, muzzle, splash, aim);
-        else shot.AddComponent<RocketBullet>().ShootWithRange(hit, splash, aim, 2, 30);
+        else if (kind == "arrow") shot.AddComponent<ArrowBullet>().ShootWithRange(rotate: 5, target, hit, muzzle, splash, aim);
+        else shot.AddComponent<RocketBullet>().ShootWithRange(hit, splash, aim, ShootRangeMin: 2, ShootRangeMax: 30);
         game.Step(0.1f);
         Assert.That(crowd[0].vo!.blood, Is.EqualTo(crowd[0].vo!.maxBlood), "while it flies");
 

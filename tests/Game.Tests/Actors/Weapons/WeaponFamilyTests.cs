@@ -39,7 +39,7 @@ public sealed class WeaponFamilyTests : LoggedInTest
     [TestCase(Rifle, ExpectedResult = true)]
     public bool Weight_and_patience_get_past_a_shield(int weapon)
     {
-        var constable = yard.Put(1.5f, kind: "Z013");
+        var constable = yard.Put(1.5f, kind: ActorIds.Constable);
         Take(weapon);
         constable.IsMoveActorBySpeed = true;
         constable.OnReceiveHitInfo(Yard.Hero.Weapon.GetHitInfoData());

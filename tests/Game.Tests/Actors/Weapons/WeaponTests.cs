@@ -41,6 +41,7 @@ public sealed class WeaponTests : LoggedInTest
     [Test]
     public void Held_fists_keep_their_pace([Values] bool hasTarget)
     {
+        const double pace = 0.7;
         var yard = new Yard(game);
         if (hasTarget) yard.Put(1);
         var attacks = Attacks();
@@ -48,12 +49,13 @@ public sealed class WeaponTests : LoggedInTest
         game.Hold(Key.Space);
         game.Step(4);
 
-        Assert.That(Gaps(attacks), Has.Count.GreaterThan(3).And.All.InRange(0.699, 0.701 + Frame));
+        Assert.That(Gaps(attacks), Has.Count.GreaterThan(3).And.All.InRange(pace - 0.001, pace + Frame + 0.001));
     }
 
     [Test]
     public void Every_weapon_of_the_story_mode_fights_a_clicked_enemy_to_the_end()
     {
+        const int quick = 2, shortBurst = 8, longBurst = 9;
         var yard = new Yard(game, mode: GlobalConfig.MODE_STORY);
         var attacks = Attacks();
         foreach (var row in WeaponConfig.Instance.weapon)
@@ -66,7 +68,7 @@ public sealed class WeaponTests : LoggedInTest
             game.WaitUntil(zombie.IsDead, $"Death by weapon {row.ID}", seconds: 40);
             game.Step(1);
 
-            var pace = Math.Max(row.A_SPD, row.Effect switch { 2 => 0.4, 8 or 9 => 0.24, _ => 0.64 });
+            var pace = Math.Max(row.A_SPD, row.Effect switch { quick => 0.4, shortBurst or longBurst => 0.24, _ => 0.64 });
             var weapon = BagMgr.Instance.GetWeaponInfoById(row.ID)!;
             Assert.That(Gaps(attacks), Is.Not.Empty.And.All.InRange(pace - 0.001, pace + Frame + 0.001), row.icon);
             Assert.That(weapon.lastring - weapon.LeftUseTime, Is.EqualTo(row.ID == HeroMgr.BareHands ? 0 : attacks.Count), row.icon);
@@ -145,7 +147,8 @@ public sealed class WeaponTests : LoggedInTest
         var zombie = yard.Put(1, blood: 60);
         game.Hold(Key.Space);
         var cry = QuillBoxFacade.I18N.GetText("ActorTips_Broken");
-        game.WaitUntil(() => Yard.Hero.followNode.GetComponentsBelow<Text>().Exists(said => said.text == cry), "His word on it", seconds: 5);
+        game.WaitUntil(
+            () => Yard.Hero.followNode.GetComponentsBelow<Text>().Exists(said => said.text == cry), "The hero's cry", seconds: 5);
         game.WaitUntil(zombie.IsDead, seconds: 10);
 
         Assert.That(Yard.Hero.grip, Is.EqualTo(Grip.Kind.Fists));

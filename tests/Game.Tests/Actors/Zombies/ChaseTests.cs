@@ -12,14 +12,14 @@ public sealed class ChaseTests : CorridorTest
     public bool Is_noticed(float x, string between)
     {
         if (between != "") Block(new Vector2(2, 1), new Vector2(0.3f, 2.2f), between);
-        var zombie = Put("Z001", x);
+        var zombie = Put(ActorIds.Neighbour, x);
         game.Step(0.3f);
         return StateOf(zombie) == "Alert" && zombie.alertPH!.SceneObject.Children.Count == 1;
     }
 
-    [TestCase("Z001", 0.6, 1.6)]
-    [TestCase("Z005", 0.6, 1.6)]
-    [TestCase("Z004", 0.8, 1.6)]
+    [TestCase(ActorIds.Neighbour, 0.6, 1.6)]
+    [TestCase(ActorIds.Stray, 0.6, 1.6)]
+    [TestCase(ActorIds.RemovalMan, 0.8, 1.6)]
     public void It_winds_up_and_bites_at_its_pace(string kind, double windUp, double pace)
     {
         var zombie = Put(kind, 1.9f);
@@ -36,7 +36,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void Whoever_walks_off_during_the_wind_up_is_missed()
     {
-        var zombie = Put("Z001", 3);
+        var zombie = Put(ActorIds.Neighbour, 3);
         game.WaitUntil(() => StateOf(zombie) == "Attack");
         game.Step(0.4f);
         hero.Transform.Position = new Vector2(-0.7f, 0);
@@ -48,7 +48,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void It_gives_up_beyond_its_range_and_stands_still()
     {
-        var zombie = Put("Z001", 4);
+        var zombie = Put(ActorIds.Neighbour, 4);
         game.Step(1.2f);
         hero.Transform.Position = new Vector2(-12, 0);
         var x = zombie.Transform.Position.X;
@@ -61,7 +61,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void A_door_that_is_shut_in_its_face_is_battered_until_it_is_gone()
     {
-        Put("Z001", 4.8f);
+        Put(ActorIds.Neighbour, 4.8f);
         game.Step(0.3f);
         var door = Decoy.Make(new Vector2(1.5f, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
         game.WaitUntil(() => door.Hits.Count == 2);
@@ -76,7 +76,7 @@ public sealed class ChaseTests : CorridorTest
     {
         var lift = Block(new Vector2(8, 1), new Vector2(1, 2), GlobalConfig.TAG_LIFT, GlobalConfig.LAYER_SPECIAL);
         lift.GetComponent<BoxCollider>()!.isTrigger = true;
-        var zombie = Put("Z006", 3);
+        var zombie = Put(ActorIds.Jogger, 3);
         game.Step(0.3f);
         hero.Transform.Position = new Vector2(0, Upstairs);
 
@@ -85,14 +85,14 @@ public sealed class ChaseTests : CorridorTest
         game.WaitUntil(() => hero.Hits.Count > 0, "A bite", seconds: 5);
     }
 
-    [TestCase("Z011", 1.2f)]
-    [TestCase("Z011", 2.5f)]
-    [TestCase("Z011", -4f)]
-    [TestCase("Z011", 5.5f)]
-    [TestCase("Z011", 7.9f)]
-    [TestCase("Z018", 1.2f)]
-    [TestCase("Z018", 3f)]
-    [TestCase("Z018", 4.9f)]
+    [TestCase(ActorIds.Librarian, 1.2f)]
+    [TestCase(ActorIds.Librarian, 2.5f)]
+    [TestCase(ActorIds.Librarian, -4f)]
+    [TestCase(ActorIds.Librarian, 5.5f)]
+    [TestCase(ActorIds.Librarian, 7.9f)]
+    [TestCase(ActorIds.Monkey, 1.2f)]
+    [TestCase(ActorIds.Monkey, 3f)]
+    [TestCase(ActorIds.Monkey, 4.9f)]
     public void The_first_throw_hits_whoever_stands_still_once_and_goes_away(string kind, float x)
     {
         var thrower = Put(kind, x);
@@ -109,7 +109,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void A_patrol_goes_to_and_fro_between_its_ends()
     {
-        var zombie = Put("Z006", 25);
+        var zombie = Put(ActorIds.Jogger, 25);
         game.Step();
         var patrol = new ZombieCommandArgBD { commandType = ZombieCommandArgBD.COMMAND_TYPE.PATROL };
         (patrol.patrolRyange[0].X, patrol.patrolRyange[1].X) = (20, 30);
@@ -125,7 +125,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void In_the_air_it_swings_from_side_to_side_and_notices_nobody()
     {
-        var zombie = Put("Z001", 1);
+        var zombie = Put(ActorIds.Neighbour, 1);
         zombie.GetComponent<Body>()!.gravityScale = 0;
         zombie.IsInAir = true;
         var places = new List<float>();
@@ -138,7 +138,7 @@ public sealed class ChaseTests : CorridorTest
     [Test]
     public void A_tree_with_a_skill_uses_it_once_in_each_gap()
     {
-        var chef = Put("B004", 2);
+        var chef = Put(ActorIds.HeadChef, 2);
         chef.GetComponent<BasicZombieAttackProxy>()!.Destroy();
         chef.SceneObject.AddComponent<ChiefAttackProxy>().SkillBulletPrefab =
             Resources.Load<ObjectTemplate>("Prefab/Actor/Enemey/Thrown/Book")!;
@@ -161,7 +161,7 @@ public sealed class ChaseTests : CorridorTest
         Dice.Seed(1);
         for (var i = 0; i < Crowds; i++)
         {
-            var crowd = Enumerable.Range(0, 5).Select(_ => Put("Z001", 4)).ToList();
+            var crowd = Enumerable.Range(0, 5).Select(_ => Put(ActorIds.Neighbour, 4)).ToList();
             game.Step(4);
             hero.Hits.Clear();
             game.Step(2);

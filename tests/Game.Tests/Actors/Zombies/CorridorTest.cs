@@ -3,7 +3,7 @@ namespace KeepTheLamp.Tests.Actors;
 /// <summary>Two bare floors of a building, with a decoy in the hero's place at (0, 0).</summary>
 public abstract class CorridorTest : LoggedInTest
 {
-    protected const float Upstairs = 4.73f;
+    protected const float Upstairs = GlobalConfig.SCENE_ROOM_HEIGHT;
 
     protected Decoy hero;
     protected BuildingVo building;

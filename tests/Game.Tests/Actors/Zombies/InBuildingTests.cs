@@ -17,7 +17,7 @@ public sealed class InBuildingTests : LoggedInTest
         Zombies.ForEach(zombie => zombie.SceneObject.Destroy());
         Assert.That(Math.Abs(farthest.Y - HeroPlace.Y), Is.GreaterThan(4));
 
-        var hunter = CorridorTest.Put("Z006", farthest.X, farthest.Y);
+        var hunter = CorridorTest.Put(ActorIds.Jogger, farthest.X, farthest.Y);
         hunter.Hunt();
         var blood = Current.Vitals.currentBlood;
         game.WaitUntil(() => Current.Vitals.currentBlood < blood, "A bite", seconds: 90);
@@ -28,7 +28,7 @@ public sealed class InBuildingTests : LoggedInTest
     public void A_wave_comes_for_the_hero_from_beyond_its_own_sight()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        GameLogicUtils.CreateZombieWaveOnScene(3, 3, ["Z007"]);
+        GameLogicUtils.CreateZombieWaveOnScene(3, 3, [ActorIds.Waiter]);
         game.Step(5);
 
         Assert.That(Zombies.Select(zombie => Math.Abs(zombie.Transform.Position.X - HeroPlace.X)), Has.Exactly(3).LessThan(1.6f));
@@ -38,7 +38,7 @@ public sealed class InBuildingTests : LoggedInTest
     public void A_boss_that_is_clicked_is_fought_and_its_body_is_still_there_on_the_next_visit()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        var boss = CorridorTest.Put("B002", HeroPlace.X + 4, HeroPlace.Y);
+        var boss = CorridorTest.Put(ActorIds.Dustman, HeroPlace.X + 4, HeroPlace.Y);
         boss.vo!.blood = 1;
         game.Step();
         game.Tap(boss.SceneObject);
@@ -55,7 +55,7 @@ public sealed class InBuildingTests : LoggedInTest
     public void Who_leaves_while_a_boss_falls_finds_its_body_and_what_it_carried()
     {
         game.NewRun().EnterEmptyRoom().Step(0.5f);
-        var boss = CorridorTest.Put("B007", HeroPlace.X + 4, HeroPlace.Y);
+        var boss = CorridorTest.Put(ActorIds.Biscuit, HeroPlace.X + 4, HeroPlace.Y);
         game.Step();
         boss.OnReceiveHitInfo(new HitInfoData { attackValue = boss.vo!.blood });
         game.Step(0.3f);
@@ -64,11 +64,11 @@ public sealed class InBuildingTests : LoggedInTest
         game.Enter(Current.Building!).Step(0.5f);
 
         Assert.That(SceneObject.FindAll<SceneZombieDiedChest>().Count(body => body.IsActive), Is.EqualTo(1));
-        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
+        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { Goods.DogCollar }));
     }
 
-    [TestCase("B002", ExpectedResult = true, TestName = "The blow of a boss shakes the picture")]
-    [TestCase("Z001", ExpectedResult = false, TestName = "A bite does not")]
+    [TestCase(ActorIds.Dustman, ExpectedResult = true, TestName = "The blow of a boss shakes the picture")]
+    [TestCase(ActorIds.Neighbour, ExpectedResult = false, TestName = "A bite does not")]
     public bool Shakes(string kind)
     {
         game.NewRun().EnterEmptyRoom().Step(2);

@@ -37,13 +37,13 @@ public sealed class TrickTests : LoggedInTest
         }
     }
 
-    [TestCase("B002", "Z015 Z016 Z017", 2, 2)]
-    [TestCase("B002a", "Z015 Z016 Z017", 2, 2)]
-    [TestCase("B003", "Z018", 1, 1)]
-    [TestCase("B003a", "Z018", 1, 1)]
-    [TestCase("B004", "Z007 Z008 Z009", 3, 4)]
-    [TestCase("B004a", "Z007 Z008 Z009", 3, 4)]
-    [TestCase("B007", "Z022", 1, 1)]
+    [TestCase(ActorIds.Dustman, $"{ActorIds.Rat} {ActorIds.Cat} {ActorIds.Goose}", 2, 2)]
+    [TestCase(ActorIds.Dustman + ActorIds.Again, $"{ActorIds.Rat} {ActorIds.Cat} {ActorIds.Goose}", 2, 2)]
+    [TestCase(ActorIds.OrganGrinder, ActorIds.Monkey, 1, 1)]
+    [TestCase(ActorIds.OrganGrinder + ActorIds.Again, ActorIds.Monkey, 1, 1)]
+    [TestCase(ActorIds.HeadChef, $"{ActorIds.Waiter} {ActorIds.Dishwasher} {ActorIds.PastryCook}", 3, 4)]
+    [TestCase(ActorIds.HeadChef + ActorIds.Again, $"{ActorIds.Waiter} {ActorIds.Dishwasher} {ActorIds.PastryCook}", 3, 4)]
+    [TestCase(ActorIds.Biscuit, ActorIds.BiscuitsStray, 1, 1)]
     public void Helpers_come_after_a_warning_and_hurt_him(string kind, string kinds, int least, int most)
     {
         var boss = CorridorTest.Put(kind, 4);
@@ -60,8 +60,8 @@ public sealed class TrickTests : LoggedInTest
         game.WaitUntil(() => Lost > lost, "A helper's blow", seconds: 10);
     }
 
-    [TestCase("B002")]
-    [TestCase("B003")]
+    [TestCase(ActorIds.Dustman)]
+    [TestCase(ActorIds.OrganGrinder)]
     public void In_the_story_mode_helpers_have_a_share_of_the_boss(string kind)
     {
         HeroMgr.Instance.HeroEntity = Yard.Hero.SceneObject;
@@ -78,7 +78,7 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void The_chefs_oil_burns_the_hero_and_not_the_chef()
     {
-        var chef = CorridorTest.Put("B004", 5);
+        var chef = CorridorTest.Put(ActorIds.HeadChef, 5);
         game.Step();
         chef.TurnTo(0);
         chef.GetComponent<ChiefAttackProxy>()!.SkillAttack(Yard.Hero);
@@ -93,7 +93,7 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void The_oil_burns_on_after_the_chef_has_gone()
     {
-        var chef = CorridorTest.Put("B004", 5);
+        var chef = CorridorTest.Put(ActorIds.HeadChef, 5);
         game.Step();
         MolotovBulletGroup.Spill(Resources.Load<ObjectTemplate>("Prefab/FX/Fire/OilDrops")!, Vector2.UnitY, chef.SceneObject);
         game.WaitUntil(() => Lost > 0, "The first burn");
@@ -108,8 +108,8 @@ public sealed class TrickTests : LoggedInTest
         }
     }
 
-    [TestCase("B001")]
-    [TestCase("B001a")]
+    [TestCase(ActorIds.Bricklayer)]
+    [TestCase(ActorIds.Bricklayer + ActorIds.Again)]
     public void The_charge_breaks_a_door_and_throws_the_hero_back(string kind)
     {
         var boss = CorridorTest.Put(kind, 9);
@@ -131,18 +131,18 @@ public sealed class TrickTests : LoggedInTest
         game.Press(Key.Digit5);
         game.Step(2);
         var door = SceneObject.FindAll<RoadBlock>().Single();
-        var jogger = CorridorTest.Put("Z006", 6);
+        var jogger = CorridorTest.Put(ActorIds.Jogger, 6);
         jogger.Hunt();
         game.Step(6);
         Assert.That((Lost, door != null), Is.EqualTo((0, true)));
 
         jogger.SceneObject.Destroy();
-        WaitForState(CorridorTest.Put("B001", 12), "Skill2End");
+        WaitForState(CorridorTest.Put(ActorIds.Bricklayer, 12), "Skill2End");
         Assert.That(door == null);
     }
 
-    [TestCase("B005")]
-    [TestCase("B005a")]
+    [TestCase(ActorIds.Gossip)]
+    [TestCase(ActorIds.Gossip + ActorIds.Again)]
     public void The_tongue_fetches_him_from_afar(string kind)
     {
         var boss = StickOutTongue(kind);
@@ -156,7 +156,7 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void A_death_ends_the_tongue()
     {
-        var boss = StickOutTongue("B005");
+        var boss = StickOutTongue(ActorIds.Gossip);
         game.Step(0.1f);
         boss.DropDead();
         game.Step(1);
@@ -167,7 +167,7 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void The_nurse_sleeps_through_blows_and_cries_out_before_she_strikes()
     {
-        var nurse = CorridorTest.Put("B006", 1.2f);
+        var nurse = CorridorTest.Put(ActorIds.NightNurse, 1.2f);
         var animator = nurse.GetComponent<Animator>()!;
         game.WaitUntil(() => Lost > 0 && animator.ClipName == "sleep", "Her sleep");
         var lost = Lost;
@@ -183,7 +183,8 @@ public sealed class TrickTests : LoggedInTest
     [Test]
     public void A_gas_fitter_who_is_killed_takes_his_friends_along()
     {
-        var (fitters, friend) = (new[] { CorridorTest.Put("Z010", 9), CorridorTest.Put("Z010", 10) }, yard.Put(11.2f));
+        var fitters = new[] { CorridorTest.Put(ActorIds.GasFitter, 9), CorridorTest.Put(ActorIds.GasFitter, 10) };
+        var friend = yard.Put(11.2f);
         fitters[0].DropDead();
         game.Step();
 

@@ -45,9 +45,10 @@ public sealed class WoundTests : CorridorTest
         Modes.Fights.Stages.FightWithoutEnd();
         var fallen = new List<int>();
         DelegateMgr.Instance.zombieDieNotify.Add(zombie => fallen.Add(zombie.guid));
-        var (falls, bursts) = (PutForStory("Z001"), PutForStory("Z015"));
+        var (falls, bursts) = (PutForStory(ActorIds.Neighbour), PutForStory(ActorIds.Rat));
         game.Step();
 
+        // The armour of 40 takes all but 1 of the first blow and all but 10 of the second. It doesn't help against what goes on hurting.
         Strike(falls, 10);
         Strike(falls, 50);
         falls.OnReceiveHitInfo(new HitInfoData { attackValue = 20, isContinueHurt = true });
@@ -63,7 +64,7 @@ public sealed class WoundTests : CorridorTest
     public void A_body_draws_no_blow_and_goes_even_if_it_never_comes_down()
     {
         Modes.Fights.Stages.FightWithoutEnd();
-        var zombie = PutForStory("Z001");
+        var zombie = PutForStory(ActorIds.Neighbour);
         game.Step();
         zombie.GetComponent<Animator>()!.speed = 0;
         Strike(zombie, 999);
@@ -78,16 +79,16 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void A_boss_leaves_what_the_hero_needs_unless_he_has_it()
     {
-        Kill("B007");
-        Current.Run.TryToAddHistory("MissionItem09", TalkHistoryVo.TYPE_MISSION_ITEM);
-        Kill("B007");
+        Kill(ActorIds.Biscuit);
+        Current.Run.TryToAddHistory(Goods.DogCollar, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Kill(ActorIds.Biscuit);
 
-        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { "MissionItem09" }));
+        Assert.That(SceneObject.FindAll<ActiveSceneMissionItem>().Select(item => item.metaID), Is.EqualTo(new[] { Goods.DogCollar }));
     }
 
-    [TestCase("Z003", ExpectedResult = true, TestName = "The landlord flinches")]
-    [TestCase("Z004", ExpectedResult = false, TestName = "The removal man does not")]
-    [TestCase("B002", ExpectedResult = false, TestName = "Nor does a boss")]
+    [TestCase(ActorIds.Landlord, ExpectedResult = true, TestName = "The landlord flinches")]
+    [TestCase(ActorIds.RemovalMan, ExpectedResult = false, TestName = "The removal man does not")]
+    [TestCase(ActorIds.Dustman, ExpectedResult = false, TestName = "Nor does a boss")]
     public bool Flinches_and_bites_again(string kind)
     {
         var zombie = Put(kind, 1.3f);
@@ -107,7 +108,7 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void A_hit_from_afar_brings_it_running_and_a_miss_does_not()
     {
-        var zombie = Put("Z001", 8);
+        var zombie = Put(ActorIds.Neighbour, 8);
         game.Step();
         Strike(zombie, 0);
         game.Step(1);
@@ -123,7 +124,7 @@ public sealed class WoundTests : CorridorTest
     [TestCase(false, 35, ExpectedResult = 35, TestName = "Striking he takes it all")]
     public int The_constable_loses(bool whileWalking, int damage)
     {
-        var constable = Put("Z013", 3);
+        var constable = Put(ActorIds.Constable, 3);
         game.WaitUntil(() => StateOf(constable) == (whileWalking ? "Walk" : "Attack"));
         var hit = new HitInfoData { attackValue = damage };
         constable.OnReceiveHitInfo(hit);
@@ -135,7 +136,7 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void The_better_shield_lets_only_one_through()
     {
-        var constable = Put("Z013", 3);
+        var constable = Put(ActorIds.Constable, 3);
         constable.GetComponent<RitoPoliceBeatenProxy>()!.Destroy();
         constable.SceneObject.AddComponent<RitoPoliceBeatenHandler>();
         game.WaitUntil(() => StateOf(constable) == "Walk");
@@ -148,7 +149,7 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void A_constable_who_falls_with_the_rest_shows_no_number()
     {
-        var constable = Put("Z013", 3);
+        var constable = Put(ActorIds.Constable, 3);
         game.WaitUntil(() => StateOf(constable) == "Walk");
         List<int> numbers = [];
         DelegateMgr.Instance.playHpChange.Add((value, _, _, _) => numbers.Add(value));
@@ -162,11 +163,11 @@ public sealed class WoundTests : CorridorTest
     [Test]
     public void A_thrown_monkey_has_a_share_of_its_master_and_leaves_the_table_alone()
     {
-        var monkey = Put("Z018", 9);
+        var monkey = Put(ActorIds.Monkey, 9);
         var master = new ZombiesInfo { HP = 1000, hp_skill = 1.25f, ATK = 40, zombies_skill = 0.5f };
         monkey.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(master);
 
-        Assert.That((monkey.entityInfo!.model, monkey.entityInfo.HP, monkey.entityInfo.ATK), Is.EqualTo(("Z018", 1250, 20)));
+        Assert.That((monkey.entityInfo!.model, monkey.entityInfo.HP, monkey.entityInfo.ATK), Is.EqualTo((ActorIds.Monkey, 1250, 20)));
         Assert.That(CharacterConfig.Instance.GetZombiesInfoByEqualID(monkey.entityInfo.ID)!.HP, Is.Not.EqualTo(1250));
     }
 

@@ -85,7 +85,7 @@ public sealed class DefenceNightTests : LoggedInTest
     {
         game.BeforeNight(1, hasCannons: false).EnterNight().Step(1f);
         var climber = Enemies.First().Transform;
-        climber.Position = Night.RangePos[0] + new Vector2(8, GlobalConfig.SCENE_ROOM_HEIGHT + 0.4f);
+        climber.Position = Nights.LeftEndOfHouse + new Vector2(8, GlobalConfig.SCENE_ROOM_HEIGHT + 0.4f);
 
         game.WaitUntil(() => !Night.IsUpstairs(climber.Position), "His coming down");
     }

@@ -54,7 +54,7 @@ public static class DefenceScreens
     [ScreenState]
     public static void DefendGameScene(LoggedInGame game)
     {
-        game.BeforeNight(9).EnterNight().PutHeroAt(Night.RangePos[0] + new Vector2(-1.5f, 0.2f));
+        game.BeforeNight(9).EnterNight().PutHeroAt(Nights.LeftEndOfHouse + new Vector2(-1.5f, 0.2f));
         Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
         Night.AddPickUpItem(Goods.FullStops, isBullet: true);
         game.Step(8.3f);
@@ -73,7 +73,7 @@ public static class DefenceScreens
 
     [ScreenState]
     public static void DefendGameScene_umbrellas(LoggedInGame game) =>
-        game.BeforeNight(9, hasCannons: false).EnterNight().PutHeroAt(Night.RangePos[0] + new Vector2(-7, 0.2f)).Step(2.4f);
+        game.BeforeNight(9, hasCannons: false).EnterNight().PutHeroAt(Nights.LeftEndOfHouse + new Vector2(-7, 0.2f)).Step(2.4f);
 
     [ScreenState]
     public static void DefendGameScene_last_one(LoggedInGame game)

@@ -38,7 +38,7 @@ public sealed class DefendGuideTests : LoggedInTest
     public void A_guide_that_waits_for_the_next_building_starts_there()
     {
         game.NewRun().EnterSafeHouse();
-        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, "HSkill02");
+        DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, SkillIds.OneOfThem);
         DefendGuideMgr.Instance.AddChangerSceneGuide(DefendGuideEntryType.SkillUnLock, "no such skill");
         game.Step(1f);
         Assert.That(IsTalking, Is.False);

@@ -12,6 +12,10 @@ public static class Nights
 
     public static DFGameMgr Night => DFGameMgr.Instance;
 
+    public static Vector2 LeftEndOfHouse => Night.RangePos[0];
+
+    public static Vector2 RightEndOfHouse => Night.RangePos[1];
+
     /// <summary>
     /// Begins a run in which a night is due and the earlier ones are won. The house and its cannons are as that night suggests.
     /// </summary>
@@ -52,5 +56,5 @@ public static class Nights
     /// The cannon for a platform, as the nights suggest: guns on the porches, rockets on the balconies, bows on the roof.
     /// </summary>
     private static string CannonFor(WeaponPlatformInfo platform) =>
-        platform.houseLv switch { 2 => "Cannon02", 3 => "Cannon03", _ => "Cannon05" };
+        platform.houseLv switch { 2 => CannonIds.FullStop, 3 => CannonIds.NewYear, _ => CannonIds.Needle };
 }

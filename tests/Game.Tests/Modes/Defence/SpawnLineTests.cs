@@ -5,11 +5,12 @@ public sealed class SpawnLineTests
     [Test]
     public void Groups_come_at_their_interval_with_a_pause_between_the_waves_and_none_after_the_last()
     {
+        const int stepsPerSecond = 50;
         var line = new SpawnLine(new MultiData1 { count = 3, time = 2 }, waves: 2, interval: 5, pause: 10);
         var groups = new List<(int Second, int Wave)>();
-        for (var frame = 0; frame < 60 * 50; frame++)
+        for (var step = 0; step < 60 * stepsPerSecond; step++)
         {
-            if (line.Advance(0.02f)) groups.Add((frame / 50, line.Wave));
+            if (line.Advance(1f / stepsPerSecond)) groups.Add((step / stepsPerSecond, line.Wave));
         }
 
         Assert.That(groups, Is.EqualTo(new[] { (0, 0), (5, 1), (20, 1), (25, 2) }));

@@ -4,6 +4,9 @@ namespace KeepTheLamp.Tests.Modes.Defence;
 
 public sealed class SupplyTests : LoggedInTest
 {
+    /// <summary>How many shells for the gun the hero takes from a heap at once.</summary>
+    private const int ArmfulOfShells = 36;
+
     private static string Carried =>
         string.Join(", ", Night.pickUpList.Where(slot => slot.metaID != "").Select(slot => $"{slot.metaID} {slot.count}"));
 
@@ -13,14 +16,14 @@ public sealed class SupplyTests : LoggedInTest
         game.BeforeNight(1).EnterNight();
         for (var armful = 0; armful < 3; armful++) Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
         Night.AddPickUpItem(Goods.FullStops, isBullet: true);
-        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} 36, {Goods.SpareParts} 12"));
+        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} {ArmfulOfShells}, {Goods.SpareParts} 12"));
 
         Night.AddPickUpItem(Goods.Grease, isBullet: false);
-        Assert.That(Carried, Is.EqualTo($"{Goods.Grease} 6, {Goods.FullStops} 36"));
+        Assert.That(Carried, Is.EqualTo($"{Goods.Grease} 6, {Goods.FullStops} {ArmfulOfShells}"));
 
         Night.SubPickUpItem(Goods.Grease, isBullet: false, 6);
         game.Step(1f);
-        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} 36"));
+        Assert.That(Carried, Is.EqualTo($"{Goods.FullStops} {ArmfulOfShells}"));
         Assert.That(SceneObject.FindAll<PickUpItemView>().Single().countTxt.text, Is.EqualTo("36/72"));
     }
 
@@ -49,7 +52,7 @@ public sealed class SupplyTests : LoggedInTest
         Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
         Night.SubPickUpItem(Goods.SpareParts, isBullet: false, 2);
         Night.AddPickUpItem(Goods.FullStops, isBullet: true);
-        Night.SubPickUpItem(Goods.FullStops, isBullet: true, 36 - cannon.weaponInfo.maxBullet);
+        Night.SubPickUpItem(Goods.FullStops, isBullet: true, ArmfulOfShells - cannon.weaponInfo.maxBullet);
         Assert.That((fire.IsActive, Night.RefusesWeapon()), Is.EqualTo((false, true)));
 
         game.PutHeroAt(cannon.Transform.Position - Vector2.UnitX).Step(1f);

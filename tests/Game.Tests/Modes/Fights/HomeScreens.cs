@@ -5,6 +5,7 @@ namespace KeepTheLamp.Tests.Modes.Fights;
 /// <summary>The home of the story mode, and the screens before and after a fight.</summary>
 public static class HomeScreens
 {
+    // Items of the story mode
     public const int Broom = 27;
     public const int Nails = 58;
 

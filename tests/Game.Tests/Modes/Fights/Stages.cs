@@ -2,7 +2,7 @@ using KeepTheLamp.LocalServer;
 
 namespace KeepTheLamp.Tests.Modes.Fights;
 
-/// <summary>Gets a test into the places of the story mode.</summary>
+/// <summary>Gets a test into the places of the story mode. "2_6" is the sixth place of the second chapter.</summary>
 public static class Stages
 {
     public const int Buns = 16;

@@ -2,17 +2,22 @@ namespace KeepTheLamp.Tests;
 
 public sealed class SurvivalClockTests : LoggedInTest
 {
+    private const int GameSecondsPerSecond = 120;
+
+    // Rows of Tables/Redesign.json: the first ones say when life is calmer, the last ones when the hero tires, and when faster
+    private const int CalmAtHome = 5, CalmFirstDays = 6, Tiring = 16, TiringLater = 26;
+
     private static int Now => Current.Run.date.secondFromStart;
 
     [TestCase(EDifficulty.easy, 180, 135)]
     [TestCase(EDifficulty.hard, 240, 180)]
     public void A_day_indoors_takes_twelve_minutes_and_costs_what_the_tables_say(EDifficulty difficulty, int stamina, int food)
     {
-        game.NewRun().OnDay(Row(6).time + 1, hour: 0).EnterWithHud();
+        game.NewRun().OnDay(Row(CalmFirstDays).time + 1, hour: 0).EnterWithHud();
         MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
         var (before, blood) = (Now, Current.Vitals.currentBlood);
         var (energy, hunger) = (0, 0);
-        for (var second = 0; second < 720; second++)
+        for (var second = 0; second < GameDateTime.DAY_SECOND / GameSecondsPerSecond; second++)
         {
             Current.Vitals.Refill();
             for (var frame = 0; frame < 10; frame++) World.Step(0.1f);
@@ -28,22 +33,22 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void The_first_days_at_home_are_calmer_and_late_days_cost_more()
     {
-        var (every, usual) = (Row(16).time, Row(16).value * MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina_building);
-        var calmPause = (int)MathF.Ceiling((1 + Row(5).value + Row(6).value) * every);
+        var (every, usual) = (Row(Tiring).time, Row(Tiring).value * MetaDifficultyConfig.instance.CurDiffInfo.Actor_Stamina_building);
+        var calmPause = (int)MathF.Ceiling((1 + Row(CalmAtHome).value + Row(CalmFirstDays).value) * every);
 
         game.NewRun().EnterSafeHouse();
         NextLoss();
         Assert.That(NextLoss(), Is.EqualTo((calmPause, (int)MathF.Ceiling(usual))));
 
-        game.OnDay(Row(26).time + 1).EnterWithHud();
+        game.OnDay(Row(TiringLater).time + 1).EnterWithHud();
         NextLoss();
-        Assert.That(NextLoss(), Is.EqualTo((every, (int)MathF.Ceiling((1 + Row(26).value) * usual))));
+        Assert.That(NextLoss(), Is.EqualTo((every, (int)MathF.Ceiling((1 + Row(TiringLater).value) * usual))));
 
         static (int Seconds, int Energy) NextLoss()
         {
             var (before, energy) = (Now, Current.Vitals.currentEnergy);
             for (var frame = 0; frame < 2000 && Current.Vitals.currentEnergy == energy; frame++) World.Step(0.1f);
-            return ((Now - before) / 120, energy - Current.Vitals.currentEnergy);
+            return ((Now - before) / GameSecondsPerSecond, energy - Current.Vitals.currentEnergy);
         }
     }
 
@@ -77,7 +82,7 @@ public sealed class SurvivalClockTests : LoggedInTest
 
         game.Press(Key.Escape);
         game.Step(2);
-        Assert.That(Now - before, Is.EqualTo(240));
+        Assert.That(Now - before, Is.EqualTo(2 * GameSecondsPerSecond));
         Assert.That(game.Find<Text>("Clock/Time").text, Is.EqualTo("06:04"));
     }
 

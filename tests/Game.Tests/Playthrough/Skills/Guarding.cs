@@ -6,8 +6,6 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Decides about defence nights: when to begin one, which cannons to build, and how to use the reward.</summary>
 public static class Guarding
 {
-    private const string FullStop = "Cannon02", ThickSkin = "Skill03";
-    private const string Rations = "ShopItem021", Medicine = "ShopItem022", Ammunition = "ShopItem023";
     private const string Lost = "has lost the night";
 
     /// <summary>Up to this night, two cannons are enough. The later ones need the upper platforms too.</summary>
@@ -44,15 +42,15 @@ public static class Guarding
         while (!IsOnFoot) bot.Wait();
         bot.Wait(1);
         bot.BuySupplies();
-        while (!Parts.IsEndInSight && bot.Learn(ThickSkin)) { }
+        while (!Parts.IsEndInSight && bot.Learn(SkillIds.ThickSkin)) { }
     }
 
     /// <summary>Buys supplies for coins when there are few left at home. Some coins are kept for the airport fight.</summary>
     public static void BuySupplies(this Bot bot)
     {
-        if (Eating.Store(AllOwned, Eating.Food) < FoodInStore) BuyIfHeCan(Rations);
-        if (Eating.Store(AllOwned, Eating.Health) < MedicineInStore) BuyIfHeCan(Medicine);
-        if (Parts.HasAll && Needs.ShotsLeft(AllOwned) < Living.ShotsForRunway) BuyIfHeCan(Ammunition);
+        if (Eating.Store(AllOwned, Eating.Food) < FoodInStore) BuyIfHeCan(ShopIds.Rations);
+        if (Eating.Store(AllOwned, Eating.Health) < MedicineInStore) BuyIfHeCan(ShopIds.Medicine);
+        if (Parts.HasAll && Needs.ShotsLeft(AllOwned) < Living.ShotsForRunway) BuyIfHeCan(ShopIds.Ammunition);
 
         void BuyIfHeCan(string id)
         {
@@ -66,7 +64,8 @@ public static class Guarding
     public static bool ArmTheHouse(this Bot bot)
     {
         var platform = Platforms.MinBy(LevelOn)!;
-        if (!platform.haveWeapon) return bot.Afford(Cannon(FullStop).makeId) && bot.BuildCannon(platform.index, FullStop);
+        if (!platform.haveWeapon)
+            return bot.Afford(Cannon(CannonIds.FullStop).makeId) && bot.BuildCannon(platform.index, CannonIds.FullStop);
 
         var cannon = Cannon(DFServerDataMgr.Instance.GetWeaponId(platform.index));
         return bot.Afford(cannon.PriceToUpgrade(LevelOn(platform))) && bot.UpgradeCannon(platform.index);

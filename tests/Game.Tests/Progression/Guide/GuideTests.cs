@@ -6,8 +6,12 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class GuideTests : LoggedInTest
 {
+    // Steps of the guide, by Tables/Guide.json
     private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
-    private const int WearHat = 43, WeaponChips = 28, MakeHat = 38, HatChips = 61, Hat = 1;
+    private const int WearHat = 43, MakeHat = 38, ChooseNextPlace = 11;
+
+    // Things of the story mode: two heaps of chips, two weapons and a hat
+    private const int WeaponChips = 28, HatChips = 61, FirstWeapon = 2, SecondWeapon = 31, Hat = 1;
 
     /// <summary>Steps that ask the player to choose a page or a weapon. The equipment room opens with both already chosen.</summary>
     private static readonly int[] chosenAlready = [22, 23];
@@ -39,7 +43,7 @@ public sealed class GuideTests : LoggedInTest
     }
 
     [ScreenState]
-    public static void GuideMaskUI_on_the_map(LoggedInGame game) => game.Guided(11).AtStoryHome(won: 1).Step(3.5f);
+    public static void GuideMaskUI_on_the_map(LoggedInGame game) => game.Guided(ChooseNextPlace).AtStoryHome(won: 1).Step(3.5f);
 
     [ScreenState]
     public static void GuideMaskUI_in_the_first_fight(LoggedInGame game) => InGuidedFight(game, "1_1", seconds: 1.5f);
@@ -91,7 +95,8 @@ public sealed class GuideTests : LoggedInTest
         }, byKeys);
         game.WaitForServer();
 
-        Assert.That(shown, Is.SupersetOf(Chain().Where(step => step.Kind == GuideType.Click).Select(step => (int)step.id).Except(chosenAlready)));
+        var clicks = Chain().Where(step => step.Kind == GuideType.Click).Select(step => (int)step.id);
+        Assert.That(shown, Is.SupersetOf(clicks.Except(chosenAlready)));
         AssertAllIsLearnt();
     }
 
@@ -332,8 +337,8 @@ public sealed class GuideTests : LoggedInTest
 
     private void AssertAllIsLearnt()
     {
-        Assert.That(
-            HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)), Is.EquivalentTo(new[] { (2, 1), (31, 0) }));
+        Assert.That(HeroMgr.Instance.GetWeaponList().Values.Select(weapon => (weapon.id, weapon.star)),
+            Is.EquivalentTo(new[] { (FirstWeapon, 1), (SecondWeapon, 0) }));
         Assert.That(SavedStep, Is.EqualTo(GuideStep.Over));
     }
 

@@ -6,7 +6,6 @@ namespace KeepTheLamp.Tests.Safehouse.Cannons;
 
 public sealed partial class CannonBuildingTests : LoggedInTest
 {
-    private const string Hailstorm = "Cannon01", FullStop = "Cannon02";
 
     private static DFServerDataMgr Cannons => DFServerDataMgr.Instance;
 
@@ -20,24 +19,25 @@ public sealed partial class CannonBuildingTests : LoggedInTest
         var bot = new Bot(game);
         var (first, second) = (DefendConfig.Instance.ammunition[0], DefendConfig.Instance.ammunition[1]);
 
-        bot.ChooseCannon(1, Hailstorm);
+        bot.ChooseCannon(1, CannonIds.Hailstorm);
         Assert.That(Pay(), Is.EqualTo(Counts(first.makeId)));
+        // Each upgrade costs more than the one before.
         foreach (var more in new[] { 0, first.upgrade_Rate })
         {
             bot.ReadUpgrade(1);
             Assert.That(Pay(), Is.EqualTo(Counts(first.upgrade_item, more)));
         }
-        bot.ChooseCannon(1, FullStop);
+        bot.ChooseCannon(1, CannonIds.FullStop);
         Assert.That(Pay(), Is.EqualTo(Counts(second.makeId)));
-        bot.ChooseCannon(1, Hailstorm);
+        bot.ChooseCannon(1, CannonIds.Hailstorm);
         Assert.That(Pay(), Is.EqualTo(Counts(first.replace_item)));
         Assert.That(Arming.Platform(1).weaponStuff!.Hp, Is.EqualTo(first.HP * (1 + 2 * first.upgrade_value)).Within(0.5));
 
         var owned = Owned();
         game.RestartAfterCrash();
         game.CloseAndContinue();
-        Assert.That((Cannons.GetWeaponId(1), Cannons.GetWeaponLv(1), Cannons.GetCannonLvHistoryByIndex(1, FullStop)),
-            Is.EqualTo((Hailstorm, 3, 1)));
+        Assert.That((Cannons.GetWeaponId(1), Cannons.GetWeaponLv(1), Cannons.GetCannonLvHistoryByIndex(1, CannonIds.FullStop)),
+            Is.EqualTo((CannonIds.Hailstorm, 3, 1)));
         Assert.That(Owned(), Is.EqualTo(owned));
 
         // Pays, checks that exactly the numbers on the screen were taken, and returns them.
@@ -58,11 +58,11 @@ public sealed partial class CannonBuildingTests : LoggedInTest
     [Test]
     public void The_bot_arms_a_balcony_as_far_as_it_can_pay()
     {
-        var cannon = DefendConfig.Instance.GetAmmunitionInfoByID("Cannon03")!;
+        var cannon = DefendConfig.Instance.GetAmmunitionInfoByID(CannonIds.NewYear)!;
         game.NewRun().WithRadioSilence().LivingAtLevel(6).AbleToPay([.. cannon.makeId, .. cannon.PriceToUpgrade(1)]).EnterSafeHouse();
         var bot = new Bot(game);
 
-        Assert.That(bot.BuildCannon(3, "Cannon05"), Is.False, "It needs a larger house");
+        Assert.That(bot.BuildCannon(3, CannonIds.Needle), Is.False, "It needs a larger house");
         Assert.That(bot.BuildCannon(3, cannon.ID));
         Assert.That(bot.UpgradeCannon(3));
         Assert.That(bot.UpgradeCannon(3), Is.False);
@@ -74,7 +74,7 @@ public sealed partial class CannonBuildingTests : LoggedInTest
         game.NewRun().LivingAtLevel(3).AbleToPay(Materials).EnterSafeHouse().Step(1.5f);
         new Bot(game).AnswerDialogs();
         var owned = Owned();
-        Cannons.BuildCannonReq(1, 0, isFree: true);
+        Cannons.BuildCannonReq(indexId: 1, weaponId: 0, isFree: true);
         game.WaitForServer();
         Assert.That(Owned(), Is.EqualTo(owned), "The first one is a present");
 

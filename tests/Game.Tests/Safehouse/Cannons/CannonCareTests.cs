@@ -9,7 +9,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void It_takes_only_the_shells_that_it_lacks_and_only_its_own()
     {
-        var cannon = Put(FullStop);
+        var cannon = Put(CannonIds.FullStop);
         cannon.Bullet--;
 
         Assert.That(Give(cannon, Goods.BoxOfHail, 3), Is.EqualTo(3));
@@ -20,7 +20,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void A_wreck_is_whole_again_with_its_last_spare_part()
     {
-        var cannon = Put(FullStop);
+        var cannon = Put(CannonIds.FullStop);
         var (first, second) = (cannon.weaponCfg.repair_item[0], cannon.weaponCfg.repair_item[1]);
         Strike(cannon, 1);
         Assert.That(Give(cannon, first.id, 1), Is.EqualTo(1), "A scratch needs no parts");
@@ -38,7 +38,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void Only_so_many_go_for_it_until_one_of_them_falls()
     {
-        var cannon = Put(NewYear);
+        var cannon = Put(CannonIds.NewYear);
         cannon.AttackerList.UnionWith([1, 2]);
         Assert.That((cannon.CanAddAttacker(2), cannon.CanAddAttacker(3)), Is.EqualTo((true, false)));
 
@@ -49,7 +49,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void Its_panel_asks_for_shells_and_before_all_for_parts()
     {
-        var cannon = Put(FullStop);
+        var cannon = Put(CannonIds.FullStop);
         Assert.That(Calls(), Is.EqualTo((false, false)));
         cannon.Bullet = 1;
         Assert.That(Calls(), Is.EqualTo((true, false)));
@@ -62,7 +62,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void Out_of_sight_it_has_a_marker_that_points_at_it_and_glows_when_it_runs_low()
     {
-        var (cannon, marker) = (Put(FullStop), PutMarkers());
+        var (cannon, marker) = (Put(CannonIds.FullStop), PutMarkers());
         Assert.That(marker.root.IsActive, Is.False);
 
         var camera = Camera.Main!;
@@ -85,7 +85,7 @@ public sealed class CannonCareTests : FiringRange
     [Test]
     public void That_it_is_broken_is_said_once_until_it_has_been_repaired()
     {
-        var cannon = Put(FullStop);
+        var cannon = Put(CannonIds.FullStop);
         PutMarkers();
 
         Assert.That(IsSaidAfterBlow());

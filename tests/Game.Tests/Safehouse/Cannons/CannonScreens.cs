@@ -40,8 +40,8 @@ public static class CannonScreens
 
     [ScreenState]
     public static void MainScene_cannon(LoggedInGame game) =>
-        StandAt(game, level: 6, platform: 1, new() { Id = 1, Weaponid = "Cannon04", Lv = 12 },
-            new() { Id = 3, Weaponid = "Cannon03", Lv = 2 });
+        StandAt(game, level: 6, platform: 1, new() { Id = 1, Weaponid = CannonIds.Doorman, Lv = 12 },
+            new() { Id = 3, Weaponid = CannonIds.NewYear, Lv = 2 });
 
     [ScreenState]
     public static void DefendGameScene_cannons_in_need(LoggedInGame game)

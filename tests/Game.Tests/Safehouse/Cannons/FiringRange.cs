@@ -5,8 +5,6 @@ namespace KeepTheLamp.Tests.Safehouse.Cannons;
 /// <summary>Tests of cannons in an empty defence night.</summary>
 public abstract class FiringRange : LoggedInTest
 {
-    protected const string Hailstorm = "Cannon01", FullStop = "Cannon02", NewYear = "Cannon03", Doorman = "Cannon04", Needle = "Cannon05";
-
     [SetUp]
     public void BeginNight()
     {

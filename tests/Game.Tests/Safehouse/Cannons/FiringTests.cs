@@ -2,17 +2,17 @@ namespace KeepTheLamp.Tests.Safehouse.Cannons;
 
 public sealed class FiringTests : FiringRange
 {
-    [TestCase(Hailstorm, 6, 0, 12, TestName = "The gatling fires a whole burst")]
-    [TestCase(Hailstorm, 0.5f, 0, 12, TestName = "Nobody is too near for the gatling")]
-    [TestCase(Hailstorm, -12, 0, 0, TestName = "Nobody is shot beyond the range")]
-    [TestCase(FullStop, -8, 0, 1, TestName = "The gun fires one ball")]
-    [TestCase(FullStop, -8, -4.73f, 0, TestName = "The gun keeps to its floor")]
-    [TestCase(NewYear, 10, 0, 1, TestName = "A rocket comes down on its target")]
-    [TestCase(NewYear, -10, -4.73f, 1, TestName = "A rocket reaches the floor below")]
-    [TestCase(NewYear, 2, 0, 0, TestName = "The launcher is blind up close")]
-    [TestCase(Doorman, -2, 0, 1, TestName = "The glove strikes who stands at the door")]
-    [TestCase(Needle, -6, 8, 1, TestName = "The bow shoots into the sky")]
-    [TestCase(Needle, -6, -4.73f, 0, TestName = "The bow does not shoot downwards")]
+    [TestCase(CannonIds.Hailstorm, 6, 0, 12, TestName = "The gatling fires a whole burst")]
+    [TestCase(CannonIds.Hailstorm, 0.5f, 0, 12, TestName = "Nobody is too near for the gatling")]
+    [TestCase(CannonIds.Hailstorm, -12, 0, 0, TestName = "Nobody is shot beyond the range")]
+    [TestCase(CannonIds.FullStop, -8, 0, 1, TestName = "The gun fires one ball")]
+    [TestCase(CannonIds.FullStop, -8, -GlobalConfig.SCENE_ROOM_HEIGHT, 0, TestName = "The gun keeps to its floor")]
+    [TestCase(CannonIds.NewYear, 10, 0, 1, TestName = "A rocket comes down on its target")]
+    [TestCase(CannonIds.NewYear, -10, -GlobalConfig.SCENE_ROOM_HEIGHT, 1, TestName = "A rocket reaches the floor below")]
+    [TestCase(CannonIds.NewYear, 2, 0, 0, TestName = "The launcher is blind up close")]
+    [TestCase(CannonIds.Doorman, -2, 0, 1, TestName = "The glove strikes who stands at the door")]
+    [TestCase(CannonIds.Needle, -6, 8, 1, TestName = "The bow shoots into the sky")]
+    [TestCase(CannonIds.Needle, -6, -GlobalConfig.SCENE_ROOM_HEIGHT, 0, TestName = "The bow does not shoot downwards")]
     public void Shots(string kind, float x, float y, int shots)
     {
         var (cannon, dummy) = (Put(kind), PutDummy(x, y));
@@ -28,7 +28,8 @@ public sealed class FiringTests : FiringRange
     {
         var (dummy, rocket) = (PutDummy(10), new SceneObject("Rocket").AddComponent<RocketBullet>());
         game.Step();
-        rocket.ShootWithRange(new HitInfoData { attackValue = 7 }, new Splash(2, 5, null), dummy.Transform.Position, 0, 20);
+        rocket.ShootWithRange(new HitInfoData { attackValue = 7 }, new Splash(Range: 2, MaxHurtCount: 5, ExplodePrefab: null),
+            dummy.Transform.Position, ShootRangeMin: 0, ShootRangeMax: 20);
         rocket.EventHandle();
         rocket.EventHandle();
         Assert.That(dummy.Damage, Is.EqualTo(7));
@@ -37,7 +38,7 @@ public sealed class FiringTests : FiringRange
     [Test]
     public void It_turns_to_the_nearer_one()
     {
-        var (cannon, far, near) = (Put(FullStop), PutDummy(-7), PutDummy(5));
+        var (cannon, far, near) = (Put(CannonIds.FullStop), PutDummy(-7), PutDummy(5));
         Assert.That(cannon.Transform.Scale.X, Is.Negative, "It stands on the left");
 
         LetFireOnce(cannon);
@@ -47,7 +48,7 @@ public sealed class FiringTests : FiringRange
     [Test]
     public void A_blow_at_one_who_is_gone_still_hits_his_neighbour()
     {
-        var (cannon, first, second) = (Put(Doorman), PutDummy(2), PutDummy(3.5f));
+        var (cannon, first, second) = (Put(CannonIds.Doorman), PutDummy(2), PutDummy(3.5f));
         game.Step(cannon.weaponCfg.AttackCD + 0.1f);
         first.SceneObject.Destroy();
         game.Step(0.5f);
@@ -58,7 +59,7 @@ public sealed class FiringTests : FiringRange
     [Test]
     public void It_is_silent_when_empty_or_broken_or_by_day()
     {
-        var (cannon, dummy) = (Put(FullStop), PutDummy(5));
+        var (cannon, dummy) = (Put(CannonIds.FullStop), PutDummy(5));
         cannon.Bullet = 0;
         LetFireOnce(cannon);
 
@@ -75,7 +76,7 @@ public sealed class FiringTests : FiringRange
     [Test]
     public void The_launcher_shows_as_many_rockets_as_it_has()
     {
-        var cannon = Put(NewYear);
+        var cannon = Put(CannonIds.NewYear);
         cannon.Bullet = 2;
         PutDummy(8);
 

@@ -37,9 +37,10 @@ public sealed class AccountTests : WithGame
     public void Everybody_has_the_first_skill_and_nobody_more_of_it()
     {
         using var log = new HeardLog();
-        Current.Account.LevelUpSkill("Skill01");
-        Current.Account.LevelUpSkill("Skill02");
-        Assert.That((Current.Account.GetSkillNowLevel("Skill01"), Current.Account.GetSkillNowLevel("Skill02")), Is.EqualTo((1, 1)));
+        Current.Account.LevelUpSkill(SkillIds.StillBreathing);
+        Current.Account.LevelUpSkill(SkillIds.CleanPlate);
+        Assert.That(Current.Account.GetSkillNowLevel(SkillIds.StillBreathing), Is.EqualTo(1));
+        Assert.That(Current.Account.GetSkillNowLevel(SkillIds.CleanPlate), Is.EqualTo(1));
         Assert.That(log.Errors, Is.EqualTo(new[] { "The first skill has only one level (eA45OruWKg)." }));
     }
 }

@@ -24,16 +24,17 @@ public sealed class ShownMoneyTests : LoggedInTest
             Ask.OnRpgGetPrestigeItem(isAddToBag: true);
         });
         yield return Way("something costs diamonds", _ => Ask.PayDiamonds(ServerDataMgr.InPlaceOfAnAdvert, 10, () => { }));
-        yield return Way("supplies cost coins", _ => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem002"));
+        yield return Way("supplies cost coins", _ => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, ShopIds.Biscuits));
         yield return Way("a skill costs coins",
-            _ => Ask.OnSkillUpgradeRequest(["Skill02"], 0, SkillBuyType.LearnForCoins, moneyValue: 1, showLoading: false));
+            _ => Ask.OnSkillUpgradeRequest([SkillIds.CleanPlate], 0, SkillBuyType.LearnForCoins, moneyValue: 1, showLoading: false));
         yield return Way("a night is won", _ => Trades.WinNight(1));
         yield return Way("an advert pays coins", _ => PlayerVoHanlder.GainCoins(11));
         yield return Way("a box holds coins",
             _ => Current.Account.AddItemByVo(new ItemVo { metaID = GlobalConfig.COINS_META_ID, num = 50 }));
         yield return Way("a gift pack holds diamonds",
             _ => GiftPackMgr.GainShopItemByProductID(MetaItemConfig.instance.shopList.First(pack => pack.gainDiamondNum > 0).ID));
-        yield return Way("a ticket pays diamonds", _ => AdventureVIPMgr.Instance.OnCardGiftRet(4, diamonds: 20, today: 1));
+        yield return Way("a ticket pays diamonds",
+            _ => AdventureVIPMgr.Instance.OnCardGiftRet(AdventureVIPMgr.ZCard, diamonds: 20, today: 1));
         yield return Way("the second new name costs diamonds", game =>
         {
             Ask.OnPlayerNamingRequest("Moth", ServerDataMgr.AnotherName, cost: 0);
@@ -73,5 +74,6 @@ public sealed class ShownMoneyTests : LoggedInTest
     private static List<string> TextsOf(Func<OutGameCoinsBar, Text?> label) =>
         [.. SceneObject.FindAll<OutGameCoinsBar>().Select(label).Where(text => text != null).Select(text => text!.text)];
 
-    private static TestCaseData Way(string name, Action<LoggedInGame> changeMoney) => new TestCaseData(changeMoney).SetArgDisplayNames(name);
+    private static TestCaseData Way(string name, Action<LoggedInGame> changeMoney) =>
+        new TestCaseData(changeMoney).SetArgDisplayNames(name);
 }

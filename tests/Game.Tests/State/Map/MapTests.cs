@@ -50,7 +50,7 @@ public sealed class MapTests : WithGame
             allBuildingVoList =
             [
                 new BuildingVo { discoveredRate = 99 },
-                new BuildingVo { discoveredRate = 100, dropMissionItemIDList = ["MissionItem01"] },
+                new BuildingVo { discoveredRate = 100, dropMissionItemIDList = [Goods.RunwayKey] },
                 new BuildingVo { discoveredRate = 100, isAlreadyGenerate = true },
                 new BuildingVo { discoveredRate = 100 },
             ],

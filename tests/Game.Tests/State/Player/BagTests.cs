@@ -57,8 +57,8 @@ public sealed class BagTests : WithGame
     public void What_was_found_in_the_final_fight_stays_there()
     {
         Carry(Goods.Planks, 2);
-        PutOn(Carry(Goods.Bread, 3, fromScene: 1), Player.useableItemList, 0);
-        PutOn(Carry(Goods.Bat, fromScene: 1), Player.weaponList, 0);
+        PutOn(Carry(Goods.Bread, 3, fromScene: ItemVo.FromAirport), Player.useableItemList, 0);
+        PutOn(Carry(Goods.Bat, fromScene: ItemVo.FromAirport), Player.weaponList, 0);
         Player.selectWeaponIndex = 0;
         Player.ClearBagListChangeScene();
 

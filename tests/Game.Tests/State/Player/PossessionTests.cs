@@ -15,11 +15,11 @@ public sealed class PossessionTests : WithGame
     [Test]
     public void Nobody_uses_more_than_there_is()
     {
-        LogWatch.Expect("aMbmkjiGRszKlUld");
-        LogWatch.Expect("UtUjamNGGRBTvcMT");
-        var beans = Carry(Goods.Bread, 1);
-        PlayerVoHanlder.UseItem(beans, 2);
-        Assert.That(beans.num, Is.EqualTo(1));
+        LogWatch.Expect("there are only 1");
+        LogWatch.Expect("There is no item to use");
+        var bread = Carry(Goods.Bread, 1);
+        PlayerVoHanlder.UseItem(bread, 2);
+        Assert.That(bread.num, Is.EqualTo(1));
         Assert.That(() => PlayerVoHanlder.UseNoDurabilityItem(Goods.Bat, 1), Throws.ArgumentNullException);
     }
 
@@ -93,11 +93,11 @@ public sealed class PossessionTests : WithGame
     [Test]
     public void Of_special_items_only_those_stay_that_the_server_knows()
     {
-        Player.AddItemByOnlyID(1, "GD001", 1, 0);
-        Player.AddItemByOnlyID(2, "GD001", 1, 0);
+        Player.AddItemByOnlyID(onlyID: 1, ItemIds.LighthouseTop, count: 1, reformLv: 0);
+        Player.AddItemByOnlyID(onlyID: 2, ItemIds.LighthouseTop, count: 1, reformLv: 0);
         PrestigeItemMgr.Instance.OnSpecailItemDataRet(
         [
-            new SpecialItemInfo { onlyID = 2, metaID = "GD001", count = 1, reformLv = 1 },
+            new SpecialItemInfo { onlyID = 2, metaID = ItemIds.LighthouseTop, count = 1, reformLv = 1 },
             new SpecialItemInfo { onlyID = 3, metaID = Goods.StreetLamp, count = 1 },
         ]);
 

@@ -71,7 +71,7 @@ public sealed class PropertyTests : WithGame
     public void Clothes_and_skills_add_to_what_she_is()
     {
         SkillDataMgr.Instance.OnSkillDataListRet(
-            new SkillDataResponse { SkillInfo = { new SkillInfo { SkillID = "Skill02", Level = 1 } } });
+            new SkillDataResponse { SkillInfo = { new SkillInfo { SkillID = SkillIds.CleanPlate, Level = 1 } } });
         var skill = SkillDataMgr.Instance.GetSkillEffectValue_1_ByType(NewSkillEffectType.EFFECT_TYPE_MORE_BLOOD);
         var (blood, weight) = (Property.baseMaxBlood + (int)skill, Property.baseMaxWeight);
         PutOn(Carry(Goods.Helmet), Player.equipmentList, 0);

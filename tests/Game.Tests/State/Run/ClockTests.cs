@@ -2,12 +2,12 @@ namespace KeepTheLamp.Tests.State.Run;
 
 public sealed class ClockTests : WithGame
 {
-    private const int Hour = GameDateTime.HOUS_SECOND;
+    private const int Hour = GameDateTime.HOUS_SECOND, Day = GameDateTime.DAY_SECOND;
 
     private static GameDateTime Clock => Run.date;
 
-    [TestCase(3 * 86400 + 7 * 3600 + 59, ExpectedResult = "3 7 0")]
-    [TestCase(86399, ExpectedResult = "0 23 59")]
+    [TestCase(3 * Day + 7 * Hour + 59, ExpectedResult = "3 7 0")]
+    [TestCase(Day - 1, ExpectedResult = "0 23 59")]
     public string Shown(int seconds)
     {
         var clock = new GameDateTime { secondFromStart = seconds };
@@ -20,20 +20,20 @@ public sealed class ClockTests : WithGame
     {
         var days = 0;
         DelegateMgr.Instance.onDayChange.Add(() => days++);
-        Clock.SetTime(24 * Hour - 120);
+        Clock.SetTime(Day - 120);
         Assert.That(days, Is.Zero);
 
         Clock.AddSecond(120);
         Clock.AddSecond(0);
         Assert.That((Clock.day, days), Is.EqualTo((1, 1)));
-        Clock.AddSecond(3 * 24 * Hour);
+        Clock.AddSecond(3 * Day);
         Assert.That((Clock.day, days), Is.EqualTo((4, 2)));
     }
 
     [Test]
     public void A_loaded_clock_begins_no_day()
     {
-        Clock.SetTime(5 * 24 * Hour + Hour);
+        Clock.SetTime(5 * Day + Hour);
         var days = 0;
         game.Restart();
         DelegateMgr.Instance.onDayChange.Add(() => days++);
@@ -44,7 +44,7 @@ public sealed class ClockTests : WithGame
     [Test]
     public void Nor_does_one_that_comes_back_from_the_last_defence_night()
     {
-        Clock.SetTime(5 * 24 * Hour + Hour);
+        Clock.SetTime(5 * Day + Hour);
         Game.SaveBackUp();
         Game.FinishSaving();
         var days = 0;

@@ -11,7 +11,7 @@ public sealed class RunTests : WithGame
     [TestCase(6, ExpectedResult = true)]
     public bool Defence_night_is_open(int daysAfterTheLast)
     {
-        PrestigeItemMgr.Instance.OnWorkShopDataRet([new WarItemInfo { Id = 4, Lv = 3 }]);
+        PrestigeItemMgr.Instance.OnWorkShopDataRet([new WarItemInfo { Id = PrestigeItemMgr.HouseCode, Lv = 3 }]);
         Run.date.SetTime(daysAfterTheLast * GameDateTime.DAY_SECOND + 1);
         return Run.CheckShowDefendEntry();
     }
@@ -59,7 +59,9 @@ public sealed class RunTests : WithGame
     [Test]
     public void The_server_knows_the_workshops_and_broken_ones_are_worth_nothing()
     {
-        PrestigeItemMgr.Instance.OnWorkShopDataRet([new WarItemInfo { Id = 1, Lv = 2 }, new WarItemInfo { Id = 2, Lv = 3, Broken = 1 }]);
+        const int bed = 1, kitchen = 2;
+        PrestigeItemMgr.Instance.OnWorkShopDataRet(
+            [new WarItemInfo { Id = bed, Lv = 2 }, new WarItemInfo { Id = kitchen, Lv = 3, Broken = PrestigeItemMgr.Broken }]);
         Assert.That((Run.bedWorkshopLevel, Run.foodWorkshopLevel, Run.toolWorkshopLevel), Is.EqualTo((2, 0, 0)));
         Assert.That(PrestigeItemMgr.Instance.GetServerWorkShopLv("Food"), Is.EqualTo(3));
     }

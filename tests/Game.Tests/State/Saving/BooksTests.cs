@@ -25,26 +25,27 @@ public sealed class BooksTests : LoggedInTest
 
         Assert.That(Current.Player.bagList.Where(item => item.metaID == Goods.Biscuits).Sum(item => item.num),
             Is.EqualTo(8), "the old bag");
-        Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Is.EqualTo(2));
+        Assert.That(SkillDataMgr.Instance.GetSkillServerLvByID(SkillIds.CleanPlate), Is.EqualTo(2));
         Assert.That((Current.Account.coins, Current.Account.diamond), Is.EqualTo(money));
     }
 
     [Test]
     public void Closing_the_window_lets_a_trade_come_to_its_end()
     {
-        ServerDataMgr.Instance.OnSkillUpgradeRequest(["Skill02"], 1, SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false);
-        var coins = Current.Account.coins - NewSkillConfig.Instance.GetUpgradeCostByID("Skill02", 2, payType: 2);
+        ServerDataMgr.Instance.OnSkillUpgradeRequest(
+            [SkillIds.CleanPlate], 1, SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false);
+        var coins = Current.Account.coins - NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 2, MoneyType.Coins);
 
         game.Restart();
 
-        Assert.That((SkillDataMgr.Instance.GetSkillServerLvByID("Skill02"), Current.Account.coins), Is.EqualTo((2, coins)));
+        Assert.That((SkillDataMgr.Instance.GetSkillServerLvByID(SkillIds.CleanPlate), Current.Account.coins), Is.EqualTo((2, coins)));
     }
 
     [Test]
     public void A_price_that_the_game_forgets_to_count_is_paid_all_the_same()
     {
         var diamonds = Current.Account.diamond;
-        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => { });
+        NetworkServerVerify.instance.OnBuyShopItemWithDiamon(ShopIds.TypewriterBlueprint, () => { });
         game.WaitForServer().Restart();
 
         Assert.That(Current.Account.diamond, Is.EqualTo(diamonds - 60));
@@ -56,7 +57,7 @@ public sealed class BooksTests : LoggedInTest
         game.Owning(diamonds: 0);
         Current.Account.diamond = 60;
         var isBought = false;
-        NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () => isBought = true);
+        NetworkServerVerify.instance.OnBuyShopItemWithDiamon(ShopIds.TypewriterBlueprint, () => isBought = true);
         game.WaitForServer();
 
         Assert.That(isBought, Is.True);

@@ -53,8 +53,8 @@ public sealed class RoundTripTests
         game.giftPackVo.killBossCount = 7;
 
         var player = game.playerVo;
-        player.AddItemVoNumInBag(Goods.Bat, 2, durability: 17, reformLv: 1, fromScene: 0);
-        player.AddItemVoNumInBag(Goods.Planks, 30, durability: 1, reformLv: 0, fromScene: 0);
+        player.AddItemVoNumInBag(Goods.Bat, 2, durability: 17, reformLv: 1, ItemVo.FromCity);
+        player.AddItemVoNumInBag(Goods.Planks, 30, durability: 1, reformLv: 0, ItemVo.FromCity);
         player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_NPC_KILLER, finishTime = 90000, durationTime = 600 });
         player.UpAttackValue = 12;
         player.selectWeaponIndex = 2;

@@ -8,7 +8,6 @@ namespace KeepTheLamp.Tests.State.Saving;
 internal static class Trades
 {
     private const int Rounds = 3;
-    private const int QuickWayHome = 5;
     private const string Tool = Goods.PackedLunch;
     private const float UntilTheTillIsAsked = 0.2f;
 
@@ -16,12 +15,13 @@ internal static class Trades
 
     private static readonly Action<LoggedInGame, int>[] kinds =
     [
-        (game, _) => PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, "ShopItem051")),
+        (game, _) => PayAtTheTill(game, () => Order(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, ShopIds.SixtyDiamonds)),
         (game, _) => PayAtTheTill(game,
-            () => GamePurchaseFacade.instance.BuyShopItemWithCash("Pack05", _ => ServerDataMgr.Instance.OnShopOrderRequest())),
-        (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, "ShopItem021"),
+            () => GamePurchaseFacade.instance.BuyShopItemWithCash(ShopIds.BuildersPack, _ => ServerDataMgr.Instance.OnShopOrderRequest())),
+        (_, _) => Order(NotifyConfig.SHOP_DIALOG_BUY_BUJI, ShopIds.Rations),
         (_, round) => ServerDataMgr.Instance.OnSkillUpgradeRequest(
-            ["Skill02"], round, round == 0 ? SkillBuyType.LearnForCoins : SkillBuyType.RaiseForCoins, moneyValue: 1, showLoading: false),
+            [SkillIds.CleanPlate], round, round == 0 ? SkillBuyType.LearnForCoins : SkillBuyType.RaiseForCoins, moneyValue: 1,
+            showLoading: false),
         (_, _) => BuyInTheShop(),
         (_, _) => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_BUY_BTN, Tool),
         (_, _) => BuyGoldWithoutCounting(),
@@ -93,7 +93,7 @@ internal static class Trades
             + $"{Current.Account.GetItemVoNum(Tool)} tools, "
             + $"{DailyTasks.Sum(task => BagMgr.Instance.GetOwnedCount(task.award[0].id))} things for tasks, "
             + $"cannon {DFServerDataMgr.Instance.GetWeaponLv(2)}, "
-            + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID("Skill02")}, {string.Join(", ", bag.Order())}";
+            + $"skill {SkillDataMgr.Instance.GetSkillServerLvByID(SkillIds.CleanPlate)}, {string.Join(", ", bag.Order())}";
     }
 
     /// <summary>The disk keeps up with every frame, so that each state that is saved at all can be hit.</summary>
@@ -117,9 +117,9 @@ internal static class Trades
 
     private static void Order(string purchaseEvent, string offer) => QuillBoxFacade.NOTIFY.Broadcast(purchaseEvent, offer);
 
-    private static void BuyInTheShop() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon("ShopItem010", () =>
+    private static void BuyInTheShop() => NetworkServerVerify.instance.OnBuyShopItemWithDiamon(ShopIds.TypewriterBlueprint, () =>
     {
-        Current.Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID("ShopItem010")!.PriceAfter(0));
+        Current.Account.SubDiamond(MetaItemConfig.instance.GetMetaShopItemByID(ShopIds.TypewriterBlueprint)!.PriceAfter(0));
         SaveTooEarly();
         VoManger.instance.AddItemToBag(Goods.Biscuits, 8);
     });
@@ -132,7 +132,8 @@ internal static class Trades
     private static void PayTheServerForGoods()
     {
         ServerDataMgr.Instance.OnMoneyChangeRequest(
-            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = 2, Value = 7 }], () => VoManger.instance.AddItemToBag(Goods.Bread, 1));
+            ServerDataMgr.ForTheWayHome, 0, [new MoneyItemInfo { MoneyType = MoneyType.Coins, Value = 7 }],
+            () => VoManger.instance.AddItemToBag(Goods.Bread, 1));
         SaveTooEarly();
     }
 
@@ -147,13 +148,12 @@ internal static class Trades
         Ask(GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)night }, DefendWinResponse.Parser, _ =>
         {
             var reward = DefendConfig.Instance.GetDFCheckPointInfo(night)!.money;
-            ServerDataMgr.Instance.OnMoneyChangeRequest(
-                4, night, reward.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }));
+            ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.ForADefenceNight, night, reward.Select(row => row.AsGain()));
         });
 
     private static void TakeDailyBag(LoggedInGame game, int round)
     {
-        if (round == 1) PayAtTheTill(game, () => Order(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, "NewShopItem062"));
+        if (round == 1) PayAtTheTill(game, () => Order(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, ShopIds.SecondBagOfTheDay));
         else OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, round == 0 ? 1 : 2);
     }
 
