@@ -41,7 +41,10 @@ public sealed class InGameBottomBtnGroup : Component
         if (!isOver && pointed != btn) return;
         pointed = isOver ? btn : null;
         nameCard.SetActive(isOver && btn.nameKey != "");
-        if (nameCard.IsActive) nameTF.text = QuillBoxFacade.I18N.GetText(btn.nameKey);
+        if (!nameCard.IsActive) return;
+
+        nameTF.text = QuillBoxFacade.I18N.GetText(btn.nameKey);
+        nameCard.Transform.Position = nameCard.Transform.Position with { X = btn.Transform.Position.X };
     }
 
     protected override void OnCreate() => leaderBoardBtn.SetActive(GlobalConfig.IsSurvival);
