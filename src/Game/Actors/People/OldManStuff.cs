@@ -7,7 +7,9 @@ public sealed class OldManStuff : Component, IInteractiveable
 {
     public const string RadioAboutFlare = "Dialogue041";
 
+    /// <summary>The stage of the house from which on he lives there.</summary>
     private const int HouseWorthIt = 4;
+
     private const string TalkAboutFlare = "Dialogue042";
 
     public float interactiveRange = 1.5f;

@@ -10,6 +10,8 @@ public abstract class SkillEffectBase(NewSkillEffectType type)
     /// <summary>Called when the level may have changed.</summary>
     public abstract void UpdateSkillValue();
 
+    /// <param name="param">What the skill acts on, such as a zombie.</param>
+    /// <returns>Whether it works this time.</returns>
     public abstract bool TryActivateSkill<T>(T param);
 
     public abstract void RemoveEffect<T>(T param);

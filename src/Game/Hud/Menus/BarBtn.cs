@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>A button of the bar that folds away.</summary>
 public sealed class BarBtn : Component, IPointerEnter, IPointerExit
 {
-    /// <summary>Of the text that the bar shows while the mouse is over the button.</summary>
+    /// <summary>The key of the text that the bar shows while the mouse is over the button.</summary>
     public string nameKey = "";
 
     public void OnPointerEnter(PointerEvent pointer) => Point(isOver: true);

@@ -4,6 +4,8 @@ namespace KeepTheLamp;
 public sealed class GUIPropertyDropArrowFX : Component
 {
     private const float DROP_ARROW_SHOW_TIME = 1.5f;
+
+    /// <summary>The row of the table with the loss from which on the arrow appears.</summary>
     private const int DropRow = 14;
 
     public PlayerPropertyProgressBar.TYPE type;

@@ -6,7 +6,7 @@ public abstract class CrowdTask : ActorTask<ZombieObjectHolder>
     private static readonly List<Collider> around = Scenes.ScratchList<Collider>();
     private static readonly List<ZombieObjectHolder> neighbours = Scenes.ScratchList<ZombieObjectHolder>();
 
-    /// <returns>The zombies. The list is used again by the next call.</returns>
+    /// <returns>The other zombies that stand there. The list is used again by the next call.</returns>
     protected List<ZombieObjectHolder> FindNeighbours()
     {
         neighbours.Clear();

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Lets a zombie that floats down with an umbrella land: it loses the umbrella and begins to walk.</summary>
+/// <summary>Lets a new zombie begin to walk when it touches the floor. One that has come through the air loses its umbrella.</summary>
 public sealed class DFCheckDownFloor : Component, ICollisionEnter
 {
     private const float FoldSeconds = 0.3f;
