@@ -30,6 +30,9 @@ public sealed class PlayerBrainBD : TreeTask
 
     private PlayerCommandArgBD? NextInStack => mPlayerCommandStack.Count > 0 ? mPlayerCommandStack[^1] : null;
 
+    /// <summary>Whether the hero is walking to this thing or searching it.</summary>
+    public bool IsExploring(SceneObject thing) => NextInStack == null && mCurrentCommand?.searchItemGo == thing;
+
     /// <summary>Gives the hero a new command and drops those that wait. A blow that has begun is finished first.</summary>
     /// <param name="isCaheRuningCommand">Whether he goes on with the present command afterwards.</param>
     public void PushNewCommand(PlayerCommandArgBD newCommand, bool isCaheRuningCommand)

@@ -84,11 +84,7 @@ public sealed class SecondThoughtTests : LoggedInTest
     [TestCase(0.6f, ExpectedResult = 0, TestName = "Walking on does undo the search")]
     public int Searching_in_passing(float lateBy)
     {
-        game.NewRun().EnterBuilding("Grocery_1", seed: 2);
-        game.RemoveZombies();
-        var start = Yard.Hero.Transform.Position;
-        var chest = SceneObject.FindAll<SceneChestBox>().MinBy(chest => Vector2.Distance(chest.Transform.Position, start))!;
-        game.PutHeroAt(new Vector2(chest.Transform.Position.X - 0.8f, SceneMgr.Instance.StartPos.Y));
+        StandAtChest();
         game.Hold(Key.D);
         game.Step(0.1f);
 
@@ -98,5 +94,28 @@ public sealed class SecondThoughtTests : LoggedInTest
         game.Step(3);
 
         return QBDialogManger.Instance.GetOpenUICount();
+    }
+
+    [Test]
+    public void Pressing_the_key_again_does_not_begin_the_search_anew()
+    {
+        StandAtChest();
+        for (var pressed = 0; pressed < 5; pressed++)
+        {
+            game.Press(Key.E);
+            game.Step(0.4f);
+        }
+        game.Step(0.5f);
+
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1));
+    }
+
+    private void StandAtChest()
+    {
+        game.NewRun().EnterBuilding("Grocery_1", seed: 2);
+        game.RemoveZombies();
+        var start = Yard.Hero.Transform.Position;
+        var chest = SceneObject.FindAll<SceneChestBox>().MinBy(chest => Vector2.Distance(chest.Transform.Position, start))!;
+        game.PutHeroAt(new Vector2(chest.Transform.Position.X - 0.8f, SceneMgr.Instance.StartPos.Y));
     }
 }

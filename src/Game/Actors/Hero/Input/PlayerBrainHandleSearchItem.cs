@@ -17,6 +17,8 @@ public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBra
             target = lift.SceneObject;
         }
         if (target.GetComponent<IInteractiveable>() is not { } thing) return;
+        // A player who presses the key again during a search only wants it to end soon. It must not begin anew.
+        if (Brain.IsExploring(target)) return;
 
         var command = new PlayerCommandArgBD
         {
