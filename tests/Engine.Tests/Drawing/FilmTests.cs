@@ -33,6 +33,11 @@ public sealed class FilmTests
         Assert.That(game.Find("Boy").Transform.LocalPosition, Is.EqualTo(new Vector2(110, 25)).Using<Vector2>(IsNear));
         Assert.That(game.Find("Street").GetComponent<CanvasGroup>()!.alpha, Is.EqualTo(0.5f).Within(0.02f));
 
+        player.WaitsAt = 1.8f;
+        game.Step(3);
+        Assert.That((player.Time, SceneObject.FindActive("Street") != null), Is.EqualTo((1.8f, true)));
+
+        player.WaitsAt = float.PositiveInfinity;
         game.Step(3);
         Assert.That(
             (SceneObject.FindActive("Street"), SceneObject.FindActive("Door") != null, ends), Is.EqualTo(((SceneObject?)null, true, 1)));

@@ -40,6 +40,9 @@ public sealed class FilmPlayer : Component, IOnCanvas
     /// <summary>The time to which it will be set before long, so that the picture is ready by then.</summary>
     public float? Next { get; set; }
 
+    /// <summary>Where it stands still until it is set to another time.</summary>
+    public float WaitsAt { get; set; } = float.PositiveInfinity;
+
     /// <summary>Plays on from the present time. A new <see cref="clip"/> starts from its beginning.</summary>
     public void Play()
     {
@@ -53,7 +56,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
     {
         IsPlaying = false;
         if (screen != null) screen.Destroy();
-        (screen, loaded, Next) = (null, null, null);
+        (screen, loaded, Next, WaitsAt) = (null, null, null, float.PositiveInfinity);
         parts.Clear();
     }
 
@@ -63,7 +66,7 @@ public sealed class FilmPlayer : Component, IOnCanvas
         if (!IsPlaying) return;
         var next = now + Engine.Time.Delta;
         if (sound != null && sound.Heard > next + Noticeable) next = sound.Heard;
-        Time = MathF.Min(next, length);
+        Time = MathF.Min(next, MathF.Min(WaitsAt, length));
         if (now < length) return;
         IsPlaying = false;
         Ended.Send();

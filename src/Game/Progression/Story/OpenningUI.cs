@@ -11,6 +11,9 @@ public sealed class OpenningUI : BaseUI
     /// <summary>For each line, the second of the film that belongs to it.</summary>
     public float[] moments = [];
 
+    /// <summary>For each line, the second at which the film waits until the next line comes.</summary>
+    public float[] ends = [];
+
     /// <summary>Darkens the film behind several lines.</summary>
     public SceneObject Bg;
     public SceneObject content1;
@@ -71,6 +74,7 @@ public sealed class OpenningUI : BaseUI
         // The first picture is there before its line.
         if (index > 0 && index < moments.Length) film.Time = moments[index];
         film.Next = index + 1 < moments.Length ? moments[index + 1] : null;
+        if (index < ends.Length) film.WaitsAt = ends[index];
         Bg.SetActive(line.image == PilesUp);
         content1.SetActive(line.image == PilesUp);
         StartRoutine(line.image == PilesUp ? PlayStoryText1(line) : PlayStoryText2(line), "story");
