@@ -45,6 +45,19 @@ public sealed class TextTests
         Assert.That(layout.Bounds.Size.X, Is.LessThanOrEqualTo(width + 0.5f));
     }
 
+    [TestCase("Open your bag. Something's rattling in it.", TestName = "The last line is more than one short word")]
+    [TestCase("打开背包，里头有东西在响着呢。", TestName = "The last line is more than one Chinese letter")]
+    public void The_last_line_gets_its_share(string text)
+    {
+        using var inOneLine = new TextLayout(text, plain, default);
+        var area = new Area(default, new Vector2(inOneLine.Bounds.Size.X - 1, 0));
+        using var layout = new TextLayout(text, plain, area);
+
+        var lines = layout.LetterAreas.GroupBy(letter => letter.Min.Y).Select(line => line.Count()).ToList();
+        Assert.That(lines, Has.Count.EqualTo(2));
+        Assert.That(lines[1], Is.GreaterThan(text.Length / 3));
+    }
+
     [TestCase(TextOverflow.Shrink)]
     [TestCase(TextOverflow.Cut)]
     public void A_text_that_is_too_long_still_fits(TextOverflow overflow)

@@ -6,6 +6,9 @@ internal sealed class TextLines
     /// <summary>From one line to the next, as a share of the letters' size.</summary>
     private const float Pitch = 1.25f;
 
+    /// <summary>A last line that takes up less of the room looks like a word left behind.</summary>
+    private const float LeastOfLastLine = 1 / 3f;
+
     private readonly List<Letter> letters;
     private readonly TextStyle style;
     private readonly float scale;
@@ -19,7 +22,9 @@ internal sealed class TextLines
         this.letters = letters;
         this.style = style;
         this.scale = scale;
-        Break(style.Wraps && width > 0 ? width : float.PositiveInfinity);
+        var room = style.Wraps && width > 0 ? width : float.PositiveInfinity;
+        Break(room);
+        if (EndsWithLeftover(room)) Balance(room);
         Size = new Vector2(All.Max(line => line.Width), All.Sum(GapAbove) + All.Sum(line => line.Size) - GapAbove(All[0]));
     }
 
@@ -90,8 +95,28 @@ internal sealed class TextLines
     /// <summary>Whether the lines fit into an area. The height may be a little greater, since letters don't fill it.</summary>
     private bool FitsInto(Vector2 area) => Size.X <= area.X + 0.5f && Size.Y <= area.Y + All[0].Size * 0.2f;
 
+    private bool EndsWithLeftover(float room) =>
+        All.Count > 1 && !BreaksWord && letters[All[^1].Start - 1].Code != '\n' && All[^1].Width < room * LeastOfLastLine;
+
+    /// <summary>Makes the lines as short as their number allows, so that the last one gets its share.</summary>
+    private void Balance(float room)
+    {
+        var count = All.Count;
+        var (tooNarrow, enough) = (room / 2, room);
+        for (var i = 0; i < 5; i++)
+        {
+            var middle = (tooNarrow + enough) / 2;
+            Break(middle);
+            if (All.Count > count || BreaksWord) tooNarrow = middle;
+            else enough = middle;
+        }
+        Break(enough);
+    }
+
     private void Break(float room)
     {
+        All.Clear();
+        BreaksWord = false;
         var (start, width, written) = (0, 0f, 0f);
         var (chance, widthAtChance) = (0, 0f);
         for (var i = 0; i < letters.Count; i++)
