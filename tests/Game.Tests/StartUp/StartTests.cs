@@ -32,9 +32,15 @@ public sealed class StartTests : LoggedInTest
     {
         game.Tap("Title/Menu/Game/Language");
         game.Step(0.5f);
+        List<string> waiting = [];
+        game.Stepped += () =>
+        {
+            if (SceneObject.FindActive("LoadingInfo/MsgTF") is { } line) waiting.Add(line.GetComponent<Text>()!.text);
+        };
         game.Tap("SwithLanguageDialog/Chinese");
         game.Step(0.1f);
         game.WaitFor("Title/Menu/Game/Begin");
+        Assert.That(waiting, Is.Not.Empty.And.None.Match("[a-z]"));
         Assert.That(game.Find<Text>("Title/Menu/Game/Begin/Text").text, Is.EqualTo("新游戏"));
 
         PackagedTexts.Speak();

@@ -22,6 +22,7 @@ public sealed class SwithLanguageDialog : QBDialogBasic
         if (Current.Account.language == language) return;
 
         Current.Account.language = language;
+        QuillBoxFacade.I18N.Follow(language);
         VoManger.instance.Save();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
     }
