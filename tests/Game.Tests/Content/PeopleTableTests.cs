@@ -49,6 +49,18 @@ public sealed class PeopleTableTests : TableCheck
         }
     }
 
+    [Test]
+    public void Bodies_hold_the_weapon_of_the_living()
+    {
+        foreach (var (file, root) in TemplateTests.Roots)
+        {
+            if (root.GetComponent<NPCObjectHolder>() is not { DiedBodyChestPrefab: { } body } living) continue;
+
+            var left = body.Root.GetComponentBelow<Grip>(inactiveToo: true)?.SceneObject.Name ?? "nothing";
+            faults.Need(file + " weaponMeta", left == living.weaponMeta.Name, $"is {living.weaponMeta.Name}, but the body holds {left}");
+        }
+    }
+
     private static IEnumerable<string> TalkIds => MetaDialogueConfig.instance.dialogueList.Select(talk => talk.ID);
 
     private void NeedMissionItem(string where, string id) =>
