@@ -37,7 +37,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     /// <summary>Begins her talk in the story mode. Afterwards she counts as found.</summary>
     public void TellStory()
     {
-        if (entityInfo is not NpcInfo row || IsDead()) return;
+        if (entityInfo is not NpcInfo row || IsDead() || CombatMgr.Instance.IsFinish) return;
         mInteractiveBar.Hide();
         UIMgr.Instance.Open<GameTalkUI>().SetTalkId(row.talkId, row.ID, isEnd: false);
     }

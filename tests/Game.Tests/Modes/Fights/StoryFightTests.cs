@@ -135,6 +135,20 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
+    public void Nobody_begins_to_talk_again_behind_the_victory()
+    {
+        game.EnterPlace("1_5");
+        var jangle = All<NPCObjectHolder>()[0];
+        jangle.TellStory();
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GameTalkUI)));
+
+        UIMgr.Instance.CloseUI(nameof(GameTalkUI));
+        game.Win();
+        jangle.TellStory();
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(GameTalkUI)), Is.False);
+    }
+
+    [Test]
     public void The_keys_strike_change_the_weapon_and_eat()
     {
         game.EnterPlace("1_4").Step(seconds: 1);
