@@ -35,10 +35,13 @@ public static class Canvases
     /// The area that <paramref name="other"/> covers on the screen, as seen from the pivot of <paramref name="rect"/>. They may be on
     /// different canvases.
     /// </summary>
-    public static Area AreaIn(RectTransform rect, RectTransform other)
+    public static Area AreaIn(RectTransform rect, RectTransform other) => AreaIn(rect, other, other.LocalArea);
+
+    /// <param name="area">As seen from the pivot of <paramref name="other"/>.</param>
+    public static Area AreaIn(RectTransform rect, RectTransform other, Area area)
     {
-        var one = ScreenToLocal(rect, LocalToScreen(other, other.LocalArea.Min));
-        var opposite = ScreenToLocal(rect, LocalToScreen(other, other.LocalArea.Max));
+        var one = ScreenToLocal(rect, LocalToScreen(other, area.Min));
+        var opposite = ScreenToLocal(rect, LocalToScreen(other, area.Max));
         return new Area(Vector2.Min(one, opposite), Vector2.Abs(opposite - one));
     }
 

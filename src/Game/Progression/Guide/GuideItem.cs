@@ -20,6 +20,7 @@ public sealed class GuideItem : Component
     public KeyCap keyCap;
 
     private SceneObject? target;
+    private Area whole;
     private Shortcut? lent;
 
     /// <summary>The area of target and arrow, as seen from the middle of the screen.</summary>
@@ -28,6 +29,7 @@ public sealed class GuideItem : Component
     public void Show(SceneObject shown, string layout, bool wantsClick)
     {
         target = shown;
+        whole = shown.Transform is RectTransform control ? GuideSight.WholeOf(control) : default;
         var chosen = layouts.FirstOrDefault(one => one.Name == layout, layouts[0]);
         foreach (var one in layouts) one.SetActive(one == chosen);
         keyCap.fixedKey = wantsClick ? KeyOf(shown) : Key.None;
@@ -48,7 +50,7 @@ public sealed class GuideItem : Component
 
         var screen = SceneObject.Parent!.Rect;
         var area = target.Transform is RectTransform rect
-            ? Canvases.AreaIn(screen, rect)
+            ? Canvases.AreaIn(screen, rect, whole)
             : new Area(Canvases.SceneToLocal(screen, target.Transform.Position), Vector2.Zero);
         (SceneObject.Rect.AnchoredPosition, SceneObject.Rect.Size) = (area.Center, area.Size);
 

@@ -6,11 +6,13 @@ public sealed class GuideMask : Graphic
     private const float Darkness = 0.6f;
 
     private RectTransform? target;
+    private Area whole;
 
     /// <summary>Sets the target. With null the mask fades, and stops nothing from now on.</summary>
     public void SetTarget(RectTransform? open)
     {
         target = open;
+        if (open != null) whole = GuideSight.WholeOf(open);
         this.KillTweens();
         this.TweenAlpha(open != null ? Darkness : 0, open != null ? 0.5f : 0.2f).Unscaled();
     }
@@ -27,7 +29,7 @@ public sealed class GuideMask : Graphic
             Fill(all.Min, all.Max);
             return;
         }
-        var hole = Canvases.AreaIn(Rect, target);
+        var hole = Canvases.AreaIn(Rect, target, whole);
         Fill(all.Min, all.Max with { Y = hole.Min.Y });
         Fill(all.Min with { Y = hole.Max.Y }, all.Max);
         Fill(all.Min with { Y = hole.Min.Y }, hole.Max with { X = hole.Min.X });

@@ -4,8 +4,21 @@ namespace KeepTheLamp;
 public static class GuideSight
 {
     public static bool IsOnScreen(SceneObject target) =>
-        target.IsActive
-            && (target.Transform is RectTransform || Camera.Main is { } camera && camera.View.Contains(target.Transform.Position));
+        target.IsActive && (target.Transform is RectTransform || IsBeforeHero(target.Transform.Position));
+
+    /// <summary>A control with what hangs on it, such as its key and a price, as seen from its pivot.</summary>
+    public static Area WholeOf(RectTransform control)
+    {
+        var (min, max) = (control.LocalArea.Min, control.LocalArea.Max);
+        foreach (var part in control.SceneObject.Children)
+        {
+            if (!part.IsActive || part.GetComponent<Image>() == null) continue;
+
+            var area = Canvases.AreaIn(control, part.Rect);
+            (min, max) = (Vector2.Min(min, area.Min), Vector2.Max(max, area.Max));
+        }
+        return new Area(min, max - min);
+    }
 
     public static bool CanBeTapped(SceneObject target) =>
         target.IsActive && target.GetComponent<Button>() is not { interactable: false }
@@ -24,6 +37,11 @@ public static class GuideSight
         var exit = screen.GetComponentsBelow<Shortcut>().Find(static shortcut => shortcut.key == Key.Escape && shortcut.IsInReach);
         return exit != null ? exit.SceneObject : null;
     }
+
+    /// <summary>In sight, and on his floor: the one below lies behind the controls.</summary>
+    private static bool IsBeforeHero(Vector2 place) =>
+        Camera.Main is { } camera && camera.View.Contains(place)
+        && Tools.Instance.GetPlayer() is { } hero && BDUtils.IsOverFloorAt(place, hero.Position.Y);
 
     private static SceneObject? TopScreen() => UIMgr.Instance.UIRoot.Children.LastOrDefault(static screen => screen.IsActive);
 }

@@ -217,6 +217,33 @@ public sealed class GuideTests : LoggedInTest
     }
 
     [Test]
+    public void Somebody_on_another_floor_is_not_pointed_at()
+    {
+        GuideMaskUI_over_somebody(game);
+        Assert.That(Guide.PointsAt, Is.Not.Null);
+
+        var jangle = Sight.All<NPCObjectHolder>().Single().Transform.Position;
+        game.PutHeroAt(jangle + new Vector2(0, GlobalConfig.SCENE_ROOM_HEIGHT)).Step(0.5f);
+        Assert.That(Guide.PointsAt, Is.Null);
+    }
+
+    [Test]
+    public void The_frame_goes_round_the_key_and_the_price_that_hang_on_a_button()
+    {
+        game.Guided(OpenShop).AtStoryHome(won: 3);
+        new Bot(game).FollowGuide(until: () => Guide.PointsAt != null && Guide.PointsAt.Name == "OneBtn");
+
+        var frame = ScreenAreaOf(game.Find("GuideItem/Frame"));
+        foreach (var part in (string[])["KeyCap", "Slips"])
+        {
+            var area = ScreenAreaOf(game.Find("OneBtn/" + part));
+            Assert.That(frame.Contains(area.Min) && frame.Contains(area.Max), part);
+        }
+
+        Area ScreenAreaOf(SceneObject shown) => Canvases.AreaIn(game.Find("GuideMaskUI").Rect, shown.Rect);
+    }
+
+    [Test]
     public void A_weapon_that_is_worn_already_is_not_pointed_at()
     {
         GuideMaskUI_at_home(game);
