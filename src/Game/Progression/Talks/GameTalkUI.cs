@@ -3,6 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Plays the talks of the story mode line by line, one talk after the other.</summary>
 public sealed class GameTalkUI : BaseUI
 {
+    /// <summary>
+    /// For how long after a talk the buttons that lead on do nothing, so that a player who has pressed keys to skip it doesn't press them.
+    /// </summary>
+    public const float RestSeconds = 0.8f;
+
     private const int HeroSpeaks = 1;
     private const int Nobody = 0;
 

@@ -8,11 +8,6 @@ public sealed class SetUpSceneUI : Component
     /// <summary>Offers are shown from so many won places on.</summary>
     public const int OffersFrom = 3;
 
-    /// <summary>
-    /// For how long keys do nothing after a talk, so that a player who has pressed keys to skip it doesn't start a fight.
-    /// </summary>
-    private const float RestSeconds = 0.8f;
-
     public Text chapterTitle;
     public SceneObject chapterRoot;
     public Text nextNight;
@@ -65,7 +60,7 @@ public sealed class SetUpSceneUI : Component
         Listen(Events.redTipRefresh, UpdateRedTip);
         Listen(Events.taskRedTip, UpdateTaskRedTip);
         Listen(Events.hightMapIndexChange, HideSupplyBtn);
-        Listen(Events.onTalkUIShow, isShown => restsUntil = isShown ? 0 : Time.RealNow + RestSeconds);
+        Listen(Events.onTalkUIShow, isShown => restsUntil = isShown ? 0 : Time.RealNow + GameTalkUI.RestSeconds);
         GuideMgr.Instance.SetHome(SceneObject);
         UpdateView();
     }

@@ -33,7 +33,7 @@ public sealed class HomeTests : LoggedInTest
         game.WaitFor("GameTalkUI");
         Assert.That(SceneObject.FindActive("Top/GoWinBtn"), Is.Null, "The closing talk comes first.");
         UIMgr.Instance.CloseUI(nameof(GameTalkUI));
-        game.Step(0.5f);
+        game.Step(1);
         game.Tap("Top/GoWinBtn");
         game.WaitFor("LevelUpUI");
         game.Step(0.4f);

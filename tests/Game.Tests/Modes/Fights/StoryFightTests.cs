@@ -97,6 +97,10 @@ public sealed class StoryFightTests : LoggedInTest
         UIMgr.Instance.CloseUI(nameof(GameTalkUI));
         game.Step(0.5f);
         game.Press(Key.Enter);
+        game.Step(0.5f);
+        Assert.That(Sight.IsOpen("CombatWinUI"), Is.False, "A key that was meant for the talk leaves no box behind.");
+
+        game.Press(Key.Enter);
         game.WaitFor("CombatWinUI");
     }
 

@@ -96,6 +96,8 @@ public sealed class GameSceneUI : Component
     private IEnumerator<Wait> OfferWayOn()
     {
         while (logic.HasMoreToSay || UIMgr.Instance.GetOpen<JiesuanUI>() != null) yield return Wait.NextFrame;
+        yield return Wait.RealSeconds(GameTalkUI.RestSeconds);
+
         goWinBtn.SceneObject.SetActive(true);
         HudMotion.Pop(goWinBtn.Transform);
     }
