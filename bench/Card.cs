@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace KeepTheLamp.Bench;
 
-/// <summary>Where the benches draw: on the graphics card, as the window does, if this machine has one.</summary>
+/// <summary>The graphics card, on which the benches draw as the window does, if this machine has one.</summary>
 internal static class Card
 {
     static Card()

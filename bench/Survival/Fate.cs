@@ -15,18 +15,18 @@ internal sealed record Fate(string Player, int Seed)
     /// <summary>In percent.</summary>
     public int LowestHealth { get; set; } = 100;
 
-    /// <summary>The level that it had in the first city.</summary>
+    /// <summary>The highest level of the safe house in the first city.</summary>
     public int House { get; set; }
 
     public int Buildings { get; set; }
     public int Bosses { get; set; }
-    public int Parts { get; set; }
+    public int PlaneParts { get; set; }
     public int Errors { get; set; }
     public bool IsDeadEnd { get; set; }
     public string End { get; set; } = "";
 
     public override string ToString() =>
-        $"{Player,-8} seed {Seed,2}: day {Days,4:0.0}, {Buildings,2} buildings, {Bosses} bosses, {Parts} parts, house {House}; {End}";
+        $"{Player,-8} seed {Seed,2}: day {Days,4:0.0}, {Buildings,2} buildings, {Bosses} bosses, {PlaneParts} parts, house {House}; {End}";
 
     /// <param name="city">From 1.</param>
     public float? DayLit(int city) => Lit.Count >= city ? Lit[city - 1] : null;

@@ -76,6 +76,6 @@ internal static class Life
         if (fate.FirstBoss == null && Map.bossList.Exists(boss => boss.Tile == Map.player.Tile)) fate.FirstBoss = Today;
         if (IsOnFoot) fate.LowestHealth = Math.Min(fate.LowestHealth, 100 * Vitals.currentBlood / Vitals.maxBlood);
         fate.House = PrestigeItemMgr.Instance.HouseLevel;
-        (fate.Buildings, fate.Bosses, fate.Parts) = (bot.Searched.Count, Map.bossList.Count(boss => !boss.IsLivingBoss), Parts.Found);
+        (fate.Buildings, fate.Bosses, fate.PlaneParts) = (bot.Searched.Count, Map.bossList.Count(boss => !boss.IsLivingBoss), Parts.Found);
     }
 }

@@ -1,9 +1,11 @@
 namespace KeepTheLamp.Desktop;
 
-/// <summary>One run of the game in its window, frame after frame.</summary>
+/// <summary>Runs the game in its window, frame after frame, until the player leaves.</summary>
 internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 {
-    /// <summary>Logged after the first picture in which the player can choose.</summary>
+    /// <summary>
+    /// Written into the log after the first picture in which the player can use the title. Measurements of the start look for it.
+    /// </summary>
     public const string TitleIsThere = "The title can be used";
 
     private readonly FramePace pace = new();
@@ -12,7 +14,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
     public void UntilThePlayerLeaves()
     {
-        // Once the program ends, nobody finds them any more.
+        // Kept for the message below: once the game has ended, its texts can't be found any more.
         var texts = QuillBoxFacade.I18N;
         Scenes.Unloaded.Add(Rehearse);
         Scenes.Loaded.Add(scene => Log.Info("Scene: " + scene));
@@ -23,7 +25,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
 
             window.TakeEvents();
             if (window.IsLeaving) App.Quit();
-            // Whoever only wants a picture may do something else meanwhile.
+            // With the option for a picture the game must go on, even if another window is used meanwhile.
             PutAway(window.IsAway && options.Picture == null);
         }
         if (VoManger.instance.FinishSaving() || options.Picture != null) return;
@@ -32,14 +34,16 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         VoManger.instance.FinishSaving();
     }
 
-    /// <summary>The last picture is drawn again, in case another window has wiped it off.</summary>
+    /// <summary>Waits while the window is away. Draws the last picture again, since another window may have covered it.</summary>
     private void StandStill()
     {
         GameWindow.WaitForEvents();
         if (window.IsVisible) window.Draw();
     }
 
-    /// <summary>Once, when the title is left: nobody notices a pause between two scenes.</summary>
+    /// <summary>
+    /// Draws one of everything when the player leaves the title for the first time: nobody notices a pause between two scenes.
+    /// </summary>
     private void Rehearse(string sceneLeft)
     {
         if (sceneLeft != GlobalConfig.SCENE_WELCOME) return;
@@ -48,7 +52,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         window.Rehearse();
     }
 
-    /// <summary>The game saves when it is put away. Leaving saves as well, even from there.</summary>
+    /// <summary>Pauses and saves the game when the player goes to another window, and continues it when the player comes back.</summary>
     private void PutAway(bool away)
     {
         if (isAway == away || App.IsQuitting) return;
@@ -60,7 +64,7 @@ internal sealed class Run(GameWindow window, SoundOutput sound, Options options)
         else pace.Restart(GameWindow.Now);
     }
 
-    /// <summary>What would only have kept the player waiting for it.</summary>
+    /// <summary>Does the work that would have delayed the title.</summary>
     private void FollowTheTitle()
     {
         hasShownTitle = true;

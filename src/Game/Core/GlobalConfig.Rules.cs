@@ -10,7 +10,6 @@ public static partial class GlobalConfig
     public const string CHARACTER_REDGIRL_SHOP_META_ID = "ShopItem017";
 
     // A run of the survival game
-    public const int GAME_MAX_REBORN_TIME = 1;
     public const int FREE_REBORN_DAY_TIME = 3;
     public const int IN_GAME_EACH_SECOND_ADD_GAME_TIME_NUM = 120;
     public const float IN_WEAK_PERCENT = 0.2f;

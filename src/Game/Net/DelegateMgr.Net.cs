@@ -9,13 +9,13 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: the server has put something into the bag, or has taken it out.</summary>
     public readonly Signal updateBagItem = new();
 
-    /// <summary>Story mode: a piece in the equipment room has been strengthened.</summary>
+    /// <summary>Story mode: a weapon or garment has been strengthened in the equipment room.</summary>
     public readonly Signal strengthSuccess = new();
 
-    /// <summary>Story mode: a piece in the equipment room has got its star, and the bag knows it.</summary>
+    /// <summary>Story mode: a weapon or garment has got a star in the equipment room, and the bag has been updated.</summary>
     public readonly Signal starUpSuccess = new();
 
-    /// <summary>Story mode: a piece has been taken apart.</summary>
+    /// <summary>Story mode: a weapon or garment has been taken apart.</summary>
     public readonly Signal resolveEquipSuccess = new();
 
     /// <summary>Story mode: the shop has other goods, parcels or limits for today.</summary>
@@ -53,13 +53,15 @@ public sealed partial class DelegateMgr
     /// <summary>Story mode: a weapon or garment has been made from chips.</summary>
     public readonly Signal<Pb.RpgMixEquipResponse> mixUpSuccess = new();
 
-    /// <summary>Story mode: a piece gets a star. Its stars until now, and the answer, before the bag knows it.</summary>
+    /// <summary>
+    /// Story mode: a weapon or garment gets a star. Sent with its stars until now and the server's answer, before the bag is updated.
+    /// </summary>
     public readonly Signal<int, Pb.RpgAddStarEquipResponse> starUpData = new();
 
-    /// <summary>Story mode: what a sweep has brought.</summary>
+    /// <summary>Story mode: a place was won again without a fight. Sent with the rewards.</summary>
     public readonly Signal<Pb.MoppingUpDungeonResponse> sweepSuccess = new();
 
-    /// <summary>Story mode: what was in the parcels that were just opened.</summary>
+    /// <summary>Story mode: parcels were opened. Sent with what was in them.</summary>
     public readonly Signal<Pb.RpgCardResponse> cardSuccess = new();
 
     /// <summary>Story mode: energy or gold was bought for diamonds.</summary>

@@ -92,7 +92,9 @@ public static partial class GameConst
     public const short EnterNextRoundRequest = 1116;
     public const short PlayerNamingRequest = 1117;
 
-    /// <summary>What costs or brings something: a lost answer to one of these has to be found again.</summary>
+    /// <summary>
+    /// The commands that cost the player something or bring something. If the answer to one is lost, the game asks for it again.
+    /// </summary>
     private static readonly HashSet<short> orders =
     [
         GameBeginRequest, GameConsumeRequest, GameAdItemRequest, CDKeyRequest, GameReviveRequest, GameOpenBoxRequest,

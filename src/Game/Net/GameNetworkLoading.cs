@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The cover over the screen while an answer is on its way. It follows whoever spoke last.</summary>
+/// <summary>Covers the screen while the game waits for an answer. Of several requests the latest decides whether it shows.</summary>
 public sealed class GameNetworkLoading : Component
 {
     public SceneObject loadingIcon;

@@ -2,12 +2,12 @@ namespace KeepTheLamp;
 
 public static partial class GlobalConfig
 {
-    /// <summary>Names the player to the server and his save on this machine. Empty until the login.</summary>
+    /// <summary>The player's id for the server and for the save on this machine. Empty until the login.</summary>
     public static string PLAYER_ID = "";
 
-    /// <summary>Every command is posted here.</summary>
+    /// <summary>The address of the game server.</summary>
     [NoScripts] public static string GAME_SERVER_URL = "";
 
-    /// <summary>Takes its place for the rest of the run when the server can't be reached.</summary>
+    /// <summary>A second address, used until the program ends if the first one can't be reached.</summary>
     [NoScripts] public static string GAME_PROXY_URL = "";
 }

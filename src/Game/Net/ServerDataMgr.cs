@@ -10,15 +10,16 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
 {
     private bool isOrderOpen;
 
-    /// <summary>This run of the program began with a login at the store.</summary>
+    /// <summary>Whether this run of the program began with a login at the store.</summary>
     public bool IsFirstLogin { get; set; }
 
-    /// <param name="request">Who asks is filled in here.</param>
-    /// <param name="apply">Called with an answer that isn't a refusal: of a refusal the player reads why, and nothing else happens.</param>
-    /// <param name="showLoading">Covers the screen until the answer is there.</param>
-    /// <param name="refused">For the few refusals that lead somewhere.</param>
-    /// <param name="useRetry">For what nobody can go on without: a failure offers to try again.</param>
-    /// <param name="unanswered">The server may or may not have done it. Who has paid for something finds out here.</param>
+    /// <param name="request">The request. The player's id is filled in here.</param>
+    /// <param name="apply">Called with the answer. It isn't called after a refusal, whose reason the player reads.</param>
+    /// <param name="showLoading">Covers the screen until the answer has come.</param>
+    /// <param name="refused">Called after a refusal.</param>
+    /// <param name="useRetry">Offers to try again after a failure. For requests without which the game can't go on.</param>
+    /// <param name="unanswered">Called when no answer came: the server may or may not have done it. Code that pays for something finds out
+    /// here.</param>
     private static void Ask<T>(
         short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
         bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null, bool tellsRefusal = true)
@@ -39,9 +40,12 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
         }, unanswered);
     }
 
-    /// <summary>Asks for what costs something, one at a time: a second press before the answer is the same wish.</summary>
-    /// <param name="failed">It was refused, or no answer came.</param>
-    /// <returns>Whether it was sent.</returns>
+    /// <summary>
+    /// Sends a request that costs something. A second one is ignored until the first is answered: it is only a second press of the same
+    /// button.
+    /// </summary>
+    /// <param name="failed">Called when the request was refused or no answer came.</param>
+    /// <returns>Whether the request was sent.</returns>
     private bool Order<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T> apply, Action? failed = null)
         where T : IMessage<T>
     {

@@ -21,6 +21,7 @@ public static partial class GlobalConfig
     public const int CHARACTER_COACH_DIAMOND_COST = 120;
     public const int SWITCH_TUTORIAL_GAME_TALK = 1;
     public const int GAME_REBORN_DIAMOND_COST = 100;
+    public const int GAME_MAX_REBORN_TIME = 1;
     public const int GAIN_REWARD_BOX_PRE_DAY = 5;
     public const int IN_GAME_SUB_PROPERTY_SECOUND = 10;
     public const int IN_GAME_EACH_SUB_HUNGRY_NUM = 5;

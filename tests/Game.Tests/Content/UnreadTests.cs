@@ -15,9 +15,9 @@ public sealed partial class UnreadTests : TableCheck
     [Test]
     public void Constants()
     {
-        var files = Code("src", "bench", "tools");
-        var uses = files.Values.SelectMany(code => Word().Matches(code)).CountBy(word => word.Value).ToDictionary();
-        foreach (var (file, code) in files.Where(file => !file.Key.Contains("/Unused/")))
+        var files = Code("src", "bench", "tools").Where(file => !file.Key.Contains("/Unused/")).ToDictionary();
+        var uses = files.Values.SelectMany(code => Word().Matches(NamedAfterItself().Replace(code, "$1 ="))).CountBy(word => word.Value).ToDictionary();
+        foreach (var (file, code) in files)
             foreach (var name in Declarations().Matches(code).SelectMany(line => Given().Matches(line.Value)).Select(given => given.Groups[1].Value))
                 faults.Need(file, uses[name] > 1, $"{name} is never read: remove it, or move it to src/Game/Unused");
     }
@@ -117,4 +117,7 @@ public sealed partial class UnreadTests : TableCheck
 
     [GeneratedRegex(@"\b(\w+) =[^=>]")]
     private static partial Regex Given();
+
+    [GeneratedRegex(@"(\w+) = nameof\(\1\)")]
+    private static partial Regex NamedAfterItself();
 }

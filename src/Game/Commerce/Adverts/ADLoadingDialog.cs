@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shown until an advert begins. After some time it gives up.</summary>
+/// <summary>Shown until an advert begins. After some time it gives up. Only scripts open it.</summary>
 public sealed class ADLoadingDialog : QBDialogBasic
 {
     private const float Patience = 10;

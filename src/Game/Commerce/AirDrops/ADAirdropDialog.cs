@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The dialog with the chain of airdrops. When all of today are taken, it shows those of tomorrow.</summary>
 public sealed class ADAirdropDialog : QBDialogBasic
 {
-    private const int CaughtAParcel = 5;
+    private const int CaughtAnAirdrop = 5;
     private const int NoPlaneTip = 12;
 
     public SceneObject Content;
@@ -43,7 +43,7 @@ public sealed class ADAirdropDialog : QBDialogBasic
     private static void Take()
     {
         Ads.TakeAirDropItem();
-        ServerDataMgr.Instance.OnRpgStatisticsRequest(CaughtAParcel, 1);
+        ServerDataMgr.Instance.OnRpgStatisticsRequest(CaughtAnAirdrop, 1);
     }
 
     private void RefreshView()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks whether to buy the missing vouchers for a parcel.</summary>
+/// <summary>Asks whether to buy the missing vouchers for a parcel. Only scripts open it.</summary>
 public sealed class ShopCardNoticeUI : BaseUI
 {
     /// <summary>The check box to buy them without asking from now on.</summary>

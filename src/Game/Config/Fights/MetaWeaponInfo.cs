@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Text;
+using System.Text.Json.Serialization;
 
 namespace KeepTheLamp;
 
@@ -9,7 +10,9 @@ public sealed class MetaWeaponInfo : Asset
 {
     public enum WEAPON_TYPE { NONE = 0, COLD_WEAPON = 1, PISTOL = 2, RIFLE = 3 }
 
+    /// <summary>How far away the target may be.</summary>
     public float attackRange;
+
     public int attackValue;
 
     /// <summary>Seconds from one blow to the next.</summary>
@@ -19,6 +22,8 @@ public sealed class MetaWeaponInfo : Asset
     public float missRate;
 
     public float criticalRate;
+
+    /// <summary>How strongly a shot pushes the shooter back.</summary>
     public float recoil;
 
     // Object templates, by their resource paths. Every gun needs a shell, or it never fires.
@@ -28,6 +33,7 @@ public sealed class MetaWeaponInfo : Asset
     public string HitPrefab = "";
     public string WeaponPrefab = "";
 
+    [JsonConverter(typeof(JsonStringEnumConverter<WEAPON_TYPE>))]
     public WEAPON_TYPE weaponType;
 
     /// <summary>Item id of the ammunition.</summary>

@@ -10,7 +10,7 @@ public static partial class NotifyConfig
 
     public const string GUI_DISABLE_TOUCH = "m7";
     public const string GUI_ENABLE_TOUCH = "m8";
-    public const string GUI_MOVIE_COVER_SHOW = "m9";
+    public const string GUI_MOVIE_COVER_SHOW = "m9"; // Only hot-fix scripts send it.
     public const string GUI_MOVIE_COVER_HIDE = "m10";
 
     public const string GUI_SHOW_SLEEP_EFFECT = "m11";
@@ -21,9 +21,7 @@ public static partial class NotifyConfig
 
     public const string USE_ITEM_IN_GAME_UI = "m15"; // string
     public const string PLAYER_ENTER_SEARCH_COMMAND = "m16"; // SceneObject
-    public const string PLAYER_QUIT_SEARCH_COMMAND = "m17";
     public const string PLAYER_ENTER_ATTACK_COMMAND = "m18"; // SceneObject
-    public const string PLAYER_QUIT_ATTACK_COMMAND = "m19";
 
     public const string GAME_TAP_ON_ENEMEY = "m20"; // SceneObject
     public const string GAME_TAP_ON_EXPLORE_ITEM = "m21"; // SceneObject
@@ -43,9 +41,9 @@ public static partial class NotifyConfig
 
     public const string BOSS_MOVE_DURING_PLAYER_IN_SCENE = "m33"; // int
     public const string BOSS_ARRIVED_AT_PLAYER_SCENE = "m34";
-    public const string SHOW_INTERPHONE_TIPS = "m35"; // string
+    public const string SHOW_INTERPHONE_TIPS = "m35"; // string. Only hot-fix scripts send it.
 
-    public const string BOX_SEARCH_PROPERTY_CHANGE = "m36";
+    public const string BOX_SEARCH_PROPERTY_CHANGE = "m36"; // Only hot-fix scripts send it.
     public const string MISSION_HISTORY_VO_CHANGE = "m37";
     public const string PLAYER_VO_PROPERTY_CHANGE = "m38";
     public const string PLAYER_VO_BAG_LIST_CHANGE = "m40";

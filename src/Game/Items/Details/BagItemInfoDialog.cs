@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>A shorter form of <see cref="ItemDetailUI"/> for an item from the bag, with the same buttons, but without values.</summary>
+/// <summary>
+/// A shorter form of <see cref="ItemDetailUI"/> for an item from the bag, with the same buttons, but without values. Only scripts open it.
+/// </summary>
 public sealed class BagItemInfoDialog : QBDialogBasic, IShow<ItemVo>
 {
     public Image icon;

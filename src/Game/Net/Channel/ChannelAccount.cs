@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the store tells about a player who has logged in. The token is good until the next login.</summary>
+/// <summary>What the store says about a player who has logged in. The token is valid until the next login.</summary>
 public sealed class ChannelAccount
 {
     public string channel_openid = "";
@@ -10,7 +10,7 @@ public sealed class ChannelAccount
     public string token = "";
 }
 
-/// <summary>The same as it travels: a text within a text.</summary>
+/// <summary>The login as it is sent to the server: a <see cref="ChannelAccount"/> as JSON text within JSON.</summary>
 public sealed class ChannelLogin
 {
     public string data = "";

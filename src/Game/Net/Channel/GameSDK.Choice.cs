@@ -1,9 +1,9 @@
 namespace KeepTheLamp;
 
-// A host that knows two kinds of account logs the player in by itself, and then tells the game.
+// For a store with two kinds of account: it logs the player in by itself and then tells the game.
 public sealed partial class GameSDK
 {
-    /// <summary>For this long a second choice is refused, unless the host has answered.</summary>
+    /// <summary>How long a second choice is refused, unless the store has answered.</summary>
     private const double ChoiceSeconds = 10;
 
     private double? loginTime;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-// What some stores want to be told about the player.
+// Reports about the player that some stores want.
 public sealed partial class GameSDK
 {
     public void SubmitRoleCreate(RoleReport role) => Submit("SubmitRoleCreate", role);

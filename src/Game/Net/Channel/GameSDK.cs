@@ -3,8 +3,8 @@ using System.Globalization;
 namespace KeepTheLamp;
 
 /// <summary>
-/// The game's side of the line to the program around it. What it asks is answered later, by messages to this object: a word
-/// that says what happened, and often "#" and the details behind it.
+/// Connects the game with the store or device that it runs on, which logs the player in, takes payments and shows adverts. It
+/// answers later, by messages to this object: a word that says what happened, and often "#" and the details.
 /// </summary>
 public sealed partial class GameSDK : SingletonComponent<GameSDK>
 {
@@ -16,13 +16,13 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     static GameSDK() => StartValues.Keep(typeof(GameSDK));
 
-    /// <summary>Where there is none, nothing is asked, and every text is empty.</summary>
+    /// <summary>The store or device. Without it nothing is asked, and all its texts are empty.</summary>
     public static IHostActivity? Host { get; set; }
 
-    /// <summary>The player has left the store's account.</summary>
+    /// <summary>Sent when the player has left the store's account.</summary>
     public readonly Signal LoggedOut = new();
 
-    /// <summary>The program has been allowed what it needs.</summary>
+    /// <summary>Sent when the device has given the game the rights that it needs.</summary>
     public readonly Signal Authorized = new();
 
     public bool IsFirstAuthorization { get; private set; }
@@ -42,7 +42,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     public void GreementPrivacy() => Host?.Call("GreementPrivacy");
 
-    /// <param name="loginBack">Gets the details once <see cref="SDKDataMgr"/> has read them.</param>
+    /// <param name="loginBack">Gets the details of the login once <see cref="SDKDataMgr"/> has read them.</param>
     public void Login(Action<string> loginBack)
     {
         LoginBackCall = loginBack;
@@ -57,7 +57,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     public void Logout() => Host?.Call("Logout");
 
     /// <param name="payJson">A <see cref="PayData"/>.</param>
-    /// <param name="payBack">Not called when the player thinks better of it.</param>
+    /// <param name="payBack">Called when the player has paid. Not called if the player cancels.</param>
     public void Pay(string payJson, Action<string> payBack)
     {
         PayBackCall = payBack;
@@ -70,7 +70,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     public void LoadAd() => Host?.Call("LoadAd", SDKDataMgr.Instance.UserId, "", 1);
 
-    /// <param name="adBack">The reward, for whoever watches to the end.</param>
+    /// <param name="adBack">Gives the reward. Called when the advert was watched to its end.</param>
     public void ShowAd(Action adBack)
     {
         AdCallBack = adBack;
@@ -116,7 +116,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     {
         ChangeAdState(false);
 
-        // One advert, one reward, however often the host says so.
+        // One reward for each advert, even if the host reports it several times.
         var reward = AdCallBack;
         AdCallBack = null;
         reward?.Invoke();

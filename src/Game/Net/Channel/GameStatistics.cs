@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// What players do, in a few words. There is nobody to send them to, so they are written into the log, where they help to
+/// Notes what the player does. The notes aren't sent anywhere, but written into the log, where they help to
 /// understand what went before a fault.
 /// </summary>
 public sealed class GameStatistics : Singleton<GameStatistics>

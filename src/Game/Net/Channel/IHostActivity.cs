@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The program that the game runs in. It knows the store, with its accounts, payments and adverts, and answers in its own
-/// time with messages to <see cref="GameSDK"/>.
+/// The program that the game runs in. It knows the store with its accounts, payments and adverts, and answers later,
+/// with messages to <see cref="GameSDK"/>.
 /// </summary>
 public interface IHostActivity
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>What the store asks for to show its bill. The price is in hundredths.</summary>
+/// <summary>What a store needs to know to show its bill. The price is in hundredths, such as cents.</summary>
 public sealed class PayData
 {
     public string productName = "";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Keeps a payment going in every scene, also while the game stands still.</summary>
+/// <summary>Carries out payments. They go on when the scene changes, and while the game is paused.</summary>
 public sealed class QBSDK : SingletonComponent<QBSDK>
 {
     private const float SecondsPerTick = 0.1f;
@@ -23,7 +23,7 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
 
     public void PayCheck() => GameSDK.Host?.Call("PayCheck");
 
-    /// <summary>The store wants to ask the question before leaving itself.</summary>
+    /// <summary>Whether the store itself asks the player before the game ends.</summary>
     public bool IsUseSDKExit() => GameSDK.Host?.Call("IsNeedSDKExit") is true;
 
     public void UseSDKExit() => GameSDK.Host?.Call("UseSDKExit");

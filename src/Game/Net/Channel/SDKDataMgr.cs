@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>What the store said about the player when he logged in there, and what that store wants to be shown.</summary>
+/// <summary>What the store said about the player at the login, and which buttons that store wants the game to show.</summary>
 public sealed class SDKDataMgr : Singleton<SDKDataMgr>
 {
-    /// <summary>A group of stores that all log in as this one: the package tells which of them it is.</summary>
+    /// <summary>A number that several stores share in their logins. The installed package says which of them it is.</summary>
     private const int SharedChannel = 17;
 
     /// <summary>The row of the channel table for the store whose host logs in by itself.</summary>
@@ -23,7 +23,7 @@ public sealed class SDKDataMgr : Singleton<SDKDataMgr>
     public bool isShowQQ = true;
     public bool IsShowCdKey = true;
 
-    /// <exception cref="FormatException">This is no login.</exception>
+    /// <exception cref="FormatException">The data isn't that of a login.</exception>
     public void InitDataInLogin(string data)
     {
         var account = Json.Read<ChannelAccount>("Login data", Json.Read<ChannelLogin>("Login", data).data);

@@ -1,19 +1,21 @@
 namespace KeepTheLamp;
 
-/// <summary>Says of every bundle that is on offer which version it is. Travels as the one asset of a bundle of its own.</summary>
+/// <summary>
+/// The list of all bundles that the server offers, with their versions. It is sent as a bundle that holds only this list.
+/// </summary>
 public sealed class AssetBundleManifest
 {
     public const string AssetName = "AssetBundleManifest";
 
     public Dictionary<string, BundleInfo> bundles = [];
 
-    /// <returns>Empty for a bundle that isn't on offer.</returns>
+    /// <returns>The bundle's hash; empty if the server doesn't offer the bundle.</returns>
     public string GetAssetBundleHash(string name) => bundles.GetValueOrDefault(name)?.hash ?? "";
 }
 
 public sealed class BundleInfo
 {
-    /// <summary>128 bits over its bytes, as lower-case hexadecimal digits.</summary>
+    /// <summary>The hash of the bundle's bytes: 128 bits as lower-case hexadecimal digits. Another version has another hash.</summary>
     public string hash = "";
     public string[] dependencies = [];
 }

@@ -15,6 +15,6 @@ public static class PackagedTables
 
     public static byte[] Bundle => bundle.Value;
 
-    /// <summary>Tells two versions of the bundle apart.</summary>
+    /// <summary>The hash of the bundle. Another version has another hash.</summary>
     public static string Hash => hash.Value;
 }

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace KeepTheLamp;
 
-/// <summary>Fetches the server's bundles, unless the same came with the game or was fetched before.</summary>
+/// <summary>
+/// Downloads bundles of tables and texts from the server, except those that came with the game or lie on the disk already.
+/// </summary>
 [NoScripts]
 public sealed class QBABManger : Singleton<QBABManger>
 {
@@ -43,7 +45,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         void Open(byte[] file) => finishCallback(mAllLoadedABDic[abName] = AssetBundle.Open(file));
     }
 
-    /// <summary>Frees its memory. Whoever asks for it again gets it from the disk.</summary>
+    /// <summary>Frees the bundle's memory. If it is needed again, it is read from the disk.</summary>
     public void UnloadAB(string abName) => mAllLoadedABDic.Remove(abName);
 
     private static byte[]? FindHere(string name, string hash)
@@ -55,11 +57,11 @@ public sealed class QBABManger : Singleton<QBABManger>
         return Util.md5(kept) == hash ? kept : null;
     }
 
-    // The hash comes from outside, so it is made harmless before it names a file, and by nothing that a script could replace.
+    // The hash comes from the server, so it is turned into a harmless file name, with code that scripts can't replace.
     private static string KeptFile(string hash) =>
         Path.Combine(App.DataFolder, "Bundles", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(hash))));
 
-    /// <summary>Whoever has no room left on the disk can play all the same.</summary>
+    /// <summary>Keeps a bundle on the disk. If the disk is full, the game goes on without that.</summary>
     private static void Keep(byte[] file, string hash)
     {
         try
@@ -72,7 +74,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         }
     }
 
-    /// <summary>Of what the server no longer offers.</summary>
+    /// <summary>Deletes the bundles that the server no longer offers.</summary>
     private static void RemoveOldBundles(AssetBundleManifest manifest)
     {
         var folder = Path.GetDirectoryName(KeptFile(""))!;
@@ -110,7 +112,9 @@ public sealed class QBABManger : Singleton<QBABManger>
         });
     }
 
-    /// <summary>What a server sends can be wrong in any way, and whatever its reader throws, the player is waiting.</summary>
+    /// <summary>
+    /// Reads a bundle. It can be broken in any way, so every exception calls <paramref name="onError"/>: the player is waiting.
+    /// </summary>
     private static void Use(byte[] file, Action<byte[]> use, Action onError)
     {
         try

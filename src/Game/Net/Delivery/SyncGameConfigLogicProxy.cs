@@ -3,7 +3,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Asks the server where its tables lie, fetches them and fills every reader. Once is enough for a run of the program.</summary>
+/// <summary>Downloads the server's tables and texts and loads them, once in each run of the program.</summary>
 [NoScripts]
 public sealed class SyncGameConfigLogicProxy
 {
@@ -57,7 +57,7 @@ public sealed class SyncGameConfigLogicProxy
         NetworkNotices.OfferRetry(ERROR_SYNC_AB, DoStartSync);
     }
 
-    /// <summary>Throws where a document is missing or broken, which ends in <see cref="OnError"/>.</summary>
+    /// <summary>Loads the tables. Throws if one is missing or broken, which leads to <see cref="OnError"/>.</summary>
     private void Load(AssetBundle tables)
     {
         ConfigTables.Load(GetJson);
@@ -67,7 +67,7 @@ public sealed class SyncGameConfigLogicProxy
         mIsAlreadyInit = true;
         World.AtReset(() => mIsAlreadyInit = false);
 
-        // On its own: a fault in what comes next is no fault of the tables.
+        // Posted, so that an exception in the next step doesn't count as a broken table.
         World.Post(mFinishCallback);
 
         string GetJson(string document) =>

@@ -8,7 +8,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 {
     private const uint Accepted = 0;
 
-    /// <summary>Mostly the store answers at once, and nobody wants to see a window flash by.</summary>
+    /// <summary>The seconds after which a window shows that the store is being asked. Mostly the store answers sooner.</summary>
     private const float StorePatience = 1;
 
     private Action? mFinishCallback;
@@ -20,7 +20,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     public void SetLogincFinishCallback(Action callback) => mFinishCallback = callback;
 
-    /// <summary>Somebody who is logged in already goes straight on.</summary>
+    /// <summary>Logs the player in. Goes straight on if that has been done.</summary>
     public void DoLoginLogic()
     {
         ServerDataMgr.Instance.IsFirstLogin = !VoManger.instance.isAlreadyLogin;
@@ -32,7 +32,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         }
     }
 
-    /// <summary>Takes over the answer, and goes on to whatever waited for the login.</summary>
+    /// <summary>Takes over the server's answer, and continues with the step that waited for the login.</summary>
     public void StartLoginSyncLogic(GameLoginResponse answer)
     {
         if (answer.Uuid.Length == 0)
@@ -51,7 +51,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     private static void OnLoggedOut()
     {
-        // The next login brings back what the last save held.
+        // The next login reads the last save, so what has changed since then is saved first.
         if (VoManger.instance.isAlreadyLogin) VoManger.instance.Save();
 
         VoManger.instance.isAlreadyLogin = false;
@@ -65,13 +65,13 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         if (!QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.DuringLoginDialog)) QBDialogManger.Instance.Open<DuringLoginDialog>();
     }
 
-    /// <param name="data">What the store said; the server checks it.</param>
+    /// <param name="data">What the store said about the player. The server checks it.</param>
     private void StartLoginToGameServer(string data)
     {
         QuillBoxFacade.instance?.StopRoutine(nameof(ShowWaiting));
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.DURING_LOGIN_FINISH);
 
-        // After two clicks the store answers twice. Only its last login is valid, so an earlier request is dropped.
+        // After two clicks the store answers twice. Only the last login is valid.
         if (VoManger.instance.isAlreadyLogin) return;
         request?.Dispose();
 
@@ -115,7 +115,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         account.isGainVideoRewardToday = answer.VideoStatus != 0;
         VoManger.instance.giftPackVo.onlineDay = (int)answer.OnlineData;
 
-        // A server that takes somebody with a saved game for a newcomer has lost its books. The save tells it what he owns.
+        // The server takes a player with a saved game for a new one, so it has lost its books. The save tells it what the player owns.
         if (answer.New == 1 && account.isNotBrandNew) VoManger.instance.Save();
         else SyncPossessions(answer, account);
     }
@@ -135,7 +135,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
 
     private static void SyncUnlocks(GameLoginResponse answer, AppVo account)
     {
-        // The server only knows of what the shop sells; what was found or given stays.
+        // The server only knows the items that the shop sells. Items that were found or given stay.
         var offers = MetaItemConfig.instance.shopList;
         account.unlockItemArray.RemoveAll(id => Array.Exists(offers, offer => offer.unlockMetaID == id));
         account.characterUnlockVo = new BooleanSwitchVo();

@@ -1,12 +1,12 @@
 namespace KeepTheLamp;
 
-/// <summary>Tries once at the start whether the game server can be reached. If not, its proxy takes its place.</summary>
+/// <summary>Finds out at the start whether the game server can be reached. If not, the game uses the server's second address.</summary>
 [NoScripts]
 public sealed class GamePingProxy : Component
 {
     private const float TIME_OUT_TIME = 2;
 
-    /// <summary>Once is enough for a run of the program.</summary>
+    /// <summary>Whether this was already done since the program started.</summary>
     public static bool IS_ALREADY_PING { get; private set; }
 
     public void StartPing(Action finishCallback)

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>What the player sees when the server wants something from him before he may play.</summary>
+/// <summary>The screens that stop a login: the server asks for something, or doesn't let the player in.</summary>
 internal static class LoginStops
 {
     private const uint WantsName = 3;
@@ -14,7 +14,7 @@ internal static class LoginStops
         [TooYoung] = () => UIMgr.Instance.Open<UnderAgeTipsUI>(),
     };
 
-    /// <param name="goOn">For a notice that is only to be read.</param>
+    /// <param name="goOn">Continues the login after a notice that only has to be read.</param>
     public static void Show(GameLoginResponse answer, Action<GameLoginResponse> goOn)
     {
         if (screens.TryGetValue(answer.Status, out var show)) show();

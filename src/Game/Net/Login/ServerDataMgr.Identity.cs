@@ -25,13 +25,13 @@ public sealed partial class ServerDataMgr
     {
         if (UIMgr.Instance.CheckUIIsOpen("AuthenticationUI")) UIMgr.Instance.CloseUI("AuthenticationUI");
         GameVariable.PlayerAge = answer.Age;
-        // It was all that the login waited for.
+        // The login was waiting for this form.
         if (!LoginFinish) GameLoginLogic.instance.DoLoginLogic();
         else if (GlobalConfig.IsStoryMode) RpgAuthenticationItem(StoryReward);
         else if (SceneMgr.Instance.sceneName != GlobalConfig.SCENE_WELCOME) RpgAuthenticationItem(SurvivalReward);
     }
 
-    /// <summary>The thanks for saying who one is, once in each mode. Nothing is sent where none is due.</summary>
+    /// <summary>Asks for the present for filling in the form, once in each mode. Sends nothing if the player has had it.</summary>
     public void RpgAuthenticationItem(int index)
     {
         if (GameVariable.GetAuthentNameReward[index] || GameVariable.PlayerAge < 1) return;
@@ -56,7 +56,7 @@ public sealed partial class ServerDataMgr
         else
         {
             foreach (var row in award.value) VoManger.instance.AddItemToBag(row.id, row.count);
-            // The server gives it once only.
+            // The server gives the present only once, so it is saved at once.
             VoManger.instance.Save();
             popup.SetItemList([.. award.value.Select(row => new MetaCombineInfo { metaID = row.id, num = row.count })]);
         }

@@ -7,14 +7,14 @@ public sealed partial class ServerDataMgr
 {
     private const float PollGap = 60;
 
-    /// <summary>The balance is asked for again where something that was paid for may still be on its way.</summary>
+    /// <summary>The seconds after the login at which the game asks for the diamonds again: a payment may have arrived late.</summary>
     private static readonly float[] diamondSyncs = [1, 4, 7];
 
     private float OneMinTick;
 
     public bool LoginFinish => VoManger.instance.isAlreadyLogin;
 
-    /// <summary>To be called every frame: what the hero has changes by itself with time.</summary>
+    /// <summary>Asks the server for the hero's values once a minute, because energy comes back with time. Called every frame.</summary>
     public void Update()
     {
         OneMinTick += Time.RealDelta;
@@ -24,7 +24,7 @@ public sealed partial class ServerDataMgr
         HeroAttributeReq();
     }
 
-    /// <param name="callBack">Called once the bag is known, and with it everything that the home screen needs.</param>
+    /// <param name="callBack">Called when the bag has come, and with it everything that the home screen needs.</param>
     public void SeverLoginReq(Action callBack) => Ask(
         GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser,
         answer => OnServerLoginResponse(answer, callBack), useRetry: true);
@@ -56,7 +56,7 @@ public sealed partial class ServerDataMgr
             SyncLists();
         }, useRetry: true);
 
-    /// <summary>What the server keeps for the player takes the place of what the save remembers of it.</summary>
+    /// <summary>Asks for the lists that the server keeps. They replace those of the save.</summary>
     private void SyncLists()
     {
         OnRpgReformListRequest();
@@ -74,7 +74,7 @@ public sealed partial class ServerDataMgr
 
     private static void OnHeroAttributeResponse(HeroAttributeResponse answer)
     {
-        // It would heal him in the middle of a fight.
+        // In a fight the answer would heal the hero.
         if (!SceneMgr.Instance.IsCombateScene())
         {
             Current.Hero.InitServerData(answer);

@@ -4,9 +4,9 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>
-/// One question to the game server and its answer. Make a new one for each: set it up, send it once, and either the
-/// answer arrives or the player is told why not. Where the answer to an order gets lost, it is looked up by the order's number:
-/// a server that has given it gives it again.
+/// One request to the game server and its answer. Create a new object for each request and send it once. Either the
+/// answer arrives, or the player is told why not. If the answer to an order gets lost, the game asks for it by the order's number:
+/// the server sends the same answer again.
 /// </summary>
 [NoScripts]
 public sealed class GameHttpRequestProxy
@@ -26,7 +26,7 @@ public sealed class GameHttpRequestProxy
     private short command;
     private byte[] frame;
 
-    /// <summary>Costs nothing, but has the number of the order.</summary>
+    /// <summary>The request that asks for a lost answer by the order's number. It doesn't repeat the order.</summary>
     private byte[]? lookUp;
     private int codeOfLoss;
     private bool mIsShowLoadingIcon;
@@ -56,7 +56,7 @@ public sealed class GameHttpRequestProxy
         DoSend();
     }
 
-    /// <summary>Whoever asked is gone: an answer still on its way reaches nobody.</summary>
+    /// <summary>Cancels the request, because the object that sent it is gone. An answer that still comes is ignored.</summary>
     public void Dispose()
     {
         mFinishCallback = null;
@@ -99,7 +99,7 @@ public sealed class GameHttpRequestProxy
             var response = GameResponseFrame.Parse(body);
             if (response.ErrorCode != 0) OnError(response.ErrorCode);
             else if (response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
-            // The order never came to the server, which won't carry it out any more. Or it is a server that remembers no numbers.
+            // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
             else if (frame == lookUp) OnError(codeOfLoss);
             else OnLoss(ERROR_DECODE_DATA, $"[Network] The answer to {command} is one to {response.CommandId}");
         }
@@ -110,7 +110,7 @@ public sealed class GameHttpRequestProxy
         return null;
     }
 
-    /// <summary>The server may have done it or not.</summary>
+    /// <summary>No answer came, so the server may have done the order or not.</summary>
     private void OnLoss(int code, string? reason = null)
     {
         if (lookUp != null && frame != lookUp)

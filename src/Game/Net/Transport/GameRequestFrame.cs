@@ -21,7 +21,7 @@ public readonly record struct GameRequestFrame(short CommandId, byte[] Message, 
         return frame;
     }
 
-    /// <exception cref="FormatException">The bytes are no whole frame.</exception>
+    /// <exception cref="FormatException">The bytes aren't a whole frame.</exception>
     public static GameRequestFrame Parse(ReadOnlySpan<byte> frame)
     {
         if (frame.Length < SizeWithoutMessage || BinaryPrimitives.ReadInt32LittleEndian(frame[2..]) != frame.Length - SizeWithoutMessage)

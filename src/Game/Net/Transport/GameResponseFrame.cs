@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// The body of every answer, little-endian and without gaps: an error code (0 is success), the command, the length of
-/// the message and the message. After an error code nothing more has to follow.
+/// the message and the message. After an error code the rest may be missing.
 /// </summary>
 [NoScripts]
 public readonly record struct GameResponseFrame(short ErrorCode, short CommandId, byte[] Message)
@@ -30,7 +30,7 @@ public readonly record struct GameResponseFrame(short ErrorCode, short CommandId
         if (errorCode != 0) return new GameResponseFrame(errorCode, 0, []);
         if (frame.Length < MessageAt) throw new FormatException("The answer ends within its head");
 
-        // The length comes from outside: never more than there is.
+        // The length comes from the server, so it is limited to the bytes that there are.
         var length = Math.Clamp(BinaryPrimitives.ReadInt32LittleEndian(frame[4..]), 0, frame.Length - MessageAt);
         return new GameResponseFrame(0, BinaryPrimitives.ReadInt16LittleEndian(frame[2..]), frame.Slice(MessageAt, length).ToArray());
     }

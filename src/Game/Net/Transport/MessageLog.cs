@@ -3,7 +3,7 @@ using Google.Protobuf.Reflection;
 
 namespace KeepTheLamp;
 
-/// <summary>Messages as text for the log, without what nobody else may read: proofs of who somebody is, legal names, payments.</summary>
+/// <summary>Writes messages as text for the log, without secrets: login tokens, legal names, payments.</summary>
 public static class MessageLog
 {
     private const string Hidden = "***";

@@ -1,14 +1,16 @@
 namespace KeepTheLamp;
 
-/// <summary>What the player is told about the line to the server. The screens that tell it subscribe here.</summary>
+/// <summary>Signals for messages to the player about the connection with the server. The screens that show them listen here.</summary>
 public static class NetworkNotices
 {
     public static readonly Signal<string> Failed = new();
 
-    /// <summary>With the code of the failure, and what trying again does.</summary>
+    /// <summary>
+    /// A request has failed, and the player can try again. Sent with the code of the failure and the function that tries again.
+    /// </summary>
     public static readonly Signal<int, Action> RetryOffered = new();
 
-    /// <summary>The server said no, for the reason of this row of <see cref="ErrorCodeConfig"/>.</summary>
+    /// <summary>The server has refused a request. Sent with the number of the reason in <see cref="ErrorCodeConfig"/>.</summary>
     public static readonly Signal<int> Refused = new();
 
     public static void ShowRefusal(int errorCode) => Refused.Send(errorCode);

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The game's one way out. Answers are handed over at the start of a later frame.</summary>
+/// <summary>Sends all requests of the game. Answers are handed over at the start of a later frame.</summary>
 [NoScripts]
 public static class Web
 {
@@ -12,18 +12,18 @@ public static class Web
 
     static Web() => StartValues.Keep(typeof(Web));
 
-    /// <summary>The commands whose answers the game has still to hear, or is just acting on.</summary>
+    /// <summary>How many commands have no answer yet, or one that the game is just handling.</summary>
     public static int OpenCommands => open?.Count ?? 0;
 
     /// <summary>
-    /// For the answer to a command: the player sits before a covered screen. A file may take longer, but not pause for longer.
+    /// How long the game waits for the answer to a command, with the screen covered. A file may take longer, but not pause for longer.
     /// </summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
-    /// <summary>Puts the world on this machine, or one made up by a test, where the network would be.</summary>
+    /// <summary>Sends all requests to the server on this machine, or to a test's server, in place of the network.</summary>
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
-    /// <param name="completed">Gets the body, whatever the status; none where nobody answered.</param>
+    /// <param name="completed">Gets the answer's body, whatever its status; null if there was no answer.</param>
     public static void Post(string url, byte[] body, Action<byte[]?> completed) => Send(OpenUntil(completed, body), async () =>
     {
         using var patience = new CancellationTokenSource(Patience);
@@ -31,8 +31,8 @@ public static class Web
         return await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
     });
 
-    /// <param name="completed">Gets the file, or none where there isn't one.</param>
-    /// <param name="progress">Gets the share of the bytes that have come, where the server tells how many there are.</param>
+    /// <param name="completed">Gets the file; null if there is none.</param>
+    /// <param name="progress">Gets the share of the bytes that have come, if the server says how many there are.</param>
     public static void Get(string url, Action<byte[]?> completed, Action<float>? progress = null) => Send(completed, async () =>
     {
         using var silence = new CancellationTokenSource(Patience);
@@ -82,12 +82,12 @@ public static class Web
         }
         catch (Exception fault)
         {
-            // Whatever it was: somebody is waiting for an end.
+            // Any exception counts as no answer, because the code that asked is waiting.
             Hand(() => Log.Warning("[Network] " + fault.Message));
         }
         Hand(() => completed(answer));
 
-        // After a reset, whoever asked is gone.
+        // After a reset the code that asked no longer exists.
         void Hand(Action news) => World.Post(() =>
         {
             if (resets == World.Resets) news();

@@ -2,7 +2,7 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Tells the world how long a run took that was won.</summary>
+/// <summary>Sends the time of a won run to the rankings.</summary>
 public static class NetworkGameLeaderBoardLogic
 {
     /// <summary>Only runs on the hard difficulty count.</summary>

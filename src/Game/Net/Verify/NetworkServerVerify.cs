@@ -4,8 +4,8 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>
-/// What the survival game asks the server before it does it itself: to begin and to end, to buy, to rise again. The caller
-/// goes on in its callback, so without an answer, or after a no, nothing has happened.
+/// Asks the server before the survival game does something that counts: begins or ends a run, buys, revives the hero. The caller
+/// continues in its callback, so nothing happens without an answer or after a refusal.
 /// </summary>
 public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
 {
@@ -41,7 +41,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         },
         GameOpenBoxResponse.Parser, answer => answer.Status, finish);
 
-    /// <summary>Only tells: the game has counted the coins itself.</summary>
+    /// <summary>Tells the server that chips were turned into coins. The game has added the coins itself.</summary>
     public void OnTurnChipsIntoCoins(ItemVo chips) => Ask(
         GameConst.ChangeCoinRequest, new ChangeCoinRequest
         {
@@ -59,7 +59,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         },
         GameBeginResponse.Parser, answer => answer.Status, finish);
 
-    /// <summary>The only one that can't be refused: the run is over, whatever the server thinks.</summary>
+    /// <summary>Tells the server that the run is over. This can't be refused.</summary>
     public void OnGameFinish(int finishTime, int boxNum, int coinsNum, Action finish) => Ask(
         GameConst.GameEndRequest, new GameEndRequest { Uuid = Player, Time = finishTime, Box = (uint)boxNum, Coin = (uint)coinsNum },
         GameEndResponse.Parser, _ => 0, finish);

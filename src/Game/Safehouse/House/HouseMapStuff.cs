@@ -13,13 +13,13 @@ public sealed class HouseMapStuff : HouseFitting
 
     public override void Interactive(SceneObject user) => UIMgr.Instance.Open<SafeHouseInfoUI>();
 
-    // Once is enough, since a new level builds the whole house anew.
     protected override void OnStart()
     {
         var glass = MagnifierObj.Transform;
         glass.LocalPosition = -sweep;
         glass.TweenLocalX(sweep.X, SecondsOfSweep).Ease(Ease.Linear).Rounds(-1, swingBack: true);
         glass.TweenLocalY(sweep.Y, SecondsOfSweep).Ease(Ease.Linear).Rounds(-1, swingBack: true).Delay(SecondsOfSweep / 2);
+        // The level is only looked at here: a new level builds the whole house anew.
         SceneObject.SetActive(GlobalConfig.IsSurvival && Home.Level.house >= FirstHouse);
     }
 }

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Shows the contents of a reward box. The player gets them when the dialog is closed.</summary>
+/// <summary>Shows the contents of a reward box. The player gets them when the dialog is closed. Only scripts open it.</summary>
 public sealed class TreasureBoxInfoDialog : QBDialogBasic, IShow<List<ItemVo>>
 {
     public ObjectTemplate TreasureBoxIconPrefab;

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The list of the account's skills. One of them is chosen, and each can be raised with its own chips.</summary>
+/// <summary>
+/// The list of the account's skills. One of them is chosen, and each can be raised with its own chips. Only scripts open it.
+/// </summary>
 public sealed class ChoiceSkillDialog : QBDialogBasic
 {
     public ObjectTemplate SkillCellRenderPrefab;

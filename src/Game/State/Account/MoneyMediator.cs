@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Passes changes of money on to the shop and the screens of the story mode, which listen to those of all the hero's values.
+/// Tells the shop and the screens of the story mode that money has changed: they listen only to the signal for all the hero's values.
 /// </summary>
 public sealed class MoneyMediator : QBMediatorBasic
 {

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Waits for a moment at which no trade is half done: between two frames, with no answer of the server on its way.
+/// Waits until no trade is half done, so that a save never holds half of one: between two frames, with no answer of the server on its way.
 /// However often it was asked to act until then, it acts once.
 /// </summary>
 [NoScripts]

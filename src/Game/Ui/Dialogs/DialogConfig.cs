@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>The names of the survival game's dialogs. Template and class of each have the same name.</summary>
-public static class DialogConfig
+public static partial class DialogConfig
 {
     public const string LoginDialog = nameof(LoginDialog);
     public const string ElevatorChoiceFloorDialog = nameof(ElevatorChoiceFloorDialog);
@@ -44,14 +44,11 @@ public static class DialogConfig
     public const string SettingDialog = nameof(SettingDialog);
     public const string SwithLanguageDialog = nameof(SwithLanguageDialog);
     public const string LeaderboardDialog = nameof(LeaderboardDialog);
-    public const string InteriorEvaluateDialog = nameof(InteriorEvaluateDialog);
     public const string ServerInfoDialog = nameof(ServerInfoDialog);
     public const string PcLoginDialog = nameof(PcLoginDialog);
     public const string CDKeyDialog = nameof(CDKeyDialog);
     public const string DuringLoginDialog = nameof(DuringLoginDialog);
     public const string PayManualRefreshDialog = nameof(PayManualRefreshDialog);
-    public const string WarningUserDialog = nameof(WarningUserDialog);
-    public const string GameCenterErrorDialog = nameof(GameCenterErrorDialog);
     public const string GardenPlantDialog = nameof(GardenPlantDialog);
     public const string GardenHarvestDialog = nameof(GardenHarvestDialog);
     public const string GameCenterLoginDialog = nameof(GameCenterLoginDialog);

@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>The small shop of the survival game, with three tabs of offers.</summary>
+/// <summary>
+/// The small shop of the survival game, with tabs for supplies (BuJi), blueprints (TuZhi) and diamonds (ZuanShi). Only scripts open it.
+/// </summary>
 public sealed class ShopDialog : QBDialogBasic, IShow<bool, string>
 {
     public const string TOGGLE_NAME_BU_JI = "buji";

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The form for a legal name and its number.</summary>
+/// <summary>The form for the player's legal name and identity number, which some countries require.</summary>
 public sealed class AuthenticationUI : BaseUI
 {
     private const int NameMissing = 1;
@@ -21,7 +21,7 @@ public sealed class AuthenticationUI : BaseUI
     protected override void OnActive()
     {
         base.OnActive();
-        // The next one to open it may be somebody else.
+        // The next person to open it may be another player.
         nameInput.text = idInput.text = "";
     }
 
@@ -36,7 +36,7 @@ public sealed class AuthenticationUI : BaseUI
     {
         Close();
         if (GameVariable.GameOverReason != 0) App.Quit();
-        // The server asks again, and there the player may also leave.
+        // The login starts again. The server asks for the form again, and the player can also leave.
         else if (!VoManger.instance.isAlreadyLogin) GameLoginLogic.instance.DoLoginLogic();
     }
 

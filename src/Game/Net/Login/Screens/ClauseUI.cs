@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks for the player's consent before the login, for a store that wants it first.</summary>
+/// <summary>Asks for the player's consent before the login, for a store that wants it first. Only scripts open it.</summary>
 public sealed class ClauseUI : BaseUI
 {
     public void OnClickConfirmBtn()

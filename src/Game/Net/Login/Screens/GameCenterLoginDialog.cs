@@ -1,6 +1,8 @@
 namespace KeepTheLamp;
 
-/// <summary>Tells the player to sign in to Game Center, and leads to the page that says how, where the settings name one.</summary>
+/// <summary>
+/// Tells the player to sign in to Game Center, and opens the page that explains it if the settings name one. Only scripts open it.
+/// </summary>
 [NoScripts]
 public sealed class GameCenterLoginDialog : QBDialogBasic
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>For a host that knows two kinds of account: that of Game Center, and the publisher's own.</summary>
+/// <summary>The choice between two kinds of account: that of Game Center, and the publisher's own. Only scripts open it.</summary>
 public sealed class LoginChooseUI : BaseUI
 {
     public void OnClickGameCenterBtn()

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Asks with which kind of account the player logs in. Its answer suits <see cref="QBSDK.OnJXQChoiceLoginType"/>.</summary>
+/// <summary>Asks with which kind of account the player logs in. The choice goes to <see cref="QBSDK.OnJXQChoiceLoginType"/>.</summary>
 public sealed class LoginDialog : QBDialogBasic, IShow<Action<uint>>
 {
     public const uint None = 0, WeChat = 1, QQ = 2;

@@ -2,7 +2,9 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>Logs in by a name alone, without the store, for a server that allows it. The one on this machine doesn't.</summary>
+/// <summary>
+/// A login by name only, without a store, for servers that allow it. The server on this machine doesn't. Only scripts open it.
+/// </summary>
 public sealed class PCLoginDialog : QBDialogBasic, IShow<Action<GameLoginResponse>>
 {
     public InputField nameTF;

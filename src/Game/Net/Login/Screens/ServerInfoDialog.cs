@@ -2,7 +2,9 @@ using Pb;
 
 namespace KeepTheLamp;
 
-/// <summary>A notice of the server, often with a page to read. Some are only to be read; all others keep the player out.</summary>
+/// <summary>
+/// A notice of the server, often with a page to read. After some notices the player can go on; others don't let the player in.
+/// </summary>
 [NoScripts]
 public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, Action<GameLoginResponse>>
 {
@@ -11,7 +13,7 @@ public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, A
     public Text msgTF;
     public SceneObject closeBtn;
 
-    /// <summary>In place of the close button: the server may have opened by now.</summary>
+    /// <summary>Tries the login again. It stands in place of the close button when the server was closed.</summary>
     public SceneObject retryBtn;
     public SceneObject downloadBtn;
 

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>This account may not play now.</summary>
+/// <summary>Tells a player who is under age that this account may not play now.</summary>
 public sealed class UnderAgeTipsUI : BaseUI
 {
     public Button logOutBtn;
@@ -15,7 +15,9 @@ public sealed class UnderAgeTipsUI : BaseUI
         AddBtnEvent(comfirmBtn, App.Quit);
     }
 
-    /// <summary>This notice stays below the question: whoever only closes that one is back here, not in front of nothing.</summary>
+    /// <summary>
+    /// Asks whether to leave the account. This notice stays open below the question, so that closing the question leads back to it.
+    /// </summary>
     private static void OnClickLogout()
     {
         var question = new NewTipData();
