@@ -76,7 +76,16 @@ public static class HudStates
     public static void GameLoseDialog_Sharing(LoggedInGame game)
     {
         GameLoseDialog(game);
-        game.Tap("GameLoseDialog/ShareInfoBtn");
+        game.Tap("GameLoseDialog/Corner/ShareInfoBtn");
+    }
+
+    [ScreenState]
+    public static void GameLoseDialog_OverTitle(LoggedInGame game)
+    {
+        GameLoseDialog_ForDiamonds(game);
+        game.RestartAfterCrash();
+        game.Tap("Title/Menu/Game/Begin");
+        game.Step(1);
     }
 
     [ScreenState]

@@ -8,7 +8,7 @@ public sealed class LiftTests : LoggedInTest
 
     [TestCase(Key.X, ExpectedResult = -2, TestName = "Letters lead to the basement")]
     [TestCase(Key.Digit3, ExpectedResult = 2, TestName = "A digit leads to the floor with that number")]
-    [TestCase(Key.Digit4, ExpectedResult = 0, TestName = "There is no key beyond the top floor")]
+    [TestCase(Key.Digit4, ExpectedResult = 1, TestName = "There is no key beyond the top floor, and the next one stays chosen")]
     public int Five_floors_two_of_them_below_ground(Key key)
     {
         CallLift("R_3_5_2");
@@ -22,6 +22,22 @@ public sealed class LiftTests : LoggedInTest
 
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
         return HerosFloor;
+    }
+
+    [Test]
+    public void Enter_leads_to_the_next_floor_that_is_still_dark_and_from_the_last_one_up_or_down()
+    {
+        CallLift("R_3_5_2");
+        var floors = new List<int>();
+        for (var ride = 0; ride < 6; ride++)
+        {
+            game.Press(Key.Enter);
+            game.Step(0.5f);
+            floors.Add(HerosFloor);
+            game.Press(Key.E);
+            game.Step(0.5f);
+        }
+        Assert.That(floors, Is.EqualTo(new[] { 1, 2, -1, -2, -1, 0 }));
     }
 
     [TestCase("R_3_2", ExpectedResult = 1)]
@@ -68,6 +84,9 @@ public sealed class LiftTests : LoggedInTest
 
         var lift = SceneObject.FindAll<SceneLift>().Single(lift => lift.CurrentFloor == 0);
         game.PutHeroAt(new Vector2(lift.Transform.Position.X - 1.5f, SceneMgr.Instance.StartPos.Y));
+        // He has come in by the door, and not into the dark.
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OPEN_ROOM_DOOR, Hero.Position);
+        game.Step(0.5f);
         game.TapScene(lift.Transform.Position);
         game.Step(1.5f);
     }

@@ -14,7 +14,8 @@ public sealed class WeaponBtn : Component
     public void OnClickWeaponBtn()
     {
         if (weaponIndex != PlayerVo.BareHands && Current.Player.weaponList[weaponIndex] == null) return;
-        if (weaponIndex != PlayerVo.BareHands && DFGameMgr.Instance.RefusesWeapon()) return;
+        if (weaponIndex == PlayerVo.BareHands) DFGameMgr.Instance.PutDownSupplies();
+        else if (DFGameMgr.Instance.RefusesWeapon()) return;
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         HudMotion.Pop(cell.icon.Transform);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, weaponIndex);

@@ -23,13 +23,18 @@ public sealed class GameLoseDialog : QBDialogBasic
     public SceneObject shareInfo;
     public Text shareTF;
 
+    /// <summary>Visible only over the title. In the scene where the hero died, the player has to choose.</summary>
+    public SceneObject closeBtn;
+
     private static bool IsFree => Current.Run.rebornTime == 0 && Current.Run.date.day <= GlobalConfig.FREE_REBORN_DAY_TIME;
 
     private static int Cost => GameLogicUtils.GetGameRebornDiamondCostNum();
 
     public override void OnShow()
     {
-        SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
+        var isOnTitle = Scenes.Current == GlobalConfig.SCENE_WELCOME;
+        closeBtn.SetActive(isOnTitle);
+        if (!isOnTitle) SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         SoundManger.instance.PlayFX(SoundManger.FX.GUI_PlayerLose);
 
         var (texts, date, language) = (QuillBoxFacade.I18N, Current.Run.date, Current.Account.language);

@@ -11,6 +11,9 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
     private const float IntoTheWalls = 0.4f;
     private const float FadeSeconds = 0.3f;
 
+    /// <summary>Whether a door that opens there, or a lift that arrives, will let the first light in.</summary>
+    public bool IsEnteredAt(Vector2 place) => !Vo.isHide && IsWayIn(place);
+
     /// <summary>Nobody gets at what lies in the dark, so the hero opens the next closed door on the way there.</summary>
     public void OnTouch()
     {
@@ -46,7 +49,7 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
 
     private void OnReceiveDoorOpen(Vector2 place)
     {
-        if (Vo.isHide || !IsWayIn(place)) return;
+        if (!IsEnteredAt(place)) return;
 
         Vo.isHide = true;
         SceneObject.GetComponentAbove<RoomController>()?.isOpen = true;

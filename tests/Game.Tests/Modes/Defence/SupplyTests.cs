@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Items;
 using static KeepTheLamp.Tests.Modes.Defence.Nights;
 
 namespace KeepTheLamp.Tests.Modes.Defence;
@@ -39,6 +40,35 @@ public sealed class SupplyTests : LoggedInTest
         QuillBoxFacade.NOTIFY.Broadcast<PlayerWearItem, ItemVo?>(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, slot, bat);
 
         Assert.That((slot.GetItemVo() == bat, Current.Player.WeaponInHand), Is.EqualTo((false, (ItemVo?)null)));
+    }
+
+    [Test]
+    public void His_fist_drops_the_load_and_frees_his_hands()
+    {
+        game.BeforeNight(1).Carrying(Goods.Bat).EnterNight();
+        BagScreens.Wear(Goods.Bat);
+        Night.AddPickUpItem(Goods.Grease, isBullet: false);
+        game.Press(Key.Digit2);
+        Assert.That((Carried, Current.Player.WeaponInHand), Is.EqualTo(($"{Goods.Grease} 6", (ItemVo?)null)));
+
+        game.Press(Key.Digit1);
+        game.Press(Key.Digit2);
+        Assert.That((Carried, Current.Player.WeaponInHand?.metaID), Is.EqualTo(("", Goods.Bat)));
+    }
+
+    [Test]
+    public void The_last_of_the_load_delivered_he_takes_up_his_weapon_again()
+    {
+        game.BeforeNight(1).Carrying(Goods.Bat).EnterNight();
+        BagScreens.Wear(Goods.Bat);
+        game.Press(Key.Digit2);
+        Night.AddPickUpItem(Goods.Grease, isBullet: false);
+        Night.AddPickUpItem(Goods.SpareParts, isBullet: false);
+        Night.SubPickUpItem(Goods.Grease, isBullet: false, 6);
+        Assert.That(Current.Player.WeaponInHand, Is.Null);
+
+        Night.SubPickUpItem(Goods.SpareParts, isBullet: false, 6);
+        Assert.That(Current.Player.WeaponInHand?.metaID, Is.EqualTo(Goods.Bat));
     }
 
     [Test]

@@ -141,9 +141,16 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.Step(0.5f);
         Assert.That((Current.Vitals.currentBlood, Current.Account.diamond), Is.EqualTo((0, 620)));
 
-        game.Press(Key.Enter);
+        // The title is free again, and the choice stays.
+        game.Press(Key.Escape);
         game.Step(0.5f);
-        game.Press(Key.Enter);
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
+
+        for (var step = 0; step < 3; step++)
+        {
+            game.Press(Key.Enter);
+            game.Step(0.5f);
+        }
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
 
         Assert.That((Current.Vitals.currentBlood, Current.Account.diamond), Is.EqualTo((Current.Vitals.maxBlood, 120)));

@@ -7,6 +7,9 @@ public sealed partial class DFGameMgr
 
     private readonly Armfuls armfuls = new();
 
+    /// <summary>The hero takes it up again when a cannon has taken the last of his load.</summary>
+    private ItemVo? weaponPutAway;
+
     public DFPickUpItemData[] pickUpList => armfuls.Slots;
 
     public bool havePickUpItem => GlobalConfig.IsDefenceNight && !armfuls.IsEmpty;
@@ -44,6 +47,7 @@ public sealed partial class DFGameMgr
             return;
         }
 
+        if (armfuls.IsEmpty) weaponPutAway = Current.Player.WeaponInHand;
         armfuls.Add(metaID, rule.once, most: rule.max);
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero)
         {
@@ -66,7 +70,21 @@ public sealed partial class DFGameMgr
     /// <summary>Removes supplies that a cannon has taken.</summary>
     public void SubPickUpItem(string metaID, bool isBullet, int count)
     {
-        if (armfuls.Remove(metaID, count)) ShowSupplies();
+        if (!armfuls.Remove(metaID, count)) return;
+
+        if (armfuls.IsEmpty && weaponPutAway != null)
+            QuillBoxFacade.NOTIFY.Broadcast(
+                NotifyConfig.GAME_TAP_UI_WEAPON_ICON, Array.IndexOf(Current.Player.weaponList, weaponPutAway));
+        ShowSupplies();
+    }
+
+    /// <summary>The hero drops all that he carries. The heaps that it came from never run out.</summary>
+    public void PutDownSupplies()
+    {
+        if (!havePickUpItem) return;
+
+        armfuls.Clear();
+        ShowSupplies();
     }
 
     /// <summary>Whether the hero can't take a weapon because he carries supplies. Then he says so.</summary>
