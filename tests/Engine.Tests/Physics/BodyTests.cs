@@ -15,7 +15,7 @@ public sealed class BodyTests : PlayedTest
     {
         var box = Drop("Box", 3f);
         game.Step(seconds: 0.5f);
-        Assert.That(box.Transform.Position.Y, Is.EqualTo(3f - 0.5f * 9.81f * 0.25f).Within(0.15f));
+        Assert.That(box.Transform.Position.Y, Is.EqualTo(3f - 0.5f * Physics.Gravity * 0.25f).Within(0.15f));
 
         game.Step(seconds: 2f);
         Assert.That(box.Transform.Position.Y, Is.EqualTo(0.5f).Within(0.03f));

@@ -71,8 +71,14 @@ public sealed class RestlessUiTests
         for (var i = 0; i < 300; i++)
         {
             var (finger, place) = (Dice.Range(0, 3), new Vector2(Dice.Range(340, 940), Dice.Range(60, 660)));
-            Action[] moves = [() => Input.Press(finger, place), () => Input.Move(finger, place), () =>
-                Input.Release(finger, place), () => Input.KeyDown(Key.A), () => Input.KeyUp(Key.A)];
+            Action[] moves =
+            [
+                () => Input.Press(finger, place),
+                () => Input.Move(finger, place),
+                () => Input.Release(finger, place),
+                () => Input.KeyDown(Key.A),
+                () => Input.KeyUp(Key.A),
+            ];
             moves[Dice.Range(0, moves.Length)]();
             scene.Game.Step();
         }

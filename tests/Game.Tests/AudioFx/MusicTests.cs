@@ -4,6 +4,9 @@ namespace KeepTheLamp.Tests.AudioFx;
 
 public sealed class MusicTests : PlayedTest
 {
+    /// <summary>How loud music is between two fades.</summary>
+    private const float FullVolume = 0.6f;
+
     private SoundManger sounds;
     private AudioSource music;
 
@@ -21,7 +24,7 @@ public sealed class MusicTests : PlayedTest
     public void One_piece_fades_out_before_the_next_fades_in()
     {
         sounds.SwitchBgMusic(SoundManger.BG.Welcome);
-        Assert.That((Playing, music.volume), Is.EqualTo(("Welcome", 0.6f)), "The first one begins at once");
+        Assert.That((Playing, music.volume), Is.EqualTo(("Welcome", FullVolume)), "The first one begins at once");
 
         sounds.SwitchBgMusic(SoundManger.BG.BigMap);
         game.Step(seconds: 0.9f);
@@ -30,7 +33,7 @@ public sealed class MusicTests : PlayedTest
 
         game.Step(seconds: 1.2f);
         Assert.That(Playing, Is.EqualTo("BigMap"));
-        Assert.That(music.volume, Is.EqualTo(0.6f).Within(0.001f));
+        Assert.That(music.volume, Is.EqualTo(FullVolume).Within(0.001f));
     }
 
     [Test]
@@ -43,7 +46,7 @@ public sealed class MusicTests : PlayedTest
         game.Step(seconds: 2.5f);
 
         Assert.That(Playing, Is.EqualTo("InGameSafeHouse"));
-        Assert.That(music.volume, Is.EqualTo(0.6f).Within(0.001f));
+        Assert.That(music.volume, Is.EqualTo(FullVolume).Within(0.001f));
     }
 
     [Test]

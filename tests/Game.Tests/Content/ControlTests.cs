@@ -19,12 +19,14 @@ public sealed class ControlTests : TableCheck
     [Test]
     public void The_main_button_of_every_window_shows_Enter()
     {
-        foreach (var (file, root) in TemplateTests.Roots.Where(template => ScreenState.IsScreen(template.File) && !template.File.StartsWith("Scenes/")))
+        var windows = TemplateTests.Roots.Where(template => ScreenState.IsScreen(template.File) && !template.File.StartsWith("Scenes/"));
+        foreach (var (file, root) in windows)
         {
             // Several buttons of one name are equal choices, each with a key of its own.
             var main = root.GetComponentsBelow<Button>(inactiveToo: true).Where(IsMain).GroupBy(button => button.SceneObject.Name)
                 .Where(same => same.Count() == 1).SelectMany(same => same).ToList();
-            if (main.Count > 0 && !main.Exists(ShowsEnter)) faults.Add($"{file} {main[0].SceneObject.Name}", "needs <Shortcut key=\"Enter\"/> and a KeyCap");
+            if (main.Count > 0 && !main.Exists(ShowsEnter))
+                faults.Add($"{file} {main[0].SceneObject.Name}", "needs <Shortcut key=\"Enter\"/> and a KeyCap");
         }
     }
 

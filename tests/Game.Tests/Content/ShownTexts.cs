@@ -25,7 +25,8 @@ public static partial class ShownTexts
             .Select(file => File.ReadAllText(Path.Combine(TestTables.Folder.Root, file))),
     ];
 
-    private static readonly HashSet<string> words = [.. content.Append(source).SelectMany(text => Word().Matches(text)).Select(word => word.Value)];
+    private static readonly HashSet<string> words =
+        [.. content.Append(source).SelectMany(text => Word().Matches(text)).Select(word => word.Value)];
 
     // Keys that the code puts together: $"Advert_{number}", "FirstDays_" + hint, id + "_Name"
     private static readonly string[] beginnings =
@@ -81,7 +82,8 @@ public static partial class ShownTexts
         if (token >> 24 is not (definition or reference)) return null;
         try
         {
-            return by.Module.ResolveMethod(token, by.DeclaringType!.GetGenericArguments(), by.IsGenericMethod ? by.GetGenericArguments() : []);
+            var ofMethod = by.IsGenericMethod ? by.GetGenericArguments() : [];
+            return by.Module.ResolveMethod(token, by.DeclaringType!.GetGenericArguments(), ofMethod);
         }
         catch (Exception fault) when (fault is ArgumentException or BadImageFormatException)
         {

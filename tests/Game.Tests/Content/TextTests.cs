@@ -51,7 +51,8 @@ public sealed partial class TextTests : TableCheck
             foreach (var sheet in reader.GetFields().Where(field => field.FieldType.IsArray))
             {
                 var rows = (IList)sheet.GetValue(reader.BaseType!.BaseType!.GetProperty("Instance")!.GetValue(null))!;
-                foreach (var column in sheet.FieldType.GetElementType()!.GetProperties().Where(column => column.CanWrite && !ShownTexts.Reads(column)))
+                var columns = sheet.FieldType.GetElementType()!.GetProperties().Where(column => column.CanWrite);
+                foreach (var column in columns.Where(column => !ShownTexts.Reads(column)))
                     faults.Need($"Tables, {reader.Name} {sheet.Name}.{column.Name}",
                         rows.Cast<object>().All(row => column.GetValue(row) is null or ""), "is read by nothing");
             }

@@ -2,9 +2,11 @@ namespace KeepTheLamp.Tests.Core;
 
 public sealed class QuillBoxFacadeTests : PlayedTest
 {
+    private const string Knock = "Knock";
+
     private sealed class Doorkeeper(List<string> heard) : QBMediatorBasic
     {
-        public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener<string>("m5", heard.Add);
+        public override void RegisterEvent() => QuillBoxFacade.NOTIFY.AddListener<string>(Knock, heard.Add);
     }
 
     private readonly List<string> heard = [];
@@ -21,11 +23,11 @@ public sealed class QuillBoxFacadeTests : PlayedTest
         QuillBoxFacade.MEDIATOR_HOLDER!.Registor(new Doorkeeper(heard));
         for (var scenes = 0; scenes < 3; scenes++)
         {
-            QuillBoxFacade.NOTIFY.AddListener<string>("m5", _ => heard.Add("a ghost"));
+            QuillBoxFacade.NOTIFY.AddListener<string>(Knock, _ => heard.Add("a ghost"));
             game.GoElsewhere();
         }
 
-        QuillBoxFacade.NOTIFY.Broadcast("m5", "knock");
+        QuillBoxFacade.NOTIFY.Broadcast(Knock, "knock");
 
         Assert.That(heard, Is.EqualTo(new[] { "knock" }));
     }
@@ -33,11 +35,11 @@ public sealed class QuillBoxFacadeTests : PlayedTest
     [Test]
     public void While_the_program_ends_nobody_listens_and_nothing_fails()
     {
-        QuillBoxFacade.NOTIFY.AddListener<string>("m5", heard.Add);
+        QuillBoxFacade.NOTIFY.AddListener<string>(Knock, heard.Add);
         App.Quit();
 
-        QuillBoxFacade.NOTIFY.Broadcast("m5", 12);
-        QuillBoxFacade.NOTIFY.RemoveListener("m5", () => { });
+        QuillBoxFacade.NOTIFY.Broadcast(Knock, 12);
+        QuillBoxFacade.NOTIFY.RemoveListener(Knock, () => { });
 
         Assert.That(QuillBoxFacade.I18N.GetText("Msg_Exit"), Is.Empty);
         Assert.That((QuillBoxFacade.instance, heard.Count), Is.EqualTo(((QuillBoxFacade?)null, 0)));

@@ -89,7 +89,7 @@ public sealed class ControlsTests : LoggedInTest
         game.NewRun().Equipped().EnterWithHud().Press(Key.Digit3);
         game.Step(0.5f);
 
-        Assert.That(game.Find<Image>("FireBtn/Icon").picture, Is.SameAs(Resources.Load<Picture>("Img/Item/Item4012")));
+        Assert.That(game.Find<Image>("FireBtn/Icon").picture, Is.SameAs(Resources.Load<Picture>("Img/Item/" + Goods.SewingMachine)));
         Assert.That(game.Find("Weapon2/Cell/Chosen").IsActive);
     }
 
@@ -222,14 +222,14 @@ public sealed class ControlsTests : LoggedInTest
     [Test]
     public void A_buff_is_shaken_off_when_the_server_has_its_diamonds_and_is_paid_once()
     {
-        HudStates.LookAtBuff(game, "Buff003");
+        HudStates.LookAtBuff(game, GlobalConfig.BUFF_ID_NO_ENERGY);
         var (dialog, uses) = (game.Find<BuffInfoDialog>("BuffInfoDialog"), AdManager.Instance.GetADButtonUsableTime(3));
         dialog.OnClickSureBtn();
         dialog.OnClickSureBtn();
-        Assert.That(Current.Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY));
 
         game.WaitForServer();
-        Assert.That(Current.Player.HasBuff("Buff003"), Is.False);
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY), Is.False);
         Assert.That(Current.Account.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
         Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses - 1));
     }
@@ -237,31 +237,32 @@ public sealed class ControlsTests : LoggedInTest
     [Test]
     public void A_refused_payment_for_a_buff_can_be_tried_again()
     {
-        HudStates.LookAtBuff(game, "Buff003");
+        HudStates.LookAtBuff(game, GlobalConfig.BUFF_ID_NO_ENERGY);
         game.Owning(diamonds: 0);
         game.Press(Key.Enter);
         game.WaitForServer();
-        Assert.That(Current.Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY));
 
         game.Owning(diamonds: 100);
         game.Press(Key.Enter);
         game.WaitForServer();
-        Assert.That(Current.Player.HasBuff("Buff003"), Is.False);
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY), Is.False);
     }
 
     [Test]
     public void With_an_advert_ready_a_buff_goes_when_it_has_been_seen_and_costs_nothing()
     {
-        HudStates.LookAtBuff(game, "Buff003");
+        HudStates.LookAtBuff(game, GlobalConfig.BUFF_ID_NO_ENERGY);
         GameVariable.IsHasLoadedAd = true;
         game.Press(Key.Enter);
         var advert = game.WaitFor("AdvertDialog").GetComponent<AdvertDialog>()!;
         game.Step(advert.seconds + 0.1f);
-        Assert.That(Current.Player.HasBuff("Buff003"));
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY));
 
         game.Tap(advert.collectBtn.SceneObject);
         game.WaitForServer().Step(0.5f);
-        Assert.That((Current.Player.HasBuff("Buff003"), Current.Account.diamond, Time.Scale), Is.EqualTo((false, 100, 1f)));
+        Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY), Is.False);
+        Assert.That((Current.Account.diamond, Time.Scale), Is.EqualTo((100, 1f)));
     }
 
     [Test]
@@ -288,7 +289,8 @@ public sealed class ControlsTests : LoggedInTest
 
         game.Press(Key.H);
         game.Step(0.4f);
-        Assert.That(game.Find<NewTipUI>("NewTipUI").tipItems2.IsActive, Is.Not.EqualTo(isTooWeak), "who is carried pays nothing with the body");
+        var priceForTheBody = game.Find<NewTipUI>("NewTipUI").tipItems2;
+        Assert.That(priceForTheBody.IsActive, Is.Not.EqualTo(isTooWeak), "who is carried pays nothing with the body");
         game.Press(Key.Enter);
         game.WaitUntilAtHome();
 

@@ -12,7 +12,12 @@ public static class HudStates
         player.property.SubBlood(player.property.maxBlood / 3);
         player.property.SubEnergy(190);
         player.AddBuffVo(
-            new BuffVo { buffID = "Buff003", durationTime = 7200, finishTime = Current.Run.date.secondFromStart + 5400 });
+            new BuffVo
+            {
+                buffID = GlobalConfig.BUFF_ID_NO_ENERGY,
+                durationTime = 7200,
+                finishTime = Current.Run.date.secondFromStart + 5400,
+            });
     }
 
     [ScreenState]
@@ -60,10 +65,10 @@ public static class HudStates
     public static void SettingDialog(LoggedInGame game) => game.NewRun().EnterWithHud().Press(Key.Escape);
 
     [ScreenState]
-    public static void BuffInfoDialog(LoggedInGame game) => LookAtBuff(game, "Buff003");
+    public static void BuffInfoDialog(LoggedInGame game) => LookAtBuff(game, GlobalConfig.BUFF_ID_NO_ENERGY);
 
     [ScreenState]
-    public static void BuffInfoDialog_Lasting(LoggedInGame game) => LookAtBuff(game, "Buff004");
+    public static void BuffInfoDialog_Lasting(LoggedInGame game) => LookAtBuff(game, GlobalConfig.BUFF_NPC_KILLER);
 
     [ScreenState]
     public static void GameLoseDialog(LoggedInGame game) => game.NewRun().OnDay(3).EnterWithHud().Die();

@@ -141,7 +141,7 @@ public sealed class OverheadTests : LoggedInTest
     public string A_buff_shows_the_hours_that_are_left(int seconds)
     {
         var now = Current.Run.date.secondFromStart;
-        Current.Player.AddBuffVo(new BuffVo { buffID = "Buff001", durationTime = 7200, finishTime = now + seconds });
+        Current.Player.AddBuffVo(new BuffVo { buffID = GlobalConfig.BUFF_ID_NO_SLEEP, durationTime = 7200, finishTime = now + seconds });
         game.Step();
         return game.Find("Status/Buffs").Children[^1].GetComponent<BuffIconCp>()!.remainTimeTF.text;
     }

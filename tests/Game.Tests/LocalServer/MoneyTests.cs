@@ -25,9 +25,7 @@ public sealed class MoneyTests : LoggedIn
     public void A_reward_that_came_with_an_unpaid_bill_is_still_owed()
     {
         line.Ask<DefendWinResponse>(GameConst.DefendWinRequest, new DefendWinRequest { Pass = 1 });
-        var reward = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money
-            .Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 })
-            .ToArray();
+        var reward = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money.Select(row => row.AsGain()).ToArray();
 
         Assert.That(Change([.. reward, Cost(Diamonds, 9999)]), Is.EqualTo(ServerError.NotEnoughDiamonds));
         Assert.That(Change(reward), Is.EqualTo(ServerError.None));
@@ -66,11 +64,14 @@ public sealed class MoneyTests : LoggedIn
     [Test]
     public void A_skill_that_is_named_twice_is_paid_once()
     {
-        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, payType: 2);
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, MoneyType.Coins);
         Own(coins: 2 * price);
 
-        line.Ask<SkillUpgradeResponse>(
-            GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { SkillIds.CleanPlate, SkillIds.CleanPlate }, BuyType = 4 });
+        line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest
+        {
+            SkillID = { SkillIds.CleanPlate, SkillIds.CleanPlate },
+            BuyType = (int)SkillBuyType.LearnForCoins,
+        });
 
         Assert.That(Money.Coins, Is.EqualTo(price));
     }
@@ -167,7 +168,8 @@ public sealed class MoneyTests : LoggedIn
     private static MoneyItemInfo Cost(int kind, uint amount) => new() { MoneyType = kind, Value = amount };
 
     private ServerError Change(params MoneyItemInfo[] money) => (ServerError)line.Ask<RpgMoneyChangeResponse>(
-        GameConst.RpgMoneyChangeRequest, new RpgMoneyChangeRequest { Oper = 4, OperID = 1, Info = { money } }).ErrorCode;
+        GameConst.RpgMoneyChangeRequest,
+        new RpgMoneyChangeRequest { Oper = ServerDataMgr.ForADefenceNight, OperID = 1, Info = { money } }).ErrorCode;
 
     private void Begin() => line.Ask<BeginDungeonResponse>(GameConst.BeginDungeonRequest, new BeginDungeonRequest());
 

@@ -6,7 +6,6 @@ namespace KeepTheLamp.Tests.LocalServer;
 /// <summary>The game and the server both subtract a price, and the player still pays it only once.</summary>
 public sealed class OneBalanceTests
 {
-    private const int QuickWayHome = 5;
 
     [Test]
     public void A_rebirth_is_paid_once([Values] bool isSavedInBetween)
@@ -17,7 +16,7 @@ public sealed class OneBalanceTests
         game.WaitForServer();
         if (isSavedInBetween) VoManger.instance.Save();
         ServerDataMgr.Instance.OnMoneyChangeRequest(
-            QuickWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
+            ServerDataMgr.ForTheWayHome, 0, [new MoneyItemInfo { MoneyType = (int)MoneyKind.Diamonds, Value = 20 }]);
         game.WaitForServer();
         var atOnce = Current.Account.diamond;
         game.Restart();

@@ -5,6 +5,9 @@ namespace KeepTheLamp.Tests.LocalServer;
 
 public sealed class ShopTests : LoggedIn
 {
+    /// <summary>The step after <see cref="ServerDataMgr.AskForPack"/>.</summary>
+    private const int PackIsHandedOut = 2;
+
     [Test]
     public void What_was_paid_for_is_delivered_once_however_often_the_game_asks()
     {
@@ -35,13 +38,15 @@ public sealed class ShopTests : LoggedIn
         line.Restart();
         line.LogIn();
 
-        var waiting = HandOut(1);
-        var stillWaiting = HandOut(1);
-        HandOut(2);
+        var waiting = HandOut(ServerDataMgr.AskForPack);
+        var stillWaiting = HandOut(ServerDataMgr.AskForPack);
+        HandOut(PackIsHandedOut);
         var cement = line.Ask<RpgGetPrestigeItemResponse>(
             GameConst.RpgGetPrestigeItem, new RpgGetPrestigeItem()).Info.Single(item => item.Id == Goods.Cement);
 
-        Assert.That((waiting, stillWaiting, HandOut(1)), Is.EqualTo((ShopIds.BuildersPack, ShopIds.BuildersPack, "")));
+        var afterwards = HandOut(ServerDataMgr.AskForPack);
+
+        Assert.That((waiting, stillWaiting, afterwards), Is.EqualTo((ShopIds.BuildersPack, ShopIds.BuildersPack, "")));
         Assert.That(cement.Count, Is.EqualTo(8));
     }
 
@@ -57,7 +62,7 @@ public sealed class ShopTests : LoggedIn
         var second = Claim();
         clock.Pass(TimeSpan.FromDays(1));
         var nextDay = Claim();
-        clock.Pass(TimeSpan.FromDays(CardConfig.Instance.GetCardInfoById(4).time));
+        clock.Pass(TimeSpan.FromDays(CardConfig.Instance.GetCardInfoById(AdventureVIPMgr.ZCard).time));
         var tooLate = Claim();
 
         Assert.That((first.Cash, nextDay.Cash), Is.EqualTo((20, 20)));
@@ -89,7 +94,8 @@ public sealed class ShopTests : LoggedIn
         Assert.That(Shelf().TimeMark, Is.EqualTo(wait));
     }
 
-    private RpgShopResponse Shelf() => line.Ask<RpgShopResponse>(GameConst.RpgShopRequest, new RpgShopRequest { ShopId = 2, Flag = 1 });
+    private RpgShopResponse Shelf() => line.Ask<RpgShopResponse>(
+        GameConst.RpgShopRequest, new RpgShopRequest { ShopId = ShopMgr.OddShelf, Flag = 1 });
 
     private string Order(string offer) =>
         line.Ask<GamePayDataResponse>(GameConst.GamePayDataRequest, new GamePayDataRequest { ProductId = offer }).OrderId;
@@ -101,5 +107,5 @@ public sealed class ShopTests : LoggedIn
         line.Ask<GamePayStatusResponse>(GameConst.GamePayStatusRequest, new GamePayStatusRequest { OrderId = order });
 
     private OldGetCardGiftResponse Claim() =>
-        line.Ask<OldGetCardGiftResponse>(GameConst.OldGetCardGiftRequest, new OldGetCardGiftRequest { Id = 4 });
+        line.Ask<OldGetCardGiftResponse>(GameConst.OldGetCardGiftRequest, new OldGetCardGiftRequest { Id = AdventureVIPMgr.ZCard });
 }

@@ -6,6 +6,11 @@ namespace KeepTheLamp.Tests.LocalServer;
 public sealed class StoryTests : LoggedIn
 {
     private const int Screws = 58;
+    private const int ChairLeg = 2;
+
+    // The server's numbers for kinds of things
+    private const int Weapon = 1;
+    private const int Supply = 3;
 
     [Test]
     public void A_victory_pays_at_the_first_report_and_raises_the_level_at_the_second()
@@ -32,18 +37,18 @@ public sealed class StoryTests : LoggedIn
     {
         Report(begin: true);
         Report();
-        var weapon = WeaponConfig.Instance.GetWeaponInfoById(2)!;
+        var weapon = WeaponConfig.Instance.GetWeaponInfoById(ChairLeg)!;
         var parts = Count(weapon.makeId);
 
-        Assert.That(Make(2), Is.EqualTo(ServerError.None));
-        Assert.That(Make(2), Is.EqualTo(ServerError.AlreadyOwned));
+        Assert.That(Make(ChairLeg), Is.EqualTo(ServerError.None));
+        Assert.That(Make(ChairLeg), Is.EqualTo(ServerError.AlreadyOwned));
         Assert.That(Count(weapon.makeId), Is.LessThan(parts));
 
-        line.Ask<RpgWearResponse>(GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 1, Id = 2 });
-        Assert.That(TakeApart(2), Is.EqualTo(ServerError.StillWorn));
+        line.Ask<RpgWearResponse>(GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = Weapon, Id = ChairLeg });
+        Assert.That(TakeApart(ChairLeg), Is.EqualTo(ServerError.StillWorn));
 
-        line.Ask<RpgWearResponse>(GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 1, Id2 = 2 });
-        Assert.That(TakeApart(2), Is.EqualTo(ServerError.None));
+        line.Ask<RpgWearResponse>(GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = Weapon, Id2 = ChairLeg });
+        Assert.That(TakeApart(ChairLeg), Is.EqualTo(ServerError.None));
         Assert.That(Count(weapon.makeId), Is.EqualTo(parts * StrengthenConfig.Instance.GetBreakDownFactor()).Within(1));
     }
 
@@ -95,10 +100,10 @@ public sealed class StoryTests : LoggedIn
     }
 
     private RpgBuyEnergyResponse BuyEnergy() =>
-        line.Ask<RpgBuyEnergyResponse>(GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = 1 });
+        line.Ask<RpgBuyEnergyResponse>(GameConst.RpgBuyEnergyRequest, new RpgBuyEnergyRequest { Type = EnergyConfig.Energy });
 
     private ServerError Carry(int item) => (ServerError)line.Ask<RpgWearResponse>(
-        GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = 3, Id = item }).ErrorCode;
+        GameConst.RpgWearEquipRequest, new RpgWearEquipRequest { Ntype = Supply, Id = item }).ErrorCode;
 
     private int Energy => line.Ask<HeroAttributeResponse>(GameConst.HeroAttributeRequest, new HeroAttributeRequest()).Energy;
 
@@ -119,8 +124,8 @@ public sealed class StoryTests : LoggedIn
     }
 
     private ServerError Make(int weapon) => (ServerError)line.Ask<RpgMixEquipResponse>(
-        GameConst.RpgMixEquipRequest, new RpgMixEquipRequest { Id = weapon, Ntype = 1 }).ErrorCode;
+        GameConst.RpgMixEquipRequest, new RpgMixEquipRequest { Id = weapon, Ntype = Weapon }).ErrorCode;
 
     private ServerError TakeApart(int weapon) => (ServerError)line.Ask<RpgResolveEquipResponse>(
-        GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = weapon, Ntype = 1 }).ErrorCode;
+        GameConst.RpgResolveEquipRequest, new RpgResolveEquipRequest { Id = weapon, Ntype = Weapon }).ErrorCode;
 }

@@ -49,9 +49,9 @@ public sealed class SurvivalTests : LoggedIn
         var reward = DefendConfig.Instance.GetDFCheckPointInfo(1)!.money;
         var wish = new RpgMoneyChangeRequest
         {
-            Oper = 4,
+            Oper = ServerDataMgr.ForADefenceNight,
             OperID = 1,
-            Info = { reward.Select(row => new MoneyItemInfo { MoneyType = row.type, Value = (uint)row.count, AddType = 1 }) },
+            Info = { reward.Select(row => row.AsGain()) },
         };
 
         var before = Change(wish);
@@ -69,11 +69,12 @@ public sealed class SurvivalTests : LoggedIn
     public void Skills_that_cannot_all_be_paid_cost_nothing()
     {
         string[] skills = [SkillIds.CleanPlate, SkillIds.ThickSkin];
-        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, payType: 2);
+        var price = NewSkillConfig.Instance.GetUpgradeCostByID(SkillIds.CleanPlate, 1, MoneyType.Coins);
         line.World.TakeOver(new SavedAccount { coins = price });
 
-        var refused =
-            line.Ask<SkillUpgradeResponse>(GameConst.SkillUpgradeRequest, new SkillUpgradeRequest { SkillID = { skills }, BuyType = 4 });
+        var refused = line.Ask<SkillUpgradeResponse>(
+            GameConst.SkillUpgradeRequest,
+            new SkillUpgradeRequest { SkillID = { skills }, BuyType = (int)SkillBuyType.LearnForCoins });
 
         Assert.That(refused.ErrorCode, Is.EqualTo((int)ServerError.NotEnoughCoins));
         Assert.That(line.LogIn().Coin, Is.EqualTo(price));
@@ -84,8 +85,8 @@ public sealed class SurvivalTests : LoggedIn
     {
         line.World.TakeOver(new SavedAccount { diamonds = 10 });
 
-        var refused = Change(new RpgMoneyChangeRequest { Oper = 5, Info = { new MoneyItemInfo { MoneyType = 1, Value = 11 } } });
-        var paid = Change(new RpgMoneyChangeRequest { Oper = 5, Info = { new MoneyItemInfo { MoneyType = 1, Value = 10 } } });
+        var refused = PayForTheWayHome(diamonds: 11);
+        var paid = PayForTheWayHome(diamonds: 10);
 
         Assert.That(refused.ErrorCode, Is.EqualTo((int)ServerError.NotEnoughDiamonds));
         Assert.That((paid.ErrorCode, paid.Info.Single().Value), Is.EqualTo((0, 0)));
@@ -94,15 +95,18 @@ public sealed class SurvivalTests : LoggedIn
     [Test]
     public void A_bill_that_cannot_be_paid_in_full_takes_nothing()
     {
-        var pieces = new AddSpecialItemRequest { ItemList = { new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = 1 } } };
+        var pieces = new AddSpecialItemRequest
+        {
+            ItemList = { new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = GainOrLoss.Gained } },
+        };
         line.Ask<AddSpecialItemResponse>(GameConst.AddSpecialItemRequest, pieces);
 
         var bill = new AddSpecialItemRequest
         {
             ItemList =
             {
-                new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = 2 },
-                new SpecialItem { MetaID = ItemIds.LighthouseTop, Count = 1, AddType = 2 },
+                new SpecialItem { MetaID = Goods.StreetLamp, Count = 1, AddType = GainOrLoss.UsedUp },
+                new SpecialItem { MetaID = ItemIds.LighthouseTop, Count = 1, AddType = GainOrLoss.UsedUp },
             },
         };
         var refused = line.Ask<AddSpecialItemResponse>(GameConst.AddSpecialItemRequest, bill);
@@ -115,23 +119,23 @@ public sealed class SurvivalTests : LoggedIn
     [Test]
     public void The_house_grows_step_by_step_and_its_first_cannon_is_a_present()
     {
-        Assert.That(Raise(4), Is.EqualTo(ServerError.HouseTooSmall), "the workshops come first");
+        Assert.That(Raise(PrestigeItemMgr.HouseCode), Is.EqualTo(ServerError.HouseTooSmall), "the workshops come first");
         while (Size < 2)
         {
             for (var workshop = 1; workshop <= 3; workshop++) Raise(workshop);
-            Assert.That(Raise(4), Is.EqualTo(ServerError.None));
+            Assert.That(Raise(PrestigeItemMgr.HouseCode), Is.EqualTo(ServerError.None));
         }
 
         var first = DefendConfig.Instance.ammunition[0].ID;
         var built = line.Ask<RpgOperBatteryResponse>(GameConst.RpgOperBatteryRequest, new RpgOperBatteryRequest
         {
-            Oper = 1,
+            Oper = DFServerDataMgr.Build,
             Info = new BatteryInfo { Id = 1 },
             Weaponid = first,
         });
         var second = line.Ask<RpgOperBatteryResponse>(GameConst.RpgOperBatteryRequest, new RpgOperBatteryRequest
         {
-            Oper = 1,
+            Oper = DFServerDataMgr.Build,
             Info = new BatteryInfo { Id = 2 },
             Weaponid = first,
         });
@@ -142,7 +146,7 @@ public sealed class SurvivalTests : LoggedIn
 
     private void Win(uint night) => line.Ask<DefendWinResponse>(GameConst.DefendWinRequest, new DefendWinRequest { Pass = night });
 
-    private int Size => DefendConfig.Instance.GetSafeZoneInfo(Level(4))!.house;
+    private int Size => DefendConfig.Instance.GetSafeZoneInfo(Level(PrestigeItemMgr.HouseCode))!.house;
 
     private int Level(int part) =>
         line.Ask<RpgWarItemResponse>(GameConst.RpgWarItemRequest, new RpgWarItemRequest()).Info.FirstOrDefault(one => one.Id == part)?.Lv
@@ -150,12 +154,18 @@ public sealed class SurvivalTests : LoggedIn
 
     private ServerError Raise(int part) => (ServerError)line.Ask<RpgOperWarItemResponse>(
         GameConst.RpgOperWarItemRequest,
-        new RpgOperWarItemRequest { Oper = 1, Info = new WarItemInfo { Id = part, Lv = Level(part) + 1 } }).ErrorCode;
+        new RpgOperWarItemRequest { Oper = PrestigeItemMgr.Upgrade, Info = new WarItemInfo { Id = part, Lv = Level(part) + 1 } }).ErrorCode;
 
     private void Light() => line.Ask<FinishAirportResponse>(GameConst.FinishAirportRequest, new FinishAirportRequest());
 
     private ServerError FlyTo(int city) => (ServerError)line.Ask<EnterNextRoundResponse>(
         GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = city }).ErrorCode;
+
+    private RpgMoneyChangeResponse PayForTheWayHome(uint diamonds) => Change(new RpgMoneyChangeRequest
+    {
+        Oper = ServerDataMgr.ForTheWayHome,
+        Info = { new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = diamonds } },
+    });
 
     private RpgMoneyChangeResponse Change(RpgMoneyChangeRequest wish) =>
         line.Ask<RpgMoneyChangeResponse>(GameConst.RpgMoneyChangeRequest, wish);

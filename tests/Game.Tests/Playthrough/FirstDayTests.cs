@@ -69,6 +69,7 @@ public sealed class FirstDayTests
     [
         Scenes.Current,
         Current.Hero.playerName,
-        .. new IJsonSerializable[] { Survivor, Run, Map }.Select(record => Encoding.UTF8.GetString(JsonFields.TakeNotes(record).ToJson().WrittenSpan)),
+        .. new IJsonSerializable[] { Survivor, Run, Map }
+            .Select(record => Encoding.UTF8.GetString(JsonFields.TakeNotes(record).ToJson().WrittenSpan)),
     ];
 }

@@ -4,8 +4,14 @@ public sealed class TutorialTests : LoggedInTest
 {
     private static float HeroX => Tools.Instance.GetPlayer()!.Position.X;
 
-    private static ChestVo Trunk =>
-        Current.Building!.GetStuffVoByUID<ChestVo>(SceneObject.FindAll<SceneChestBox>().Single(chest => chest.SceneObject.Name == "Trunk").UID)!;
+    private static ChestVo Trunk
+    {
+        get
+        {
+            var trunk = SceneObject.FindAll<SceneChestBox>().Single(chest => chest.SceneObject.Name == "Trunk");
+            return Current.Building!.GetStuffVoByUID<ChestVo>(trunk.UID)!;
+        }
+    }
 
     private string Hint => string.Concat(game.Find("TutorialHints/Hints").Children.Where(hint => hint.IsActive).Select(hint => hint.Name));
 

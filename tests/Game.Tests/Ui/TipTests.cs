@@ -33,14 +33,16 @@ public sealed class TipTests : PlayedTest
     [Test]
     public void Several_refusals_at_once_can_all_be_read_and_one_that_is_repeated_stands_there_once()
     {
-        string[] refusals = ["Too heavy. Something has to stay.", "Not enough coins.", "The house is too small for that. Enlarge the house first."];
-        foreach (var refusal in refusals) TipsMgr.Instance.OpenTips(refusal);
+        const string tooHeavy = "Too heavy. Something has to stay.";
+        const string tooDear = "Not enough coins.";
+        const string tooSmall = "The house is too small for that. Enlarge the house first.";
+        foreach (var refusal in new[] { tooHeavy, tooDear, tooSmall }) TipsMgr.Instance.OpenTips(refusal);
         game.Step(1);
-        TipsMgr.Instance.OpenTips(refusals[0]);
+        TipsMgr.Instance.OpenTips(tooHeavy);
         game.Step(1);
 
         var places = Layer.Children.Select(tip => tip.Rect).ToList();
-        Assert.That(Layer.GetComponentsBelow<Tips>().Select(tip => tip.text.text), Is.EqualTo(new[] { refusals[1], refusals[2], refusals[0] }));
+        Assert.That(Layer.GetComponentsBelow<Tips>().Select(tip => tip.text.text), Is.EqualTo(new[] { tooDear, tooSmall, tooHeavy }));
         foreach (var (upper, lower) in places.Zip(places.Skip(1)))
             Assert.That(upper.Position.Y - lower.Position.Y, Is.GreaterThan((upper.Size.Y + lower.Size.Y) / 2));
     }

@@ -76,7 +76,7 @@ public sealed class TrialTests : LoggedInTest
         New<TestAddBuffIcon>().OnClickAddBuff();
         game.Step(0.5f);
         Assert.That(saved.gameVo.date.day, Is.EqualTo(3));
-        Assert.That(saved.playerVo.buffVoList.Select(buff => buff.buffID), Does.Contain("Buff001"));
+        Assert.That(saved.playerVo.buffVoList.Select(buff => buff.buffID), Does.Contain(GlobalConfig.BUFF_ID_NO_SLEEP));
 
         New<DevWelcomeBtn>().OnClickWelcomeBtn();
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_FINISH, "The ending");

@@ -5,6 +5,9 @@ namespace KeepTheLamp.Tests.WorldMap;
 
 public sealed class BossTests : LoggedInTest
 {
+    /// <summary>If houses keep bosses out from this level on, none does.</summary>
+    private const int NoHousesLevel = 99;
+
     [ScreenState]
     public static void StreetScene_burning_oil(LoggedInGame game)
     {
@@ -24,7 +27,9 @@ public sealed class BossTests : LoggedInTest
     public void Each_day_brings_one_boss_and_only_the_first_of_them_is_shown()
     {
         game.OnDay(10).OpenMap(new(9, 5)).Step(3);
-        Assert.That(string.Join(" ", Map.bossList.Select(boss => boss.metaID)), Is.AnyOf("B002 B001", "B002 B003"));
+        Assert.That(Map.bossList, Has.Count.EqualTo(2));
+        Assert.That(Map.bossList[0].metaID, Is.EqualTo(ActorIds.Dustman));
+        Assert.That(Map.bossList[1].metaID, Is.AnyOf(ActorIds.Bricklayer, ActorIds.OrganGrinder));
         Assert.That(SceneObject.FindAll<BossBanner>(), Has.Count.EqualTo(1));
         Assert.That(Camera.Main!.View.Contains(BigMapUtils.GetTileCenterPos(Map.bossList[0].Tile)));
         Assert.That(Canvases.ObjectAt(App.ScreenSize / 2)?.Name, Is.EqualTo("Blocker"));
@@ -100,7 +105,7 @@ public sealed class BossTests : LoggedInTest
         Assert.That(hero.Position.X, Is.LessThan(SceneMgr.Instance.EndPos.X));
     }
 
-    [TestCase(99, ExpectedResult = true, TestName = "A boss comes two tiles an hour and into a weak house")]
+    [TestCase(NoHousesLevel, ExpectedResult = true, TestName = "A boss comes two tiles an hour and into a weak house")]
     [TestCase(1, ExpectedResult = false, TestName = "A strong house keeps a boss out")]
     public bool Boss_at_home(int shelteringLevel)
     {
@@ -123,7 +128,7 @@ public sealed class BossTests : LoggedInTest
     [Test]
     public void A_boss_waits_until_the_hero_can_defend_himself_and_takes_its_music_along_when_it_dies()
     {
-        GameVariable.RealSafeHouseLv = 99;
+        GameVariable.RealSafeHouseLv = NoHousesLevel;
         var boss = PutBoss(ActorIds.Dustman, Map.SafeHouse!.Tile);
         game.EnterSafeHouse();
         DelegateMgr.Instance.onDisableUI.Send(true);

@@ -13,7 +13,8 @@ public sealed class SendEventTests : CorridorTest
     {
         const string news = nameof(BDConfig.EVENT.THROW_ITEM);
         var tree = hero.SceneObject.AddComponent<BehaviorTree>();
-        tree.tree = TreeReader.Read("Event", Encoding.UTF8.GetBytes($"""<Tree><SendEventBD eventKey="{news}" isSendNotify="true" {arguments}/></Tree>"""));
+        var source = $"""<Tree><SendEventBD eventKey="{news}" isSendNotify="true" {arguments}/></Tree>""";
+        tree.tree = TreeReader.Read("Event", Encoding.UTF8.GetBytes(source));
         tree.SetVariable("aim", hero.SceneObject);
         tree.SetVariable("vo", hero);
         var (bus, count, heard) = (QuillBoxFacade.NOTIFY, -1, false);

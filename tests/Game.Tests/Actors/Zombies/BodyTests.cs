@@ -6,8 +6,9 @@ public sealed class BodyTests
 {
     private static readonly SKColor spark = SKColor.Parse("#e2492f");
 
-    private static IEnumerable<string> Looks =>
-        Resources.PathsOf(typeof(ObjectTemplate)).Where(path => path.StartsWith("Prefab/Actor/Looks/Z") || path.StartsWith("Prefab/Actor/Looks/B"));
+    /// <summary>The templates of zombies and bosses.</summary>
+    private static IEnumerable<string> Looks => Resources.PathsOf(typeof(ObjectTemplate))
+        .Where(path => path.StartsWith("Prefab/Actor/Looks/Z") || path.StartsWith("Prefab/Actor/Looks/B"));
 
     [Test]
     public void Whoever_lies_dead_has_no_burning_eye()

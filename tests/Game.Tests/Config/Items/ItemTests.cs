@@ -15,10 +15,10 @@ public sealed class ItemTests
     [TestCase(2, ExpectedResult = 13, TestName = "Rebuilt twice, it lasts no longer than that")]
     public int Durability(int reformLv) => new MetaItem { durability = 5 }.GetDurabilityByReformLv(reformLv);
 
-    [TestCase("Item1001", ExpectedResult = true, TestName = "Planks share a cell")]
+    [TestCase(Goods.Planks, ExpectedResult = true, TestName = "Planks share a cell")]
     [TestCase(Goods.Grenade, ExpectedResult = true, TestName = "Grenades share a cell")]
     [TestCase(Goods.Cement, ExpectedResult = true, TestName = "Cement shares a cell")]
-    [TestCase("Item4003", ExpectedResult = false, TestName = "Bats don't: each wears by itself")]
+    [TestCase(Goods.Bat, ExpectedResult = false, TestName = "Bats don't: each wears by itself")]
     [TestCase(Goods.Cardigan, ExpectedResult = false, TestName = "Cardigans don't")]
     public bool Overlay(string id) => MetaItemConfig.instance.IsItemCanOverlay(id);
 
@@ -31,18 +31,18 @@ public sealed class ItemTests
             """);
 
         var found = drops.Roll("Chest").Select(item => (item.metaID, item.num));
-        Assert.That(found, Is.EqualTo(new[] { ("Item1001", 5), ("Item4003", 1), ("Item4003", 1) }));
+        Assert.That(found, Is.EqualTo(new[] { (Goods.Planks, 5), (Goods.Bat, 1), (Goods.Bat, 1) }));
     }
 
-    [TestCase(0, 1, TestName = "An unknown chest holds what a neighbour carries, and is logged")]
-    [TestCase(1, 0, TestName = "In the stage mode it isn't logged")]
+    [TestCase(GlobalConfig.MODE_SURVIVAL, 1, TestName = "An unknown chest holds what a neighbour carries, and is logged")]
+    [TestCase(GlobalConfig.MODE_STORY, 0, TestName = "In the stage mode it isn't logged")]
     public void Unknown_chest(int gameMode, int errors)
     {
         using var log = new HeardLog();
         GlobalConfig.GameMode = gameMode;
         var drops = ReadDrops("""{"batch": 1, "itemID": "Item1001", "num": 2, "weight": 1}""", key: "Apartment_1_ZombieDrop1");
 
-        Assert.That(drops.Roll("Nowhere_Box1").Single().metaID, Is.EqualTo("Item1001"));
+        Assert.That(drops.Roll("Nowhere_Box1").Single().metaID, Is.EqualTo(Goods.Planks));
         Assert.That(log.Errors.Count(), Is.EqualTo(errors));
     }
 

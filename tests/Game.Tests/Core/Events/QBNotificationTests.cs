@@ -2,6 +2,8 @@ namespace KeepTheLamp.Tests.Core.Events;
 
 public sealed class QBNotificationTests : PlayedTest
 {
+    private const string News = "News", Bell = "Bell", Question = "Question", Answer = "Answer";
+
     private QBNotification bus;
     private List<string> heard;
 
@@ -15,35 +17,35 @@ public sealed class QBNotificationTests : PlayedTest
     [Test]
     public void Another_kind_of_listener_is_refused_and_the_first_goes_on_hearing()
     {
-        bus.AddListener<string>("m5", heard.Add);
+        bus.AddListener<string>(News, heard.Add);
 
-        Assert.Throws<QBNotification.ListenerException>(() => bus.AddListener<int>("m5", _ => { }));
-        Assert.Throws<QBNotification.ListenerException>(() => bus.RemoveListener("m5", () => { }));
-        Assert.Throws<QBNotification.BroadcastException>(() => bus.Broadcast("m5", 1));
+        Assert.Throws<QBNotification.ListenerException>(() => bus.AddListener<int>(News, _ => { }));
+        Assert.Throws<QBNotification.ListenerException>(() => bus.RemoveListener(News, () => { }));
+        Assert.Throws<QBNotification.BroadcastException>(() => bus.Broadcast(News, 1));
 
-        bus.Broadcast("m5", "still here");
+        bus.Broadcast(News, "still here");
         Assert.That(heard, Is.EqualTo(new[] { "still here" }));
     }
 
     [Test]
     public void Nobody_has_to_listen_and_a_name_without_listeners_takes_any_kind()
     {
-        bus.AddListener<string>("m5", heard.Add);
-        bus.RemoveListener<string>("m5", heard.Add);
-        bus.RemoveListener<string>("m5", heard.Add);
+        bus.AddListener<string>(News, heard.Add);
+        bus.RemoveListener<string>(News, heard.Add);
+        bus.RemoveListener<string>(News, heard.Add);
 
-        Assert.DoesNotThrow(() => bus.Broadcast("m5", 1, 2));
-        Assert.DoesNotThrow(() => bus.AddListener<int>("m5", _ => { }));
+        Assert.DoesNotThrow(() => bus.Broadcast(News, 1, 2));
+        Assert.DoesNotThrow(() => bus.AddListener<int>(News, _ => { }));
     }
 
     [Test]
     public void Added_twice_is_heard_twice_and_taken_off_once_at_a_time()
     {
-        bus.AddListener<string>("m5", heard.Add);
-        bus.AddListener<string>("m5", heard.Add);
-        bus.Broadcast("m5", "a");
-        bus.RemoveListener<string>("m5", heard.Add);
-        bus.Broadcast("m5", "b");
+        bus.AddListener<string>(News, heard.Add);
+        bus.AddListener<string>(News, heard.Add);
+        bus.Broadcast(News, "a");
+        bus.RemoveListener<string>(News, heard.Add);
+        bus.Broadcast(News, "b");
 
         Assert.That(heard, Is.EqualTo(new[] { "a", "a", "b" }));
     }
@@ -54,13 +56,13 @@ public sealed class QBNotificationTests : PlayedTest
         void Once()
         {
             heard.Add("once");
-            bus.RemoveListener("m28", Once);
+            bus.RemoveListener(Bell, Once);
         }
-        bus.AddListener("m28", Once);
-        bus.AddListener("m28", () => heard.Add("always"));
+        bus.AddListener(Bell, Once);
+        bus.AddListener(Bell, () => heard.Add("always"));
 
-        bus.Broadcast("m28");
-        bus.Broadcast("m28");
+        bus.Broadcast(Bell);
+        bus.Broadcast(Bell);
 
         Assert.That(heard, Is.EqualTo(new[] { "once", "always", "always" }));
     }
@@ -68,14 +70,14 @@ public sealed class QBNotificationTests : PlayedTest
     [Test]
     public void Asked_for_many_times_in_a_frame_it_comes_once_at_the_end_with_what_came_first()
     {
-        bus.AddListener<string>("m5", heard.Add);
-        bus.LaterBroadcast("m5", "first");
-        bus.LaterBroadcast("m5", "second");
-        bus.LaterBroadcast("m5");
+        bus.AddListener<string>(News, heard.Add);
+        bus.LaterBroadcast(News, "first");
+        bus.LaterBroadcast(News, "second");
+        bus.LaterBroadcast(News);
         Assert.That(heard, Is.Empty);
 
         game.Step();
-        bus.LaterBroadcast("m5", "next frame");
+        bus.LaterBroadcast(News, "next frame");
         game.Step();
 
         Assert.That(heard, Is.EqualTo(new[] { "first", "next frame" }));
@@ -85,7 +87,7 @@ public sealed class QBNotificationTests : PlayedTest
     public void A_listener_that_throws_does_not_silence_later_announcements()
     {
         using var log = new HeardLog();
-        bus.AddListener<string>("m5", text =>
+        bus.AddListener<string>(News, text =>
         {
             heard.Add(text);
             throw new InvalidOperationException("no pen");
@@ -93,7 +95,7 @@ public sealed class QBNotificationTests : PlayedTest
 
         foreach (var text in new[] { "a", "b" })
         {
-            bus.LaterBroadcast("m5", text);
+            bus.LaterBroadcast(News, text);
             game.Step();
         }
 
@@ -104,10 +106,10 @@ public sealed class QBNotificationTests : PlayedTest
     [Test]
     public void Two_that_call_each_other_take_turns_instead_of_holding_up_the_frame()
     {
-        bus.AddListener("m40", () => bus.LaterBroadcast("m41"));
-        bus.AddListener("m41", () => bus.LaterBroadcast("m40"));
-        bus.AddListener("m40", () => heard.Add("m40"));
-        bus.LaterBroadcast("m40");
+        bus.AddListener(Question, () => bus.LaterBroadcast(Answer));
+        bus.AddListener(Answer, () => bus.LaterBroadcast(Question));
+        bus.AddListener(Question, () => heard.Add("asked"));
+        bus.LaterBroadcast(Question);
 
         for (var i = 0; i < 4; i++) game.Step();
 

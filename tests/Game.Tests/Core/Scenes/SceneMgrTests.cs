@@ -1,6 +1,8 @@
+using Google.Protobuf;
 using KeepTheLamp.LocalServer;
-using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Content;
+using KeepTheLamp.Tests.Net;
+using Pb;
 
 namespace KeepTheLamp.Tests.Core.Scenes;
 
@@ -65,7 +67,7 @@ public sealed class SceneMgrTests : PlayedTest
 
     [TestCase(0, "GameScene", TestName = "A fight begins when the server agrees")]
     [TestCase(12, "", TestName = "A fight that the server refuses doesn't begin")]
-    public void Fight(byte errorCode, string expected)
+    public void Fight(int errorCode, string expected)
     {
         var server = new MadeUpServer();
         Web.ConnectTo(server);
@@ -76,7 +78,8 @@ public sealed class SceneMgrTests : PlayedTest
         game.Step(0.2f);
         Assert.That(Engine.Scenes.Current, Is.Empty);
 
-        server.Answer(0, 0, 0x25, 0x04, 2, 0, 0, 0, 0x10, errorCode);
+        var answer = new BeginDungeonResponse { ErrorCode = errorCode };
+        server.Answer(new GameResponseFrame(0, GameConst.BeginDungeonRequest, answer.ToByteArray()).ToBytes());
         game.Step(0.2f);
         Assert.That(Engine.Scenes.Current, Is.EqualTo(expected));
     }

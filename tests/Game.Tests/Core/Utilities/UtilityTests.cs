@@ -42,11 +42,13 @@ public sealed class UtilityTests : PlayedTest
     [Test]
     public void Days_and_hours_change_at_the_full_hour_of_utc()
     {
-        Assert.That(Tools.Instance.CheckIsSameDay(0, 86399), Is.True);
-        Assert.That(Tools.Instance.CheckIsSameDay(86399, 86400), Is.False);
-        Assert.That(Tools.Instance.CheckIsSameHour(3600, 7199), Is.True);
-        Assert.That(Tools.Instance.CheckIsSameHour(3599, 3600), Is.False);
-        Assert.That(Tools.Instance.CheckIsSameHour(0, 86400), Is.False);
+        const int hour = 3600;
+        const int day = 24 * hour;
+        Assert.That(Tools.Instance.CheckIsSameDay(0, day - 1), Is.True);
+        Assert.That(Tools.Instance.CheckIsSameDay(day - 1, day), Is.False);
+        Assert.That(Tools.Instance.CheckIsSameHour(hour, 2 * hour - 1), Is.True);
+        Assert.That(Tools.Instance.CheckIsSameHour(hour - 1, hour), Is.False);
+        Assert.That(Tools.Instance.CheckIsSameHour(0, day), Is.False);
     }
 
     [TestCase("https://a/b?x=1&y&x=2", "x=1,2 y=")]

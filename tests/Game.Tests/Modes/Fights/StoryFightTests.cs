@@ -182,7 +182,9 @@ public sealed class StoryFightTests : LoggedInTest
         game.EnterPlace("1_4").Step(seconds: 1);
         game.Press(Key.Digit2);
         game.Step(seconds: 1);
-        var (hero, weapon, bar) = (Tools.Instance.GetPlayerObjectHolder()!, HeroMgr.Instance.WeaponInHand!, game.Find<Image>("FireBtn/Wear/Fill"));
+        var hero = Tools.Instance.GetPlayerObjectHolder()!;
+        var weapon = HeroMgr.Instance.WeaponInHand!;
+        var bar = game.Find<Image>("FireBtn/Wear/Fill");
         var (sound, tips) = (bar.color, All<ActorTipsBar>().Single());
         weapon.LeftUseTime = weapon.lastring / 4 + 2;
         hero.Weapon!.DropWeaponDurabilityAndBullet(hasTarget: true);

@@ -42,7 +42,8 @@ public static class Providing
     private static PrestigeItemMgr House => PrestigeItemMgr.Instance;
 
     /// <summary>Whether an item is needed at home, although it isn't useful on the way.</summary>
-    public static bool Lacks(string item) => Owned(item) < Parts.Reserved(item) || item == Scrap || (item == Planks && Owned(item) < Armful);
+    public static bool Lacks(string item) =>
+        Owned(item) < Parts.Reserved(item) || item == Scrap || (item == Planks && Owned(item) < Armful);
 
     public static void KeepHouse(this Bot bot)
     {

@@ -87,7 +87,8 @@ internal sealed class Filler
     {
         for (var type = record.GetType(); type != typeof(object); type = type!.BaseType)
         {
-            foreach (var field in type!.GetFields(Fields | BindingFlags.DeclaredOnly).Where(field => !field.IsInitOnly || field.FieldType == typeof(Balance))) yield return field;
+            var fields = type!.GetFields(Fields | BindingFlags.DeclaredOnly);
+            foreach (var field in fields.Where(field => !field.IsInitOnly || field.FieldType == typeof(Balance))) yield return field;
         }
     }
 }

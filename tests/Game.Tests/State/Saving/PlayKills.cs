@@ -105,7 +105,8 @@ public static class PlayKills
         var goods = Bag.Where(item => item.fromScene == ItemVo.FromCity).Concat(Current.Run.storageBox.itemVoList)
             .GroupBy(item => item.metaID, item => (item.num, item.durability)).OrderBy(same => same.Key)
             .Select(same => $"{same.Sum(item => item.num)} {same.Key} ({same.Sum(item => item.durability)})");
-        var dead = Current.Map.allBuildingVoList.SelectMany(building => building.allActiveCreateStuffList.Concat(building.allPassiveCreateStuffList))
+        var dead = Current.Map.allBuildingVoList
+            .SelectMany(building => building.allActiveCreateStuffList.Concat(building.allPassiveCreateStuffList))
             .OfType<ActorVo>().ToList();
 
         return $"health {body[0]}, food {body[1]}, stamina {body[2]}, {Current.Run.date.secondFromStart} s, {dead.Count} actors with "
