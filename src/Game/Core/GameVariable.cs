@@ -7,8 +7,10 @@ public static partial class GameVariable
     [Tuned] public static float AttackInterval = 0.8f;
     public static bool IsAttackFinish = true;
     public static bool IsTouchAttackBtn;
+    /// <summary>Whether the player has tapped an enemy to attack it. Only scripts may read this.</summary>
     public static bool IsSelectObject;
     public static bool IsAutoSelectTarget;
+    /// <summary>True for some seconds after the hero has fought. The quick way home costs more then.</summary>
     public static bool isBattleState;
 
     /// <summary>-1 while the joystick is pushed to the left, 1 to the right.</summary>
@@ -22,6 +24,7 @@ public static partial class GameVariable
 
     // Heroes
     [Tuned] public static int PlayerInitWeight = 100;
+    /// <summary>How much more than 200 health a hero begins with, before the difficulty counts.</summary>
     [Tuned] public static int PlayerInitUpBlood = 150;
     [Tuned] public static float CoachMoveSpeed = 2.5f;
     [Tuned] public static float DavidMoveSpeed = 2.5f;
@@ -34,19 +37,23 @@ public static partial class GameVariable
     [Tuned] public static float CameraMainSize = 7.5f;
     [Tuned] public static float CameraMinSize = 2.5f;
     [Tuned] public static float CameraChangeSize = 10;
+    /// <summary>Whether the camera shows something other than the hero.</summary>
     public static bool isOnCameraEffect;
 
     /// <summary>The share of its volume that music keeps while a window is open.</summary>
     [Tuned] public static float UIOpenMusicVolum = 0.8f;
 
     // Rounds
+    /// <summary>How many cities the journey has.</summary>
     [Tuned] public static int RoundCountOneMaps = 34;
+    /// <summary>Whether the present city is won, and the hero hasn't flown on yet.</summary>
     public static bool FinishGame;
 
     /// <summary>From this level on the safe house keeps the bosses out.</summary>
     [Tuned] public static int RealSafeHouseLv = 3;
 
     // Defence nights
+    /// <summary>Whether the player is leaving the defence night, so that nothing in it counts any more.</summary>
     public static bool SelectOutDfGame;
 
     /// <summary>The player's blood, hunger and energy from before the night.</summary>

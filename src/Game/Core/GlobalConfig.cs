@@ -28,6 +28,7 @@ public static partial class GlobalConfig
     public const string OpeningSeen = "OpeningSeen";
     public const string LastLanguage = "LastLanguage";
     public const string AutoBuyCard = "AutoBuyCard";
+    /// <summary>1 once the player was in the story mode ("mod 2") since the program was started.</summary>
     public const string FirstInMod2 = "FirstInMod2";
     public const string ClauseAgree = "ClauseAgree";
     public const string ClauseAgreeNew = "ClauseAgreeNew";

@@ -131,7 +131,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         VoManger.instance.Save();
     }
 
-    private static int UsableLevel(WarItemInfo? workshop) => workshop is { Broken: 0 } ? workshop.Lv : 0;
+    private static int UsableLevel(WarItemInfo? workshop) => workshop is { Broken: Whole } ? workshop.Lv : 0;
 
     /// <summary>The part of a price that the server takes: the prestige items.</summary>
     private static IEnumerable<PrestigeItem> PrestigeCost(string id, int level)
@@ -146,7 +146,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     private static void ChangeWorkshop(string id, int oper, WarItemInfo workshop)
     {
         // Paid only if the workshop is still broken here, since the answer may come twice.
-        var isRepair = oper == BreakOrFix && workshop.Broken == 0 && Current.Run.GetWorkshopLevelByType(id) == 0;
+        var isRepair = oper == BreakOrFix && workshop.Broken == Whole && Current.Run.GetWorkshopLevelByType(id) == 0;
         if (oper == BreakOrFix) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshop));
         if (oper == Upgrade || isRepair) QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN, id, isRepair);
     }

@@ -13,7 +13,8 @@ public sealed partial class ServerDataMgr
     public void OnRpgOperWarItemRequest(int oper, WarItemInfo info, IEnumerable<PrestigeItem> costList) => Ask(
         GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = oper, Info = info, Costlist = { costList } },
         RpgOperWarItemResponse.Parser, answer => OnHouseChanged(answer.Oper, answer.Info),
-        showLoading: oper == PrestigeItemMgr.Upgrade, unanswered: info.Broken == 0 ? () => LookUpHouseChange(oper, info) : null);
+        showLoading: oper == PrestigeItemMgr.Upgrade,
+        unanswered: info.Broken == PrestigeItemMgr.Whole ? () => LookUpHouseChange(oper, info) : null);
 
     /// <param name="isAddToBag">Whether new items go into the bag. Else they go into the storage box at home.</param>
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>A special item, of which each piece has a number on the server.</summary>
+/// <summary>Pieces of a special item, such as the power suit: the server gives each a number.</summary>
 public sealed class SpecialItemInfo
 {
     public int onlyID;

@@ -6,6 +6,10 @@ public sealed partial class SoundManger
     /// <summary>
     /// Every effect. The name is the file below "Sound/Fx/" and also tells the limits what kind of sound it is;
     /// the numbers stand in templates, so new ones go to the end.
+    /// <para>
+    /// Some names are Chinese: ChongFeng submachine gun, SanDan shotgun, ShouQiang pistol, LianShe machine gun, JianNu crossbow,
+    /// JinZhan blade or stick, DunQi blunt weapon, Pao cannon, QiangHua strengthening, FenJie taking apart. "GD" is the power suit.
+    /// </para>
     /// </summary>
     public enum FX
     {

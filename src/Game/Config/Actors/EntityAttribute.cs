@@ -16,6 +16,7 @@ public class EntityAttribute
     public float V_range;
     public float A_range;
 
+    /// <summary>The factors for attack and health of the zombies that this one calls. The first also counts for special attacks.</summary>
     public float zombies_skill;
     public float hp_skill;
 

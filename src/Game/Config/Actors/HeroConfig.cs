@@ -39,6 +39,7 @@ public sealed class HeroAttrConf
     public int ATK;
     public int DEF;
     public int HP;
+    /// <summary>The speed of attacking, and that of moving.</summary>
     public int A_SPD;
     public float M_SPD;
     /// <summary>The chance of a critical hit.</summary>

@@ -16,6 +16,7 @@ public sealed class MetaActorAttributeFacade
         AddHero("David", GameVariable.DavidMoveSpeed, hitRange: 0.45f);
         AddHero("RedGril", GameVariable.RedGirlMoveSpeed, hitRange: 0.45f);
 
+        // People begin with NPC, zombies with Z, bosses with B.
         Add("NPC01", speed: 2.4f, hitRange: 0.45f, chase: 10, view: 5, attack: 4);
         Add("NPC02 NPC03 NPC04 NPC05 NPC06 NPC07", 2.4f, 0.45f, 10, 5, 1);
         Add("NPC08 NPC09", 2.4f, 0.45f, 10, 5, 4);

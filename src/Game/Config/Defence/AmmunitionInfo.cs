@@ -21,23 +21,28 @@ public sealed class AmmunitionInfo
 
     public int ATK;
     public int HP;
+    /// <summary>The range that its card shows. For the fight, <see cref="Range_Value"/> counts.</summary>
     public int AttackRange;
 
     /// <summary>How many zombies can attack it at once.</summary>
     public short Aggro;
 
     public IdCount[] upgrade_item = [];
+    /// <summary>How much more of each thing every second level costs.</summary>
     public int upgrade_Rate;
 
     /// <summary>The share by which attack, health and shells grow each level.</summary>
     public float upgrade_value;
 
     public short Max_Bullet;
+    /// <summary>Of the machine gun: how many shots a burst has. Of the fist: how hard it pushes.</summary>
     public int Tybe_Value;
+
     public AmmuitionRange[] Range_Value = [];
+    /// <summary>How many zombies a hit can hurt within <see cref="AmmuitionRange.harmRange"/>.</summary>
     public int Range_Target;
 
-    /// <summary>The level of the house that it needs; 0 keeps it out of the list.</summary>
+    /// <summary>The stage of the house that it needs; 0 keeps it out of the list.</summary>
     public short Lock;
 
     public short[] platformIds = [];

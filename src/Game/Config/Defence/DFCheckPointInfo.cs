@@ -45,6 +45,7 @@ public sealed class DFCheckPointInfo
     /// <summary>The zombies of each wave. If there are more waves than entries, the first entry comes again.</summary>
     public short[] pool = [];
 
+    /// <summary>How many searched buildings are filled again afterwards, and by which factor they then hold more.</summary>
     public CountValue[] Reset_building = [];
     public int[] boss = [];
     public MetaCombineInfo[] award = [];

@@ -45,6 +45,7 @@ public sealed class WeaponPlatformInfo
 {
     public short ID;
     public string name { get => Phrases.Say(field); set; } = "";
+    /// <summary>The stage of the house at which it is built.</summary>
     public short houseLv;
 }
 

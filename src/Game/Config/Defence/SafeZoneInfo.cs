@@ -9,7 +9,7 @@ public sealed class SafeZoneInfo
     /// <summary>The number of wall parts, each of which can be destroyed.</summary>
     public short workShopCount;
 
-    /// <summary>Which of the four house pictures is shown.</summary>
+    /// <summary>The stage of the house: which of the four buildings it is. Each lasts for several levels.</summary>
     public int house;
 
     /// <summary>The key of its description.</summary>

@@ -41,6 +41,7 @@ public sealed class EquipmentInfo
     public float CHD;
     [Unread] public float DEX;
     [Unread] public float AGI;
+    /// <summary>How long it lasts.</summary>
     public short END;
     /// <summary>How much each star and each strengthening add to the base values.</summary>
     public float G_star;

@@ -12,10 +12,13 @@ public sealed class MetaItem
 
     public int durability;
     public MetaItemEffect[] effect = [];
+    /// <summary>The price of making it: stamina, food, materials and time.</summary>
     public int energyCost;
+    /// <summary>How many are made at once.</summary>
     public int gainNum;
     public int hungryCost;
     public string ID = "";
+    /// <summary>1: it can be made only with its blueprint.</summary>
     public int isUnlockByDiamond;
     public MetaCombineInfo[] itemCost = [];
     public int sortOrder;
@@ -24,17 +27,23 @@ public sealed class MetaItem
     public int tradeValue;
     public ITEM_TYPE type;
     [Unread] public int unlockPrice;
+    /// <summary>Of a weapon: how often its kind has to be rebuilt before it can be made.</summary>
     public short unlockLv;
     public ITEM_WEAR_TYPE wearType;
+    /// <summary>The offer of the shop to which its card leads; empty for none.</summary>
     public string goShop = "";
+    /// <summary>1: as a part of a cannon, it is paid only when the cannon first comes to a platform.</summary>
     public int Frist_Deduct;
     public int weight;
     public int workShopLevel;
+    /// <summary>The tab of the workshop under which it is listed.</summary>
     public int workShopSubType;
     public string workShopType = "";
+    /// <summary>The contents of a starting tool that is a box.</summary>
     public MetaCombineInfo[] boxItemInfo = [];
     public int outBuyType;
     public int outBuyPrice;
+    /// <summary>1: a starting tool, which can be chosen before a run.</summary>
     public int isShowInPrepare;
 
     /// <summary>True for a starting tool that costs coins. The others cost diamonds.</summary>

@@ -38,6 +38,8 @@ public enum ITEM_EFFECT_TYPE
 
     ADD_ATTACK = 9,
     SUB_HP = 10,
+
+    // The values of all others are in percent.
     ADD_SPEED = 11,
     ADD_ENENGY_PERCENTAGE = 12,
     ADD_HP_PERCENTAGE = 13,

@@ -13,9 +13,11 @@ public sealed class MetaShopItem
 
     public string ID = "";
     public string appleID = "";
+    /// <summary>The row of <see cref="RedesignConfig"/> by which the price rises; 0 for a fixed price.</summary>
     public int RedesignID;
     public int shopType;
     public string shopIcon = "";
+    /// <summary>The text keys of its name and description.</summary>
     public string reNameId = "";
     public string reDescId = "";
     public int buyType;

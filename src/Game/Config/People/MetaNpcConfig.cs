@@ -27,6 +27,7 @@ public sealed class MetaNpcInfo
     public string npcMetaID = "";
     public MetaNpcTradeItemInfo[] tradeItemList = [];
     public MetaFavoriteItemInfo[] favoriteItemList = [];
+    /// <summary>From how far the person attacks, sees and follows somebody; 0 keeps the usual range.</summary>
     public float ATK_range;
     public float Find_range;
     public float Get_range;

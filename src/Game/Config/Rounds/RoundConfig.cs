@@ -40,6 +40,10 @@ public sealed class RoundCityInfo
     [Unread] public short showDay;
 }
 
+/// <summary>
+/// A number that changes from city to city: where it begins, how much each city adds or takes away, or by how many percent it grows, and
+/// its limit. A row uses only what it needs.
+/// </summary>
 public sealed class RoundValue
 {
     [Unread] public short Value_ID;

@@ -30,6 +30,7 @@ public sealed class NewSkillInfo
     public NewSkillEffectType effectType;
     /// <summary>1: a skill that is taught, which has one value. Otherwise it is earned by doing something, and has two.</summary>
     public short type;
+    /// <summary>1: the first level can be bought.</summary>
     public short unlockWithMoney;
     /// <summary>How high it can go in the first <see cref="dayLock_Day"/> days, in the next ones, and so on.</summary>
     public short[] dayLock = [];

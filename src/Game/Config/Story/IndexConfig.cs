@@ -65,6 +65,7 @@ public sealed class OpenInfo
     public string Dec { get => Phrases.Say(field); set; } = "";
     /// <summary>Milliseconds.</summary>
     public int Delay;
+    /// <summary>1: the line is added below those before it. Otherwise it replaces them.</summary>
     public int image;
 }
 

@@ -15,6 +15,7 @@ public sealed class GameValueConfig : TableReader<GameValueConfig>
         CannonAsksForRepair = 7,
         RepairCost = 8,
         FirstLowMoney = 9, // One row for each kind of money.
+        // The Z card is the survival game's pass for a month, the W card that for a year.
         ZCardSpeed = 12,
         WCardSpeed = 13,
         ZCardEnergy = 14,
@@ -95,6 +96,7 @@ public sealed class GameValueConfig : TableReader<GameValueConfig>
 
     public GameValueInfo? GetGiftPackRechargeLvCfg3() => Row(Id.ThirdPackGrade);
 
+    /// <summary>Whether the power suit has the first of its two looks. The pictures of the second end in "_b".</summary>
     public bool CheckUseRealIronMan() => Row(Id.SuitIsReal)?.value == 1;
 
     private static float Growth(GameValueInfo? row, int day) =>

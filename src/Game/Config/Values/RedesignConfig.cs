@@ -33,6 +33,10 @@ public sealed class RedesignConfig : TableReader<RedesignConfig>
         GetRedesignValueInfoById(row)?.value ?? throw new FormatException($"Redesign: the game can't do without row {row}");
 }
 
+/// <summary>
+/// What the columns mean depends on the row. For most, <c>value</c> is the number, and <c>time</c> a day or seconds that go with it. For an
+/// offer of the shop, each of the first <c>time</c> purchases adds <c>rise</c> to the price.
+/// </summary>
 public sealed class RedesignValueInfo
 {
     public int ID;

@@ -26,8 +26,8 @@ public static partial class NotifyConfig
     public const string GAME_TAP_ON_ENEMEY = "m20"; // SceneObject
     public const string GAME_TAP_ON_EXPLORE_ITEM = "m21"; // SceneObject
     public const string GAME_TAP_ON_FLOOR = "m22"; // Vector2
-    public const string GAME_TAP_UI_WEAPON_ICON = "m23"; // int
-    public const string GAME_TAP_UI_ITEM_ICON = "m24"; // int
+    public const string GAME_TAP_UI_WEAPON_ICON = "m23"; // int: the slot
+    public const string GAME_TAP_UI_ITEM_ICON = "m24"; // int: the slot
 
     public const string GAME_SCENE_QUIT = "m25";
     public const string OPEN_ROOM_DOOR = "m26"; // Vector2
@@ -39,7 +39,7 @@ public static partial class NotifyConfig
     public const string CALL_TO_HANDLE_GAME_OVER = "m31";
     public const string CALL_TO_HANDLE_SHARD_SUCCEED = "m32";
 
-    public const string BOSS_MOVE_DURING_PLAYER_IN_SCENE = "m33"; // int
+    public const string BOSS_MOVE_DURING_PLAYER_IN_SCENE = "m33"; // int: the steps that it has yet to go
     public const string BOSS_ARRIVED_AT_PLAYER_SCENE = "m34";
     public const string SHOW_INTERPHONE_TIPS = "m35"; // string. Only hot-fix scripts send it.
 
@@ -68,20 +68,20 @@ public static partial class NotifyConfig
     public const string BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM = "m57"; // PlayerWearItem, ItemVo
     public const string BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR = "m58"; // ItemVo
 
-    public const string WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN = "m59"; // string, bool
-    public const string WORKSHOP_DIALOG_CLICK_COMBINE_BTN = "m60"; // string
-    public const string WORKSHOP_DIALOG_CLICK_SLEEP_BTN = "m61"; // int
+    public const string WORKSHOP_DIALOG_CLICK_LEVEL_UP_BTN = "m59"; // string, bool: the workshop, and whether this is a repair
+    public const string WORKSHOP_DIALOG_CLICK_COMBINE_BTN = "m60"; // string: the item to make
+    public const string WORKSHOP_DIALOG_CLICK_SLEEP_BTN = "m61"; // int: which length of sleep
 
-    public const string GARDEN_DIALOG_CLICK_FIX_BTN = "m62"; // int
+    public const string GARDEN_DIALOG_CLICK_FIX_BTN = "m62"; // int: the garden bed, also in the next four
     public const string GARDEN_DIALOG_CLICK_PLANT_BTN = "m63"; // int, MetaItem
     public const string GARDEN_DIALOG_CLICK_SPEED_UP_BTN = "m64"; // int
     public const string GARDEN_DIALOG_CLICK_HARVEST_BTN = "m65"; // int
     public const string GARDEN_DIALOG_CLICK_AD_SPEED_UP_BTN = "garden_dialog_click_ad_speed_up_btn"; // int
     public const string SAFE_HOUSE_UPGRADE = "safe_house_upgrade";
 
-    public const string SWITCH_ITEM_DIALOG_CLICK_BAG_ITEM = "m66"; // ItemVo, ChestVo, int
+    public const string SWITCH_ITEM_DIALOG_CLICK_BAG_ITEM = "m66"; // ItemVo, ChestVo, int: how many
     public const string CHEST_DIALOG_CLOSE = "m67";
-    public const string SWITCH_ITEM_DIALOG_CLICK_SEARCH_CHEST_ITEM = "m68"; // ItemVo, ChestVo, int
+    public const string SWITCH_ITEM_DIALOG_CLICK_SEARCH_CHEST_ITEM = "m68"; // ItemVo, ChestVo, int: how many
     public const string SWITCH_ITEM_DIALOG_CLICK_PICKUP_ALL_BTN = "m69"; // ChestVo
     public const string SWITCH_ITEM_DIALOG_CLICK_SAVE_ALL_BTN = "m70"; // ChestVo
 
@@ -104,7 +104,7 @@ public static partial class NotifyConfig
     public const string SHOP_DIALOG_BUY_MYCARD = "m84"; // string
     public const string SHOP_DIALOG_ACTIVITY_RECHARGE = "m85"; // string
     public const string CLOSE_GIFTSELETUI = "m86";
-    public const string BUY_GIFT_PACK = "m87"; // int, int
+    public const string BUY_GIFT_PACK = "m87"; // int, int: what has caused the offer, and the pack
     public const string SHOP_DIALOG_BUY_OLD_MYCARD = "m88"; // string
     public const string SHOP_OLD_DIALOG_ACTIVITY_RECHARGE = "m89"; // string
 }

@@ -45,6 +45,7 @@ public static partial class GameLogicUtils
     /// <summary>Whether all parts of the runway are found, so that the airport fight can begin.</summary>
     public static bool IsCanEnterFinalScene() => MissingParts.Length == 0;
 
+    /// <summary>The end of a run pays no coins. Only scripts may ask for them.</summary>
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
 
     public static int GetGameRebornDiamondCostNum() => 500;

@@ -23,6 +23,7 @@ public sealed class MainLoop : Component
 
     protected override void OnStart() => Listen(Log.Received, reports.HandleMessage);
 
+    // The hero's attack.
     protected override void OnFixedStep() => RealTaskFacade.Instance.FixedStep();
 
     protected override void OnFrame()

@@ -107,7 +107,7 @@ public sealed class WelcomeSceneStartHelper : Component
         ShowAgreement();
 
         GameStatistics.instance.Login();
-        if (ServerDataMgr.Instance.IsFirstLogin) ForgetOnceADayTips();
+        if (ServerDataMgr.Instance.IsFirstLogin) ForgetTipsOfLastStart();
         ServerDataMgr.Instance.SeverLoginReq(LoginCallBack);
     }
 
@@ -143,7 +143,7 @@ public sealed class WelcomeSceneStartHelper : Component
         };
     }
 
-    private static void ForgetOnceADayTips()
+    private static void ForgetTipsOfLastStart()
     {
         foreach (var key in (string[])[GlobalConfig.PreWarTipsKey, GlobalConfig.AutoBuyCard, GlobalConfig.FirstInMod2])
             Preferences.Set(key, 0);
@@ -156,18 +156,18 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = QuillBoxFacade.I18N.GetText(CombatMgr.Instance.HightMapIndex == 0 ? "Welcome_NewStory" : "Welcome_Story");
         oldGameNode.SetActive(true);
-        if (IsOnWayHome) OnClickGameMode2();
+        if (IsOnWayHome) EnterStoryMode();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
     }
 
     private void OnClickBackBtn()
     {
         if (!CheckAgreement()) return;
-        OnClickGameMode2();
+        EnterStoryMode();
         ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
     }
 
-    private void OnClickGameMode2()
+    private void EnterStoryMode()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         GuideMgr.Instance.Initialize();

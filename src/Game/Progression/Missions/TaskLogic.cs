@@ -8,6 +8,7 @@ public sealed class TaskLogic : SlidingPanel
 {
     private const float OpenSeconds = 10;
 
+    /// <summary>The same as <see cref="GlobalConfig.FINAL_MISSION_IDS"/>, in the order in which they are listed.</summary>
     private static readonly string[] itemIds = ["MissionItem04", "MissionItem07", "MissionItem12", "MissionItem08", "MissionItem01"];
     private static readonly Color open = Color.Parse("#bea07ae1");
     private static readonly Color unlit = Color.Parse("#6b7580");

@@ -49,7 +49,8 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
         var (player, hero) = (Current.Player, Current.Run.playerCharacterType);
         var body = player.property;
         var weapons = player.weaponList.OfType<ItemVo>().OrderByDescending(AttackOf).ToList();
-        var pace = MetaActorAttributeFacade.instance.GetMetaByID(hero switch { 1 => "RedGril", 2 => "Coach", _ => "David" })!.moveSpeed;
+        var heroName = hero switch { GlobalConfig.CHARACTER_REDGIRL => "RedGril", GlobalConfig.CHARACTER_COACH => "Coach", _ => "David" };
+        var pace = MetaActorAttributeFacade.instance.GetMetaByID(heroName)!.moveSpeed;
         var fists = GetPlayerBaseAttack();
         return new PlayerGameData
         {

@@ -14,6 +14,7 @@ public sealed class TutorialHints : Component
 
     public KeyCap weaponKey;
     public Transform trunk;
+    /// <summary>The zombie of this house.</summary>
     public ZombieObjectHolder ferryman;
 
     private SceneDoorStuff frontDoor;

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Begins the talk in which Mei asks for the player's name, if there is none yet.</summary>
+/// <summary>Begins the talk in which Mei, the voice on the radio, asks for the player's name, if there is none yet.</summary>
 public sealed class WaitAndShowTutorialTalk : Component
 {
     private const string NamingTalk = "Dialogue004";

@@ -6,6 +6,7 @@ public sealed partial class DFGameMgr
     /// <summary>By the number of their platform, in the order in which they were first set up.</summary>
     public OrderedDictionary<int, DFWeaponData> weaponDict { get; } = [];
 
+    /// <summary>Null also when that cannon has been destroyed, which a caller's "is" or "?." would not notice.</summary>
     public SceneWeaponStuff? nearWeapon { get => field != null ? field : null; private set; }
 
     public void UpdateWeaponData(DFWeaponData data) => weaponDict[data.index] = data;

@@ -40,7 +40,9 @@ public sealed class SafeHouseFurniture : HouseFitting
 
     protected override void OnCreate()
     {
+        // In a city that is won, the hero only packs his things and flies on.
         if (GameVariable.FinishGame && type != TYPE.STORAGE) SceneObject.SetActive(false);
+        // On a defence night, the zombies want to destroy the workshops.
         else if (GlobalConfig.IsDefenceNight && type != TYPE.STORAGE) SceneObject.AddComponent<SceneGameSceneStuff>();
     }
 

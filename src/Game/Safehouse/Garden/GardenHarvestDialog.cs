@@ -3,7 +3,10 @@ namespace KeepTheLamp;
 /// <summary>The dialog of a garden bed in which something grows. It can be harvested, or sped up by an advert.</summary>
 public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
 {
+    /// <summary>The row of <see cref="ADInGameInfo"/> that limits how often an advert can be used here.</summary>
     private const int AdButton = 1;
+
+    /// <summary>The number of this event in the server's statistics.</summary>
     private const int HurriedACrop = 4;
 
     public Nook icon;

@@ -33,6 +33,7 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
 
     protected override void OnCreate()
     {
+        // Nothing is sown in a city that is won, since the hero soon flies on.
         if (GameVariable.FinishGame) SceneObject.SetActive(false);
     }
 

@@ -12,14 +12,14 @@ public sealed class SceneSafeUpgradeControl : Component
     private const float Above = 7.2f, Below = 1.8f;
     private const float SecondsOfZoom = 1;
 
-    public void RoomUpgradeLogic(ObjectTemplate? upgradeprefab, Transform conterPoint, SafeZoneInfo? reached, bool needShowCannon)
+    public void RoomUpgradeLogic(ObjectTemplate? upgradeprefab, Transform bottomCenter, SafeZoneInfo? reached, bool needShowCannon)
     {
         if (upgradeprefab == null) return;
 
         DelegateMgr.Instance.upGradeSafehouse.Send(true);
         var effect = upgradeprefab.Copy();
-        effect.Transform.Position = conterPoint.Position;
-        var ridge = conterPoint.SceneObject.Find("Ridge")!.Transform.LocalPosition;
+        effect.Transform.Position = bottomCenter.Position;
+        var ridge = bottomCenter.SceneObject.Find("Ridge")!.Transform.LocalPosition;
         effect.Find("Top")!.Transform.LocalPosition = ridge;
         var isByAir = effect.Name != BuildersEffect;
         SoundManger.instance.PlayFX(isByAir ? SoundManger.FX.SafeHouseUp2 : SoundManger.FX.SafeHouseUp1);
@@ -47,6 +47,7 @@ public sealed class SceneSafeUpgradeControl : Component
         follow.window = window;
         ZoomTo(camerasize, aim);
         ChangeCameraTarget(Tools.Instance.GetPlayer());
+        // Only the last house comes by air with new platforms. The camera shows the first two of them, 5 and 6.
         if (needShowCannon) ChangeCameraTarget(isByAir ? Platform(5) : NewestPlatform(below: 1, above: 3));
         yield return Wait.Seconds(SecondsOfZoom);
 

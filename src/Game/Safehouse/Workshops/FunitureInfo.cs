@@ -5,6 +5,7 @@ public sealed class FunitureInfo : Component
 {
     public enum FunitureType { BED, FOOD, TOOL, SCIENCE }
 
+    /// <summary>The stage of the house at which the old man moves in, who rebuilds weapons. His corner is the type SCIENCE.</summary>
     private const int OldMansHouse = 4;
 
     public FunitureType funitureType;

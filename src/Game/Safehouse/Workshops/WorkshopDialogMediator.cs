@@ -51,6 +51,7 @@ public sealed class WorkshopDialogMediator : QBMediatorBasic
         price.Pay();
         var reformLv = ReformDataMgr.Instance.GetReformLevelByMetaId(metaID);
         PlayerVoHanlder.GainItem(metaID, recipe.gainNum, reformLv, showTip: true);
+        // Draws 1 to 101, so that no chance is quite certain.
         if (Current.Run.GetDoubelGainPercent(metaID) >= Dice.Range(1, 102))
             PlayerVoHanlder.ExtraGainItem(metaID, recipe.gainNum, LuckShowsAfter, reformLv);
         GameStatistics.instance.CustomEvent("combinItem", ("ID", metaID));

@@ -39,6 +39,7 @@ public sealed class SceneChestBox : ScenePassiveStuff<ChestVo>, IInteractiveable
     protected override BuildingStuffVoBasic CreateNewVo() => new ChestVo
     {
         itemVoList = GlobalConfig.IsStoryMode ? [] : ChestBody.Fill(ChestBody.KeyHere(chestType)),
+        // Draws 1 to 101, so that no chance is quite certain.
         isExtraGainChest = Current.Run.skillSearchChestExtraGainPercent >= Dice.Range(1, 102),
     };
 

@@ -36,6 +36,7 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
                 door.ReCreateByVo(known);
             else door.FirstTimeCreate();
         }
+        // The garden, and the gong that begins a defence night
         RoomRoot.Find($"Safehouse_{HouseNumber}/Hide")?.SetActive(Home.IsHere && !GameVariable.FinishGame);
     }
 

@@ -51,6 +51,7 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
         foreach (var (index, id) in row.structure.Index())
         {
             var part = DungeonConfig.Instance.GetRoomPrefabInfoById(id)!;
+            // The lift has a tile of its own. What stands to the right of it moves on by one.
             var isPastLift = stage.floor > 1 && tilesSoFar >= stage.stairs - 1;
             var room =
                 SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);

@@ -22,6 +22,7 @@ public sealed class SceneGenStairs(SceneGenDTO dto) : SceneGenBasic(dto)
         foreach (var floor in mDTO.Floors)
         {
             var row = table.GetRoomInfoById(stage.room_set[mDTO.RowOf(floor)])!;
+            // A floor that names no part for its lift gets the first one.
             var room = table.GetRoomPrefabInfoById(Math.Max(row.stairs, 1))!;
             SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(room.room_list), stage.stairs - 1, floor, 1);
         }

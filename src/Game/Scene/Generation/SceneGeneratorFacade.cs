@@ -16,6 +16,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 
     public static SceneGeneratorFacade instance => Instance;
 
+    /// <summary>Width, floors, enemy budget and cellar floors of the safe house.</summary>
     private static int[] HouseMeasures => Home.Level.RoomData;
 
     /// <summary>The chance that a light switch works, in percent.</summary>
@@ -81,6 +82,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         mEnviromentGen.Generate();
         if (hasLift) mStairGen.GenerateNew(stage);
         mRoomsGen.GenerateNew(stage);
+        // In the table, 1 means a place without doors.
         if (stage.door != 1) mDoorGen.Generate();
         mZombieGen.GenerateNew();
     }

@@ -42,6 +42,7 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
         if (GlobalConfig.IsSurvival && dark.Name == "Core" && dark.GetComponent<Sprite>() is { } core)
         {
             core.size.X += IntoTheWalls;
+            // With this skill, the hero sees into dark rooms, so the darkness is a thin one.
             if (SkillDataMgr.Instance.investigatUnLock) core.image = Resources.Load<Picture>("Img/Room/Ui_board_X");
         }
         Listen(QuillBoxFacade.NOTIFY.On<Vector2>(NotifyConfig.OPEN_ROOM_DOOR), OnReceiveDoorOpen);

@@ -33,6 +33,7 @@ public static class QBGUIHelper
         }
     }
 
+    /// <param name="code">Ends the logged message, and never changes, so that the message can be found in any log.</param>
     private static SceneObject? Find(SceneObject target, string path, string code)
     {
         var child = target.Find(path);

@@ -38,7 +38,7 @@ public sealed class UIMgr : Singleton<UIMgr>
         screen.MoveToLastSibling();
 
         // Closing the screen always lets the clock go on once. Without this, that would undo the pause of a dialog below.
-        if (SceneMgr.Instance.IsCombateScene("") || QBDialogManger.Instance.GetOpenUICount() > 0) QBTimeScale.instance.Pause();
+        if (SceneMgr.Instance.IsCombateScene() || QBDialogManger.Instance.GetOpenUICount() > 0) QBTimeScale.instance.Pause();
         ButtonEvents.Play(SoundManger.FX.GUI_open);
         DelegateMgr.Instance.handleDialog.Send();
         return screen;

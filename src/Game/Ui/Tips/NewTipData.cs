@@ -6,6 +6,7 @@ public sealed class NewTipData
     // The kinds of prices that can be shown below the question
     public const int ItemCost = 1;
     public const int BodyCost = 2;
+    /// <summary>No price, but the picture of a lantern. For the questions that may end the game.</summary>
     public const int Lantern = 3;
 
     public string? content;

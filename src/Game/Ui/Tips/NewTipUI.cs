@@ -30,6 +30,7 @@ public sealed class NewTipUI : BaseUI
 
     /// <summary>The price in health, food and stamina, with a row for each.</summary>
     public SceneObject tipItems2;
+    /// <summary>The lantern.</summary>
     public SceneObject item3;
 
     public SceneObject diamondCost;
@@ -121,11 +122,11 @@ public sealed class NewTipUI : BaseUI
 
     private void ShowItemByType(int type)
     {
-        var isGrave = type == NewTipData.Lantern;
+        var endsGame = type == NewTipData.Lantern;
         costItem.SetActive(type == NewTipData.ItemCost);
         tipItems2.SetActive(type == NewTipData.BodyCost);
-        item3.SetActive(isGrave);
-        if (leftBtn.target is Image image) image.picture = BtnPics[isGrave ? 1 : 0];
-        leftText.color = isGrave ? Palette.Text : Palette.DarkText;
+        item3.SetActive(endsGame);
+        if (leftBtn.target is Image image) image.picture = BtnPics[endsGame ? 1 : 0];
+        leftText.color = endsGame ? Palette.Text : Palette.DarkText;
     }
 }
