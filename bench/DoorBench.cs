@@ -15,7 +15,7 @@ internal static class DoorBench
 
     public static void Run()
     {
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         using var game = new LoggedInGame();
         game.NewRun().OnDay(30).Enter(GlobalConfig.SCENE_MAP);
 
@@ -46,7 +46,7 @@ internal static class DoorBench
                 game.Step();
                 Screen.DrawMoving(surface.Canvas, App.ScreenSize);
                 seconds += Math.Max(ShortestFrame, Stopwatch.GetElapsedTime(start).TotalSeconds);
-                Card.Finish();
+                BenchSurface.FinishDrawing();
             }
             return seconds;
         }

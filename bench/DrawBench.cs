@@ -18,7 +18,7 @@ internal static class DrawBench
     {
         MakeFight();
         MakeDialog();
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         var canvas = surface.Canvas;
         for (var i = 0; i < Frames; i++) Step(canvas);
 
@@ -37,7 +37,7 @@ internal static class DrawBench
         Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - garbage);
         // What the graphics card then does with the picture is not counted.
-        Card.Finish();
+        BenchSurface.FinishDrawing();
         return frame;
     }
 

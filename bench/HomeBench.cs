@@ -12,7 +12,7 @@ internal static class HomeBench
 
     public static void Run()
     {
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         foreach (var level in new[] { 1, 10 })
         {
             using var game = new LoggedInGame();
@@ -34,7 +34,7 @@ internal static class HomeBench
         var stepped = ThreadClock.Milliseconds;
         Screen.DrawMoving(canvas, App.ScreenSize);
         var frame = (stepped - start, ThreadClock.Milliseconds - stepped, GC.GetAllocatedBytesForCurrentThread() - garbage);
-        Card.Finish();
+        BenchSurface.FinishDrawing();
         return frame;
     }
 }

@@ -13,7 +13,7 @@ public static class MapBench
     public static void Run()
     {
         using var game = new LoggedInGame();
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         game.NewRun().OpenMap(new(9, 9)).Step(4);
         for (var round = 0; round < 6; round++)
         {
@@ -21,7 +21,7 @@ public static class MapBench
             game.Hold(key);
             var step = Measure(() => World.Step(1 / 60f));
             var draw = Measure(() => Screen.DrawMoving(surface.Canvas, App.ScreenSize));
-            Card.Finish();
+            BenchSurface.FinishDrawing();
             game.Release(key);
             Console.WriteLine($"step: {step}; drawing: {draw}");
         }

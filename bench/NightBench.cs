@@ -35,7 +35,7 @@ internal static class NightBench
     /// <summary>What a frame of the last night costs, by the size of the crowd. Only the porches have shells, so that it grows.</summary>
     public static void Frames()
     {
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         using var game = new LoggedInGame() { ShowsNewPacks = true };
         Rehearsal.Run(surface.Canvas);
         game.BeforeNight(Last).EnterNight();
@@ -56,7 +56,7 @@ internal static class NightBench
             // The first picture of a sample catches up with all that has changed since the last one.
             if (place > 0)
                 frames.Add((Nights.Night.zombieList.Count, stepped - start, ThreadClock.Milliseconds - stepped, garbage, Screen.DrawCalls));
-            Card.Finish();
+            BenchSurface.FinishDrawing();
         }
         foreach (var crowd in frames.GroupBy(frame => frame.Crowd / 25 * 25).OrderBy(crowd => crowd.Key))
         {

@@ -18,14 +18,14 @@ internal sealed class FightBench(SKCanvas canvas)
     private readonly Camera camera = new SceneObject("Camera") { Transform = { Position = new Vector2(0, 2) } }.AddComponent<Camera>();
     private readonly List<SceneObject> zombies = [];
 
-    /// <summary>Times are milliseconds: of this thread alone, but for the card's.</summary>
+    /// <summary>Times are milliseconds: of this thread alone, but for the graphics card's.</summary>
     /// <param name="Recording">What it takes to tell the card what to draw.</param>
     /// <param name="Card">What the card, or what stands in for one, takes after that.</param>
     private readonly record struct Frame(double Step, double Recording, double Card, long Garbage, int DrawCalls);
 
     public static void Run()
     {
-        using var surface = Card.NewSurface();
+        using var surface = BenchSurface.Make();
         using var game = new LoggedInGame();
         game.NewRun().GoElsewhere();
         new FightBench(surface.Canvas).Measure();
@@ -189,7 +189,7 @@ internal sealed class FightBench(SKCanvas canvas)
             var recording = Milliseconds(canvas, static canvas => Screen.DrawMoving(canvas, App.ScreenSize));
             garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
             var flushed = Stopwatch.GetTimestamp();
-            Card.Finish();
+            BenchSurface.FinishDrawing();
             var card = Stopwatch.GetElapsedTime(flushed).TotalMilliseconds;
             frames[i] = new Frame(step, recording, card, garbage, Screen.DrawCalls);
         }

@@ -11,7 +11,8 @@ namespace KeepTheLamp.Bench.Loudness;
 /// <param name="Play">What is heard and measured.</param>
 internal sealed record Scene(string Name, float Softest, float Loudest, Action<LoggedInGame> Prepare, Action<LoggedInGame, Bot> Play)
 {
-    private const float OneRound = 125, AWhile = 60;
+    // In seconds.
+    private const float TitleMusic = 125, OpeningFilm = 74, AWhile = 60;
 
     /// <summary>From the soft to the loud ones.</summary>
     public static readonly Scene[] All =
@@ -19,9 +20,9 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
         new("building, walking", -28, -24, game => game.NewRun().EnterBuilding("Apartment_1"), (_, bot) => WalkAbout(bot)),
         new("tutorial, searching", -28, -23, EnterTutorial, (_, bot) => bot.ClearBuilding()),
         new("home", -26, -22, game => game.NewRun().EnterSafeHouse(), (game, _) => game.Step(AWhile)),
-        new("opening film", -26, -21, StartFilm, (game, _) => game.Step(74)),
+        new("opening film", -26, -21, StartFilm, (game, _) => game.Step(OpeningFilm)),
         new("map", -26, -21, game => game.NewRun().OpenMap(), (game, _) => game.Step(AWhile)),
-        new("title", -25, -21, _ => { }, (game, _) => game.Step(OneRound)),
+        new("title", -25, -21, _ => { }, (game, _) => game.Step(TitleMusic)),
         new("one dead, bat", -25, -18, game => EnterArena(game, Goods.Bat), (_, bot) => Fight(bot, crowd: 1)),
         new("three dead, pistol", -25, -18, game => EnterArena(game, Goods.Pistol), (_, bot) => Fight(bot, crowd: 3)),
         new("story fight, fists", -25, -20, game => game.EnterPlace("1_1"), (_, bot) => bot.WinPlace()),

@@ -17,7 +17,7 @@ internal sealed class Display(MemoryWatch memory) : IDisposable
         {
             surface?.Dispose();
             size = App.ScreenSize;
-            surface = Card.NewSurface((int)size.X, (int)size.Y);
+            surface = BenchSurface.Make((int)size.X, (int)size.Y);
         }
         Frames++;
         try
@@ -28,7 +28,7 @@ internal sealed class Display(MemoryWatch memory) : IDisposable
         {
             Log.Exception(fault);
         }
-        Card.Finish();
+        BenchSurface.FinishDrawing();
         memory.AfterPicture();
     }
 

@@ -82,6 +82,7 @@ internal sealed class Errands(Bot bot, Monkey monkey, Random random)
     private bool TryGoToTitle()
     {
         bot.Note("goes to the title");
+        // Opens the settings, which lead to the title.
         if (IsAtStoryHome) bot.Press(Key.O);
         else bot.Press(Key.Escape);
         if (TopWindow?.GetComponent<SettingDialog>() is { homeBtn.SceneObject.IsActive: true } settings)

@@ -32,6 +32,7 @@ internal sealed class Sitting : IDisposable
     public Sitting(int seed, Display display, Findings findings, MemoryWatch? memory)
     {
         (this.seed, this.display, this.findings, this.memory) = (seed, display, findings, memory);
+        // Random takes no notice of a minus, but a seed with one is another sitting.
         random = new Random(Math.Abs(seed) * 2 + (seed < 0 ? 1 : 0));
         game = new LoggedInGame(seed % 2 == 0 ? GlobalConfig.I18N_ZH : GlobalConfig.I18N_EN);
         bot = new Bot(game);

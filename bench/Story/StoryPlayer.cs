@@ -24,6 +24,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     /// <summary>Diamonds go into energy and gold, at the lowest price.</summary>
     private static int FairPrice => EnergyConfig.Instance.GetPrice(0);
 
+    // Ids in the table of items: the first two hold gold, the others give energy.
     private static readonly int[] envelopes = [97, 98], coffees = [19, 20];
 
     private readonly List<int> wonToday = [], lostToday = [];
@@ -144,6 +145,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         if (offer.priceType != ShopSellItem.ForGold || offer.price > Current.Hero.coin) return false;
 
         var item = ItemConfig.Instance.GetItemInfoById(offer.id)!;
+        // Metal, whose "make" is 0, strengthens a piece. Chips give it a star.
         return Outfitting.Worn.Any(piece => item.make == 0
             ? StrengthenConfig.Instance.Materials(piece.Kind, piece.NextStep.MaterialCost)
                 .Any(cost => cost.Id == item.ID && cost.Count > BagMgr.Instance.GetOwnedCount(item.ID))

@@ -4,9 +4,8 @@ using System.Xml.Linq;
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Finds the objects and methods that the fields of a template name, once the whole file is read. A path is looked for below the object
-/// that names it, then below
-/// each object above that one.
+/// Finds the objects and methods that the fields of a template name, once the whole file is read. A path is looked for below the
+/// object that names it, then below each object above that one.
 /// </summary>
 internal sealed class ReferenceResolver(IReadOnlyList<SceneObject> roots, Action<XObject, SceneObject?, string> complain)
 {

@@ -25,6 +25,7 @@ public static class SoundMeasure
         for (var side = 0; side < 2; side++)
         {
             for (var i = 0; i < sides.Length; i++) sides[i] = stereo[2 * i + side];
+            // With these two values of Q, the filters together cut off low tones steeply and leave all others as they are.
             SoundFilter first = default, second = default;
             first.KeepHigh(sides, lowest, 0.54f);
             second.KeepHigh(sides, lowest, 1.31f);

@@ -1,9 +1,8 @@
 namespace KeepTheLamp.Engine;
 
 /// <summary>
-/// Decides what an actor does: runs a tree file, one tick a frame, after every <c>OnFrame</c>. Switching it off aborts what runs; switching
-/// it on
-/// begins at the root again. Variables and event handlers outlast both.
+/// Decides what an actor does: runs a tree file, one tick a frame, after every <c>OnFrame</c>. Switching it off aborts what runs;
+/// switching it on begins at the root again. Variables and event handlers outlast both.
 /// </summary>
 public sealed partial class BehaviorTree : Component
 {

@@ -5,6 +5,7 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>The presents for coming every day: on how many days the player has come, and which presents of today have been taken.</summary>
 internal sealed class CheckIns : Topic
 {
+    // The number of the blueprint in a request. Any other means the present for watching a video.
     private const int Blueprint = 1;
     private const int ShopVideosADay = 5;
 

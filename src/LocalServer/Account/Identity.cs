@@ -7,6 +7,7 @@ namespace KeepTheLamp.LocalServer;
 /// </summary>
 internal sealed class Identity : Topic
 {
+    // Whoever gives a real name counts as grown up, since nobody checks it.
     private const int Grown = 18;
 
     public string name = "";
@@ -17,7 +18,7 @@ internal sealed class Identity : Topic
     public bool[] rewards = new bool[2];
 
     [Answers(GameConst.PlayerNamingRequest)]
-    private PlayerNamingResponse Call(PlayerNamingRequest request)
+    private PlayerNamingResponse Rename(PlayerNamingRequest request)
     {
         var isFirst = request.Oper == ServerDataMgr.FirstName;
         if (isFirst && name.Length > 0) throw new Refusal(ServerError.AlreadyNamed);
@@ -37,9 +38,9 @@ internal sealed class Identity : Topic
     }
 
     [Answers(GameConst.RpgChangeNameRequest)]
-    private RpgChangeNameResponse CallTheOlderWay(RpgChangeNameRequest request)
+    private RpgChangeNameResponse RenameByOlderMessage(RpgChangeNameRequest request)
     {
-        Call(new PlayerNamingRequest { Oper = name == "" ? ServerDataMgr.FirstName : ServerDataMgr.AnotherName, Name = request.Name });
+        Rename(new PlayerNamingRequest { Oper = name == "" ? ServerDataMgr.FirstName : ServerDataMgr.AnotherName, Name = request.Name });
         return new RpgChangeNameResponse { Name = name, Times = renames };
     }
 

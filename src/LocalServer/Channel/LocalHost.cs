@@ -13,6 +13,7 @@ public sealed class LocalHost(LocalWorld? world) : IHostActivity
     public object? Call(string method, params object[] arguments) =>
         GetType().GetMethod(method)?.Invoke(this, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 
+    /// <summary>Says that the player has given the game all rights: on this machine it needs none.</summary>
     public string GetSdkParam(string tagName) => tagName == "IsFirstAuthorizationSuccess" ? "1" : "";
 
     public string GetPackageId() => "0";

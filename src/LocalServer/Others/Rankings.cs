@@ -35,10 +35,9 @@ internal sealed class Rankings : Topic
 
         var cities = The<Cities>();
         var mine = Row(Me, request.RankID, cities.round, cities.city);
-        var cityCount = RoundConfig.Instance.Round_name.Length;
         var isKnown = The<Identity>().name.Length > 0 && summary.Length > 0;
         var rows = Rivals.All
-            .Select(rival => Row(rival, request.RankID, Rivals.RoundOf(rival), rival.Hp % cityCount))
+            .Select(rival => Row(rival, request.RankID, Rivals.RoundOf(rival), Rivals.CityOf(rival)))
             .Concat(isKnown ? [mine] : [])
             .OrderByDescending(row => row.Param)
             .ToList();

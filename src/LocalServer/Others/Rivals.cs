@@ -11,9 +11,13 @@ internal static class Rivals
 
     public static PlayerGameData? Find(string id) => All.FirstOrDefault(rival => rival.Uuid == id);
 
-    /// <summary>How many cities a rival has lit, and how long the longest run was, in seconds of game time.</summary>
+    /// <summary>In which round a rival is. Like all that follows, it is made up from the rival's values.</summary>
     public static int RoundOf(PlayerGameData rival) => 1 + rival.Hp % 7;
 
+    /// <summary>The index of the rival's present city in the table.</summary>
+    public static int CityOf(PlayerGameData rival) => rival.Hp % RoundConfig.Instance.Round_name.Length;
+
+    /// <summary>The longest run, in seconds of game time.</summary>
     public static int LongestLifeOf(PlayerGameData rival) => rival.Energe * 5000 + rival.Hunger * 60;
 
     private static PlayerGameData Profile(int n) => new()

@@ -47,6 +47,7 @@ internal sealed class Command(MessageDescriptor request, MessageDescriptor answe
 
     private static Command Named(string name)
     {
+        // Some commands begin with "Rpg" although their messages don't.
         var request = Message(name) ?? Message(name["Rpg".Length..])!;
 
         // In both schemas, the next message whose name ends with "Response" is the answer of a request.

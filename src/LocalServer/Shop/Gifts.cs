@@ -13,13 +13,15 @@ internal abstract class Gifts : Topic
     private const int Taken = (int)ActivityState.Taken;
 
     public bool hasFirst;
+    /// <summary>The day on which each bag was last taken.</summary>
     public Dictionary<int, int> bagDays = [];
 
     /// <summary>Bags that have been paid for, but not taken yet.</summary>
     public HashSet<int> paidBags = [];
+    /// <summary>The sums whose present was taken, by their ids in the table.</summary>
     public HashSet<int> sums = [];
 
-    /// <summary>The shop's offers for the bags that cost something.</summary>
+    /// <summary>The shop's offers for the bags that cost something, with the ids of those bags.</summary>
     protected abstract Dictionary<string, int> BagOffers { get; }
 
     internal int First => hasFirst ? Taken : Paid > 0 ? Ready : Open;

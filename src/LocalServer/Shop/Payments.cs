@@ -38,6 +38,7 @@ internal sealed class Payments : Topic
         {
             productName = QuillBoxFacade.I18N.GetText(offer.reNameId),
             productID = offer.ID,
+            // In hundredths.
             payFee = PriceOf(offer) * 100,
             orderID = order.id,
         };

@@ -55,6 +55,7 @@ internal sealed class Fights : Topic
         }
 
         place = None;
+        // The flag marks the second answer.
         return new EndDungeonResponse { Id = hero.cleared, Energy = The<Energy>().Left, Lv = hero.level, Exp = hero.experience, Flag = 1 };
     }
 

@@ -5,7 +5,9 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>What the hero of the story mode wears and carries into a fight.</summary>
 internal sealed class Outfit : Topic
 {
+    // In requests, the number after those of PieceKind means a thing that the hero can use.
     private const int Useable = 3;
+    private const int GarmentsAtOnce = 4;
 
     public List<int> items = [];
     public List<int> clothes = [];
@@ -34,11 +36,11 @@ internal sealed class Outfit : Topic
                 Swap(weapons, freeHands, on, off, HeroMgr.WeaponSlots(The<StoryGifts>().First), The<StoryBag>().weapons.ContainsKey(on));
                 break;
             case (int)PieceKind.Clothing:
-                Swap(clothes, new(), on, on == 0 ? off : WornWhere(on), places: 4, The<StoryBag>().clothes.ContainsKey(on));
+                Swap(clothes, new(), on, on == 0 ? off : WornWhere(on), GarmentsAtOnce, The<StoryBag>().clothes.ContainsKey(on));
                 break;
             case Useable:
-                Swap(items, freePockets, on, off, HeroMgr.ItemSlots(The<Tickets>().Holds(1) || The<Tickets>().Holds(2)),
-                    The<StoryBag>().items.ContainsKey(on));
+                var hasTicket = The<Tickets>().Holds(MYCardMgr.MonthCard) || The<Tickets>().Holds(MYCardMgr.YearCard);
+                Swap(items, freePockets, on, off, HeroMgr.ItemSlots(hasTicket), The<StoryBag>().items.ContainsKey(on));
                 break;
             default:
                 throw new Refusal(ServerError.NotOwned);

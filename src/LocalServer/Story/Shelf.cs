@@ -8,6 +8,7 @@ internal sealed class Shelf : Topic
     private const int BestQuality = 5;
     private const int PartsInAnOffer = 10;
 
+    // Ids in the table of items.
     private static readonly (int item, int count)[] metal = [(58, 20), (59, 8), (60, 4)];
     private static readonly int[] oddsAndEnds = [1, 2, 3, 4, 6, 16, 17, 19];
 

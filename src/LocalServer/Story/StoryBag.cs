@@ -5,7 +5,8 @@ namespace KeepTheLamp.LocalServer;
 /// <summary>All things that the hero of the story mode owns, by their ids in the tables.</summary>
 internal sealed class StoryBag : Topic
 {
-    private const int EnergyEffect = 8;
+    // The effect of what is used up outside fights: food gives energy, an envelope gold.
+    private const int UsedAtHome = 8;
 
     /// <summary>Usable things and the parts that weapons and clothes are made from.</summary>
     public SortedDictionary<int, int> items = [];
@@ -74,7 +75,7 @@ internal sealed class StoryBag : Topic
     private RpgUseItemResponse Use(RpgUseItemRequest request)
     {
         if (items.GetValueOrDefault(request.Id) < 1) throw new Refusal(ServerError.NotOwned);
-        if (ItemConfig.Instance.GetItemInfoById(request.Id) is not { effect: [{ type: EnergyEffect } effect, ..] } kind)
+        if (ItemConfig.Instance.GetItemInfoById(request.Id) is not { effect: [{ type: UsedAtHome } effect, ..] } kind)
             throw new Refusal(ServerError.NotForSale);
 
         Take(new Pb.BagItem { Id = request.Id, Count = 1 });

@@ -16,6 +16,7 @@ internal sealed class Cities : Topic
 
     private static int Count => RoundConfig.Instance.Round_name.Length;
 
+    /// <summary>Whether all cities are lit, so that the next flight begins a new journey.</summary>
     private bool StartsOver => round > 1 && round % Count == 1;
 
     [Answers(GameConst.FrequencyRequest)]

@@ -44,6 +44,7 @@ internal sealed class LayerVoice
     /// <summary>Ends the note: from now on the layer fades out within the time that its patch gives.</summary>
     public void Release()
     {
+        // After the time of "release", a share of e^-4.6 is left, which is one hundredth.
         if (fallPerStep == 1f) fallPerStep = MathF.Exp(-4.6f * StepLength / (MathF.Max(layer.Release, 0.01f) * Mixer.Rate));
     }
 

@@ -112,6 +112,7 @@ internal sealed class SoundPatch
 
     private static float[] CutSilence(float[] samples)
     {
+        // 5 ms, left and right in turn.
         const int Fade = 2 * 240;
         var end = Math.Max(Fade, (Array.FindLastIndex(samples, sample => MathF.Abs(sample) > 0.0007f) | 1) + 1);
         var heard = samples[..Math.Min(end, samples.Length)];

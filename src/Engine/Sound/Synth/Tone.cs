@@ -184,6 +184,7 @@ internal sealed class ThroatTone(PatchLayer layer, uint seed) : Tone
             if (phase >= 1f) NextBeat(rough);
 
             var isOpen = phase < Open;
+            // How fast the flow of air changes: it swells while the cords open, and breaks off as they close.
             var push = isOpen ? (2f * Open * phase - 3f * phase * phase) * (1f / (Open * Open)) : 0f;
             sample = push * force + noise.Swing() * breath * (isOpen ? 1f : 0.35f);
         }
