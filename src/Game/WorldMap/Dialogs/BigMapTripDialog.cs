@@ -64,7 +64,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
         Close();
     }
 
-    private static string Cost(int cost, int owned) => owned < cost ? $"<color=red>-{cost}</color>" : $"-{cost}";
+    private static string Cost(int cost, int owned) => cost == 0 ? "0" : owned < cost ? $"<color=red>-{cost}</color>" : $"-{cost}";
 
     private static string Warning(WalkPrice price)
     {
