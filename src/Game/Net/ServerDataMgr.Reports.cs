@@ -15,6 +15,7 @@ public sealed partial class ServerDataMgr
     }
 
     /// <summary>Counts something that players do.</summary>
+    /// <param name="point">The server's number for what is counted.</param>
     public void OnRpgStatisticsRequest(int point, int count, string param1 = "", string param2 = "", string param3 = "") => Ask(
         GameConst.RpgStatisticsRequest,
         new RpgStatisticsRequest

@@ -8,6 +8,7 @@ public sealed partial class AdManager
     /// <summary>The conditions of the safe house's offers, in the order of their rows. Each gets the value of its row.</summary>
     private static readonly Func<float, bool>[] occasions =
     [
+        // Each comes a second time, with another offer for a hero who is even worse off.
         IsTired, IsHungry, IsHurt,
         IsTired, IsHungry, IsHurt,
         _ => Record.userWeaponBreak,

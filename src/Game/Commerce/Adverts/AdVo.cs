@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The saved state of the rewards for adverts: those on offer, and those already given. Times are in seconds since 1970.</summary>
 public sealed class AdVo : IJsonSerializable
 {
+    /// <summary>The length of the saved list, which has room for one offer more than there are.</summary>
     private const int Offers = 12;
 
     /// <summary>The offers of the safe house that were taken or have run out.</summary>
@@ -19,10 +20,19 @@ public sealed class AdVo : IJsonSerializable
 
     public List<AdButtonCounterVo> buttonCounter = [];
 
+    /// <summary>The next airdrop of the chain, from 0 on.</summary>
     public int everyStartIndex;
+
+    /// <summary>From when on the next airdrop can be taken.</summary>
     public long nextUnlockTime;
+
+    /// <summary>How often the chain of airdrops has begun anew.</summary>
     public int airdropRoundCount;
+
+    /// <summary>When the last airdrop was taken, or the chain began anew.</summary>
     public long lastAirdropTime;
+
+    /// <summary>When the server last refused an airdrop.</summary>
     public long serverRejectTime;
 
     public bool ShowAllAd() => SaveHouseBtnAdShow.TrueForAll(isShown => isShown);

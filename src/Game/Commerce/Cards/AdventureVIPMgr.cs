@@ -5,8 +5,12 @@ namespace KeepTheLamp;
 /// <summary>The two passes that make the survival game easier. With both, the better one counts.</summary>
 public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 {
+    /// <summary>The weaker pass, for a month.</summary>
     public const int ZCard = 4;
+
+    /// <summary>The better pass, for a year.</summary>
     public const int WCard = 5;
+
     public const string ZCardOffer = "NewShopItem074";
     public const string WCardOffer = "NewShopItem075";
 
@@ -16,6 +20,7 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 
     public override Signal Changed => DelegateMgr.Instance.activityDialogRefreshOld;
 
+    /// <summary>Whether the player has the better pass now.</summary>
     public bool HadOwnYCard() => GetYMCardEndTime(WCard) != 0;
 
     /// <returns>The pass that counts; 0 for none.</returns>

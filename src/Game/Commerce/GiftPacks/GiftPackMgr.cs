@@ -8,7 +8,9 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
 {
     private const float SecondsBetweenUpdates = 15;
 
-    private readonly HashSet<int> mRecordShowList = [];
+    /// <summary>The triggers whose packs were offered before, as the server knows them.</summary>
+    private readonly HashSet<int> offeredBefore = [];
+
     private int mCurRechargeGrade = 1;
     private float tickCount;
 
@@ -46,7 +48,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     }
 
     public bool CheckTriggerAvailable(int triggerID) => GiftPackConfig.Instance.GetGiftPackTrigger(triggerID) != null
-        && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !mRecordShowList.Contains(triggerID);
+        && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !offeredBefore.Contains(triggerID);
 
     /// <summary>One of the cheapest packs that a trigger can offer in this city; 0 for none.</summary>
     public int GetGiftPackByTriggerID(int triggerID)
@@ -82,9 +84,10 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
 
     public void OnServerDataRet(RpgGiftTriggerInfoResponse data)
     {
+        // The grade is a short. A negative one counts as the lowest.
         mCurRechargeGrade = Math.Max(1, (int)unchecked((short)data.RechargeGrade));
-        mRecordShowList.Clear();
-        mRecordShowList.UnionWith(data.TriggerRecordList.Select(id => (int)id));
+        offeredBefore.Clear();
+        offeredBefore.UnionWith(data.TriggerRecordList.Select(id => (int)id));
         UpdateGiftPack(needSave: false);
         if (initFinish) return;
 
@@ -95,8 +98,8 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     /// <summary>Reports offered packs to the server, so that they aren't offered again.</summary>
     public void UploadGiftPackTriggerInfo(int[] recordId)
     {
-        var news = recordId.Except(mRecordShowList).ToArray();
-        mRecordShowList.UnionWith(news);
+        var news = recordId.Except(offeredBefore).ToArray();
+        offeredBefore.UnionWith(news);
         ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, news);
     }
 
@@ -139,6 +142,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
         var table = GameValueConfig.Instance;
         var (few, more, many) =
             (table.GetGiftPackRechargeLvCfg1()!, table.GetGiftPackRechargeLvCfg2()!, table.GetGiftPackRechargeLvCfg3()!);
+        // value: from how many unbought packs on the row holds; value2: the chance in percent
         var chance = times >= many.value ? 100 : times >= more.value ? more.value2 : times >= few.value ? few.value2 : 0;
         if (Dice.Range(0, 100) < chance) mCurRechargeGrade = Math.Max(0, mCurRechargeGrade - 1);
     }

@@ -150,5 +150,6 @@ public sealed class GiftPackVo : IJsonSerializable
     private static GiftPackTriggerInfo.TriggerType? TypeOf(ActiveGiftPackVo pack) =>
         GiftPackConfig.Instance.GetGiftPackTrigger(pack.curTriggerID)?.type;
 
+    /// <summary>Packs of the same family have ids with the same first digit.</summary>
     private static char FamilyOf(int giftPackID) => giftPackID.ToString(CultureInfo.InvariantCulture)[0];
 }

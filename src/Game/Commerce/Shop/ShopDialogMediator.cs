@@ -93,6 +93,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
             if (allDiamonds > Current.Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
             else GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);
+            // For an offer that is sold for money, this number is its price in money.
             Current.Hero.CountPayment(offer.diamondCostNum);
             Activities.OfThisMode.AskForState();
             paid?.Invoke();

@@ -40,6 +40,7 @@ public static class ShopDialogMgr
     public static MetaShopItem? OfferOfBlueprint(string itemID) =>
         Array.Find(MetaItemConfig.instance.shopList, offer => IsOneBlueprint(offer) && offer.unlockMetaID == itemID);
 
+    /// <summary>The row with the things of which an offer gives one. Its "picture" holds their ids.</summary>
     public static RedesignValueInfo? ListOf(MetaShopItem offer) =>
         int.TryParse(offer.unlockMetaID, CultureInfo.InvariantCulture, out var id)
             ? RedesignConfig.Instance.GetRedesignValueInfoById(id)

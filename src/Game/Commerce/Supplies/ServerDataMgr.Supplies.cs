@@ -3,6 +3,7 @@ using Pb;
 namespace KeepTheLamp;
 
 // The requests for the shop of the story mode. The answers contain the remaining money, not the price.
+// Requests that cost something go through Order, which ignores a second press of the same button.
 public sealed partial class ServerDataMgr
 {
     public void CardRequest(int id, int count) =>

@@ -38,6 +38,7 @@ public sealed class QBSDKPayLogicHelper
             OnReceiveShopOrderID(order, new Purchase(shopMetaID, order.OrderId, finishCallback)));
     }
 
+    /// <summary>Called ten times a second. Every two seconds it asks the server about the payment.</summary>
     public void OnTimer()
     {
         if (unconfirmed == null || mIsDuringCheckPayStatus || mRemainCheckTimeTickNum-- > 0) return;

@@ -3,8 +3,9 @@ namespace KeepTheLamp;
 /// <summary>A garment in the bag of the story mode.</summary>
 public sealed class BagEquip : BagEquipBase
 {
-    private const int WornStrength = 3;
-    private const int BackPackStrength = 4;
+    // The rows of the table by which a garment's part of the hero's power is worked out
+    private const int WornPowerRow = 3;
+    private const int BackPackPowerRow = 4;
 
     public readonly EquipmentInfo? config;
 
@@ -18,6 +19,7 @@ public sealed class BagEquip : BagEquipBase
         }
 
         (Slot, Quality, ChipId) = (config.Type, config.level, config.makeId);
+        // G_... is what each star or strengthening adds, M_... the last one that counts.
         (IsMaxStar, IsMaxIntensify) = (star >= config.M_star, intensify >= config.M_intensify);
         var stars = Math.Min(config.M_star, star);
         var byStars = config.G_star * stars + 1;
@@ -27,7 +29,7 @@ public sealed class BagEquip : BagEquipBase
         def = Utile.RoundToInt((config.Type == EquipType.Clothes ? 1 : byStars) * (byStrengthening * config.DEF));
         ERA = config.ReductionWith(stars);
         lastring = config.END;
-        var rating = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackStrength : WornStrength);
+        var rating = GSConfig.Instance.GetGSInfoById(config.Type == EquipType.BackPack ? BackPackPowerRow : WornPowerRow);
         fight = rating?.Rate(config.level, intensify, star) ?? 0;
     }
 

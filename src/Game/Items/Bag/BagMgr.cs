@@ -32,6 +32,7 @@ public sealed partial class BagMgr : Singleton<BagMgr>
     /// <summary>Whether there are enough of a chip to make its piece, and the player doesn't have that piece yet.</summary>
     public bool CheckItemComposeAbleById(int id)
     {
+        // Only chips make something: a weapon or a garment, whose id is relationId.
         if (ItemConfig.Instance.GetItemInfoById(id) is not { make: not 0 } row) return false;
 
         var isOwned = row.make == ItemInfo.MakesWeapon ? bagWeapons.ContainsKey(row.relationId) : bagEquips.ContainsKey(row.relationId);

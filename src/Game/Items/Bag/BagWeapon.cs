@@ -2,7 +2,8 @@ namespace KeepTheLamp;
 
 public sealed class BagWeapon : BagEquipBase
 {
-    private const int WeaponStrengthRow = 2;
+    /// <summary>The row of the table by which a weapon's part of the hero's power is worked out.</summary>
+    private const int WeaponPowerRow = 2;
 
     private int leftUseTime;
 
@@ -14,11 +15,12 @@ public sealed class BagWeapon : BagEquipBase
         if (config == null) return;
 
         (Slot, Quality, ChipId) = (EquipType.Weapon, config.level, config.makeId);
+        // G_... is what each star or strengthening adds, M_... the last one that counts.
         (IsMaxStar, IsMaxIntensify) = (star >= config.M_star, intensify >= config.M_intensify);
         var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + 1);
         attack = Utile.RoundToInt(growth * config.ATK);
         lastring = leftUseTime = Utile.RoundToInt(config.END * (star * config.G_END + 1));
-        fight = GSConfig.Instance.GetGSInfoById(WeaponStrengthRow)?.Rate(config.level, intensify, star) ?? 0;
+        fight = GSConfig.Instance.GetGSInfoById(WeaponPowerRow)?.Rate(config.level, intensify, star) ?? 0;
     }
 
     public override BagItemType Kind => BagItemType.Weapon;

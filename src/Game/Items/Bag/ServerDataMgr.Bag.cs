@@ -4,6 +4,7 @@ using Pb;
 namespace KeepTheLamp;
 
 // The requests for the bag and the clothes of the story mode. The server decides, and the game takes over its answer.
+// Requests that cost something go through Order, which ignores a second press of the same button.
 public sealed partial class ServerDataMgr
 {
     /// <summary>Instead of a number of chips: there are enough in the piece already, and it only gets its star.</summary>

@@ -11,6 +11,7 @@ public static class ItemArt
     public const string Folder = "Img/Item/";
     public const int BestLevel = 6;
 
+    /// <summary>The number in the name of the plainest frame's picture. The better ones follow it.</summary>
     private const int PlainFrame = 49;
 
     public static Picture? At(string path) => QuillBoxFacade.RES?.GetRes<Picture>(path, logError: true);

@@ -14,9 +14,9 @@ public sealed class ItemIcon : Component
 
     private static readonly Dictionary<int, string> moneyItems = new()
     {
-        [1] = GlobalConfig.DIAMOND_META_ID,
-        [2] = GlobalConfig.COINS_META_ID,
-        [3] = GlobalConfig.PRESTIGE_META_ID,
+        [MoneyType.Diamonds] = GlobalConfig.DIAMOND_META_ID,
+        [MoneyType.Coins] = GlobalConfig.COINS_META_ID,
+        [MoneyType.Prestige] = GlobalConfig.PRESTIGE_META_ID,
     };
 
     private Picture? originSprite;

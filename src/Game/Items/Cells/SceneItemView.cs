@@ -5,6 +5,7 @@ namespace KeepTheLamp;
 /// <summary>The button of an item that the hero can use in a fight of the story mode.</summary>
 public sealed class SceneItemView : Component
 {
+    /// <summary>How many more of an item a fight allows while a pass is valid.</summary>
     private const int MoreWithCard = 5;
 
     public Image icon;
@@ -79,6 +80,7 @@ public sealed class SceneItemView : Component
 
     private void Use()
     {
+        // Items that mend weapons are checked first. If one would be wasted, the player is asked, and the answer uses it.
         if (bagItem?.config is { confirm: 1 } && !ItemMgr.Instance.CheckCanUseItem(id)) return;
         if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem.Send(id);
         else GUIFlyMsgManger.Say("Hud_Item_MidBlow");

@@ -3,9 +3,11 @@ namespace KeepTheLamp;
 /// <summary>The bar below a weapon that shows its wear. It turns red before the weapon breaks.</summary>
 public static class WearBar
 {
-    private const float NearlyBroken = 0.25f;
-    private static readonly Color sound = Color.Parse("#a3b2b6");
-    private static readonly Color worn = Color.Parse("#d9412f");
+    /// <summary>With this share of its blows or less, a weapon has a red bar.</summary>
+    private const float RedFrom = 0.25f;
+
+    private static readonly Color intact = Color.Parse("#a3b2b6");
+    private static readonly Color nearlyBroken = Color.Parse("#d9412f");
 
     /// <param name="cover">Covers the used part of the bar.</param>
     public static void Show(ItemVo? item, SceneObject bar, Image cover)
@@ -18,8 +20,8 @@ public static class WearBar
     }
 
     /// <param name="left">The share of its blows that is left.</param>
-    public static Color ColorOf(float left) => left <= NearlyBroken ? worn : sound;
+    public static Color ColorOf(float left) => left <= RedFrom ? nearlyBroken : intact;
 
     /// <summary>Whether the bar has turned red with the last blow.</summary>
-    public static bool HasJustReddened(int left, int most) => left <= most * NearlyBroken && left + 1 > most * NearlyBroken;
+    public static bool HasJustReddened(int left, int most) => left <= most * RedFrom && left + 1 > most * RedFrom;
 }

@@ -5,6 +5,7 @@ public sealed class ItemSwitchDialogMediator : QBMediatorBasic
 {
     private static int FreeWeight => Current.Vitals.maxWeight - Current.Player.GetBagItemTotalWeight();
 
+    /// <summary>Whether this is the airport fight. What is found there is lost after it, so things from before are marked.</summary>
     private static bool IsFinalFight => Tools.Instance.GetItemFromScene() == ItemVo.FromAirport;
 
     public override void RegisterEvent()

@@ -11,7 +11,9 @@ public sealed partial class AttributeList
     private const float FullDurability = 250;
     private const float FullReach = 18;
 
-    /// <summary>The attack of a weapon as it is shown, without the bonus of the hero's skills.</summary>
+    /// <summary>
+    /// The attack of a weapon as it is shown, without the bonus of the hero's skills. A difficulty's "Fist" factors are for all weapons.
+    /// </summary>
     public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
         * MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
 

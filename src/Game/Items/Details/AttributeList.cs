@@ -23,6 +23,7 @@ public sealed partial class AttributeList : Component
 
     private static string Percent(float share) => Number(share * 100) + "%";
 
+    /// <param name="id">The id of the thing. It is only named if an error is logged.</param>
     private void ResetText(string id)
     {
         (shownId, textIndex) = (id, 0);

@@ -47,8 +47,8 @@ public sealed class ItemEffectRow : Component
     {
         ITEM_EFFECT_TYPE.MOST_WEIGHT => "+" + WeightText.Of((int)effect.value),
         ITEM_EFFECT_TYPE.SUB_HP => Signed(-Math.Abs(effect.value)),
-        // From this type on all values are in percent.
-        >= ITEM_EFFECT_TYPE.ADD_SPEED => Signed(effect.value) + "%",
+        ITEM_EFFECT_TYPE.ADD_SPEED or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE
+            or ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE => Signed(effect.value) + "%",
         _ => Signed(effect.value),
     };
 

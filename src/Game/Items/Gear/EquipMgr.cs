@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The weapons that the hero of the story mode carries.</summary>
 public sealed partial class EquipMgr : Singleton<EquipMgr>
 {
+    /// <summary>The action of weapons that the hero strikes with. All others are guns.</summary>
     private const int Blow = 1;
 
     /// <summary>The attack of the best weapon.</summary>

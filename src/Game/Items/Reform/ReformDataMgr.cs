@@ -11,6 +11,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     public string GetItemNameByReformLv(string metaID, int reformLv) =>
         RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.NameOf(metaID);
 
+    /// <summary>How often a kind of weapon was rebuilt. The table's "time" is how often it can be.</summary>
     public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, reformDataDic.GetValueOrDefault(metaID));
 
     /// <summary>The factor for the materials of making a weapon, which rises with its level.</summary>

@@ -3,6 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The card of a thing in the story mode's bag, with the buttons to combine, use, sell, strengthen or take it apart.</summary>
 public sealed class BagItemTipsUI : ItemCardUI
 {
+    /// <summary>The type of effect of items that are used at home, not in a fight.</summary>
     private const int UsedAtHome = 8;
     private const float MixSeconds = 2.5f;
 

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Lets the hero use items in the fights of the story mode.</summary>
 public sealed partial class ItemMgr : Singleton<ItemMgr>
 {
-    private const int WouldBeWasted = 3;
-    private const int WrongWeapon = 4;
+    private const int WouldBeWastedTip = 3;
+    private const int WrongWeaponTip = 4;
     private const int GunOil = 11, SpareMagazine = 12, CrateOfBullets = 13;
 
     public static bool CheckItemIsOnlyForGun(int id) => id is GunOil or SpareMagazine or CrateOfBullets;
@@ -15,14 +15,14 @@ public sealed partial class ItemMgr : Singleton<ItemMgr>
         if (HeroMgr.Instance.WeaponInHand is not { } weapon
             || (CheckItemIsOnlyForGun(id) && !EquipMgr.Instance.CheckCurWeaponIsGun()))
         {
-            Ask(WrongWeapon, null);
+            Ask(WrongWeaponTip, null);
             return false;
         }
 
         var mended = BagMgr.Instance.GetItemInfoById(id)?.config?.effect.FirstOrDefault()?.value ?? 0;
         if (mended * weapon.lastring <= weapon.lastring - weapon.LeftUseTime) return true;
 
-        Ask(WouldBeWasted, () => DelegateMgr.Instance.userItem.Send(id));
+        Ask(WouldBeWastedTip, () => DelegateMgr.Instance.userItem.Send(id));
         return false;
     }
 

@@ -23,6 +23,7 @@ public sealed class BagDialogMediator : QBMediatorBasic
     /// <summary>Takes an item out of its slot, or puts it into a suitable one.</summary>
     private static void OnReceiveChangeWearItemByVo(ItemVo item)
     {
+        // The power suit makes its sound only when the player puts it on or takes it off.
         IronmanMgr.Instance.isPlayerOper = true;
         var type = item.meta!.wearType;
         var slots = Current.Player.SlotsFor(type);
@@ -41,7 +42,9 @@ public sealed class BagDialogMediator : QBMediatorBasic
         if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON && slots.Skip(1).All(other => other == null)) TakeInHand(index);
     }
 
-    /// <summary>The slot for an item: clothes have their own; all else gets the first free one, or the last.</summary>
+    /// <summary>
+    /// The slot for an item: clothes have their own, in the order of their types; all else gets the first free one, or the last.
+    /// </summary>
     private static int SlotFor(MetaItem.ITEM_WEAR_TYPE type, ItemVo?[] slots)
     {
         if (slots == Current.Player.equipmentList) return type - MetaItem.ITEM_WEAR_TYPE.EQUIPMENT_HAT;

@@ -114,7 +114,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
     private void RefreshRevealEquip()
     {
         var worn = Current.Player.equipmentList;
-        roleReveal.SetCloth(worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+        roleReveal.SetCloth(worn[PlayerVo.HatSlot]?.metaID, worn[PlayerVo.ClothesSlot]?.metaID, worn[PlayerVo.BagSlot]?.metaID);
     }
 
     private void RefreshRevealWeapon() =>

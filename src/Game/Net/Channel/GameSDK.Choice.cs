@@ -13,6 +13,7 @@ public sealed partial class GameSDK
 
     public void GameCanterLogin() => Choose(gameCenter: true);
 
+    /// <summary>Chooses the publisher's own account.</summary>
     public void MorvelLogin() => Choose(gameCenter: false);
 
     /// <param name="message">A <see cref="ChannelAccount"/>.</param>

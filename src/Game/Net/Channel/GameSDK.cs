@@ -8,6 +8,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed partial class GameSDK : SingletonComponent<GameSDK>
 {
+    /// <summary>The name of a role, which the host expects with each payment. It is the same for all players.</summary>
     private const string Role = "Varnesh";
 
     private Action<string>? LoginBackCall;
@@ -40,6 +41,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
 
     public string ReadMetaDataFromApplication(string tagName) => Host?.Call("ReadMetaDataFromApplication", tagName) as string ?? "";
 
+    /// <summary>Tells the host that the player has agreed to the terms.</summary>
     public void GreementPrivacy() => Host?.Call("GreementPrivacy");
 
     /// <param name="loginBack">Gets the details of the login once <see cref="SDKDataMgr"/> has read them.</param>

@@ -35,6 +35,7 @@ public sealed class SDKDataMgr : Singleton<SDKDataMgr>
         PackageId = GameSDK.Instance.GetPackageId();
         RealChannelId = ChannelId == SharedChannel ? int.Parse(PackageId, CultureInfo.InvariantCulture) : ChannelId;
 
+        // In the channel table, 1 hides adverts and the button for the identity, but shows the others.
         var store = ChannelConfig.Instance.GetChannelInfo(RealChannelId);
         GlobalConfig.CHANNEL_NAME = store.name;
         GameVariable.IsShowAdChannel = store.advertising != 1;

@@ -9,6 +9,7 @@ namespace KeepTheLamp;
 [NoScripts]
 public sealed class QBABManger : Singleton<QBABManger>
 {
+    /// <summary>The server's folder with the bundles, and the name of the manifest in it. All machines use the same.</summary>
     private const string PLATFORM = "Android";
 
     private readonly Dictionary<string, AssetBundle> mAllLoadedABDic = [];

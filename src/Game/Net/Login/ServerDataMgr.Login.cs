@@ -61,15 +61,15 @@ public sealed partial class ServerDataMgr
     {
         OnRpgReformListRequest();
         OnRpgGetPrestigeItem(isAddToBag: true);
-        OnRpgBatteryRequest();
-        OnRpgWarItemRequest();
+        OnRpgBatteryRequest(); // the cannons
+        OnRpgWarItemRequest(); // the levels of the house and its workshops
         OnRpgGiftTriggerInfoRequest();
         OnSpecialItemSyncRequest();
         OnShopOrderRequest();
         OnRpgGetMYCardTimeRequest();
         OnOldGetCardTimeRequest();
-        OnDefendPassRequest();
-        OnFrequencyRequest();
+        OnDefendPassRequest(); // the next defence night
+        OnFrequencyRequest(); // the cities that are won
     }
 
     private static void OnHeroAttributeResponse(HeroAttributeResponse answer)

@@ -66,6 +66,7 @@ public sealed class GameHttpRequestProxy
 
     private byte[] LookUp()
     {
+        // Any request that changes nothing will do: the server goes by the order's number, and sends the answer to the order.
         var question = new RpgGetDiamondRequest { Uuid = GlobalConfig.PLAYER_ID };
         return new GameRequestFrame(GameConst.RpgGetDiamondRequest, question.ToByteArray(), uid).ToBytes();
     }

@@ -19,6 +19,7 @@ public sealed class ChangeRoleUI : BaseUI
     private ChangeRoleReveal? roleReveal;
     private int midCharactor;
 
+    // The left arrow brings the left hero to the front, so the turntable moves to the right.
     public void OnClickLeft() => OnTurned(roleReveal!.MoveRight());
 
     public void OnClickRight() => OnTurned(roleReveal!.MoveLeft());
@@ -46,7 +47,8 @@ public sealed class ChangeRoleUI : BaseUI
         var (weapon, worn) = (player.WeaponInHand, player.equipmentList);
         roleReveal = ChangeRoleReveal.Create(rawImg);
         roleReveal.SetCurrentRole(played);
-        roleReveal.SetRoleEquip(weapon?.metaID, weapon?.reformLv ?? 0, worn[0]?.metaID, worn[1]?.metaID, worn[2]?.metaID);
+        roleReveal.SetRoleEquip(weapon?.metaID, weapon?.reformLv ?? 0,
+            worn[PlayerVo.HatSlot]?.metaID, worn[PlayerVo.ClothesSlot]?.metaID, worn[PlayerVo.BagSlot]?.metaID);
         RefreshUI(played);
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.OUT_GAME_VO_CHANGE), RefreshUI);
     }

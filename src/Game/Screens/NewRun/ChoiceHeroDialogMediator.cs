@@ -13,10 +13,10 @@ public sealed class ChoiceHeroDialogMediator : QBMediatorBasic
         if (!int.TryParse(meta.unlockMetaID, out var hero)) Log.Error($"Can't parse unlock metaID {meta.unlockMetaID} to int");
         else if (meta.buyType is MetaShopItem.BUY_TYPE_COINS or MetaShopItem.BUY_TYPE_DIAMOND)
             AccountPurchase.Buy(meta.ID, meta.diamondCostNum, meta.buyType == MetaShopItem.BUY_TYPE_COINS, () => Unlock(hero));
-        else DoUnlockHeroByCrash(meta, hero);
+        else BuyHeroWithCash(meta, hero);
     }
 
-    private static void DoUnlockHeroByCrash(MetaShopItem meta, int hero) => GamePurchaseFacade.instance.BuyShopItemWithCash(meta.ID, _ =>
+    private static void BuyHeroWithCash(MetaShopItem meta, int hero) => GamePurchaseFacade.instance.BuyShopItemWithCash(meta.ID, _ =>
     {
         Unlock(hero);
         GameLogicUtils.TryToAddFistPayRewardToBag();

@@ -12,6 +12,8 @@ public sealed class ChoiceToolsListCellRender : AccountView
     public ItemIcon[] contentIcons = [];
     public Text buyPriceTF;
     public SceneObject coinsIcon;
+
+    /// <summary>The picture of diamonds, for tools that aren't sold for coins.</summary>
     public SceneObject crashIcon;
     public SceneObject equipBtn;
     public SceneObject demountBtn;

@@ -28,6 +28,7 @@ public sealed class SettingDialog : QBDialogBasic
         saveBtn.interactable = true;
         homeBtn.SceneObject.SetActive(!isOnTitle && !(GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight));
         homeTF.text = QuillBoxFacade.I18N.GetText(IsInStoryFight ? "SettingDialog_LeaveFight" : "SettingDialog_Home");
+        // The line that says where to report faults
         mailTF.SetActive(SDKDataMgr.Instance.isShowQQ);
         AutoAttack.SetActive(GlobalConfig.IsStoryMode);
         versionTF.text = $"{App.Version}({GlobalConfig.CHANNEL_NAME})";

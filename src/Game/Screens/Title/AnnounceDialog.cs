@@ -20,6 +20,7 @@ public sealed class AnnounceDialog : QBDialogBasic
         loadingIcon.SetActive(!isKnown);
         if (isKnown) return;
 
+        // The request always names Chinese. The server on this machine goes by the language of the game instead.
         var request = new NoticeRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Language = "Chinese" };
         new GameHttpRequestProxy().SendRequest(GameConst.NoticeRequest, request, NoticeResponse.Parser, OnReceiveNotifyResponse);
     }

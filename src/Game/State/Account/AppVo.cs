@@ -42,7 +42,10 @@ public sealed class AppVo : IJsonSerializable
     public bool isAlreadyPay;
     public bool isAlreadyAskForVote;
     public string choiceSkillMetaID = GlobalConfig.DEFAULT_SKILL_META_ID;
+
+    /// <summary>On how many days the player has come. Each login replaces it with the server's number.</summary>
     public int checkInDays = 15;
+
     public bool isGainBluePrintReward;
     public bool isGainVideoRewardToday;
     public bool isGainShareRewardToday;

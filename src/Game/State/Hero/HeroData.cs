@@ -15,7 +15,11 @@ public sealed partial class HeroData
     public int maxHp;
     public float critRate;
     public float critHurt;
+
+    /// <summary>The chance to hit.</summary>
     public float hitRate;
+
+    /// <summary>The chance to dodge. No fight uses it.</summary>
     public float duck;
 
     /// <summary>The share of each blow that the clothes take.</summary>
@@ -27,7 +31,11 @@ public sealed partial class HeroData
     public int vip;
     public int buyEnergyCount;
     public int buyCoinCount;
+
+    /// <summary>The present step of the guide.</summary>
     public int newHand;
+
+    // isFisrtPay is the ActivityState of the present for the first purchase. "Old" stands for the survival game.
     public int isFisrtPay;
     public int totalPay;
     public int isFisrtPayOld;
@@ -122,7 +130,7 @@ public sealed partial class HeroData
         isDead = false;
     }
 
-    /// <param name="name">"Hp", "Att", "Def", "MoveSpeed" or "CritRate".</param>
+    /// <param name="name">"Hp", "Att", "Def", "AttSpeed", "MoveSpeed" or "CritRate".</param>
     public float GetAttValueByLevel(int cLevel, string? name)
     {
         var row = HeroConfig.Instance.GetHeroAttrByLv(CheckLevel(cLevel));
@@ -142,8 +150,8 @@ public sealed partial class HeroData
     {
         if (HeroMgr.Instance.WeaponInHand is not { config: { } row } weapon) return;
 
-        var family = WeaponConfig.Instance.GetEffectInfoById(row.Effect)?.amend ?? 0;
-        attack += Utile.RoundToInt((row.G_star * weapon.star + (row.G_up * weapon.intensify + family)) * row.ATK);
+        var bonusOfFamily = WeaponConfig.Instance.GetEffectInfoById(row.Effect)?.amend ?? 0;
+        attack += Utile.RoundToInt((row.G_star * weapon.star + (row.G_up * weapon.intensify + bonusOfFamily)) * row.ATK);
     }
 
     private void AddEquip(BagEquip worn)

@@ -59,7 +59,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     public Dictionary<int, BagItem> GetItemList() => itemDict;
 
     /// <summary>The number of weapon slots. The last one comes with the first purchase.</summary>
-    public static int WeaponSlots(int firstPay) => firstPay > 1 ? MostWeapons : MostWeapons - 1;
+    public static int WeaponSlots(int firstPay) => firstPay > (int)ActivityState.Unpaid ? MostWeapons : MostWeapons - 1;
 
     /// <summary>The number of item slots. The last one is open while a pass is valid.</summary>
     public static int ItemSlots(bool hasCard) => hasCard ? MostItems : MostItems - 1;

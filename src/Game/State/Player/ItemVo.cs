@@ -19,7 +19,7 @@ public sealed class ItemVo : IJsonSerializable
 
     public int reformLv;
 
-    /// <summary>For the round chest: 0 came from the bag, 1 from the storage box.</summary>
+    /// <summary>For the chest that goes along to the next city: 0 came from the bag, 1 from the storage box.</summary>
     public int sourceFrom;
 
     /// <summary>Where the item was found. Those with <see cref="FromAirport"/> are from the airport fight, and are lost after it.</summary>

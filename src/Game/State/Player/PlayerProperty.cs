@@ -102,6 +102,7 @@ public sealed class PlayerProperty : IJsonSerializable
 
         // During a defence night the hero's values are those for the night, so the ones from before are saved until it is won.
         var isLent = !json.IsReading && GlobalConfig.IsDefenceNight && !DFGameMgr.Instance.IsWin;
+        // Health, food and stamina, in this order
         var own = GameVariable.LiveAttributes;
         json.Field("f", ref isLent ? ref own[0] : ref currentBlood);
         json.Field("g", ref isLent ? ref own[2] : ref currentEnergy);
@@ -118,11 +119,11 @@ public sealed class PlayerProperty : IJsonSerializable
     private void RaiseToStartValues()
     {
         var hero = Current.Run.playerCharacterType;
-        var blood = StartBlood() + hero switch { 1 => -20, 2 => 80, _ => 0 };
+        var blood = StartBlood() + hero switch { GlobalConfig.CHARACTER_REDGIRL => -20, GlobalConfig.CHARACTER_COACH => 80, _ => 0 };
         baseMaxBlood = Math.Max(baseMaxBlood, blood);
         maxBlood = Math.Max(maxBlood, blood);
 
-        var weight = GameVariable.PlayerInitWeight + (hero == 2 ? 20 : 0);
+        var weight = GameVariable.PlayerInitWeight + (hero == GlobalConfig.CHARACTER_COACH ? 20 : 0);
         if (baseMaxWeight < GameVariable.PlayerInitWeight) baseMaxWeight = weight;
         if (maxWeight < GameVariable.PlayerInitWeight) maxWeight = weight;
     }

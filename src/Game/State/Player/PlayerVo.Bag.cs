@@ -75,6 +75,7 @@ public sealed partial class PlayerVo
 
     public bool IsItemInBag(long uid) => bagList.Exists(item => item.uid == uid);
 
+    /// <summary>The stack of an item in the bag. What was found in the airport fight has a stack of its own.</summary>
     public ItemVo? GetBagNoDurabilityItemVoByMetaID(string metaID, int fromScene)
     {
         // A loop, since this is called in every frame for the rounds of a gun, and a lambda would make garbage.
@@ -100,7 +101,8 @@ public sealed partial class PlayerVo
     {
         var box = Current.Run.storageBox.itemVoList;
         if (MetaItemConfig.instance.IsItemCanOverlay(metaId))
-            return (GetBagNoDurabilityItemVoByMetaID(metaId, 0)?.num ?? 0) + (box.Find(item => item.metaID == metaId)?.num ?? 0);
+            return (GetBagNoDurabilityItemVoByMetaID(metaId, ItemVo.FromCity)?.num ?? 0)
+                + (box.Find(item => item.metaID == metaId)?.num ?? 0);
 
         return bagList.Concat(box).Count(item => item.metaID == metaId && item.num > 0);
     }

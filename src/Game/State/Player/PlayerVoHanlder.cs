@@ -94,14 +94,14 @@ public static partial class PlayerVoHanlder
     }
 
     public static void UseNoDurabilityItem(string metaID, int useNum) =>
-        UseItem(Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0), useNum);
+        UseItem(Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromCity), useNum);
 
     /// <summary>Takes items from the bag, and what is missing there from the storage box.</summary>
     public static void UseOwnItem(string metaId, int useNum)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaId)) return;
 
-        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is { } stack)
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, ItemVo.FromCity) is { } stack)
         {
             var fromBag = Math.Min(stack.num, useNum);
             UseItem(stack, fromBag);
@@ -137,7 +137,7 @@ public static partial class PlayerVoHanlder
     public static void SubNoDurabilityItem(string metaID, int useNum)
     {
         if (MetaItemConfig.instance.CheckIsPrestgeItem(metaID)) return;
-        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, 0) is { num: > 0 } stack)
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaID, ItemVo.FromCity) is { num: > 0 } stack)
             Current.Player.SubItemVoNumInBag(stack, useNum);
     }
 
@@ -171,7 +171,7 @@ public static partial class PlayerVoHanlder
     /// <returns>How many the bag had.</returns>
     private static int TakeFromBag(string metaId, int useNum)
     {
-        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, 0) is not { num: > 0 } stack) return 0;
+        if (Current.Player.GetBagNoDurabilityItemVoByMetaID(metaId, ItemVo.FromCity) is not { num: > 0 } stack) return 0;
 
         var num = Math.Min(stack.num, useNum);
         Current.Player.SubItemVoNumInBag(stack, num);

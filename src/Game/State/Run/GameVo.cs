@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// <summary>The saved record of a run of the survival game: the clock, the workshops, the talks, and what has happened so far.</summary>
 public sealed class GameVo : IJsonSerializable
 {
-    private const int CallBossItemDay = 8;
+    private const int CallBossDayRow = 8;
 
     /// <summary>The levels of the workshops; 0 for a broken one.</summary>
     public int bedWorkshopLevel, foodWorkshopLevel, toolWorkshopLevel;
@@ -36,14 +36,24 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The hero, 0 to 2.</summary>
     public int playerCharacterType;
 
+    /// <summary>How often the hero was revived.</summary>
     public int rebornTime;
+
+    /// <summary>How many people have died in this run. After some deaths all others attack the hero.</summary>
     public int npcDeadNum;
+
     public int playIADRewardTime;
     public bool isFirstTimeGame;
     public GameDateTime date = new();
+
+    /// <summary>Switches for scripts. The game itself sets none.</summary>
     public BooleanSwitchVo switchVo = new();
+
     public ChestVo storageBox = new();
+
+    /// <summary>The strangers who have appeared in a building. None appears in a second one.</summary>
     public List<string> alreadyUsedNpcIDList = [];
+
     public List<BuyShopItemTimeVo> buyShopItemTimeVoList = [];
     public List<TalkHistoryVo> talkHistoryVoList = [];
     public List<GardenVo> gardenVoList = [];
@@ -65,7 +75,10 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>Whether the hero has just landed in a new city, and the talk and the reward for it are still to come.</summary>
     public bool isWelcomeDue;
 
+    /// <summary>Whether the talk about the won city has been held.</summary>
     public bool showRoundTalk;
+
+    /// <summary>How many flares were fired to call a boss.</summary>
     public int forceCallBossTime;
 
     /// <summary>Makes the record of a new run, which begins in the morning.</summary>
@@ -149,9 +162,11 @@ public sealed class GameVo : IJsonSerializable
         var houseLevel = PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
         if (GetCurPassId() > DefendConfig.Instance.checkpoint.Length) return false;
         if (GMMgr.Instance.GMForceOpenDF) return true;
+        // No night comes to the smallest houses, which share the first picture.
         if (DefendConfig.Instance.GetSafeZoneInfo(houseLevel) is not { house: >= 2 }) return false;
 
         var night = DefendConfig.Instance.GetDFCheckPointInfo(GetCurPassId())!;
+        // First open_time days of peace, then close_time days on which the night can begin, and so on.
         var cycle = night.open_time + night.close_time;
         return cycle > 0 && (date.day - lastDefendDay) % cycle >= night.open_time;
     }
@@ -180,7 +195,7 @@ public sealed class GameVo : IJsonSerializable
         var round = RoundMgr.Instance.GetCurRoundID();
         if (round < 2) return -1;
 
-        var row = RoundConfig.Instance.GetRoundValueById(CallBossItemDay);
+        var row = RoundConfig.Instance.GetRoundValueById(CallBossDayRow);
         return Math.Clamp(row.Value_begin + (round - 2) * row.Value_increasing, 0, row.Value_limit);
     }
 

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>The prices of the goods on the shop's first page, and how many can still be bought today.</summary>
+/// <summary>
+/// The prices of the goods on the shop's first page, and how many can still be bought today. A row costs prestige (P_price), or real money:
+/// then RMB names the offer at the till.
+/// </summary>
 public static class PrestigeGoods
 {
     private const int MostAtOnce = 100;

@@ -35,6 +35,7 @@ public sealed class AuthenticationUI : BaseUI
     private void HandlerCloseBtn()
     {
         Close();
+        // The rules for minors have ended the game for today.
         if (GameVariable.GameOverReason != 0) App.Quit();
         // The login starts again. The server asks for the form again, and the player can also leave.
         else if (!VoManger.instance.isAlreadyLogin) GameLoginLogic.instance.DoLoginLogic();

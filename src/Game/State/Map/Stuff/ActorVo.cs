@@ -12,7 +12,7 @@ public class ActorVo : BuildingStuffVoBasic
     /// <summary>The level of the building for which it was made; 0 for actors that are part of a room.</summary>
     public int roomLevel;
 
-    /// <summary>The factor for its health, at least 1.</summary>
+    /// <summary>The factor for its health, at least 1. It isn't saved, since <see cref="maxBlood"/> contains it.</summary>
     public float EnhanceHpValue
     {
         get => Math.Max(1, enhanceHpValue);
