@@ -1,4 +1,6 @@
 using KeepTheLamp.Tests;
+using KeepTheLamp.Tests.Actors;
+using KeepTheLamp.Tests.Modes;
 using KeepTheLamp.Tests.Modes.Defence;
 using KeepTheLamp.Tests.Modes.Fights;
 using KeepTheLamp.Tests.Playthrough;
@@ -25,10 +27,15 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
         new("title", -25, -21, _ => { }, (game, _) => game.Step(TitleMusic)),
         new("one dead, bat", -25, -18, game => EnterArena(game, Goods.Bat), (_, bot) => Fight(bot, crowd: 1)),
         new("three dead, pistol", -25, -18, game => EnterArena(game, Goods.Pistol), (_, bot) => Fight(bot, crowd: 3)),
+        new("three dead, suit with beams", -25, -18,
+            game => EnterArenaInSuit(game, GlobalConfig.CHARACTER_DAVID), (_, bot) => Fight(bot, crowd: 3)),
+        new("three dead, heavy suit", -25, -18,
+            game => EnterArenaInSuit(game, GlobalConfig.CHARACTER_COACH), (_, bot) => Fight(bot, crowd: 3)),
         new("story fight, fists", -25, -20, game => game.EnterPlace("1_1"), (_, bot) => bot.WinPlace()),
         new("first defence night, no cannons", -23, -18,
             game => game.BeforeNight(1, hasCannons: false).EnterNight(), (game, _) => game.Step(AWhile)),
         new("tenth defence night, cannons", -22, -18, game => game.BeforeNight(10).EnterNight(), (game, _) => game.Step(AWhile)),
+        new("airport", -22, -18, ThrowTheSwitch, (_, bot) => bot.HoldTheRunway()),
         new("boss", -22, -18, MeetBoss, (_, bot) => bot.Kill(Sight.All<ZombieObjectHolder>().First(enemy => enemy.isBoss))),
     ];
 
@@ -54,8 +61,29 @@ internal sealed record Scene(string Name, float Softest, float Loudest, Action<L
 
     private static void EnterArena(LoggedInGame game, string weapon)
     {
-        const int plenty = 100_000;
         game.NewRun().Carrying(weapon).Carrying(Goods.PistolRounds, 500).EnterEmptyRoom();
+        MakeTough();
+    }
+
+    private static void EnterArenaInSuit(LoggedInGame game, int hero)
+    {
+        game.NewRun();
+        Current.Run.playerCharacterType = hero;
+        game.EnterEmptyRoom();
+        SuitBlowTests.PutOn(game, hero);
+        MakeTough();
+    }
+
+    private static void ThrowTheSwitch(LoggedInGame game)
+    {
+        game.WithAllParts().Carrying(Goods.Rifle).Carrying(Goods.RifleRounds, 500).Enter(GlobalConfig.SCENE_AIRPORT);
+        MakeTough();
+        new Bot(game).ThrowTheSwitch();
+    }
+
+    private static void MakeTough()
+    {
+        const int plenty = 100_000;
         (Sight.Vitals.baseMaxBlood, Sight.Vitals.maxBlood, Sight.Vitals.currentBlood) = (plenty, plenty, plenty);
     }
 

@@ -7,6 +7,8 @@ public sealed class BlowTests : LoggedInTest
     /// <summary>It bursts, whether it hits or not.</summary>
     private const int RocketOfTheStory = 26;
 
+    private const string Hands = GlobalConfig.WEAPON_HAND_META;
+
     private Yard yard;
 
     [Test]
@@ -19,6 +21,23 @@ public sealed class BlowTests : LoggedInTest
             HeroMgr.Instance.WeaponId = id;
             game.Step(seconds: 1);
             AssertHeard($"Weapon {id}", chance => Current.Hero.hitRate = chance);
+        }
+    }
+
+    [Test]
+    public void In_the_survival_game_each_weapon_is_heard_when_it_hits_and_only_then()
+    {
+        yard = new Yard(game);
+        foreach (var id in WeaponTests.SurvivalWeapons.Except([Goods.RocketLauncher]).Prepend(Hands))
+        {
+            if (id != Hands) yard.Arm(id);
+            for (var (tries, hits) = (0, 0); hits == 0; tries++)
+            {
+                var (isHurt, isHeard) = Attack();
+                Assert.That(isHeard, Is.EqualTo(isHurt), id);
+                if (isHurt) hits++;
+                Assert.That(tries, Is.LessThan(30), $"{id} never hits");
+            }
         }
     }
 
