@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace KeepTheLamp.Bench;
 
 /// <summary>
-/// A crowded fight with a dialog open should take less than 3 ms to put down, and leave less than 1 KB of garbage a frame.
+/// A crowded fight with a dialog open should take less than 3 ms to draw, and leave less than 1 KB of garbage a frame.
 /// </summary>
 internal static class DrawBench
 {

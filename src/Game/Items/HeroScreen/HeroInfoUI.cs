@@ -23,7 +23,9 @@ public sealed class HeroInfoUI : BaseUI
 
     private static HeroMgr Hero => HeroMgr.Instance;
 
-    /// <summary>Shows or hides the button that leads to the fight, for a player who comes from the screen before it.</summary>
+    /// <summary>
+    /// Shows or hides the button that leads to the fight. It is shown to a player who comes from the screen that prepares a fight.
+    /// </summary>
     public void SetShowGoBtn(bool isShown)
     {
         goBtn.SetActive(isShown);

@@ -19,7 +19,7 @@ public sealed class RoundMgr : Singleton<RoundMgr>
 
     public RoundInfo CurRoundInfo { get; } = new();
 
-    /// <summary>The cities that were left by plane.</summary>
+    /// <summary>The cities that are won, by their number on the pilot's map.</summary>
     public Dictionary<int, RoundInfo> FinishRoundInfo { get; } = [];
 
     /// <summary>The city that is chosen on the pilot's map.</summary>

@@ -8,7 +8,7 @@ public sealed class GuideTarget : Component
     /// <summary>Only in the fight for this place, such as "1_1".</summary>
     public string place = "";
 
-    // By now the screen has bound its buttons.
+    // Not earlier: the screen binds its buttons first, so that a click does its work before it ends the step.
     protected override void OnStart()
     {
         if (place != "" && place != CombatMgr.Instance.GetCurrentCheckPointInfo()?.ID) return;

@@ -7,6 +7,7 @@ public sealed class PlayerGameInfoUI : BaseUI
 {
     private const float StageHeight = 3.1f;
 
+    // Far from the scene, so that only the camera of this screen sees the figure.
     private static readonly Vector2 stagePlace = new(-1000, 0);
 
     /// <summary>Name, health, stamina, food, attack, speed.</summary>

@@ -3,7 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The body of a zombie or person, which can be searched.</summary>
 public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInteractiveable
 {
+    /// <summary>The drop list, for the body of an ordinary zombie.</summary>
     public ZombieDropKey dropKey;
+
     public bool isBoos;
 
     /// <summary>The drop list, for the body of a boss or a person.</summary>

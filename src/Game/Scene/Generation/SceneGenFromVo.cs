@@ -15,6 +15,7 @@ public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
             if (GlobalConfig.IsSurvival && path.Contains(SceneGeneratorFacade.SafeHouse)) path += "_" + HouseNumber;
 
             var isDoor = path.Contains("Door");
+            // A safe house brings its doors and stairs along. Elsewhere a door that was noted twice is made once.
             if (isSafeHouse && (isDoor || path.Contains("Stair"))) continue;
             if (isDoor && IsSecondDoorAt(record.posV3.AsVector2(), doorPos)) continue;
 

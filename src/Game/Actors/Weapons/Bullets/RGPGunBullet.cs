@@ -19,6 +19,7 @@ public sealed class RGPGunBullet : GunBullet
         GameLogicUtils.HitTargetWithRange(
             place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue,
             GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
+        // What is seen bursts at the height at which the rocket flew; the target's own place is at its feet.
         GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place with { Y = Transform.Position.Y });
         if (FireBullet != null) MolotovBulletGroup.Spill(FireBullet, place with { Y = Transform.Position.Y }, mHitInfo.attacker);
         SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);

@@ -12,6 +12,7 @@ public sealed class ZombieLeaveRemains : ActorTask<ZombieObjectHolder>
     {
         body.Value = MakeBody();
         var carried = holder.meta.dropMissionItemID;
+        // An item of a mission that was found is noted in the history of talks.
         if (!GlobalConfig.IsDefenceNight && carried != "" && !Current.Run.IsHaveTalkHistory(carried))
             ActiveSceneMissionItem.Drop(carried, Transform.Position);
         return TreeStatus.Success;

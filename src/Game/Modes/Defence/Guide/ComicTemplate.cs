@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>The pictures of a comic, in the order in which they appear. The first is there from the beginning.</summary>
+/// <summary>The pictures of a comic, in the order in which they appear. The first appears by itself.</summary>
 public sealed class ComicTemplate : Component
 {
     private const float FadeSeconds = 0.5f;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The timetable of one line of zombies: several groups make a wave, and between two waves there is a pause.</summary>
 /// <param name="groups">The zombies of a group, and the groups of a wave.</param>
 /// <param name="interval">Seconds between two groups.</param>
-/// <param name="pause">Seconds between two waves.</param>
+/// <param name="pause">Seconds of pause after a wave. The interval of a group follows them.</param>
 public sealed class SpawnLine(MultiData1 groups, int waves, float interval, float pause)
 {
     private int groupsSoFar;
