@@ -59,7 +59,17 @@ public static class Walking
 
     public static bool IsAt(Component thing) => FloorsUp(thing) == 0 && Distance(thing) < ArmsLength && DoorBefore(thing) == null;
 
-    public static bool DealWithTrouble(this Bot bot) => bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.LookAfterHimself();
+    public static bool DealWithTrouble(this Bot bot) =>
+        bot.AnswerDialogs() || bot.FightWhoIsNear() || bot.SeeOffIntruders() || bot.LookAfterHimself();
+
+    /// <summary>At home, kills enemies that are further away too: as long as one lives, the house refuses all work.</summary>
+    private static bool SeeOffIntruders(this Bot bot)
+    {
+        if (!Current.Map.IsInSafeHouse || GlobalConfig.IsDefenceNight || !IsOnFoot || Nearest(Enemies) is not { } intruder) return false;
+
+        bot.Kill(intruder);
+        return true;
+    }
 
     private static void Stride(this Bot bot, Component to, Func<bool> until) => bot.Hold(Ahead(to) < 0 ? Key.A : Key.D, SecondsOfStride,
         () => to == null || Distance(to) < ArmsLength || TopWindow != null || until());
