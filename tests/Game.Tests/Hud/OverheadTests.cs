@@ -41,6 +41,8 @@ public sealed class OverheadTests : LoggedInTest
         var chest = SceneObject.FindAll<SceneChestBox>()
             .OrderBy(one => one.Transform.Position.Y > 2).ThenBy(one => one.Transform.Position.X).First();
         Hero.Position = chest.Transform.Position + new Vector2(0, 0.1f);
+        // In the dark a click would look for the room's door.
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.OPEN_ROOM_DOOR, Hero.Position);
         game.Step(1.5f);
         Assert.That(game.Find<Image>("UseBtn/Icon").picture, Is.SameAs(InteractionKind.Chest.Icon()));
 
