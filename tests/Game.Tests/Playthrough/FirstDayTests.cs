@@ -18,6 +18,14 @@ public sealed class FirstDayTests
         Play(new Bot(game));
     }
 
+    [Test]
+    public void A_server_may_leave_out_which_command_it_answers()
+    {
+        using var game = new LoggedInGame();
+        Web.ConnectTo(new ServerWithoutCommands(game.Server));
+        Play(new Bot(game));
+    }
+
     public static void Play(Bot bot)
     {
         bot.BeginFirstRun();
@@ -72,4 +80,18 @@ public sealed class FirstDayTests
         .. new IJsonSerializable[] { Survivor, Run, Map }
             .Select(record => Encoding.UTF8.GetString(JsonFields.TakeNotes(record).ToJson().WrittenSpan)),
     ];
+
+    /// <summary>Writes 0 over every answer in place of its command.</summary>
+    private sealed class ServerWithoutCommands(HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+        {
+            var response = await base.SendAsync(request, cancel);
+            if (request.Method != HttpMethod.Post) return response;
+
+            var answer = GameResponseFrame.Parse(await response.Content.ReadAsByteArrayAsync(cancel));
+            response.Content = new ByteArrayContent((answer with { CommandId = 0 }).ToBytes());
+            return response;
+        }
+    }
 }

@@ -99,10 +99,10 @@ public sealed class GameHttpRequestProxy
         {
             var response = GameResponseFrame.Parse(body);
             if (response.ErrorCode != 0) OnError(response.ErrorCode);
-            else if (response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
+            // A server may write any command over its answers. Only after a look-up does the game go by it.
+            else if (frame != lookUp || response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
             // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
-            else if (frame == lookUp) OnError(codeOfLoss);
-            else OnLoss(ERROR_DECODE_DATA, $"[Network] The answer to {command} is one to {response.CommandId}");
+            else OnError(codeOfLoss);
         }
         catch (Exception fault) when (fault is FormatException or InvalidProtocolBufferException)
         {
