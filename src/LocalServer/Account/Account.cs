@@ -14,6 +14,7 @@ internal sealed class Account : Topic
 
     public SavedAccount saved = new();
     public long firstLogin;
+    public Beginning playing = new();
 
     private string token = "";
     private bool isLoggedIn;
@@ -48,8 +49,7 @@ internal sealed class Account : Topic
         var login = Json.Read<ChannelLogin>("Login", request.Data);
         CheckToken(Json.Read<ChannelAccount>("Login data", login.data ?? "").token);
         isLoggedIn = true;
-        var now = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-        if (firstLogin == 0 || firstLogin > now) firstLogin = now;
+        if (firstLogin == 0) firstLogin = SecondsAt(Clock.UtcNow);
 
         The<Payments>().DeliverWhatIsPaid();
         var days = The<CheckIns>();
@@ -71,7 +71,9 @@ internal sealed class Account : Topic
             VideoStatus = days.HadVideoToday ? 1u : 0,
             ShareStatus = days.HadShareToday ? 1u : 0,
             BlueprintStatus = days.hadBlueprint ? 1u : 0,
-            OnlineData = (uint)firstLogin,
+            OnlineData = (uint)SecondsAt(Clock.UtcNow - playing.Age(Clock.UtcNow, DateTime.UnixEpoch.AddSeconds((uint)firstLogin))),
         };
     }
+
+    private static long SecondsAt(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
 }

@@ -23,13 +23,11 @@ internal sealed class Tickets : Topic
         if (!offers.TryGetValue(offer, out var card)) return;
 
         var rules = CardConfig.Instance.GetCardInfoById(card);
-        var ticket = held.GetValueOrDefault(card) ?? new Ticket();
         var today = Clock.LocalNow.Date;
-        var from = DaysLeft(card) > 0 ? ticket.until : today;
-        ticket.soldOn = today;
+        if (!Holds(card)) held[card] = new Ticket { soldOn = today, until = today, lastClaim = LastClaim(card) };
+        var ticket = held[card];
         ticket.isForGood = rules.time == CardInfo.ForGood;
-        ticket.until = ticket.isForGood ? from : from.AddDays(rules.time);
-        held[card] = ticket;
+        if (!ticket.isForGood) ticket.until = ticket.until.AddDays(rules.time);
         The<Purse>().Add(MoneyKind.Diamonds, rules.F_diamond);
     }
 
@@ -77,10 +75,7 @@ internal sealed class Tickets : Topic
         if (!held.TryGetValue(card, out var ticket)) return 0;
         if (ticket.isForGood) return CardInfo.ForGood;
 
-        // The clock was ahead when it was sold. The ticket lasts no longer for that.
-        var today = Clock.LocalNow.Date;
-        if (ticket.soldOn > today) (ticket.soldOn, ticket.until) = (today, ticket.until - (ticket.soldOn - today));
-        return Math.Max(0, (ticket.until - today).Days);
+        return Math.Max(0, (ticket.until - ticket.soldOn - ticket.beginning.Age(Clock.LocalNow.Date, ticket.soldOn)).Days);
     }
 
     private int LastClaim(int card) => held.TryGetValue(card, out var ticket) ? ticket.lastClaim : 0;
@@ -89,7 +84,10 @@ internal sealed class Tickets : Topic
 internal sealed class Ticket
 {
     public bool isForGood;
+
+    /// <summary>What the clock showed. It isn't changed when the clock turns out to be wrong, and neither is <see cref="until"/>.</summary>
     public DateTime soldOn;
     public DateTime until;
+    public Beginning beginning = new();
     public int lastClaim;
 }

@@ -40,6 +40,22 @@ public sealed class AccountTests
         });
     }
 
+    [TestCase(0, -20, 20, 5, TestName = "The clock was behind for one start")]
+    [TestCase(300, -300, 4, 1, TestName = "The clock was ahead at the first login")]
+    public void The_time_since_the_first_login_survives_a_wrong_clock(int first, int second, int third, int fourth)
+    {
+        using var clock = new TestClock();
+        var days = new List<double>();
+        foreach (var jump in (int[])[first, second, third, fourth])
+        {
+            clock.Pass(TimeSpan.FromDays(jump));
+            line.Restart();
+            days.Add((Clock.UtcNow - DateTime.UnixEpoch.AddSeconds(line.LogIn().OnlineData)).TotalDays);
+        }
+
+        Assert.That(days, Is.EqualTo(new[] { 0, 0, first == 0 ? 0 : 4, 5 }));
+    }
+
     [Test]
     public void Nobody_is_answered_who_has_not_logged_in()
     {
