@@ -22,6 +22,21 @@ public sealed class ControlsTests : LoggedInTest
         Assert.That(HeroX, Is.GreaterThan(atDoor + 1));
     }
 
+    [TestCase(false, 3, ExpectedResult = GlobalConfig.SCENE_MAP, TestName = "He can leave a building when he has run past its exit")]
+    [TestCase(true, 14, ExpectedResult = GlobalConfig.SCENE_MAIN, TestName = "He doesn't leave home when he is in the garden")]
+    public string Past_the_exit(bool isAtHome, float distance)
+    {
+        game.NewRun();
+        if (isAtHome) game.EnterSafeHouse();
+        else game.EnterWithHud();
+        var exit = SceneObject.FindAll<SceneExitSign>().MinBy(exit => exit.Transform.Position.X)!;
+        game.PutHeroAt(exit.Transform.Position - new Vector2(distance, 0)).Step(1.2f);
+
+        game.Press(Key.E);
+        game.Step(1);
+        return Scenes.Current!;
+    }
+
     [TestCase(-25, false, TestName = "A slight push of the stick moves nobody")]
     [TestCase(-40, true, TestName = "A firm push of the stick walks")]
     public void The_mouse_steers(float push, bool walks)

@@ -1,6 +1,9 @@
 namespace KeepTheLamp;
 
-/// <summary>Finds the nearest thing in front of the hero that he can use, marks it, and tells the button that uses it.</summary>
+/// <summary>
+/// Finds the nearest thing in front of the hero that he can use, marks it, and tells the button that uses it. An exit that he has run past
+/// counts where there is nothing else.
+/// </summary>
 public sealed class FindTouchTargetLogic : Component
 {
     private const float EyeHeight = 1;
@@ -12,6 +15,7 @@ public sealed class FindTouchTargetLogic : Component
     private readonly int serachLayer = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK, GlobalConfig.LAYER_ITEM_PHYSIC_BLOCK,
         GlobalConfig.LAYER_GAMESCENE, GlobalConfig.LAYER_ACTOR, GlobalConfig.LAYER_SPECIAL);
 
+    private List<SceneExitSign> exits;
     private SelectItem? selectItem;
     private UpdateIcomMark? iconMark;
     private Action useSelection;
@@ -19,6 +23,8 @@ public sealed class FindTouchTargetLogic : Component
     private float tickCount;
 
     protected override void OnCreate() => useSelection = () => selectItem?.Use();
+
+    protected override void OnStart() => exits = SceneObject.FindAll<SceneExitSign>();
 
     protected override void OnFrame()
     {
@@ -32,7 +38,16 @@ public sealed class FindTouchTargetLogic : Component
         var distance = float.MaxValue;
         Search(new Vector2(searchedFrom.Facing, 0), ReachAhead, ref distance);
         Search(Vector2.UnitY, ReachUp, ref distance);
+        if (selectItem == null) SearchBehind();
         Publish();
+    }
+
+    private void SearchBehind()
+    {
+        foreach (var exit in exits)
+        {
+            if (exit != null && exit.IsActive && exit.IsBehind(searchedFrom.Place)) selectItem = SelectItem.Recognise(exit.SceneObject);
+        }
     }
 
     private void Search(Vector2 direction, float reach, ref float distance)

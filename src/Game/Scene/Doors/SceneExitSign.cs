@@ -6,9 +6,19 @@ public sealed class SceneExitSign : Component, IInteractiveable
     public float interactiveRange = 1;
     public bool isPlayUseInteractiveItemAnimation;
 
-    public float InteractiveRange => interactiveRange;
+    /// <summary>The arrow, which points to the left unless it is flipped.</summary>
+    public Sprite arrow;
+
+    /// <summary>Past the sign the hero is outside already, and needn't go back for it through those who follow him.</summary>
+    public float InteractiveRange =>
+        Tools.Instance.GetPlayer() is { } hero && IsBehind(hero.Position) ? float.PositiveInfinity : interactiveRange;
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
+
+    /// <summary>Whether someone at this place has run past the sign. At home that is only the way to the garden.</summary>
+    public bool IsBehind(Vector2 place) =>
+        !Current.Map.IsInSafeHouse && place.X > Transform.Position.X == arrow.flipX
+        && Math.Abs(place.Y - Transform.Position.Y) < GlobalConfig.SCENE_ROOM_HEIGHT / 2;
 
     public void Interactive(SceneObject user)
     {

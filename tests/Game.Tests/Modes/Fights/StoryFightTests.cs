@@ -23,6 +23,24 @@ public sealed class StoryFightTests : LoggedInTest
         Assert.That(game.Server.The<StoryHero>().cleared, Is.EqualTo(Fight.SelectMapIndex + 1));
     }
 
+    [TestCase("1_3", Key.D, TestName = "On the upper floor")]
+    [TestCase("2_3", Key.D, TestName = "In the street to the right")]
+    [TestCase("5_2", Key.A, TestName = "In the street to the left")]
+    public void The_exit_can_be_used_as_far_as_he_can_run_on(string place, Key onwards)
+    {
+        game.EnterPlace(place).EmptyOfTheDead().StandAt(All<SceneExitSign>()[0]);
+        game.Hold(onwards);
+        for (var tenths = 0; tenths < 40; tenths++)
+        {
+            game.Step(0.1f);
+            Assert.That(All<RockerFuncView>()[0].targetSprite.SceneObject.IsActive, $"after {tenths} tenths of a second");
+        }
+        game.Release(onwards);
+        game.Press(Key.E);
+        game.Step(0.1f);
+        Assert.That(Questing.IsDecided);
+    }
+
     [Test]
     public void Who_just_stands_there_falls_before_the_clock_runs_out(
         [Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place, [Values] bool hasClearedHisRoom)
