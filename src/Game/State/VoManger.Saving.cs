@@ -71,7 +71,14 @@ public sealed partial class VoManger
     public bool LoadBackUpData(bool isLoadData)
     {
         keeper.BelongTo(GlobalConfig.PLAYER_ID);
-        return UseBackUpSuccess = keeper.ReadCopy(takesRun: isLoadData);
+        return UseBackUpSuccess = isLoadData ? keeper.ReadCopy(RunFields, EmptyRun) : LookIntoBackUp() != null;
+    }
+
+    /// <summary>The run in the copy from the last defence night, which isn't loaded; null if there is no copy.</summary>
+    public GameVo? LookIntoBackUp()
+    {
+        var run = new GameVo();
+        return keeper.ReadCopy(json => json.Record("a", run), () => run = new GameVo()) ? run : null;
     }
 
     /// <summary>Deletes the copy, because it belongs to a run or a city that is over.</summary>

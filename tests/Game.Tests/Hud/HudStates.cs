@@ -78,6 +78,16 @@ public static class HudStates
         game.NewRun().Owning(diamonds: 620).OnDay(124, 17).EnterWithHud().Die();
 
     [ScreenState]
+    public static void GameLoseDialog_AfterWonNight(LoggedInGame game)
+    {
+        game.NewRun().OnDay(10);
+        Current.Run.AddPass();
+        game.WaitForServer();
+        DFGameMgr.Instance.SleepThroughTheDay();
+        game.OnDay(124, 17).EnterWithHud().Die();
+    }
+
+    [ScreenState]
     public static void GameLoseDialog_Sharing(LoggedInGame game)
     {
         GameLoseDialog(game);

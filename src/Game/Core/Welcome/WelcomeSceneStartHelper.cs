@@ -126,7 +126,7 @@ public sealed class WelcomeSceneStartHelper : Component
         againBtn.SetActive(true);
         backBtn.SceneObject.Rect.SizeDelta = againBtn.Rect.SizeDelta;
         QBGUIHelper.SetText(
-            beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.date.day + 1));
+            beginBtn.Find("Text")!, string.Format(QuillBoxFacade.I18N.GetText("Welcome_Continue_Day"), vo.gameVo.DayToGoOn));
         if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
     }
 

@@ -1,7 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The dialog after the hero's death in the survival game: the length of the run, and the choice between reviving him and a new run.
+/// The dialog after the hero's death in the survival game: the length of the run, and the choice between reviving him and the title. There
+/// the player begins a new run, or goes on from the last defence night.
 /// </summary>
 public sealed class GameLoseDialog : QBDialogBasic
 {
@@ -19,6 +20,7 @@ public sealed class GameLoseDialog : QBDialogBasic
     public SceneObject diamondIcon;
     public Text rebornCostTF;
     public Button restartBtn;
+    public Text restartTF;
     public SceneObject loseInfo;
     public SceneObject shareInfo;
     public Text shareTF;
@@ -42,6 +44,9 @@ public sealed class GameLoseDialog : QBDialogBasic
         img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
         survivalDayTF.text = SurvivalTime.InFigures(date);
         rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
+        var lastNight = VoManger.instance.LookIntoBackUp();
+        if (lastNight != null) rebornBtnDescTF.text += "\n" + string.Format(texts.GetText("GameLoseDialog_LastNight"), lastNight.DayToGoOn);
+        restartTF.text = texts.GetText(lastNight != null ? "SettingDialog_Home" : "GameLoseDialog_Restart");
         rebornCostTF.text = $"X {Cost}";
         diamondIcon.SetActive(!IsFree);
         shareTF.text =

@@ -64,6 +64,11 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>The won defence night after which the hero hasn't slept yet; 0 for none.</summary>
     public int nightToSleepOff;
 
+    /// <summary>
+    /// The day on which the run goes on when it is loaded, as the player counts it: the day after a won night is slept through first.
+    /// </summary>
+    public int DayToGoOn => date.day + (nightToSleepOff == 0 ? 1 : 2);
+
     /// <summary>The next defence night, from 1 on. The server keeps it.</summary>
     public int defendGamePass;
 

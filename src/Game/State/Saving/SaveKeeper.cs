@@ -59,10 +59,11 @@ public sealed class SaveKeeper
         }
     }
 
-    /// <summary>Reads the copy from the last won defence night.</summary>
-    /// <param name="takesRun">Whether to load the run. Otherwise the copy is only checked.</param>
+    /// <summary>Reads the run in the copy from the last won defence night.</summary>
+    /// <param name="run">Takes the run.</param>
+    /// <param name="empty">Called after a file that couldn't be read, since half of the run may have been taken.</param>
     /// <returns>Whether there is a copy that can be read.</returns>
-    public bool ReadCopy(bool takesRun)
+    public bool ReadCopy(Action<JsonFields> run, Action empty)
     {
         if (copy == null) return false;
 
@@ -73,9 +74,9 @@ public sealed class SaveKeeper
 
         bool ReadRun(SaveFile file)
         {
-            if (file.Read(new VoSaveWrap(Player, takesRun ? game.RunFields : _ => { }))) return true;
+            if (file.Read(new VoSaveWrap(Player, run))) return true;
 
-            if (takesRun) game.EmptyRun();
+            empty();
             return false;
         }
     }

@@ -61,6 +61,23 @@ public sealed class SurvivalClockTests : LoggedInTest
     }
 
     [Test]
+    public void After_a_won_night_the_lose_dialog_names_the_day_to_which_the_title_leads_back()
+    {
+        const string begin = "Title/Menu/Game/Begin";
+        HudStates.GameLoseDialog_AfterWonNight(game);
+        Assert.That(game.Find<Text>("GameLoseDialog/LoseInfo/Desc").text, Does.Contain("day 11"));
+
+        game.Step(0.5f);
+        game.Tap("RestartBtn");
+        game.WaitFor(begin);
+        Assert.That(game.Find<Text>(begin + "/Text").text, Does.EndWith("Day 11"));
+
+        game.Tap(begin);
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP, "The run");
+        Assert.That(Current.Run.date.day + 1, Is.EqualTo(11));
+    }
+
+    [Test]
     public void Whoever_dies_on_the_map_gets_up_at_home_once_however_often_he_presses()
     {
         game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die();
