@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Modes;
 using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Tests.Progression;
@@ -63,6 +64,23 @@ public sealed class FirstDaysHintTests : LoggedInTest
         GameVariable.FinishGame = true;
         game.EnterSafeHouse().Step(0.2f);
         Assert.That(Hint, Is.EqualTo(Say("Won")));
+    }
+
+    [Test]
+    public void At_the_airport_the_switch_is_named_until_it_begins_the_fight()
+    {
+        game.WithAllParts();
+        Current.Run.TryToAddHistory("Dialogue012", TalkHistoryVo.TYPE_DIALOGUE);
+        game.Enter(GlobalConfig.SCENE_AIRPORT).Step(0.2f);
+        Assert.That(Hint, Is.EqualTo(Say("Airport")));
+
+        game.PutHeroAt(SceneObject.FindAll<RunwaySwitch>().Single().Transform.Position - new Vector2(1, 0.2f)).Step(1.2f);
+        foreach (var key in (Key[])[Key.E, Key.Enter])
+        {
+            game.Press(key);
+            game.Step(0.5f);
+        }
+        Assert.That((VoManger.instance.blackBoard.isDuringFinalFight, Hint, SceneObject.FindAll<RunwaySwitch>().Count), Is.EqualTo((true, "", 0)));
     }
 
     [TestCase(false, "Aim")]

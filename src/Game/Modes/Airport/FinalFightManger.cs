@@ -21,6 +21,10 @@ public sealed class FinalFightManger : Component
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
+    /// <summary>Asks whether the switch of the runway is to be thrown, which begins the fight.</summary>
+    public static void AskToBegin() => QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(
+        QuillBoxFacade.I18N.GetText("Msg_Confrim_FinalFight"), () => Notify.Broadcast(NotifyConfig.FINAL_FIGHT_START)));
+
     protected override void OnStart()
     {
         AirMgr.Instance.Clear();

@@ -87,9 +87,7 @@ public sealed class GameTalkDialog : QBDialogBasic
                 QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, meta.finishActionArg);
                 break;
             case FINISH_ACTION_CONFIRM_FINAL_FIGHT:
-                QBDialogManger.Instance.Open<CommonMsgDialog>(dialog => dialog.OnShow(
-                    QuillBoxFacade.I18N.GetText("Msg_Confrim_FinalFight"), () =>
-                        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.FINAL_FIGHT_START)));
+                FinalFightManger.AskToBegin();
                 break;
             case FINISH_SHOW_NAMING_UI when PlayerName == "":
                 UIMgr.Instance.Open<NamingUI>();

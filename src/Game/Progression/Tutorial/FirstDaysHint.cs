@@ -28,10 +28,12 @@ public sealed class FirstDaysHint : Component
     private Situation? seen;
 
     /// <summary>
-    /// Whether the first days are over. In the street, hints are shown in the whole first city, since the first ambush often comes later.
+    /// Whether the first days are over. In the street and at the airport, hints are shown in the whole first city, since the first ambush
+    /// often comes later, and the airport comes last.
     /// </summary>
     private static bool IsOutgrown =>
-        RoundMgr.Instance.GetCurRoundID() > 1 || (Current.Run.date.day >= Days && Scenes.Current != GlobalConfig.SCENE_STREET);
+        RoundMgr.Instance.GetCurRoundID() > 1
+        || (Current.Run.date.day >= Days && Scenes.Current is not (GlobalConfig.SCENE_STREET or GlobalConfig.SCENE_AIRPORT));
 
     /// <summary>The building to which the first hints send the player: the nearest flats, where there is material for a bed.</summary>
     public static BuildingVo? Errand => IsOutgrown || Current.Run.bedWorkshopLevel > 0
@@ -59,6 +61,7 @@ public sealed class FirstDaysHint : Component
             IsTired: Current.Vitals.currentEnergy < LowBar,
             IsDark: GameDateTime.IsDarkAt(Current.Run.date.hour),
             IsNightfall: HasNightJustFallen,
+            IsLastFight: VoManger.instance.blackBoard.isDuringFinalFight,
             WorkshopLevels: Current.Run.bedWorkshopLevel + Current.Run.toolWorkshopLevel + Current.Run.foodWorkshopLevel);
         if (now == seen) return;
 
@@ -71,7 +74,8 @@ public sealed class FirstDaysHint : Component
 
     private static string HintFor(Situation now) => Scenes.Current switch
     {
-        GlobalConfig.SCENE_TUTORIAL or GlobalConfig.SCENE_AIRPORT => "",
+        GlobalConfig.SCENE_TUTORIAL => "",
+        GlobalConfig.SCENE_AIRPORT => now.IsLastFight ? "" : Say("Airport"),
         _ when GameVariable.FinishGame => Say("Won"),
         GlobalConfig.SCENE_STREET => now.HasJustCome ? Say("Street") : Aim(now),
         _ when now.IsHungry && Current.Player.bagList.Exists(StillsHunger) => Say("Eat"),
@@ -109,5 +113,6 @@ public sealed class FirstDaysHint : Component
 
     /// <summary>The values on which the hint depends. It is worked out anew only when one of them has changed.</summary>
     private readonly record struct Situation(
-        bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, bool IsDark, bool IsNightfall, int WorkshopLevels);
+        bool IsSilent, bool HasJustCome, bool IsTimeForAim, bool IsHungry, bool IsTired, bool IsDark, bool IsNightfall, bool IsLastFight,
+        int WorkshopLevels);
 }
