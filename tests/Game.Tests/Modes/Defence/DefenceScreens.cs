@@ -98,6 +98,9 @@ public static class DefenceScreens
     public static void DefendFinishUI(LoggedInGame game) => Decide(game.BeforeNight(16), isWin: true);
 
     [ScreenState]
+    public static void DefendFinishUI_without_cannons(LoggedInGame game) => Decide(game.BeforeNight(1, hasCannons: false), isWin: true);
+
+    [ScreenState]
     public static void DefendFinishUI_lost(LoggedInGame game) => Decide(game.BeforeNight(4), isWin: false);
 
     private static void Decide(LoggedInGame game, bool isWin)

@@ -25,7 +25,7 @@ public sealed class FinishInfoIcon : Component
             InfoType.HouseLv => ($"{data.houseLv}/{bestHouse}", (float)data.houseLv / bestHouse),
             _ => ($"{data.KillCount}/{data.TotalZombie}", (float)data.KillCount / Math.Max(1, data.TotalZombie)),
         };
-        SceneObject.SetActive(infoType != (isWin ? InfoType.HouseLv : InfoType.Broke));
+        SceneObject.SetActive(infoType != (isWin ? InfoType.HouseLv : InfoType.Broke) && (infoType != InfoType.DMG || data.MVPWeapon != null));
         Progress.SetActive(infoType != InfoType.DMG);
         valueTxt.color = isWin ? Palette.Life : Palette.Text;
         progressBar.picture = barSprite[infoType == InfoType.Broke ? 2 : isWin ? 0 : 1];
