@@ -155,6 +155,9 @@ public sealed class WelcomeSceneStartHelper : Component
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = QuillBoxFacade.I18N.GetText(CombatMgr.Instance.HightMapIndex == 0 ? "Welcome_NewStory" : "Welcome_Story");
+        // The key goes on with the story if that is all there is to go on with.
+        if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf)
+            (beginBtn.GetComponent<Shortcut>()!.enabled, backBtn.GetComponent<Shortcut>()!.enabled) = (false, true);
         oldGameNode.SetActive(true);
         if (IsOnWayHome) EnterStoryMode();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);

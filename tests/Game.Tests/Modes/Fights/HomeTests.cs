@@ -160,6 +160,18 @@ public sealed class HomeTests : LoggedInTest
         Assert.That(PaidSince(before), Is.EquivalentTo(isWon ? nails : NailsAndConsolation()));
     }
 
+    [TestCase(false, TestName = "Enter on the title goes on with the story")]
+    [TestCase(true, TestName = "Enter on the title goes on with the run that waits, not with the story")]
+    public void EnterOnTheTitle(bool hasRun)
+    {
+        if (hasRun) game.NewRun();
+        game.AtStoryHome(won: 1).Restart();
+        game.Agree().Press(Key.Enter);
+        game.WaitForServer().Step(0.4f);
+
+        Assert.That(GlobalConfig.IsStoryMode, Is.EqualTo(!hasRun));
+    }
+
     [Test]
     public void Who_loses_the_very_first_fight_is_back_at_the_title()
     {
