@@ -12,6 +12,9 @@ public static class ActorIds
     public const string Bricklayer = "B001", Dustman = "B002", OrganGrinder = "B003", HeadChef = "B004", Gossip = "B005";
     public const string NightNurse = "B006", Biscuit = "B007";
 
+    // Bosses of the story, who fight like one of those
+    public const string Director = "Director";
+
     /// <summary>Stands behind a boss's id: the boss as it comes back on a later day, with more health.</summary>
     public const string Again = "a";
 

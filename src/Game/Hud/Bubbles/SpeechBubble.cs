@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>Base of speech bubbles: a few words that appear for a while.</summary>
-public abstract class SpeechBubble : Component
+/// <summary>A speech bubble: a few words that appear for a while.</summary>
+public class SpeechBubble : Component
 {
     private const float PopSeconds = 0.2f;
 
@@ -16,7 +16,7 @@ public abstract class SpeechBubble : Component
     }
 
     /// <summary>Shows these words instead of the present ones.</summary>
-    protected void Say(string words, float seconds)
+    public void Say(string words, float seconds)
     {
         msgTF.text = words;
         if (closing is not { IsOver: false })

@@ -181,6 +181,25 @@ public sealed class TrickTests : LoggedInTest
     }
 
     [Test]
+    public void A_boss_makes_its_entrance_once_as_soon_as_no_door_hides_it()
+    {
+        var door = Decoy.Make(new Vector2(2, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+        var boss = CorridorTest.Put(ActorIds.Director, 4);
+        game.Step(1);
+        Assert.That(IsSpeaking(), Is.False);
+
+        door.SceneObject.Destroy();
+        WaitForState(boss, "Alert");
+        game.Step(1);
+        Assert.That(IsSpeaking());
+
+        game.Step(5);
+        Assert.That(IsSpeaking(), Is.False);
+
+        bool IsSpeaking() => boss.followNode.Find("TipsBar")!.Transform.LocalScale.X > 0;
+    }
+
+    [Test]
     public void A_gas_fitter_who_is_killed_takes_his_friends_along()
     {
         var fitters = new[] { CorridorTest.Put(ActorIds.GasFitter, 9), CorridorTest.Put(ActorIds.GasFitter, 10) };
