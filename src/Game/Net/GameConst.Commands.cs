@@ -1,3 +1,6 @@
+using Google.Protobuf;
+using Pb;
+
 namespace KeepTheLamp;
 
 /// <summary>The commands of the game server, each named after its request.</summary>
@@ -109,4 +112,9 @@ public static partial class GameConst
     ];
 
     public static bool IsOrder(short command) => orders.Contains(command);
+
+    /// <summary>Whether the request is an order. With some of the commands, the game can also only look, or report damage.</summary>
+    public static bool IsOrder(short command, IMessage request) => IsOrder(command) && request is not (
+        RpgShopRequest { Flag: (int)ShopRdmUI.RefreshType.GET or (int)ShopRdmUI.RefreshType.TimeRefresh }
+        or RpgOperWarItemRequest { Info.Broken: PrestigeItemMgr.Broken });
 }

@@ -20,15 +20,17 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
     /// <param name="useRetry">Offers to try again after a failure. For requests without which the game can't go on.</param>
     /// <param name="unanswered">Called when no answer came: the server may or may not have done it. Code that pays for something finds out
     /// here.</param>
+    /// <param name="isReport">Whether the game sends this by itself, so that a lost answer mustn't stop the player.</param>
     private static void Ask<T>(
         short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
-        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null, bool tellsRefusal = true)
+        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null, bool tellsRefusal = true,
+        bool isReport = false)
         where T : IMessage<T>
     {
         request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
 
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(showLoading, useRetry);
+        proxy.SetProperty(showLoading, useRetry, isReport);
         proxy.SendRequest(commandId, request, parser, answer =>
         {
             if (ErrorCodeOf(answer) is not 0 and var errorCode)

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace KeepTheLamp.Tests.Net;
 
 /// <summary>A connection to a real server that breaks at one command, and stays broken until the test repairs it.</summary>
@@ -12,6 +14,9 @@ internal sealed class BadLine(HttpMessageHandler server, short breaksAt, bool af
 
     public bool IsDead { get; set; }
 
+    /// <summary>Whether something between game and server answers while the line is dead, with a page of its own.</summary>
+    public bool HasProxy { get; init; }
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
         var frame = GameRequestFrame.Parse(await request.Content!.ReadAsByteArrayAsync(cancel));
@@ -21,6 +26,10 @@ internal sealed class BadLine(HttpMessageHandler server, short breaksAt, bool af
             hasBroken = IsDead = true;
             if (afterItIsDone) await base.SendAsync(request, cancel);
         }
-        return IsDead ? throw new HttpRequestException("The line is dead") : await base.SendAsync(request, cancel);
+        if (!IsDead) return await base.SendAsync(request, cancel);
+
+        return HasProxy
+            ? new HttpResponseMessage(HttpStatusCode.BadGateway) { Content = new StringContent("<html>502 Bad Gateway</html>") }
+            : throw new HttpRequestException("The line is dead");
     }
 }

@@ -12,6 +12,9 @@ public sealed class OrderTests
 {
     private const int Knife = 1, Cleaver = 2, Plenty = 500;
 
+    /// <summary>More than the game waits before it asks again for an answer that the player doesn't wait for.</summary>
+    private const float SecondsToNextTry = 6;
+
     /// <summary>A value of ItemEffect.type.</summary>
     private const int GivesEnergy = 8;
 
@@ -144,6 +147,9 @@ public sealed class OrderTests
         where command.GetValue(null) is short number && GameConst.IsOrder(number)
         select command.Name;
 
+    /// <summary>Whether the game sends it by itself, so that the player doesn't wait for the answer.</summary>
+    private static bool IsReport(short command) => command is GameConst.AddSpecialItemRequest or GameConst.RpgAuthenticationItem;
+
     private static NetworkServerVerify Verify => NetworkServerVerify.instance;
 
     private static ServerDataMgr Server => ServerDataMgr.Instance;
@@ -172,10 +178,57 @@ public sealed class OrderTests
         var (before, after) = Play(command, loss: null);
         Assert.That(after, Is.Not.EqualTo(before), "the order does something");
 
-        LogWatch.Expect("response in error");
+        if (!IsReport(command)) LogWatch.Expect("response in error");
         LogWatch.Expect("OnError");
         Assert.That(Play(command, loss: true).After, Is.EqualTo(after), "the server has done it");
         Assert.That(Play(command, loss: false).After, Is.EqualTo(before).Or.EqualTo(after), "the server has never heard of it");
+    }
+
+    [TestCase(nameof(GameConst.RpgMoneyChangeRequest))]
+    [TestCase(nameof(GameConst.RpgSellItemRequest))]
+    [TestCase(nameof(GameConst.GameConsumeRequest))]
+    public void The_page_of_a_proxy_refuses_no_order(string name)
+    {
+        var command = (short)typeof(GameConst).GetField(name)!.GetValue(null)!;
+        var (before, after) = Play(command, loss: null);
+
+        LogWatch.Expect("OnError");
+        Assert.That(Play(command, loss: true, hasProxy: true).After, Is.EqualTo(after), "the server has done it");
+        Assert.That(
+            Play(command, loss: false, hasProxy: true).After, Is.EqualTo(before).Or.EqualTo(after), "the server has never heard of it");
+    }
+
+    [Test]
+    public void A_lost_order_keeps_no_other_from_being_sent([Values] bool hasProxy)
+    {
+        if (!hasProxy) LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        Begin();
+        var before = BagMgr.Instance.GetOwnedCount(PartOf(Cleaver));
+
+        Lose(GameConst.RpgSellItemRequest, serverAgreed: false, () => Server.RpgSellItemReq(PartOf(Cleaver), 3), hasProxy);
+        Server.RpgSellItemReq(PartOf(Cleaver), 5);
+        game.WaitForServer();
+
+        Assert.That(BagMgr.Instance.GetOwnedCount(PartOf(Cleaver)), Is.EqualTo(before - 5));
+    }
+
+    [Test]
+    public void A_dead_line_stops_nobody_who_has_ordered_nothing()
+    {
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        Begin();
+        GameVariable.PlayerAge = 18;
+        Web.ConnectTo(new BadLine(game.Server, breaksAt: 0, afterItIsDone: false) { IsDead = true });
+
+        SkillDataMgr.Instance.RequestUnlockSkillFree([SkillDataMgr.SmellySkill]);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(MetaWorkshopConfig.WORKSHOP_TYPE_BED, isBreakOrFix: true, PrestigeItemMgr.Broken);
+        Server.GetShopRequest(ShopMgr.OddShelf, ShopRdmUI.RefreshType.GET);
+        Server.RpgAuthenticationItem(ServerDataMgr.SurvivalReward);
+        for (var tries = 0; tries < 3; tries++) game.WaitForServer().Step(SecondsToNextTry);
+
+        Assert.That(IsOpen(nameof(NetworkErrorDialog)), Is.False);
     }
 
     [Test]
@@ -192,14 +245,14 @@ public sealed class OrderTests
     }
 
     /// <param name="loss">Whether the server has done the order when the connection breaks; null if it doesn't break.</param>
-    private (string Before, string After) Play(short command, bool? loss)
+    private (string Before, string After) Play(short command, bool? loss, bool hasProxy = false)
     {
         Begin();
         var order = orders[command]();
         game.WaitForServer();
         var before = Possessions();
 
-        Lose(loss == null ? (short)0 : command, loss == true, order);
+        Lose(loss == null ? (short)0 : command, loss == true, order, hasProxy);
         return (before, Possessions());
     }
 
@@ -216,9 +269,9 @@ public sealed class OrderTests
     }
 
     /// <summary>Breaks the connection during an order and repairs it before the player tries again.</summary>
-    private static void Lose(short command, bool serverAgreed, Action order)
+    private static void Lose(short command, bool serverAgreed, Action order, bool hasProxy = false)
     {
-        var line = new BadLine(game.Server, command, serverAgreed);
+        var line = new BadLine(game.Server, command, serverAgreed) { HasProxy = hasProxy };
         Web.ConnectTo(line);
         Dice.Seed(1);
         order();
@@ -229,6 +282,10 @@ public sealed class OrderTests
             game.Press(Key.Enter);
             game.WaitForServer().Step(0.5f);
         }
+        if (!IsReport(command)) return;
+
+        game.Step(SecondsToNextTry);
+        game.WaitForServer();
     }
 
     /// <summary>What the player sees, followed by what the server knows.</summary>

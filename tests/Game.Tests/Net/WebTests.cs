@@ -36,7 +36,7 @@ public sealed class WebTests
     {
         byte[]? received = null;
         var isDone = false;
-        Web.Post(address, [0], body => (received, isDone) = (body, true));
+        Web.Post(address, [0], (body, _) => (received, isDone) = (body, true));
         SpinWait.SpinUntil(() =>
         {
             World.Step(0);

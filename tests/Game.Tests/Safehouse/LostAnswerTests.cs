@@ -80,15 +80,27 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     }
 
     [Test]
-    public void A_special_weapon_comes_once()
+    public void A_special_weapon_comes_once_and_nobody_has_to_wait_for_it()
     {
         var weapon = new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = GainOrLoss.Gained };
-        game.NewRun();
+        var line = new BadLine(game.NewRun().Server, GameConst.AddSpecialItemRequest, serverAgreed, serverKnowsNumbers);
+        Web.ConnectTo(line);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
 
-        Order(GameConst.AddSpecialItemRequest, [], () => ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]));
-        if (!serverAgreed) TryAgain();
+        ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]);
+        ServerDataMgr.Instance.HeroAttributeReq();
+        PlayOn();
+        Assert.That((IsOpen(nameof(NetworkErrorDialog)), Owned(weapon.metaID)), Is.EqualTo((false, 0)));
 
+        line.IsDead = false;
+        PlayOn();
         Assert.That(Owned(weapon.metaID), Is.EqualTo(1));
+
+        void PlayOn()
+        {
+            for (var i = 0; i < 4; i++) game.WaitForServer().Step(6);
+        }
     }
 
     private static IdCount[] Counted(IEnumerable<MetaCombineInfo> price) =>

@@ -43,7 +43,7 @@ public sealed class ResetTests
         using var game = new TestGame();
         var (server, isHeard) = (new MadeUpServer(), false);
         Web.ConnectTo(server);
-        Web.Post("https://made.up/game", [], _ => isHeard = true);
+        Web.Post("https://made.up/game", [], (_, _) => isHeard = true);
 
         game.Restart();
         server.Answer([]);

@@ -11,5 +11,6 @@ public sealed partial class ServerDataMgr
     public void OnSkillUpgradeRequest(string[] skillID, int skillLv, SkillBuyType buyType, int moneyValue, bool showLoading) => Ask(
         GameConst.SkillUpgradeRequest,
         new SkillUpgradeRequest { SkillID = { skillID }, SkillLv = skillLv, BuyType = (int)buyType, MoneyValue = moneyValue },
-        SkillUpgradeResponse.Parser, SkillDataMgr.Instance.OnSkillUpgradeRet, showLoading);
+        SkillUpgradeResponse.Parser, SkillDataMgr.Instance.OnSkillUpgradeRet, showLoading,
+        isReport: moneyValue == 0 && !showLoading);
 }

@@ -12,9 +12,9 @@ public sealed partial class ServerDataMgr
     public void GetShopRequest(int shopId, ShopRdmUI.RefreshType flag)
     {
         var request = new RpgShopRequest { ShopId = shopId, Flag = (int)flag };
-        var isOnlyALook = flag is ShopRdmUI.RefreshType.GET or ShopRdmUI.RefreshType.TimeRefresh;
-        if (isOnlyALook) Ask(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
-        else Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse, failed: ShopMgr.Instance.DoubtShelf);
+        if (GameConst.IsOrder(GameConst.RpgShopRequest, request))
+            Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse, failed: ShopMgr.Instance.DoubtShelf);
+        else Ask(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);
     }
 
     /// <returns>Whether the request was sent.</returns>

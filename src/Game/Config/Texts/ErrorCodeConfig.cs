@@ -7,6 +7,8 @@ public sealed class ErrorCodeConfig : TableReader<ErrorCodeConfig>
 
     public void Initialize(string json) => Read("Errorcode", json);
 
+    public bool Has(int id) => id > 0 && id <= ErrorCode.Length;
+
     public ErrorCodeInfo? GetErrorCodeInfoById(int id) => ErrorCode.At(id - 1, "=======GetErrorCodeInfoById======");
 }
 

@@ -21,7 +21,7 @@ public sealed class GamePingProxy : Component
         Tools.Instance.ShowLoading(true);
         var timeOut = Time.RealNow + TIME_OUT_TIME;
         bool? isReached = null;
-        Web.Post(GlobalConfig.GAME_SERVER_URL, [], answer => isReached = answer != null);
+        Web.Post(GlobalConfig.GAME_SERVER_URL, [], (answer, _) => isReached = answer != null);
         yield return Wait.Until(() => isReached != null || Time.RealNow > timeOut);
 
         if (isReached != true)

@@ -31,12 +31,16 @@ public sealed class GameHttpRequestProxy
     private int codeOfLoss;
     private bool mIsShowLoadingIcon;
     private bool mIsUseRetry;
+    private bool isReport;
     private bool isErrorReport;
 
-    public void SetProperty(bool isShowLoadingIcon, bool isUseRetry)
+    /// <param name="isReport">Whether the game sends this by itself. If the answer gets lost, the game asks for it again and again while the
+    /// player goes on.</param>
+    public void SetProperty(bool isShowLoadingIcon, bool isUseRetry, bool isReport = false)
     {
         mIsShowLoadingIcon = isShowLoadingIcon;
         mIsUseRetry = isUseRetry;
+        this.isReport = isReport;
     }
 
     /// <param name="onError">Called after each attempt that fails.</param>
@@ -52,7 +56,7 @@ public sealed class GameHttpRequestProxy
         isErrorReport = commandId == GameConst.ErrorStackTraceRequest;
         command = commandId;
         frame = new GameRequestFrame(commandId, request.ToByteArray(), uid).ToBytes();
-        if (!mIsUseRetry && GameConst.IsOrder(commandId)) lookUp = LookUp();
+        if (!mIsUseRetry && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
         DoSend();
     }
 
@@ -77,13 +81,13 @@ public sealed class GameHttpRequestProxy
         if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(true);
     }
 
-    private void OnComplete(byte[]? body)
+    private void OnComplete(byte[]? body, bool isErrorStatus)
     {
         if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(false);
 
         if (body == null) OnLoss(ERROR_HTTP_RESPONSE, "[Network] response in error no data");
         else if (body.Length == 0) OnLoss(ERROR_DECODE_DATA);
-        else if (Decode(body) is { } answer) Finish(answer);
+        else if (Decode(body, isErrorStatus) is { } answer) Finish(answer);
     }
 
     private void Finish(IMessage answer)
@@ -93,12 +97,14 @@ public sealed class GameHttpRequestProxy
         mFinishCallback = null;
     }
 
-    private IMessage? Decode(byte[] body)
+    private IMessage? Decode(byte[] body, bool isErrorStatus)
     {
         try
         {
             var response = GameResponseFrame.Parse(body);
-            if (response.ErrorCode != 0) OnError(response.ErrorCode);
+            // Something between game and server may answer with a page of its own, though the server has done the order.
+            if (isErrorStatus && response.ErrorCode != 0 && !ErrorCodeConfig.Instance.Has(response.ErrorCode)) OnLoss(response.ErrorCode);
+            else if (response.ErrorCode != 0) OnError(response.ErrorCode);
             // A server may write any command over its answers. Only after a look-up does the game go by it.
             else if (frame != lookUp || response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
             // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
@@ -119,6 +125,11 @@ public sealed class GameHttpRequestProxy
             Log.Warning($"[Network] The answer to order {command} is lost ({code}) and looked up. {reason}");
             (frame, codeOfLoss) = (lookUp, code);
             DoSend();
+        }
+        else if (isReport)
+        {
+            Log.Warning($"[Network] Still no answer to {command} ({code}). {reason}");
+            NetworkNotices.Postpone(DoSend);
         }
         else if (frame == lookUp)
         {

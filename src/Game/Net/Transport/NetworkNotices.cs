@@ -10,6 +10,9 @@ public static class NetworkNotices
     /// </summary>
     public static readonly Signal<int, Action> RetryOffered = new();
 
+    /// <summary>A request has failed that the player isn't waiting for. Sent with the function that tries again.</summary>
+    public static readonly Signal<Action> Postponed = new();
+
     /// <summary>The server has refused a request. Sent with the number of the reason in <see cref="ErrorCodeConfig"/>.</summary>
     public static readonly Signal<int> Refused = new();
 
@@ -19,4 +22,7 @@ public static class NetworkNotices
         Failed.Send(string.Format(QuillBoxFacade.I18N.GetText("NetworkErrorDialog_Code"), code));
 
     public static void OfferRetry(int code, Action retry) => RetryOffered.Send(code, retry);
+
+    /// <summary>Tries again in a few seconds, while the player goes on.</summary>
+    public static void Postpone(Action retry) => Postponed.Send(retry);
 }

@@ -23,13 +23,19 @@ public static class Web
     /// <summary>Sends all requests to the server on this machine, or to a test's server, in place of the network.</summary>
     public static void ConnectTo(HttpMessageHandler handler) => client = ClientOver(handler);
 
-    /// <param name="completed">Gets the answer's body, whatever its status; null if there was no answer.</param>
-    public static void Post(string url, byte[] body, Action<byte[]?> completed) => Send(OpenUntil(completed, body), async () =>
+    /// <param name="completed">Gets the answer's body, whatever its status, and whether the status is an error. The body is null if there
+    /// was no answer.</param>
+    public static void Post(string url, byte[] body, Action<byte[]?, bool> completed)
     {
-        using var patience = new CancellationTokenSource(Patience);
-        using var response = await client.PostAsync(url, new ByteArrayContent(body), patience.Token).ConfigureAwait(false);
-        return await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
-    });
+        var isError = false;
+        Send(OpenUntil(answer => completed(answer, isError), body), async () =>
+        {
+            using var patience = new CancellationTokenSource(Patience);
+            using var response = await client.PostAsync(url, new ByteArrayContent(body), patience.Token).ConfigureAwait(false);
+            isError = !response.IsSuccessStatusCode;
+            return await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+        });
+    }
 
     /// <param name="completed">Gets the file; null if there is none.</param>
     /// <param name="progress">Gets the share of the bytes that have come, if the server says how many there are.</param>

@@ -2,27 +2,38 @@ using System.Globalization;
 
 namespace KeepTheLamp;
 
-/// <summary>Tells the player about refusals of the server and lost connections.</summary>
+/// <summary>Tells the player about refusals of the server and lost connections, and has failed requests sent again.</summary>
 public sealed class ServerNotices : Component
 {
+    private const float SecondsToWait = 5;
+
     private Action? retries;
     private string failure = "";
+    private Action? postponed;
+    private double postponedUntil;
 
     protected override void OnCreate()
     {
         Listen(NetworkNotices.Failed, ShowFailure);
         Listen(NetworkNotices.RetryOffered, OfferRetry);
+        Listen(NetworkNotices.Postponed, Postpone);
         Listen(NetworkNotices.Refused, ShowRefusal);
     }
 
-    /// <summary>Opens the question again if a change of scene has removed it, since the request still waits for an answer.</summary>
     protected override void OnFrame()
+    {
+        if (Time.RealNow > postponedUntil) SendAgain(ref postponed);
+        AskPlayer();
+    }
+
+    /// <summary>Opens the question again if a change of scene has removed it, since the request still waits for an answer.</summary>
+    private void AskPlayer()
     {
         if (retries == null || QBDialogManger.Instance.CheckDialogIsOpen(nameof(NetworkErrorDialog))) return;
 
         // Else a text field below would take the key for the button.
         Pointers.Select(null);
-        QBDialogManger.Instance.Open<NetworkErrorDialog>(dialog => dialog.OnShow(failure, TryAgain));
+        QBDialogManger.Instance.Open<NetworkErrorDialog>(dialog => dialog.OnShow(failure, () => SendAgain(ref retries)));
     }
 
     private static void ShowFailure(string text) => TipsMgr.Instance.OpenTips(text);
@@ -36,10 +47,16 @@ public sealed class ServerNotices : Component
         retries += retry;
     }
 
-    private void TryAgain()
+    private void Postpone(Action retry)
     {
-        var due = retries;
-        retries = null;
+        postponed += retry;
+        postponedUntil = Time.RealNow + SecondsToWait;
+    }
+
+    private static void SendAgain(ref Action? requests)
+    {
+        var due = requests;
+        requests = null;
         due?.Invoke();
     }
 }
