@@ -6,8 +6,6 @@ public sealed class SceneUITimeComponent : Component
     private const float SUN_START_POS = -130;
     private const float SUN_END_POS = 130;
     private const int MinutesADay = 24 * 60;
-    private const int Sunrise = 6;
-    private const int Sunset = 19;
 
     public Text dayTF;
     public Text timeTF;
@@ -35,7 +33,7 @@ public sealed class SceneUITimeComponent : Component
         if (minute == cacheMinute) return;
         cacheMinute = minute;
         timeTF.text = $"{date.hour:d2}:{date.min:d2}";
-        sky.picture = date.hour is >= Sunrise and < Sunset ? sun : moon;
+        sky.picture = GameDateTime.IsDarkAt(date.hour) ? moon : sun;
         sunImg.LocalPosition = sunImg.LocalPosition with { X = float.Lerp(SUN_START_POS, SUN_END_POS, (float)minute / MinutesADay) };
     }
 }

@@ -103,6 +103,16 @@ public sealed class SurvivalClockTests : LoggedInTest
         Assert.That(game.Find<Text>("Clock/Time").text, Is.EqualTo("06:04"));
     }
 
+    [TestCase(4, ExpectedResult = "moon")]
+    [TestCase(5, ExpectedResult = "sun")]
+    [TestCase(19, ExpectedResult = "sun")]
+    [TestCase(20, ExpectedResult = "moon")]
+    public string The_clock_has_a_moon_while_it_is_dark(int hour)
+    {
+        game.NewRun().OnDay(2, hour).EnterWithHud();
+        return game.Find<Image>("Clock/Sky").picture!.Name;
+    }
+
     [Test]
     public void Starving_opens_the_lose_dialog_once_and_the_first_rebirth_is_free()
     {
