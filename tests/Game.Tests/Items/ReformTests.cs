@@ -38,14 +38,16 @@ public sealed class ReformTests : ChoreTest
         AtTheTable(files: 4);
         var (wreck, atHand) = (Bag.Single(item => item.metaID == Goods.Bat), ItemVo.GetNewOne(Goods.Bat, 0));
         (wreck.durability, atHand.num) = (2, 1);
+        var uses = atHand.durability /= 4;
         Survivor.bagList.Add(atHand);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_ITEM_CELLRENDER_CHANNGE_WEAR, atHand);
-        var uses = atHand.durability;
+        var slot = All<WeaponBtn>().Single(button => button.weaponIndex == 0);
+        Assert.That(slot.durableCover.fillAmount, Is.GreaterThan(0.7f));
 
         game.Press(Key.Enter);
         game.WaitForServer();
 
-        Assert.That((Survivor.WeaponInHand, atHand.reformLv), Is.EqualTo((atHand, 1)));
+        Assert.That((Survivor.WeaponInHand, atHand.reformLv, slot.durableCover.fillAmount), Is.EqualTo((atHand, 1, 0f)));
         Assert.That(Bag.Where(item => item.metaID == Goods.Bat).Select(item => (item.reformLv, item.durability)),
             Is.EquivalentTo(new[] { (1, atHand.durability), (0, uses) }));
     }
@@ -59,7 +61,12 @@ public sealed class ReformTests : ChoreTest
         game.CloseAndContinue().Carrying(Goods.Bat).EnterSafeHouse();
         bot.ShowToOldMan(Goods.Bat);
 
-        Assert.That(All<ReformUI>()[0].materials[0].GetComponentBelow<ItemIcon>()!.label.text, Does.Contain("2"));
+        var price = All<ReformUI>()[0].materials[0].GetComponentBelow<ItemIcon>()!;
+        Assert.That(price.label.text, Does.Contain("2"));
+        game.Tap(price.bg.SceneObject);
+        Assert.That(All<ItemDetailUI>()[0].title.text, Is.EqualTo(QuillBoxFacade.I18N.NameOf(Goods.Bat)));
+        game.Press(Key.Escape);
+        game.Step(0.5f);
         game.Press(Key.Enter);
         game.WaitForServer();
 

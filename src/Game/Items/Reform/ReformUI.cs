@@ -80,8 +80,10 @@ public sealed class ReformUI : BaseUI
             if (cost == null) continue;
 
             icon.DisplayAsItemCostIcon(cost.metaID, Current.Player.GetOwnItemNumByMetaId(cost.metaID), cost.num);
-            icon.SetQualityInBagById(cost.metaID, Level);
-            icon.SetClickDetail(cost.metaID, Level);
+            // Of several weapons, the one that is rebuilt the least is taken.
+            var level = PlayerVoHanlder.GetItemOwnList(cost.metaID).Select(item => item.reformLv).DefaultIfEmpty().Min();
+            icon.SetQualityInBagById(cost.metaID, level);
+            icon.SetClickDetail(cost.metaID, level);
         }
         var hasAll = Reforms.CheckReformMetarial(mCurMateId, Level + 1);
         reformBtn.SceneObject.SetActive(hasAll);

@@ -89,6 +89,7 @@ public sealed class ItemVo : IJsonSerializable
         reformLv = level;
         durability = meta?.GetDurabilityByReformLv(level) ?? 0;
         if (this == Current.Player.WeaponInHand) QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE);
+        DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 
     public void Fields(JsonFields json)
