@@ -83,6 +83,19 @@ public sealed class MusicTests : PlayedTest
     }
 
     [Test]
+    public void Music_is_silent_only_as_long_as_the_builders_make_a_noise()
+    {
+        sounds.SwitchBgMusic(SoundManger.BG.InGameSafeHouse);
+        DelegateMgr.Instance.upGradeSafehouse.Send(true);
+        game.Step(2f);
+        DelegateMgr.Instance.handleDialog.Send();
+        Assert.That(music.volume, Is.Zero);
+
+        game.Step(1f);
+        Assert.That(music.volume, Is.EqualTo(FullVolume));
+    }
+
+    [Test]
     public void A_window_that_opens_in_the_middle_of_a_change_does_not_stop_it()
     {
         sounds.SwitchBgMusic(SoundManger.BG.Welcome);

@@ -6,6 +6,8 @@ public sealed partial class SoundManger
     /// <summary>The row of the "Other" table with the music's volume where there are zombies.</summary>
     private const int MusicShareInDanger = 15;
 
+    private const float SecondsOfBuilding = 2.5f;
+
     public AudioClip? bgNormal, bgBigMap, bgInGameBoss, bgWelcome, bgSaveHouse, bgSaveHouseDefend, bgTDFinish,
         bgSafeHouseFinishGame, bgWearGDSuit, bgAirportFight, bgGDAirPort;
 
@@ -85,5 +87,7 @@ public sealed partial class SoundManger
     {
         canPlayMusic = !isUpGrade;
         music.SetVolume(isUpGrade ? 0f : 1f);
+        // The film of the new house goes on for up to eight seconds after the noise, which would be silent.
+        if (isUpGrade) After(SecondsOfBuilding, () => UpdateMusicPlay(false));
     }
 }
