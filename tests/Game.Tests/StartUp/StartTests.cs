@@ -65,6 +65,25 @@ public sealed class StartTests : LoggedInTest
     }
 
     [Test]
+    public void With_music_and_sounds_switched_off_the_title_and_the_film_are_silent()
+    {
+        Current.Account.isPlaySound = Current.Account.isPlayFX = false;
+        VoManger.instance.Save();
+        Mixer.Clear();
+        var (loudest, moment) = (0f, new float[960]);
+        game.Stepped += () =>
+        {
+            Mixer.Fill(moment);
+            loudest = Math.Max(loudest, moment.Max(MathF.Abs));
+        };
+        game.Restart();
+        StartUpScreens.StartCGScene(game);
+
+        Assert.That(loudest, Is.Zero);
+        Assert.That(game.Find<FilmPlayer>("Canvas/Film").Time, Is.GreaterThan(8), "The pictures go on");
+    }
+
+    [Test]
     public void Every_tap_on_the_title_is_heard_once()
     {
         string[] taps =

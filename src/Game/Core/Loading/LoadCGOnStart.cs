@@ -26,6 +26,8 @@ public sealed class LoadCGOnStart : Component
         mAudioPlayer = GetComponent<AudioSource>()!;
         (mVideoPlayer.clip, mVideoPlayer.sound) = (Resources.Load<ObjectTemplate>("CG/StartGameCG"), mAudioPlayer);
         mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
+        // It plays in silence too, since the pictures follow it.
+        mAudioPlayer.volume = Current.Account.isPlayFX ? 1 : 0;
         Listen(mVideoPlayer.Ended, EndFirst);
         StartRoutine(PlayWith(() =>
         {

@@ -86,7 +86,6 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         // Used until the login has loaded the language that the player has chosen.
         QuillBoxFacade.I18N.SwitchToUsualLanguage();
-        SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
 
         QBSDK.instance.ManualInit();
@@ -101,6 +100,8 @@ public sealed class WelcomeSceneStartHelper : Component
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_AC);
         GamePurchaseFacade.instance.ManualInit();
         QuillBoxFacade.I18N.Follow(Current.Account.language);
+        // Only the account says whether the player wants music.
+        SoundManger.instance.SwitchBgMusic(SoundManger.BG.Welcome);
         foreach (var later in showLaterObjects) later.SetActive(!IsOnWayHome);
         oldGameNode.SetActive(false);
         RestoreRun();
