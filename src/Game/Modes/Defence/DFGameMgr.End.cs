@@ -33,6 +33,7 @@ public sealed partial class DFGameMgr
     public void OnGameFinished(bool isWin)
     {
         (IsWin, IsFinish) = (isWin, true);
+        PutDownSupplies();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish);
         UIMgr.Instance.Open<DefendFinishUI>().SetFinishInfo(isWin, GetStatisticsData());
         if (isWin) GetAward();

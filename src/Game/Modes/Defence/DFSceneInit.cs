@@ -30,6 +30,7 @@ public sealed class DFSceneInit : Component
         GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
         if (!DFGameMgr.IsCreate) return;
 
+        DFGameMgr.Instance.PutDownSupplies();
         // After a victory the hero sleeps, and so stays rested.
         if (DFGameMgr.Instance.IsWin) DFGameMgr.Instance.SleepThroughTheDay();
         else GiveVitalsBack();

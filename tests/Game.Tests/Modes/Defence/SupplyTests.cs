@@ -71,6 +71,24 @@ public sealed class SupplyTests : LoggedInTest
         Assert.That(Current.Player.WeaponInHand?.metaID, Is.EqualTo(Goods.Bat));
     }
 
+    [TestCase(true, TestName = "With the night won, the hero drops his load and draws his weapon")]
+    [TestCase(false, TestName = "Back from a night in the middle of his work, the hero has his weapon in hand")]
+    public void Weapon_after_the_night(bool isWon)
+    {
+        game.BeforeNight(1).Carrying(Goods.Bat).EnterNight();
+        BagScreens.Wear(Goods.Bat);
+        game.Press(Key.Digit2);
+        Night.AddPickUpItem(Goods.Grease, isBullet: false);
+        if (isWon) game.WinTheNight();
+        else
+        {
+            Night.ExitDFGame();
+            game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
+        }
+
+        Assert.That(Current.Player.WeaponInHand?.metaID, Is.EqualTo(Goods.Bat));
+    }
+
     [Test]
     public void The_fire_button_hands_over_both_kinds_at_once_and_then_is_his_again()
     {

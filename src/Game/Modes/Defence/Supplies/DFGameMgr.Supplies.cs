@@ -7,7 +7,7 @@ public sealed partial class DFGameMgr
 
     private readonly Armfuls armfuls = new();
 
-    /// <summary>The hero takes it up again when a cannon has taken the last of his load.</summary>
+    /// <summary>The hero takes it up again when he has handed over or dropped all of his load.</summary>
     private ItemVo? weaponPutAway;
 
     public DFPickUpItemData[] pickUpList => armfuls.Slots;
@@ -72,18 +72,17 @@ public sealed partial class DFGameMgr
     {
         if (!armfuls.Remove(metaID, count)) return;
 
-        if (armfuls.IsEmpty && weaponPutAway != null)
-            QuillBoxFacade.NOTIFY.Broadcast(
-                NotifyConfig.GAME_TAP_UI_WEAPON_ICON, Array.IndexOf(Current.Player.weaponList, weaponPutAway));
+        if (armfuls.IsEmpty) DrawWeapon();
         ShowSupplies();
     }
 
     /// <summary>The hero drops all that he carries. The heaps that it came from never run out.</summary>
     public void PutDownSupplies()
     {
-        if (!havePickUpItem) return;
+        if (armfuls.IsEmpty) return;
 
         armfuls.Clear();
+        DrawWeapon();
         ShowSupplies();
     }
 
@@ -92,6 +91,16 @@ public sealed partial class DFGameMgr
     {
         if (havePickUpItem) TipsMgr.Instance.OpenTipOfRow(HandsAreFullTip);
         return havePickUpItem;
+    }
+
+    private void DrawWeapon()
+    {
+        if (weaponPutAway == null) return;
+
+        var slot = Array.IndexOf(Current.Player.weaponList, weaponPutAway);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, slot);
+        // Set here too, since at the end of the scene no hero hears it.
+        Current.Player.selectWeaponIndex = slot;
     }
 
     private static void ShowSupplies()
