@@ -92,10 +92,11 @@ public sealed class HouseTests : LoggedInTest
         foreach (var fitting in All<HouseFitting>().Where(one => one is HouseUpgradeStuff or SafeHouseFurniture))
             fitting.Interactive(hero.SceneObject);
         All<SafeHouseGarden>()[0].Interactive(hero.SceneObject);
+        All<DefendEntryStuff>()[0].Interactive(hero.SceneObject);
 
         Assert.That(All<QBDialogBasic>().Where(dialog => dialog is not GameTalkDialog).Select(dialog => dialog.SceneObject.Name),
             Is.EqualTo(new[] { DialogConfig.SafeHouseStorageDialog }), "Only the storage box opens");
-        Assert.That(TopWindow?.GetComponent<HouseBuildUI>(), Is.Null);
+        Assert.That(All<BaseUI>(), Is.Empty);
     }
 
     [Test]

@@ -19,7 +19,10 @@ public sealed class DefendEntryStuff : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    public void Interactive(SceneObject user) => UIMgr.Instance.Open<DefendEntryUI>();
+    public void Interactive(SceneObject user)
+    {
+        if (!Home.RefusesWork()) UIMgr.Instance.Open<DefendEntryUI>();
+    }
 
     public void CheckShow()
     {

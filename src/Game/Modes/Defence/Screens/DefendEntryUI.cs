@@ -147,6 +147,9 @@ public sealed class DefendEntryUI : BaseUI
     private void EnterGame()
     {
         Close();
+        // Asked again here, since the clock goes on while the screen is open.
+        if (Home.RefusesWork()) return;
+
         SoundManger.instance.PlayFX(SoundManger.FX.Gong);
         DFGameMgr.Instance.CheckPointIndex = Current.Run.GetCurPassId();
         SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_DEFENCE);
