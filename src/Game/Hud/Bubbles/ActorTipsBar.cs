@@ -12,8 +12,18 @@ public sealed class ActorTipsBar : SpeechBubble
 
     private const float ShowSeconds = 2;
     private const float PauseSeconds = 1;
+    private const float HeightOfCannonPanel = 1.3f;
 
     private ActorTipsCheckLogicBasic[] mAllCheckLogicList = [];
+
+    protected override float Lift
+    {
+        get
+        {
+            var cannon = DFGameMgr.Instance.nearWeapon;
+            return cannon != null && cannon.IsPanelShown ? HeightOfCannonPanel : 0;
+        }
+    }
 
     public bool CheckEachTipsLogic()
     {

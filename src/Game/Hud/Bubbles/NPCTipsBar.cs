@@ -8,12 +8,7 @@ public sealed class NPCTipsBar : SpeechBubble
     /// <summary>The buttons over the person. While they are shown, the bubble is above them.</summary>
     public SceneObject buttons;
 
-    private Vector2 overHead;
+    protected override float Lift => buttons.IsActiveSelf ? HeightOfButtons : 0;
 
     public void ShowTips(string str) => Say(str, ShowSeconds);
-
-    protected override void OnCreate() => overHead = Transform.LocalPosition;
-
-    protected override void OnLateFrame() =>
-        Transform.LocalPosition = buttons.IsActiveSelf ? overHead + new Vector2(0, HeightOfButtons) : overHead;
 }

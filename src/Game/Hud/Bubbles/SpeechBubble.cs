@@ -8,12 +8,20 @@ public class SpeechBubble : Component
     public Text msgTF;
 
     private Routine? closing;
+    private Vector2 overHead;
+
+    /// <summary>How much higher it hangs, because buttons are shown over the head.</summary>
+    protected virtual float Lift => 0;
+
+    protected override void OnCreate() => overHead = Transform.LocalPosition;
 
     protected override void OnActive()
     {
         Transform.KillTweens();
         Transform.LocalScale = Vector2.Zero;
     }
+
+    protected override void OnLateFrame() => Transform.LocalPosition = overHead + new Vector2(0, Lift);
 
     /// <summary>Shows these words instead of the present ones.</summary>
     public void Say(string words, float seconds)

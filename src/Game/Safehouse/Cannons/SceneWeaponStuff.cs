@@ -75,6 +75,8 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     public float BulletShare => weaponInfo.maxBullet > 0 ? (float)bullet / weaponInfo.maxBullet : 0;
 
+    public bool IsPanelShown => cannonInfoItem != null && (cannonInfoItem.UpgradeObj.IsActive || cannonInfoItem.InGameObj.IsActive);
+
     /// <summary>Shows the effect of building: dust, sparks and the noise of tools.</summary>
     public static void ShowTinkering(SceneObject place)
     {

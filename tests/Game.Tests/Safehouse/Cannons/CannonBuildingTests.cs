@@ -56,6 +56,23 @@ public sealed partial class CannonBuildingTests : LoggedInTest
     }
 
     [Test]
+    public void Its_buttons_are_out_of_the_way_while_the_hero_fights_at_home()
+    {
+        CannonScreens.MainScene_cannon(game);
+        var buttons = Sight.All<CannonInfoItem>().Single(panel => !panel.IsFar).UpgradeObj;
+        Assert.That(buttons.IsActive);
+
+        var hero = Tools.Instance.GetPlayer()!.Position;
+        var zombie = Actors.CorridorTest.Put(ActorIds.Neighbour, hero.X - 5, hero.Y);
+        game.Step(0.6f);
+        Assert.That(buttons.IsActive, Is.False);
+
+        zombie.SceneObject.Destroy();
+        game.Step(0.6f);
+        Assert.That(buttons.IsActive);
+    }
+
+    [Test]
     public void The_bot_arms_a_balcony_as_far_as_it_can_pay()
     {
         var cannon = DefendConfig.Instance.GetAmmunitionInfoByID(CannonIds.NewYear)!;

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The panel over a cannon. By day it has the buttons to improve or replace the cannon, on a defence night it shows which supplies are
-/// missing.
+/// The panel over a cannon. At home it has the buttons to improve or replace the cannon, except in a fight. On a defence night it shows
+/// which supplies are missing.
 /// </summary>
 public sealed class CannonInfoItem : HUDBase
 {
@@ -28,6 +28,8 @@ public sealed class CannonInfoItem : HUDBase
     public SceneObject bulletDetail;
     public Image bulletDetailIcon;
     public Text bulletDetailCount;
+
+    private const float SecondsBetweenLooks = 0.5f;
 
     private SafeHouseWeaponPlatform platform;
     private SceneWeaponStuff cannon;
@@ -69,7 +71,7 @@ public sealed class CannonInfoItem : HUDBase
     public void RefreshUI()
     {
         var isNight = GlobalConfig.IsDefenceNight;
-        var offersChanges = !isNight && !IsFar;
+        var offersChanges = !isNight && !IsFar && !Home.IsUnderAttack;
         if (offersChanges && !UpgradeObj.IsActive) ButtonEvents.Play(SoundManger.FX.GUI_open);
         UpgradeObj.SetActive(offersChanges);
         InGameObj.SetActive(isNight);
@@ -95,6 +97,13 @@ public sealed class CannonInfoItem : HUDBase
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         UIMgr.Instance.Open<CannonBuildUI>().SetBuildPlatform(platform);
+    }
+
+    protected override void OnActive() => Repeat(SecondsBetweenLooks, SecondsBetweenLooks, LookForEnemies);
+
+    private void LookForEnemies()
+    {
+        if (GlobalConfig.IsSurvival && !IsFar) RefreshUI();
     }
 
     private static SceneObject[] Slots(SceneObject needs) => [needs.Find("1")!, needs.Find("2")!];
