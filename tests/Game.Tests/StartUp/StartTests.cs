@@ -45,6 +45,9 @@ public sealed class StartTests : LoggedInTest
 
         PackagedTexts.Speak();
         Assert.That(QuillBoxFacade.I18N.GetText("Button_OK"), Is.EqualTo("确定"), "the next start speaks it from its first word on");
+        waiting.Clear();
+        game.Restart();
+        Assert.That(waiting, Is.Not.Empty.And.None.Match("^[A-Z]"), "to its last");
     }
 
     [Test]

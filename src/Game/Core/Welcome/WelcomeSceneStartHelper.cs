@@ -83,9 +83,9 @@ public sealed class WelcomeSceneStartHelper : Component
     private void OnMetaConfigInitComplete()
     {
         if (IsDestroyed) return;
-        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         // Used until the login has loaded the language that the player has chosen.
         QuillBoxFacade.I18N.SwitchToUsualLanguage();
+        LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOGIN_GC);
         GameVariable.IsAutoSelectTarget = Preferences.GetInt("IsAutoSelectTarget") == 1;
 
         QBSDK.instance.ManualInit();
