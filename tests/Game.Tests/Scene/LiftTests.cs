@@ -8,7 +8,7 @@ public sealed class LiftTests : LoggedInTest
 
     [TestCase(Key.X, ExpectedResult = -2, TestName = "Letters lead to the basement")]
     [TestCase(Key.Digit3, ExpectedResult = 2, TestName = "A digit leads to the floor with that number")]
-    [TestCase(Key.Digit4, ExpectedResult = 1, TestName = "There is no key beyond the top floor, and the next one stays chosen")]
+    [TestCase(Key.Digit4, ExpectedResult = 0, TestName = "There is no key beyond the top floor")]
     public int Five_floors_two_of_them_below_ground(Key key)
     {
         CallLift("R_3_5_2");
@@ -25,19 +25,19 @@ public sealed class LiftTests : LoggedInTest
     }
 
     [Test]
-    public void Enter_leads_to_the_next_floor_that_is_still_dark_and_from_the_last_one_up_or_down()
+    public void Above_the_tenth_floor_no_button_is_lit_and_Enter_only_closes_the_window()
     {
-        CallLift("R_3_5_2");
-        var floors = new List<int>();
-        for (var ride = 0; ride < 6; ride++)
-        {
-            game.Press(Key.Enter);
-            game.Step(0.5f);
-            floors.Add(HerosFloor);
-            game.Press(Key.E);
-            game.Step(0.5f);
-        }
-        Assert.That(floors, Is.EqualTo(new[] { 1, 2, -1, -2, -1, 0 }));
+        CallLift("R_3_12");
+        game.Press(Key.Escape);
+        SceneObject.FindAll<SceneLift>().Single(lift => lift.CurrentFloor == 0).MoveToPortal(Hero.SceneObject, 11);
+        game.Step(0.5f);
+        game.Press(Key.E);
+        game.Step(0.5f);
+        Assert.That(game.Find("ElevatorChoiceFloorDialog/Plate/Floors").GetComponent<ToggleGroup>()!.Chosen, Is.Null);
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        Assert.That((QBDialogManger.Instance.GetOpenUICount(), HerosFloor), Is.EqualTo((0, 11)));
     }
 
     [TestCase("R_3_2", ExpectedResult = 1)]

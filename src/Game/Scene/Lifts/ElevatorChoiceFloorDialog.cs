@@ -34,18 +34,14 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
         {
             var floor = FloorOf(button);
             button.SetActive(button.SiblingIndex < floors);
+            button.GetComponent<Toggle>()!.isOn = floor == currentFloor;
             button.GetComponent<QBToggleChildSwap>()!.SetNum(Shown(floor));
             button.GetComponent<Shortcut>()!.key = (floor < 0 ? keysDownwards : keysUpwards).ElementAtOrDefault(Math.Abs(Shown(floor)) - 1);
         }
     }
 
-    public ElevatorChoiceFloorDialog SetClickOkCallback(SceneObject targetUser, Action<SceneObject, int> callback)
-    {
+    public void SetClickOkCallback(SceneObject targetUser, Action<SceneObject, int> callback) =>
         (mTargetUser, mClickOKCallback) = (targetUser, callback);
-        return this;
-    }
-
-    public void Choose(int floor) => toggleGroup.SceneObject.Children[floor + mBaseMentNum].GetComponent<Toggle>()!.isOn = true;
 
     public void OnClickOkBtn()
     {

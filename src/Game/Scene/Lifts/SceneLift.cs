@@ -19,20 +19,6 @@ public sealed class SceneLift : Component, IInteractiveable
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    private Vector2 Doorstep => Transform.Position + toDoorstep;
-
-    private bool IsInTheDark => SceneObject.FindAll<SceneBlackCover>().Exists(dark => dark.IsEnteredAt(Doorstep));
-
-    /// <summary>
-    /// The floor that the lift offers: if possible one that is still dark because the hero hasn't been there, and rather the next
-    /// one up than one below.
-    /// </summary>
-    private int OfferedFloor => mAllPortalDoorArray.OfType<SceneLift>()
-        .Where(lift => lift != this)
-        .OrderBy(lift => (!lift.IsInTheDark, lift.CurrentFloor < CurrentFloor, Math.Abs(lift.CurrentFloor - CurrentFloor)))
-        .Select(lift => lift.CurrentFloor)
-        .FirstOrDefault();
-
     /// <param name="allPortalDoorArray">The lifts of all floors from the ground up, and last those of the basement.</param>
     public void Initialize(int currentFloor, SceneLift?[] allPortalDoorArray, int basement) =>
         (CurrentFloor, mAllPortalDoorArray, mBaseMent) = (currentFloor, allPortalDoorArray, basement);
@@ -47,8 +33,7 @@ public sealed class SceneLift : Component, IInteractiveable
         }
         QBDialogManger.Instance
             .Open<ElevatorChoiceFloorDialog>(dialog => dialog.OnShow(CurrentFloor, mAllPortalDoorArray.Length, mBaseMent))
-            .SetClickOkCallback(user, MoveToPortal)
-            .Choose(OfferedFloor);
+            .SetClickOkCallback(user, MoveToPortal);
     }
 
     /// <param name="portalIndex">The number of the floor, or the index of its lift.</param>
@@ -60,7 +45,7 @@ public sealed class SceneLift : Component, IInteractiveable
             Log.Error($"There is no lift on floor {portalIndex}");
             return;
         }
-        user.Transform.Position = other.Doorstep;
+        user.Transform.Position = other.Transform.Position + toDoorstep;
         SlideDoors();
         other.SlideDoors();
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.OPEN_ROOM_DOOR, user.Transform.Position);

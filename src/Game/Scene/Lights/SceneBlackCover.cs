@@ -11,9 +11,6 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
     private const float IntoTheWalls = 0.4f;
     private const float FadeSeconds = 0.3f;
 
-    /// <summary>Whether a door that opens there, or a lift that arrives, will let the first light in.</summary>
-    public bool IsEnteredAt(Vector2 place) => !Vo.isHide && IsWayIn(place);
-
     /// <summary>Nobody gets at what lies in the dark, so the hero opens the next closed door on the way there.</summary>
     public void OnTouch()
     {
@@ -50,7 +47,7 @@ public sealed class SceneBlackCover : ScenePassiveStuff<BlackCoverVo>
 
     private void OnReceiveDoorOpen(Vector2 place)
     {
-        if (!IsEnteredAt(place)) return;
+        if (Vo.isHide || !IsWayIn(place)) return;
 
         Vo.isHide = true;
         SceneObject.GetComponentAbove<RoomController>()?.isOpen = true;
