@@ -49,6 +49,7 @@ public sealed class TaskRoot : SlidingPanel
     {
         Listen(DelegateMgr.Instance.finishSubTask, UpdateView);
         Listen(DelegateMgr.Instance.combatWin, UpdateWinView);
+        Listen(DelegateMgr.Instance.changeSceneFinish, CheckEmptyList);
         UpdateView();
         PullPanel();
         if (Fight.HightMapIndex >= Experienced && passType != CombatPassType.CountDown) AutoPush(OpenSeconds);
@@ -100,6 +101,13 @@ public sealed class TaskRoot : SlidingPanel
         var errands = Errands();
         Show(errands);
         if (!isWin && errands.Length > 0 && errands.All(errand => errand.IsDone)) Fight.CombatFinish(isWin: true, canRevive: true);
+    }
+
+    /// <summary>A list without entries is done from the beginning. Only a server's tables can have one.</summary>
+    private void CheckEmptyList()
+    {
+        if (passType is CombatPassType.FindNpc or CombatPassType.FindItem && Errands().Length == 0)
+            Fight.CombatFinish(isWin: true, canRevive: true);
     }
 
     private void UpdateWinView()

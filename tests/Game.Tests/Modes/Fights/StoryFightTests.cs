@@ -41,6 +41,18 @@ public sealed class StoryFightTests : LoggedInTest
         Assert.That(Questing.IsDecided);
     }
 
+    [TestCase("1_5", TestName = "Nobody to be found")]
+    [TestCase("2_4", TestName = "Nothing to be found")]
+    public void A_list_without_entries_is_won_at_once(string place)
+    {
+        game.ReadyFor(place);
+        var row = Fight.GetCurrentCheckPointInfo()!;
+        (row.pass_1, row.pass_2) = ([], []);
+        game.EnterStory();
+
+        game.WaitFor("CombatWinUI");
+    }
+
     [Test]
     public void Who_just_stands_there_falls_before_the_clock_runs_out(
         [Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place, [Values] bool hasClearedHisRoom)
