@@ -31,6 +31,16 @@ public sealed class TipTests : PlayedTest
     }
 
     [Test]
+    public void Without_their_templates_tips_are_left_out()
+    {
+        HotFixes.Run("test", "local tips = game.TipsMgr.Instance tips.tipsPrefab = nil tips.artTipsPrefab = nil");
+        TipsMgr.Instance.OpenTips("The door is locked.");
+        TipsMgr.Instance.OpenArtTips("The cannon is empty.", "Red", 1);
+
+        Assert.That(Layer.Children, Is.Empty);
+    }
+
+    [Test]
     public void Several_refusals_at_once_can_all_be_read_and_one_that_is_repeated_stands_there_once()
     {
         const string tooHeavy = "Too heavy. Something has to stay.";

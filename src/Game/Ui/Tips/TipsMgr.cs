@@ -16,11 +16,12 @@ public sealed class TipsMgr : Singleton<TipsMgr>
     public void OpenTipOfRow(int row) => OpenTips(LanguageConfig.Instance.GetTipsStr(row));
 
     /// <summary>Shows a message below the floor of the scene, where it covers no fighters. Several are shown one after the other.</summary>
-    /// <param name="fontName">The end of a font's path, which begins with "Font/TipsFont/tips".</param>
-    public void OpenArtTips(string msg, string fontName)
+    /// <param name="fontName">The end of a font's path, which begins with "Font/TipsFont/tips". An empty one keeps the usual font.</param>
+    public void OpenArtTips(string msg, string fontName, float delay = 0)
     {
-        var wait = Math.Max(stripIsFreeAt - Time.RealNow, 0);
-        var seconds = Open(artTipsPrefab, strip, msg, Resources.Load<Font>("Font/TipsFont/tips" + fontName), (float)wait);
+        var wait = Math.Max(stripIsFreeAt - Time.RealNow, delay);
+        var font = fontName == "" ? null : Resources.Load<Font>("Font/TipsFont/tips" + fontName);
+        var seconds = Open(artTipsPrefab, strip, msg, font, (float)wait);
         stripIsFreeAt = Time.RealNow + wait + seconds;
     }
 
@@ -31,10 +32,7 @@ public sealed class TipsMgr : Singleton<TipsMgr>
         stripIsFreeAt = 0;
     }
 
-    /// <returns>For how many seconds the message is shown.</returns>
-    private static float Open(ObjectTemplate? template, SceneObject parent, string msg, Font? font, float delay)
-    {
-        var tip = PoolMgr.Instance.GetObject(template, Vector2.Zero, parent)!.GetComponent<Tips>()!;
-        return tip.SetMassage(msg, delay, font);
-    }
+    /// <returns>For how many seconds the message is shown: 0 without a template.</returns>
+    private static float Open(ObjectTemplate? template, SceneObject parent, string msg, Font? font, float delay) =>
+        PoolMgr.Instance.GetObject(template, Vector2.Zero, parent) is { } tip ? tip.GetComponent<Tips>()!.SetMassage(msg, delay, font) : 0;
 }
