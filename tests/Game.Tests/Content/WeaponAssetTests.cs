@@ -21,6 +21,8 @@ public sealed class WeaponAssetTests : TableCheck
                 "attackValue, attackRange and coolDown must be above 0");
             faults.Need(path, weapon is { missRate: > 0 and <= 1, criticalRate: >= 0 and <= 1 },
                 "missRate and criticalRate are chances from 0 to 1");
+            if (SoundConfig.Instance.GetSoundByWeaponID(id) is { sound_atk: not "" } sound)
+                faults.Need(path + ".soundFX", weapon.soundFX.ToString() == sound.sound_atk, $"is {sound.sound_atk} in the hero's hands");
             faults.Need(path + ".WeaponPrefab", weapon.WeaponPrefab != "" || id == "MetaWeaponHand", "is missing");
             if (!weapon.isShootBullet) continue;
 

@@ -19,7 +19,7 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
 
         if (Weapon.isShootBullet) DoShoot(target.target);
         else target.OnReceiveHitInfo(GetHitInfoData());
-        SoundManger.instance.PlayFXbyWeaponId(Weapon.Name, Transform.Position, ishit: false, ismental: 0);
+        SoundManger.instance.PlayFX(Weapon.soundFX, Transform.Position);
     }
 
     protected override void OnCreate() => mObjectHolder = GetComponent<NPCObjectHolder>()!;

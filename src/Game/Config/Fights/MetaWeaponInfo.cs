@@ -44,6 +44,10 @@ public sealed class MetaWeaponInfo : Asset
     /// <summary>How far around the target others are hit too.</summary>
     public float HitRange;
 
+    /// <summary>The sound of a shot or blow by one of the people. For the hero, the table "Sound" says it.</summary>
+    [JsonConverter(typeof(JsonStringEnumConverter<SoundManger.FX>))]
+    public SoundManger.FX soundFX = SoundManger.FX.NONE;
+
     public bool isShootBullet => weaponType is WEAPON_TYPE.PISTOL or WEAPON_TYPE.RIFLE;
 
     public static MetaWeaponInfo? Of(string itemID) =>

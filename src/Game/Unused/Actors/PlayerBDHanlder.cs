@@ -69,7 +69,7 @@ public sealed class PlayerBDHanlder
             DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
         else target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(GetHitInfoData());
         DropWeaponDurabilityAndBullet();
-        SoundManger.instance.PlayFXbyWeaponId(weapon.Name, mPlayer.Transform.Position, ishit: false, ismental: 0);
+        SoundManger.instance.PlayFX(weapon.soundFX);
     }
 
     private void DoShoot(Vector2 direction, SceneObject target)
