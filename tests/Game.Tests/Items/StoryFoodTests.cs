@@ -22,15 +22,15 @@ public sealed class StoryFoodTests : LoggedInTest
         var (weapon, attack) = (bag.GetWeaponInfoById(ChairLeg)!, hero.attack);
         (hero.Hp, weapon.LeftUseTime) = (1, 0);
 
-        foreach (var id in new[] { Sauce, Biscuit, Tape }) bag.UpdateItem(id, -1);
+        foreach (var id in new[] { Sauce, Biscuit, Biscuit, Tape }) bag.UpdateItem(id, -1);
 
         Assert.Multiple(() =>
         {
             Assert.That(hero.attack, Is.EqualTo(attack + 15));
-            Assert.That(hero.Hp, Is.EqualTo(1 + hero.maxHp / 5f).Within(0.5f));
+            Assert.That(hero.Hp, Is.EqualTo(1 + 2 * hero.maxHp / 5f).Within(1f));
             Assert.That(weapon.LeftUseTime, Is.EqualTo(weapon.lastring / 2));
             Assert.That(bag.GetItemInfoById(Tape), Is.Null);
-            Assert.That(ItemMgr.Instance.GetUsedItems().Keys, Is.EquivalentTo(new[] { Sauce, Biscuit, Tape }));
+            Assert.That(ItemMgr.Instance.GetUsedItems(), Is.EquivalentTo(new Dictionary<int, int> { [Sauce] = 1, [Biscuit] = 2, [Tape] = 1 }));
         });
     }
 }

@@ -44,5 +44,9 @@ public sealed class IronmanMgrTests
             IronmanMgr.Instance.RefreshPower();
         }
         Assert.That(Power.CurPower, Is.EqualTo(visits * minutesBetween / 60 * perHour));
+
+        clock.Pass(TimeSpan.FromDays(30));
+        IronmanMgr.Instance.RefreshPower();
+        Assert.That(Power.CurPower, Is.EqualTo(suit.power), "It never holds more than that");
     }
 }

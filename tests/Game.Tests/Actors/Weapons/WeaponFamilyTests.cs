@@ -60,6 +60,16 @@ public sealed class WeaponFamilyTests : LoggedInTest
         Assert.That(Lost(zombie), Is.Positive);
     }
 
+    [Test]
+    public void Blows_at_the_air_wear_nothing()
+    {
+        Take(ChairLeg);
+        var before = EquipMgr.Instance.GetCurWeaponLeftUseTime();
+        game.Hold(Key.Space);
+        game.Step(seconds: 3);
+        Assert.That(EquipMgr.Instance.GetCurWeaponLeftUseTime(), Is.EqualTo(before));
+    }
+
     [TestCase(Pistol, 1, 1)]
     [TestCase(LabelGun, 10, 13)]
     [TestCase(RivetGun, 10, 13)]

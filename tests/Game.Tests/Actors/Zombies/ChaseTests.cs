@@ -34,6 +34,17 @@ public sealed class ChaseTests : CorridorTest
     }
 
     [Test]
+    public void In_a_later_city_the_same_bite_hurts_more()
+    {
+        var zombie = Put(ActorIds.Neighbour, 3);
+        game.Step();
+        var inTheFirstCity = zombie.GetAttackValue();
+        RoundMgr.Instance.CurRoundInfo.roundId = 2;
+
+        Assert.That(zombie.GetAttackValue(), Is.GreaterThan(inTheFirstCity));
+    }
+
+    [Test]
     public void Whoever_walks_off_during_the_wind_up_is_missed()
     {
         var zombie = Put(ActorIds.Neighbour, 3);

@@ -55,6 +55,15 @@ public sealed class DefenceNightTests : LoggedInTest
     }
 
     [Test]
+    public void A_house_that_nobody_touched_has_no_harm_in_the_result()
+    {
+        game.BeforeNight(1, hasCannons: false).EnterNight().WinTheNight().WaitFor(nameof(DefendFinishUI));
+
+        var harm = All<FinishInfoIcon>().Single(figure => figure.infoType == FinishInfoIcon.InfoType.Broke);
+        Assert.That(harm.valueTxt.text, Is.EqualTo("0%"));
+    }
+
+    [Test]
     public void Who_closes_the_game_on_a_victory_still_sleeps_through_one_day()
     {
         game.BeforeNight(1, hasCannons: false);
