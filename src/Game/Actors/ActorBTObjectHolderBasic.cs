@@ -5,7 +5,8 @@ namespace KeepTheLamp;
 /// </summary>
 public class ActorBTObjectHolderBasic : Component, IAttackableObject
 {
-    private const float SecondsBetweenBleeds = 0.5f;
+    /// <summary>The seconds from one bleeding to the next.</summary>
+    private const float continueGap = 0.5f;
 
     // Rows of the story mode's table of weapon effects
     private const int SlowingEffect = 5;
@@ -27,9 +28,11 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private bool mIsAlreadyInit;
     private double mOutPhysicControlTime = -1;
-    private HitInfoData? bleedingHit;
-    private int bleedsLeft;
-    private float bleedTick;
+
+    // The hit that makes the actor bleed, how often it comes again, and the seconds since it last did
+    private HitInfoData? hitInfoData;
+    private int continueTime;
+    private float continueTick;
 
     /// <summary>The speeds and ranges of this actor. It is a copy, which can be changed.</summary>
     public MetaActorAttributeData metaActorProperty { get; private set; } = new();
@@ -60,9 +63,9 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
         {
             var bleeding = WeaponConfig.Instance.GetEffectInfoById(BleedingEffect)!;
             // Without the weapon, since its sound would be repeated too.
-            bleedingHit = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
-            bleedsLeft = bleeding.time;
-            bleedTick = 0;
+            hitInfoData = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
+            continueTime = bleeding.time;
+            continueTick = 0;
         }
     }
 
@@ -105,7 +108,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     {
         if (!mIsAlreadyInit) return;
         if (Time.Now > mOutPhysicControlTime) Move();
-        if (bleedsLeft > 0) Bleed();
+        if (continueTime > 0) Bleed();
     }
 
     protected sealed override void OnDestroy()
@@ -131,10 +134,10 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private void Bleed()
     {
-        bleedTick += Time.FixedDelta;
-        if (bleedTick <= SecondsBetweenBleeds) return;
-        bleedTick = 0;
-        bleedsLeft--;
-        OnReceiveHitInfo(bleedingHit!);
+        continueTick += Time.FixedDelta;
+        if (continueTick <= continueGap) return;
+        continueTick = 0;
+        continueTime--;
+        OnReceiveHitInfo(hitInfoData!);
     }
 }

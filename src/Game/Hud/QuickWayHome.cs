@@ -29,7 +29,7 @@ public static class QuickWayHome
         else
         {
             var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, WorkPriceView.Hours(WalkPrice.For(steps).Seconds));
-            Ask(question, () => WalkHome(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
+            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
         }
     }
 
@@ -44,9 +44,10 @@ public static class QuickWayHome
         else ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price, Arrive);
     }, price);
 
-    private static void WalkHome(float factor, int steps)
+    /// <summary>Takes the hero home, for the price of the walk times a factor.</summary>
+    private static void QuikeGoHoume(float upPercent, int step)
     {
-        var isTooWeak = Tools.Instance.PlayerMoveToNextTile(factor, steps);
+        var isTooWeak = Tools.Instance.PlayerMoveToNextTile(upPercent, step);
         if (!isTooWeak) Arrive();
     }
 

@@ -1,9 +1,14 @@
 namespace KeepTheLamp;
 
-// The game applies skills by SkillDataMgr.SyncSkillEffect.
 public sealed partial class VoManger
 {
-    /// <summary>Applies the account's chosen skill to the run. A skill that the player doesn't own does nothing.</summary>
+    /// <summary>Changes the run to another hero. The old one no longer matters.</summary>
+    public void ChangePlayer(int index, int oldIndex) => ChangePlayer(index);
+
+    /// <summary>
+    /// Applies the account's chosen skill to the run. A skill that the player doesn't own does nothing. The game uses
+    /// <see cref="SkillDataMgr.SyncSkillEffect"/>.
+    /// </summary>
     public void AdjustSkillInfluence()
     {
         var id = appVo.choiceSkillMetaID;

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>Turns taps on the ground into taps on tiles.</summary>
-public sealed class BigMapSceneTouchProxy(BigMapLogicManger logicManger)
+public sealed partial class BigMapSceneTouchProxy(BigMapLogicManger logicManger)
 {
     public bool isEnable { get; set; }
 

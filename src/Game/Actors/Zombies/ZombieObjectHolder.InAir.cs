@@ -7,11 +7,15 @@ public partial class ZombieObjectHolder
 
     private const float swingspeed = 2;
     private const float swingrange = 3;
-    private const float swingHeight = 1;
+
+    /// <summary>How far up and down a zombie swings on the way.</summary>
+    private const float rangeY = 1;
 
     private Vector2 AirPos;
     private float swingDirection;
-    private float swungBy;
+
+    /// <summary>How far the zombie has swung to the side.</summary>
+    private float rangechang;
 
     /// <summary>The side of the house from which the zombie has come.</summary>
     public byte ComeFrom { get; set; }
@@ -30,7 +34,7 @@ public partial class ZombieObjectHolder
             field = value;
             AirPos = Transform.Position;
             swingDirection = Dice.Range(0f, 1f) > 0.5f ? -1 : 1;
-            swungBy = 0;
+            rangechang = 0;
         }
     }
 
@@ -43,8 +47,8 @@ public partial class ZombieObjectHolder
     private void Swing()
     {
         var step = swingDirection * swingspeed * Time.FixedDelta;
-        swungBy += step;
-        Transform.Position = new Vector2(AirPos.X + swungBy, Transform.Position.Y + step / swingrange * swingHeight);
-        if (swungBy * swingDirection > swingrange) swingDirection = -swingDirection;
+        rangechang += step;
+        Transform.Position = new Vector2(AirPos.X + rangechang, Transform.Position.Y + step / swingrange * rangeY);
+        if (rangechang * swingDirection > swingrange) swingDirection = -swingDirection;
     }
 }

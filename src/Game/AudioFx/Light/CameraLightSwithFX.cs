@@ -9,7 +9,8 @@ public sealed class CameraLightSwithFX : DayNightLight
     // The times of day in the table of places
     private const int StoryNight = 2, StoryEarlyMorning = 3, StoryDusk = 4;
 
-    private const int MorningEnds = 8, DuskBegins = 17;
+    // The hours of the survival game at which the morning, the day, the dusk and the night begin
+    private const int DAY_START = GameDateTime.Dawn, DAY_MID = 8, NIGHT_START = 17, NIGHT_MID = GameDateTime.Dusk;
 
     /// <summary>The light at night in the safe house.</summary>
     public Color safeHouseNight = Color.Parse("#5b4f6c");
@@ -39,10 +40,10 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     public override StateTime GetStateTime() => Date.hour switch
     {
-        var hour when GameDateTime.IsDarkAt(hour) => StateTime.Night,
-        < MorningEnds => StateTime.EarlyMorning,
-        < DuskBegins => StateTime.Day,
-        _ => StateTime.Dusk,
+        >= DAY_START and < DAY_MID => StateTime.EarlyMorning,
+        >= DAY_MID and < NIGHT_START => StateTime.Day,
+        >= NIGHT_START and < NIGHT_MID => StateTime.Dusk,
+        _ => StateTime.Night,
     };
 
     protected override void OnStart()

@@ -3,16 +3,17 @@ namespace KeepTheLamp;
 /// <summary>The light of the world map and the street, with longer days than <see cref="CameraLightSwithFX"/>.</summary>
 public sealed class ChangeCameraLightByGameTime : DayNightLight
 {
-    private const int MorningEnds = 6, DuskBegins = 19;
+    // The hours at which the morning, the day, the dusk and the night begin
+    private const int NIGHT_END = GameDateTime.Dawn, DAY_START = 6, DAY_END = 19, NIGHT_START = GameDateTime.Dusk;
 
     private int mLastCheckSecond = -1;
 
     public override StateTime GetStateTime() => Date.hour switch
     {
-        var hour when GameDateTime.IsDarkAt(hour) => StateTime.Night,
-        < MorningEnds => StateTime.EarlyMorning,
-        < DuskBegins => StateTime.Day,
-        _ => StateTime.Dusk,
+        >= NIGHT_END and < DAY_START => StateTime.EarlyMorning,
+        >= DAY_START and < DAY_END => StateTime.Day,
+        >= DAY_END and < NIGHT_START => StateTime.Dusk,
+        _ => StateTime.Night,
     };
 
     protected override void OnFrame()

@@ -45,7 +45,9 @@ public static partial class GameLogicUtils
     /// <summary>Whether all parts of the runway are found, so that the airport fight can begin.</summary>
     public static bool IsCanEnterFinalScene() => MissingParts.Length == 0;
 
-    /// <summary>The end of a run pays no coins. Only scripts may ask for them.</summary>
+    // The end of a run pays neither boxes nor coins. Only scripts may ask for them.
+    public static int GetGainRewardBoxNum(int survivalDays) => 0;
+
     public static int GetGameFinishGainCoinsNum(int survivalDays) => 0;
 
     public static int GetGameRebornDiamondCostNum() => 500;

@@ -17,9 +17,7 @@ public sealed class LoadingFacade : Component
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         ShowPicture();
         QBDialogManger.Instance.Clear();
-        Resources.UnloadUnused();
-        GC.Collect();
-        After(SecondsToRead, GoOn);
+        StartRoutine(StartLoading());
     }
 
     protected override void OnFrame()
@@ -39,6 +37,14 @@ public sealed class LoadingFacade : Component
         var picture = loadingImgArray[chosen];
         string[] tips = [QuillBoxFacade.I18N.GetText($"LoadingTips_{chosen}"), .. TipsConfig.Instance.LoadingTipsOf(picture.Name)];
         (loadingImg.picture, loadingTipsTF.text) = (picture, GeneralUtils.GetRandomElementInArray(tips)!);
+    }
+
+    private IEnumerator<Wait> StartLoading()
+    {
+        Resources.UnloadUnused();
+        GC.Collect();
+        yield return Wait.Seconds(SecondsToRead);
+        GoOn();
     }
 
     private void GoOn()

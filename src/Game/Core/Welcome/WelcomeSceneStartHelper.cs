@@ -160,18 +160,19 @@ public sealed class WelcomeSceneStartHelper : Component
         if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf)
             (beginBtn.GetComponent<Shortcut>()!.enabled, backBtn.GetComponent<Shortcut>()!.enabled) = (false, true);
         oldGameNode.SetActive(true);
-        if (IsOnWayHome) EnterStoryMode();
+        if (IsOnWayHome) OnClickGameMode2();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
     }
 
     private void OnClickBackBtn()
     {
         if (!CheckAgreement()) return;
-        EnterStoryMode();
+        OnClickGameMode2();
         ServerDataMgr.Instance.OnRpgStatisticsRequest(EnteredStoryMode, 1);
     }
 
-    private void EnterStoryMode()
+    /// <summary>Enters the story mode.</summary>
+    private void OnClickGameMode2()
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_STORY;
         GuideMgr.Instance.Initialize();

@@ -22,7 +22,9 @@ public sealed class AutoAttackBtn : Component
     public void OnClickBtn() => SwitchAim();
 
     // In each frame, since it can also be switched in the settings.
-    protected override void OnLateFrame()
+    protected override void OnLateFrame() => UpdateView();
+
+    private void UpdateView()
     {
         open.SetActive(GameVariable.IsAutoSelectTarget);
         close.SetActive(!GameVariable.IsAutoSelectTarget);

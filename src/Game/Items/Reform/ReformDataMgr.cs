@@ -45,19 +45,17 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     /// <summary>Called when the server has agreed. The weapon is rebuilt even if materials are missing by now.</summary>
     public void OnDoReformRet(string metaID, int level)
     {
-        var isNext = level == GetReformLevelByMetaId(metaID) + 1 && CheckReformMetarial(metaID, level);
-        var materials = isNext ? NextMaterials(metaID)! : [];
-        if (level == 1) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReformLv1, metaID);
-        reformDataDic[metaID] = level;
-
-        var specialChanges = materials.SelectMany(UsedUpOf).ToList();
+        // Asked first, since the new weapon could be taken for a material.
+        var isPaid = CanTakeMaterials(metaID, level);
+        var specialChanges = isPaid ? NextMaterials(metaID)!.SelectMany(UsedUpOf).ToList() : [];
         if (PrestigeItemMgr.Instance.CheckIsSpecialItem(metaID))
             specialChanges.Add(new SpecialItemInfo { metaID = metaID, count = 1, reformLv = level, addType = GainOrLoss.Gained });
         else HandOver(metaID, level);
 
         // Only after the new weapon is in its slot. Else taking the old one would empty the slot.
-        foreach (var cost in materials.Where(cost => !PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)))
-            PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num);
+        if (isPaid) DoReform(metaID, level);
+        if (level == 1) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReformLv1, metaID);
+        reformDataDic[metaID] = level;
 
         if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
         DelegateMgr.Instance.changeWeapon.Send();
@@ -65,6 +63,20 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
     }
 
     private static ArmsReformInfo? RowOf(string metaID) => ReformConfig.Instance.GetArmReformInfoByMetaId(metaID);
+
+    private bool CanTakeMaterials(string metaID, int level) =>
+        level == GetReformLevelByMetaId(metaID) + 1 && CheckReformMetarial(metaID, level);
+
+    /// <summary>Takes the materials for the next level of a weapon, except special items.</summary>
+    /// <returns>False, and nothing is taken, if it isn't the next level or something is missing.</returns>
+    private bool DoReform(string metaID, int level)
+    {
+        if (!CanTakeMaterials(metaID, level)) return false;
+
+        foreach (var cost in NextMaterials(metaID)!.Where(cost => !PrestigeItemMgr.Instance.CheckIsSpecialItem(cost.metaID)))
+            PlayerVoHanlder.SubOwnItem(cost.metaID, cost.num);
+        return true;
+    }
 
     /// <summary>
     /// Gives the new weapon. If one of its kind is at hand, the new one takes its place, and the old one stays in the bag.

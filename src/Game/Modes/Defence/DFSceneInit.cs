@@ -15,7 +15,7 @@ public sealed class DFSceneInit : Component
     {
         GlobalConfig.GameMode = GlobalConfig.MODE_DEFENCE;
         GameVariable.SelectOutDfGame = false;
-        KeepAndRefillVitals();
+        ResetPlayerData();
         InitGameActor();
         InitRoomBuild();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InDefendGame);
@@ -33,16 +33,18 @@ public sealed class DFSceneInit : Component
         DFGameMgr.Instance.PutDownSupplies();
         // After a victory the hero sleeps, and so stays rested.
         if (DFGameMgr.Instance.IsWin) DFGameMgr.Instance.SleepThroughTheDay();
-        else GiveVitalsBack();
+        else RedoData();
     }
 
-    private static void KeepAndRefillVitals()
+    /// <summary>Keeps the hero's values for later, and lets him begin rested.</summary>
+    private static void ResetPlayerData()
     {
         GameVariable.LiveAttributes = [Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy];
         Current.Vitals.Refill();
     }
 
-    private static void GiveVitalsBack()
+    /// <summary>Gives the hero the values back that he came with.</summary>
+    private static void RedoData()
     {
         var before = GameVariable.LiveAttributes;
         (Current.Vitals.currentBlood, Current.Vitals.currentHungry, Current.Vitals.currentEnergy) = (before[0], before[1], before[2]);

@@ -85,6 +85,7 @@ public sealed class SceneSafeUpgradeControl : Component
     private void CreateNewHouse()
     {
         DFGameMgr.Instance.PlatForms.Clear();
+        DelegateMgr.Instance.clearSafeHouseRoadBloke.Send();
         // Everything in the building is removed, not only the house, since all of it is made again from its records.
         SceneObject.DestroyChildren();
         foreach (var thing in SceneObject.FindAll<SceneActiveCreateStuffBasic>()) thing.SceneObject.Destroy();

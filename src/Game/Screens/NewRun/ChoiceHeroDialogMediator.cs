@@ -13,12 +13,13 @@ public sealed class ChoiceHeroDialogMediator : QBMediatorBasic
         if (!int.TryParse(meta.unlockMetaID, out var hero)) Log.Error($"Can't parse unlock metaID {meta.unlockMetaID} to int");
         else if (meta.buyType is MetaShopItem.BUY_TYPE_COINS or MetaShopItem.BUY_TYPE_DIAMOND)
             AccountPurchase.Buy(meta.ID, meta.diamondCostNum, meta.buyType == MetaShopItem.BUY_TYPE_COINS, () => Unlock(hero));
-        else BuyHeroWithCash(meta, hero);
+        else DoUnlockHeroByCrash(meta);
     }
 
-    private static void BuyHeroWithCash(MetaShopItem meta, int hero) => GamePurchaseFacade.instance.BuyShopItemWithCash(meta.ID, _ =>
+    /// <summary>Buys a hero with real money.</summary>
+    private static void DoUnlockHeroByCrash(MetaShopItem meta) => GamePurchaseFacade.instance.BuyShopItemWithCash(meta.ID, _ =>
     {
-        Unlock(hero);
+        Unlock(int.Parse(meta.unlockMetaID));
         GameLogicUtils.TryToAddFistPayRewardToBag();
         VoManger.instance.Save();
     });

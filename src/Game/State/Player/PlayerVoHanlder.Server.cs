@@ -22,7 +22,7 @@ public static partial class PlayerVoHanlder
         var server = PrestigeItemMgr.Instance;
         var missing = new Dictionary<int, SpecialItemInfo>(server.SpecialItemDataDic);
         var unknown = new List<ItemVo>();
-        foreach (var item in server.SpecialItemsID.SelectMany(GetItemOwnList))
+        foreach (var item in server.SpecialItemsID.SelectMany(id => GetItemOwnList(id)))
         {
             if (missing.Remove(item.onlyID, out var known)) (item.num, item.reformLv) = (known.count, known.reformLv);
             else unknown.Add(item);

@@ -13,8 +13,8 @@ public sealed class GameDateTime : IJsonSerializable
     /// <summary>Six in the morning of the first day.</summary>
     public const int FirstMorning = 6 * HOUS_SECOND;
 
-    private const int Dawn = 5;
-    private const int Dusk = 20;
+    public const int Dawn = 5;
+    public const int Dusk = 20;
 
     public int day, hour, min;
     public int secondFromStart;

@@ -7,16 +7,16 @@ public sealed class VoSaveWrap(string player, Action<JsonFields> game, IBooks? b
     /// The number of the format, not of the program. Raise it whenever a release saves something that the one before doesn't know:
     /// an older game would leave it out of its next save.
     /// </summary>
-    public const int Format = 2;
+    public const int VERSION = 2;
 
     /// <summary>Whether a file that was read holds the game, but not what the server knew about it.</summary>
     public bool LacksBooks { get; private set; }
 
     public void Fields(JsonFields json)
     {
-        var (format, playerID) = (Format, player);
+        var (format, playerID) = (VERSION, player);
         json.Field("version", ref format);
-        if (format > Format) throw new NewerFormat();
+        if (format > VERSION) throw new NewerFormat();
 
         json.Field("playerID", ref playerID);
         if (playerID != player) throw new FormatException("The saved game belongs to another account");

@@ -123,7 +123,7 @@ public sealed class BooksTests : LoggedInTest
         var left = new Dictionary<string, byte[]>();
         game.RestartAfterCrash(() =>
         {
-            ChangeSave(record => record["version"] = VoSaveWrap.Format + 1);
+            ChangeSave(record => record["version"] = VoSaveWrap.VERSION + 1);
             left = Saves();
         });
         AssertTold("Save_Newer");

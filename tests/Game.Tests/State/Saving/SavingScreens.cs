@@ -23,7 +23,7 @@ public static class SavingScreens
     public static void CommonMsgOneBtnDialog_newer_save(LoggedInGame game)
     {
         game.NewRun();
-        game.RestartAfterCrash(() => PlayersFiles.ChangeSave(record => record["version"] = VoSaveWrap.Format + 1));
+        game.RestartAfterCrash(() => PlayersFiles.ChangeSave(record => record["version"] = VoSaveWrap.VERSION + 1));
     }
 
     private static void Lose(LoggedInGame game, string files)

@@ -24,7 +24,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         var target = command.currentAttackTarget;
         command.IsAttackFinish = GameVariable.IsAttackFinish = true;
 
-        if (!Weapon.IsGun) DoBlow(target);
+        if (!Weapon.IsGun) DoColdWeaponAttack(target);
         else if (!DoShotLogic(target)) return TreeStatus.Success;
 
         Hero.SetIsBattleState();
@@ -64,7 +64,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         return Hero.FindEnemy(Weapon.Reach);
     }
 
-    private void DoBlow(SceneObject? target)
+    private void DoColdWeaponAttack(SceneObject? target)
     {
         if (target == null)
         {

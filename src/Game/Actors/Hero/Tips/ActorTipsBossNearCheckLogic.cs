@@ -3,7 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Lets the hero warn of a boss that is coming nearer.</summary>
 public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 {
-    private const int StepsLeftToWarn = 10;
+    /// <summary>From how many steps on the hero warns.</summary>
+    private const int WARINIG_UNDER_ROUND = 10;
 
     private bool mIsNear;
     private bool hasWarned;
@@ -26,5 +27,5 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 
     // If the boss can't get into the house, there is only one warning.
     private void OnReceiveBossMoveNotify(int stepsLeft) =>
-        mIsNear |= stepsLeft <= StepsLeftToWarn && !(hasWarned && Home.KeepsBossesOut);
+        mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND && !(hasWarned && Home.KeepsBossesOut);
 }

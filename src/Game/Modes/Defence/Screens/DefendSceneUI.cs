@@ -18,7 +18,8 @@ public sealed class DefendSceneUI : Component
     /// <summary>The effect at the edges of the screen when the next wave comes.</summary>
     public ObjectTemplate alarm;
 
-    private Routine? countDown;
+    /// <summary>Counts the seconds to the next wave.</summary>
+    private Routine? corou;
 
     private static DFGameMgr Night => DFGameMgr.Instance;
 
@@ -70,9 +71,9 @@ public sealed class DefendSceneUI : Component
 
     private void UpdateTime()
     {
-        countDown?.Stop();
+        corou?.Stop();
         timeGO.SetActive(Night.WaveCountDown > 0);
-        if (Night.WaveCountDown > 0) countDown = StartRoutine(StartCountDown());
+        if (Night.WaveCountDown > 0) corou = StartRoutine(StartCountDown());
         else if (!Night.IsFinish) SoundAlarm();
     }
 
