@@ -87,7 +87,7 @@ public sealed class MusicTests : PlayedTest
     {
         sounds.SwitchBgMusic(SoundManger.BG.InGameSafeHouse);
         DelegateMgr.Instance.upGradeSafehouse.Send(true);
-        game.Step(2f);
+        game.Step(1.5f);
         DelegateMgr.Instance.handleDialog.Send();
         Assert.That(music.volume, Is.Zero);
 

@@ -6,7 +6,7 @@ public sealed partial class SoundManger
     /// <summary>The row of the "Other" table with the music's volume where there are zombies.</summary>
     private const int MusicShareInDanger = 15;
 
-    private const float SecondsOfBuilding = 2.5f;
+    private const float SecondsOfBuilding = 2;
 
     public AudioClip? bgNormal, bgBigMap, bgInGameBoss, bgWelcome, bgSaveHouse, bgSaveHouseDefend, bgTDFinish,
         bgSafeHouseFinishGame, bgWearGDSuit, bgAirportFight, bgGDAirPort;
@@ -87,7 +87,14 @@ public sealed partial class SoundManger
     {
         canPlayMusic = !isUpGrade;
         music.SetVolume(isUpGrade ? 0f : 1f);
-        // The film of the new house goes on for up to eight seconds after the noise, which would be silent.
-        if (isUpGrade) After(SecondsOfBuilding, () => UpdateMusicPlay(false));
+        if (isUpGrade) StartRoutine(BringMusicBack());
+    }
+
+    /// <summary>The new house is shown for up to nine seconds after the noise, which would be silent.</summary>
+    private IEnumerator<Wait> BringMusicBack()
+    {
+        // In real time, since the noise doesn't wait for a slow machine.
+        yield return Wait.RealSeconds(SecondsOfBuilding);
+        UpdateMusicPlay(false);
     }
 }
