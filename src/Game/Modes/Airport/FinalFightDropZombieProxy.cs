@@ -6,6 +6,7 @@ namespace KeepTheLamp;
 public sealed class FinalFightDropZombieProxy(int zombieId, Func<ObjectTemplate, SceneObject> place)
 {
     private readonly ObjectTemplate template = MetaPrefabPath.instance.GetTemplate(AirConfig.Instance.GetAirInfoById(zombieId).zombies)!;
+
     /// <summary>When the last group has come, in seconds of the fight.</summary>
     private float mLastDropTime = -1;
 
