@@ -89,6 +89,21 @@ public sealed class StoryShopTests : LoggedInTest
         Assert.That((game.Find($"{Pages}Shelf/Offers{Cards}1/BuyBtn").IsActive, Current.Hero.diamond), Is.EqualTo((true, diamonds)));
     }
 
+    [Test]
+    public void Who_says_yes_after_the_shelf_has_changed_buys_nothing_else()
+    {
+        ShopListUI_shelf(game);
+        var diamonds = Current.Hero.diamond;
+        game.Press("Offer5/BuyBtn");
+
+        // The new offers are better ones.
+        game.Server.The<StoryHero>().cleared = DungeonConfig.CheckPointsPerChapter * 3;
+        game.Pass(TimeSpan.FromHours(9));
+        game.Settle().Hit(Key.Enter);
+
+        Assert.That((Current.Hero.diamond, game.Find($"{Pages}Shelf/Offers{Cards}5/BuyBtn").IsActive), Is.EqualTo((diamonds, true)));
+    }
+
     [TestCase("Energy", 5, 1)]
     [TestCase("Gold", 7, 1)]
     [TestCase("Gold", 7, 12)]

@@ -56,7 +56,12 @@ public sealed class ItemShopInfo : Component
             Order();
             return;
         }
-        UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToBuy"), dear.name, dear.price), Order);
+        UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToBuy"), dear.name, dear.price), () =>
+        {
+            // The shelf changes in time, also while the player makes up his mind.
+            if (shown == dear) Order();
+            else NetworkNotices.ShowRefusal((int)ServerError.SoldOut);
+        });
     }
 
     private void Order() => ServerDataMgr.Instance.ShopBuyRequest(index, shopId);
