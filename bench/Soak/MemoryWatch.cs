@@ -13,7 +13,8 @@ internal sealed class MemoryWatch
     /// <summary>How fast memory may grow, in megabytes an hour. It always grows a little: new pictures are kept.</summary>
     private const double MostGrowthOfHeap = 2, MostGrowthOfProcess = 20;
 
-    private const int FewestReadings = 6;
+    /// <summary>The first hours keep many new pictures, and would look like a leak.</summary>
+    private const int HoursToTellGrowth = 4;
 
     private readonly List<Reading> readings = [];
     private readonly ConditionalWeakTable<SceneObject, string> seenIn = [];
@@ -21,7 +22,9 @@ internal sealed class MemoryWatch
     private int mostLeftOver;
 
     public bool Fails => largestAtlas > Screen.AtlasBudget
-        || (readings.Count >= FewestReadings && (HeapGrowth > MostGrowthOfHeap || ProcessGrowth > MostGrowthOfProcess));
+        || (CanTellGrowth && (HeapGrowth > MostGrowthOfHeap || ProcessGrowth > MostGrowthOfProcess));
+
+    private bool CanTellGrowth => readings.Count > 0 && readings[^1].Hour >= HoursToTellGrowth;
 
     private double HeapGrowth => Growth(reading => reading.Heap);
 
@@ -50,7 +53,7 @@ internal sealed class MemoryWatch
     }
 
     public override string ToString() => $"memory {(Fails ? "FAILS" : "holds")} ("
-        + (readings.Count < FewestReadings ? "too short to tell growth" : $"heap {HeapGrowth:+0.0;-0.0} MB an hour, "
+        + (!CanTellGrowth ? "too short to tell growth" : $"heap {HeapGrowth:+0.0;-0.0} MB an hour, "
         + $"process {ProcessGrowth:+0;-0}")
         + $"; at most: atlas {largestAtlas / Megabyte:0} MB, process {largestProcess / Megabyte:0} MB, {mostLeftOver} objects left over)";
 

@@ -1,3 +1,6 @@
+using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Actors.People;
+
 namespace KeepTheLamp.Tests.Playthrough;
 
 public sealed class BotTests : LoggedInTest
@@ -18,6 +21,38 @@ public sealed class BotTests : LoggedInTest
     }
 
     [Test]
+    public void It_leaves_what_it_has_no_room_for_if_no_chest_takes_its_ballast()
+    {
+        var bot = new Bot(game.NewRun().EnterEmptyRoom());
+        game.Server.The<PrestigeItems>().items[Goods.Cement] = Current.Vitals.maxWeight;
+        ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
+        game.WaitForServer();
+        var place = Sight.Hero.Position + new Vector2(3, 0);
+        var chest = Resources.Load<ObjectTemplate>("Prefab/Rooms/Common/Chests/Crate")!.Copy(null, place).GetComponent<SceneChestBox>()!;
+        game.Step();
+        Current.Building!.allPassiveCreateStuffList.OfType<ChestVo>().Single().itemVoList = [One(Goods.Painkillers)];
+
+        bot.Search(chest);
+
+        Assert.That(Sight.TopWindow, Is.Null);
+    }
+
+    [Test]
+    public void It_pays_for_nothing_with_the_same()
+    {
+        const int Plenty = 60;
+        var bot = new Bot(game.NewRun().OnDay(2, 10).Carrying(Goods.Scrap, Plenty));
+        Current.Run.storageBox.AddItemVoNumInChest(One(Goods.Scrap), Plenty);
+        var trader = NpcVisitTests.WalkUpTo(game, "PostOffice");
+        var person = (NPCActorVo)trader.vo!;
+        (person.npcMetaID, person.tradeItemList) = (ActorIds.CaptainParking, [One(Goods.Scrap)]);
+
+        bot.DoBusiness();
+
+        Assert.That(Sight.Bag.Single(item => item.metaID == Goods.Scrap).num, Is.EqualTo(Plenty));
+    }
+
+    [Test]
     public void Where_it_gets_no_further_it_fails_with_a_picture_and_its_last_steps()
     {
         var bot = new Bot(game.NewRun().EnterEmptyRoom());
@@ -28,5 +63,12 @@ public sealed class BotTests : LoggedInTest
         var picture = new FileInfo(message.Split("The screen: ")[1].Split('\n')[0]);
         Assert.That((picture.Exists, message.EndsWith("leaves")), Is.EqualTo((true, true)));
         picture.Directory!.Delete(recursive: true);
+    }
+
+    private static ItemVo One(string id)
+    {
+        var item = ItemVo.GetNewOne(id, 0);
+        item.num = 1;
+        return item;
     }
 }

@@ -26,7 +26,10 @@ public static class Searching
         bot.AnswerDialogs();
     }
 
-    /// <summary>Takes the most useful things from an open chest. Less useful things in the bag make room for them.</summary>
+    /// <summary>
+    /// Takes the most useful things from an open chest. Less useful things in the bag make room for them, but not what the server counts: a
+    /// chest doesn't take that.
+    /// </summary>
     public static void TakeWhatFits(Bot bot, SceneObject window)
     {
         var chest = window.GetComponent<ItemSwithDialog>()!.chestVo.itemVoList;
@@ -38,7 +41,8 @@ public static class Searching
             while (TopWindow == window && chest.Contains(wanted))
             {
                 var need = Needs.Of(wanted);
-                var ballast = Bag.Where(item => item.metaID != wanted.metaID && Needs.Of(item) < need).MinBy(Needs.Of);
+                var ballast = Bag.Where(item => item.metaID != wanted.metaID && !item.IsCountedByServer && Needs.Of(item) < need)
+                    .MinBy(Needs.Of);
                 var hasMoved = Survivor.GetCanSwitchItemByVo(wanted) > 0
                     ? bot.Move(wanted, window, "Chest")
                     : ballast != null && bot.Move(ballast, window, "Bag");

@@ -82,7 +82,7 @@ public static class Trading
         while (trade.npcBagItemList.Select(entry => entry.Source).Where(IsWanted).MaxBy(Needs.Of) is { } wanted)
         {
             bot.Tap(Wearing.CellOf(wanted, dialog.npcBagListRoot)!);
-            while (!trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, IsSpare) is { } offer)
+            while (!trade.Bargain.IsDeal && Cheapest(trade.playerBagItemList, item => MayPayFor(wanted, item)) is { } offer)
                 bot.Tap(Wearing.CellOf(offer, dialog.playerBagListRoot)!);
             if (!trade.Bargain.IsDeal) break;
             bot.Buy(wanted.metaID);
@@ -91,10 +91,11 @@ public static class Trading
 
         bool IsWanted(ItemVo item) => !trade.IsCovered(TradeNPCDialogConfig.TYPE.NPC_BAG_ITEM, item) && !Needs.IsTooMuch(item)
             && (Needs.Of(item) >= Needs.ForTheRoad || Providing.Lacks(item.metaID))
-            && item.meta!.tradeValue <= trade.npcMeta.ratio * trade.playerBagItemList.Sum(entry => IsSpare(entry.Source) ? entry.Worth : 0);
+            && item.meta!.tradeValue <= trade.npcMeta.ratio * trade.playerBagItemList.Sum(entry => MayPayFor(item, entry.Source) ? entry.Worth : 0);
     }
 
-    private static bool IsSpare(ItemVo item) => !item.isWear && Needs.Of(item) < Needs.ForHome;
+    private static bool MayPayFor(ItemVo wanted, ItemVo item) =>
+        !item.isWear && item.metaID != wanted.metaID && Needs.Of(item) < Needs.ForHome;
 
     private static void Buy(this Bot bot, string item)
     {
