@@ -74,6 +74,14 @@ public abstract class Component : EngineObject
         World.Bury(this);
     }
 
+    /// <summary>Does something as if in <see cref="OnActive"/>: what it listens to ends when this component becomes inactive.</summary>
+    protected void DoAsActivating(Action steps)
+    {
+        isActivating = true;
+        try { steps(); }
+        finally { isActivating = false; }
+    }
+
     /// <summary>Once, when the object is first active, inside the call that creates, copies or activates it.</summary>
     protected virtual void OnCreate() { }
 

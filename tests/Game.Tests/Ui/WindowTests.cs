@@ -98,6 +98,22 @@ public sealed class WindowTests : PlayedTest
         }
     }
 
+    [Test]
+    public void What_a_dialog_listens_to_when_it_is_shown_ends_when_it_closes()
+    {
+        ComponentTypes.Add(typeof(ListeningDialog).Assembly);
+        TestGame.StandIn(QBDialogManger.Folder + nameof(ListeningDialog), "<Object name='ListeningDialog'><ListeningDialog/></Object>");
+        var signal = DelegateMgr.Instance.playerPostionChange;
+        var dialog = QBDialogManger.Instance.Open<ListeningDialog>();
+        dialog.Close();
+        signal.Send();
+        Assert.That(dialog.Heard, Is.EqualTo("from the beginning"));
+
+        QBDialogManger.Instance.Open<ListeningDialog>();
+        signal.Send();
+        Assert.That(dialog.Heard, Is.EqualTo("from the beginning, from the beginning, while shown"));
+    }
+
     private void Enter(string scene)
     {
         SceneMgr.Instance.ChangeOldScene(scene);
@@ -119,5 +135,16 @@ public sealed class WindowTests : PlayedTest
                 UIMgr.Instance.Clear();
                 break;
         }
+    }
+
+    private sealed class ListeningDialog : QBDialogBasic
+    {
+        private readonly List<string> heard = [];
+
+        public string Heard => string.Join(", ", heard);
+
+        public override void OnShow() => Listen(DelegateMgr.Instance.playerPostionChange, () => heard.Add("while shown"));
+
+        protected override void OnCreate() => Listen(DelegateMgr.Instance.playerPostionChange, () => heard.Add("from the beginning"));
     }
 }

@@ -55,6 +55,13 @@ public abstract class QBDialogBasic : BaseView
         component.Initialize(this);
     }
 
+    /// <summary>Calls OnShow, also that of the parts. What they listen to in it ends when the dialog closes.</summary>
+    internal void Show(Action<QBDialogBasic> show) => DoAsActivating(() =>
+    {
+        show(this);
+        SubComponentOnShow();
+    });
+
     internal void SubComponentOnShow()
     {
         foreach (var component in mAllSubComponentList) component.OnShow();
@@ -62,6 +69,6 @@ public abstract class QBDialogBasic : BaseView
 
     internal void SubComponentOnHide()
     {
-        foreach (var component in mAllSubComponentList) component.Hide();
+        foreach (var component in mAllSubComponentList) component.OnHide();
     }
 }

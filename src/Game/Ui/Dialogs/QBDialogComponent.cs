@@ -5,8 +5,6 @@ public abstract class QBDialogComponent
 {
     protected QBDialogBasic mDialog = null!;
 
-    private readonly Subscriptions whileShown = new();
-
     public void Initialize(QBDialogBasic dialog)
     {
         mDialog = dialog;
@@ -17,15 +15,9 @@ public abstract class QBDialogComponent
 
     public virtual void OnHide() { }
 
-    internal void Hide()
-    {
-        whileShown.End();
-        OnHide();
-    }
-
     /// <summary>Listens to a signal until the dialog closes. To be called in <see cref="OnShow"/>.</summary>
     protected void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate =>
-        whileShown.Add(signal, listener);
+        mDialog.Listen(signal, listener);
 
     protected virtual void DoInitialize() { }
 }

@@ -89,8 +89,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         ButtonEvents.Play(fx);
         DelegateMgr.Instance.handleDialog.Send();
 
-        show(dialog);
-        dialog.SubComponentOnShow();
+        dialog.Show(show);
         if (!dialog.isNotUseShowAnimation) PlayShowAnimation(dialog.Transform);
         return dialog;
     }
