@@ -16,6 +16,19 @@ public sealed class WalkTests : LoggedInTest
     [SetUp]
     public void BeginRun() => game.NewRun();
 
+    [TestCase(200, 60, ExpectedResult = true, TestName = "A signpost stands for who is behind the bars")]
+    [TestCase(640, 50, ExpectedResult = true, TestName = "A signpost stands for who is behind the clock")]
+    [TestCase(640, 250, ExpectedResult = false, TestName = "No signpost stands for who is in sight")]
+    public bool Signposts(float fromLeft, float fromTop)
+    {
+        game.NewRun().OpenMap(new(14, 9));
+        var shift = Camera.Main!.Transform.Position - Camera.Main.ScreenToWorld(new Vector2(fromLeft, App.ScreenSize.Y - fromTop));
+        Logic.view.LookAt(Logic.player.Transform.Position + shift);
+        game.Step(3);
+
+        return SceneObject.FindActive("ToHero/Sign") != null;
+    }
+
     [TestCase(1f, 100, "-20", "")]
     [TestCase(0.8f, 100, "-16", "")]
     [TestCase(1.2f, 24, "-24", "")]

@@ -1,7 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Stands at the edge of the picture while the hero, or a building that matters to him, is out of sight. A tap takes the camera there.
+/// Stands at the edge of the picture while the hero, or a building that matters to him, is out of sight or behind the controls. A tap
+/// takes the camera there.
 /// </summary>
 public sealed class BigMapSignpost : Component
 {
@@ -27,11 +28,11 @@ public sealed class BigMapSignpost : Component
 
     protected override void OnLateFrame()
     {
-        sign.SetActive(!map.view.IsLocked && !Camera.Main!.View.Contains(Target));
-        if (!sign.IsActive) return;
-
         var frame = (RectTransform)Transform;
         var way = Canvases.SceneToLocal(frame, Target);
+        sign.SetActive(!map.view.IsLocked && (!Camera.Main!.View.Contains(Target) || IsBehindControls(frame, way)));
+        if (!sign.IsActive) return;
+
         var share = frame.LocalArea.Size / 2 / Vector2.Abs(way);
         sign.Transform.LocalPosition = way * MathF.Min(share.X, share.Y);
         arrow.LocalAngle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
@@ -41,5 +42,17 @@ public sealed class BigMapSignpost : Component
     {
         if (goal == Goal.Hero) map.view.Follow(map.player.Transform);
         else map.view.LookAt(building);
+    }
+
+    private static bool IsBehindControls(RectTransform frame, Vector2 place)
+    {
+        var controls = frame.SceneObject.Parent!.Children;
+        for (var i = 0; i < controls.Count; i++)
+        {
+            var control = controls[i];
+            if (control.IsActive && control.GetComponent<BigMapSignpost>() == null && Canvases.AreaIn(frame, control.Rect).Contains(place))
+                return true;
+        }
+        return false;
     }
 }
