@@ -6,16 +6,16 @@ namespace KeepTheLamp.Bench.Story;
 /// <summary>A new account for each seed goes through the fifty places. Beside each figure stands what we aim at.</summary>
 internal static class StoryBench
 {
-    private const int EarliestEnd = 30, LatestEnd = 45;
+    private const int EarliestEnd = 6, LatestEnd = 8;
 
     /// <summary>A player who hasn't won all places by this day has met a wall.</summary>
-    private const int LastDay = 70;
+    private const int LastDay = 16;
 
     /// <summary>The day on which a place should be won at the first try, and the power of the hero by then.</summary>
     private static readonly (string Place, int Day, int Power)[] aims =
     [
-        ("1_10", 1, 600), ("2_1", 2, 750), ("2_10", 8, 1050), ("3_1", 9, 1090), ("3_5", 12, 1190),
-        ("3_6", 13, 1270), ("4_1", 17, 1460), ("4_10", 25, 1800), ("5_1", 25, 1950), ("5_10", 33, 2260),
+        ("1_10", 1, 600), ("2_1", 1, 750), ("2_10", 2, 1050), ("3_1", 2, 1090), ("3_5", 3, 1190),
+        ("3_6", 3, 1270), ("4_1", 4, 1460), ("4_10", 5, 1800), ("5_1", 5, 1950), ("5_10", 6, 2260),
     ];
 
     public static void Run(IEnumerable<int> seeds, bool isBold)
@@ -79,15 +79,17 @@ internal static class StoryBench
             + $"{player.Bot.Diary.Count("has lost"),9}{hero.coin,8}{hero.diamond,10}{hero.energe,8}  {string.Join(' ', gear)}");
     }
 
-    /// <summary>Whether new places come every evening, and old ones are swept.</summary>
+    /// <summary>Whether each evening is full and brings new places, and old ones are rarely fought again.</summary>
     private static void PrintVariety(StoryPlayer player)
     {
-        var evenings = player.Evenings;
+        var (evenings, before) = (player.Evenings, player.Evenings.SkipLast(1).ToList());
         var (most, count) = player.Repeats.Select(place => (place.Key, place.Value + player.TriesFor(place.Key))).DefaultIfEmpty().MaxBy(place => place.Item2);
-        var without = evenings.Index().Where(day => day.Item.New == 0).Select(day => day.Index + 1).ToList();
         Console.WriteLine($"{evenings.Sum(evening => evening.New)} new places, {evenings.Sum(evening => evening.Again)} fights in old ones, "
             + $"{evenings.Sum(evening => evening.Swept)} swept; most fights in one place: {count}, in {DungeonConfig.Instance.checkpoint[most].ID}");
-        Console.WriteLine($"Days without a new place: {string.Join(", ", without.Select(day => day.ToString()).DefaultIfEmpty("none"))}\n");
+        if (before.Count > 0)
+            Console.WriteLine($"The evenings before the last: {before.Min(evening => evening.Minutes):0} minutes or longer, "
+                + $"with {before.Min(evening => evening.New)} new places or more");
+        Console.WriteLine($"Coffees drunk and energy bought: {player.Refills}; defeats: {player.Bot.Diary.Count("has lost")}\n");
     }
 
     private static void PrintCurve(List<Attempt> attempts)

@@ -40,6 +40,9 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     /// <summary>How often he has fought for each place that was won already.</summary>
     public Dictionary<int, int> Repeats { get; } = [];
 
+    /// <summary>How often he lacked the energy for a place, and drank a coffee or bought some.</summary>
+    public int Refills { get; private set; }
+
     public int Day { get; private set; }
 
     public static int Won => CombatMgr.Instance.HightMapIndex;
@@ -92,6 +95,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
         while (Current.Hero.energe < Places[place].expend)
         {
             if (!coffees.Any(Bot.UseUp) && !BuyEnergy()) return false;
+            Refills++;
         }
 
         if (place == Won) Attempts.Add(new Attempt(Places[place], Day, Current.Hero.level, Current.Hero.fightPower, FightFor(place)));
