@@ -12,6 +12,9 @@ public sealed partial class PlayerVo : IJsonSerializable
     /// <summary>The slot of the weapon in hand.</summary>
     public int selectWeaponIndex = BareHands;
 
+    /// <summary>The weapon that the hero takes up again when he has handed over or dropped all that he carries to the cannons.</summary>
+    public ItemVo? weaponPutAway;
+
     public PlayerProperty property = new();
     public List<ItemVo> bagList = [];
 
@@ -100,7 +103,10 @@ public sealed partial class PlayerVo : IJsonSerializable
 
     public void Fields(JsonFields json)
     {
-        json.Field("a", ref selectWeaponIndex, missing: BareHands);
+        // What he carries to the cannons isn't saved, so a hero who does has his weapon in hand after loading.
+        var inHand = weaponPutAway == null ? selectWeaponIndex : Array.IndexOf(weaponList, weaponPutAway);
+        json.Field("a", ref inHand, missing: BareHands);
+        if (json.IsReading) selectWeaponIndex = inHand;
         json.Record("b", property);
         json.Field("KEY_UP_ATTACK_VALUE", ref UpAttackValue);
         json.Records("c", bagList, item => item.IsValid && item.fromScene == ItemVo.FromCity);

@@ -71,15 +71,21 @@ public sealed class SupplyTests : LoggedInTest
         Assert.That(Current.Player.WeaponInHand?.metaID, Is.EqualTo(Goods.Bat));
     }
 
-    [TestCase(true, TestName = "With the night won, the hero drops his load and draws his weapon")]
-    [TestCase(false, TestName = "Back from a night in the middle of his work, the hero has his weapon in hand")]
-    public void Weapon_after_the_night(bool isWon)
+    [TestCase("won", TestName = "With the night won, the hero drops his load and draws his weapon")]
+    [TestCase("left", TestName = "Back from a night in the middle of his work, the hero has his weapon in hand")]
+    [TestCase("closed", TestName = "Closing the game in the middle of the work costs the hero no weapon")]
+    public void Weapon_after_the_night(string end)
     {
         game.BeforeNight(1).Carrying(Goods.Bat).EnterNight();
         BagScreens.Wear(Goods.Bat);
         game.Press(Key.Digit2);
         Night.AddPickUpItem(Goods.Grease, isBullet: false);
-        if (isWon) game.WinTheNight();
+        if (end == "won") game.WinTheNight();
+        else if (end == "closed")
+        {
+            VoManger.instance.Save();
+            game.CloseAndContinue();
+        }
         else
         {
             Night.ExitDFGame();

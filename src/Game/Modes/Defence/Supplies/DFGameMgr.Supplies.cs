@@ -7,9 +7,6 @@ public sealed partial class DFGameMgr
 
     private readonly Armfuls armfuls = new();
 
-    /// <summary>The hero takes it up again when he has handed over or dropped all of his load.</summary>
-    private ItemVo? weaponPutAway;
-
     public DFPickUpItemData[] pickUpList => armfuls.Slots;
 
     public bool havePickUpItem => GlobalConfig.IsDefenceNight && !armfuls.IsEmpty;
@@ -47,7 +44,7 @@ public sealed partial class DFGameMgr
             return;
         }
 
-        if (armfuls.IsEmpty) weaponPutAway = Current.Player.WeaponInHand;
+        if (armfuls.IsEmpty) Current.Player.weaponPutAway = Current.Player.WeaponInHand;
         armfuls.Add(metaID, rule.once, most: rule.max);
         if (Tools.Instance.GetPlayerObjectHolder() is { } hero)
         {
@@ -93,11 +90,12 @@ public sealed partial class DFGameMgr
         return havePickUpItem;
     }
 
-    private void DrawWeapon()
+    private static void DrawWeapon()
     {
-        if (weaponPutAway == null) return;
+        if (Current.Player.weaponPutAway == null) return;
 
-        var slot = Array.IndexOf(Current.Player.weaponList, weaponPutAway);
+        var slot = Array.IndexOf(Current.Player.weaponList, Current.Player.weaponPutAway);
+        Current.Player.weaponPutAway = null;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, slot);
         // Set here too, since at the end of the scene no hero hears it.
         Current.Player.selectWeaponIndex = slot;
