@@ -69,6 +69,10 @@ public sealed class HomeTests : LoggedInTest
         before = Books();
         game.Press("SweepUI/ContentPanel/SweepBtn");
         Assert.That(PaidSince(before), Is.Empty);
+
+        game.Press(Key.Enter);
+        game.Step(0.5f);
+        Assert.That(Sight.IsOpen(nameof(SweepUI)), Is.False);
         AssertSoundAtHome(8);
     }
 
