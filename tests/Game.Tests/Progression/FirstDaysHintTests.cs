@@ -83,6 +83,15 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That((VoManger.instance.blackBoard.isDuringFinalFight, Hint, SceneObject.FindAll<RunwaySwitch>().Count), Is.EqualTo((true, "", 0)));
     }
 
+    [Test]
+    public void In_later_cities_he_knows_the_switch()
+    {
+        game.WithAllParts();
+        RoundMgr.Instance.CurRoundInfo.SetData(3, 2);
+        game.Enter(GlobalConfig.SCENE_AIRPORT).Step(0.2f);
+        Assert.That(Hint, Is.Empty);
+    }
+
     [TestCase(false, "Aim")]
     [TestCase(true, null)]
     public void Auto_aim_is_named_until_it_has_been_tried(bool hasTried, string? hint)
