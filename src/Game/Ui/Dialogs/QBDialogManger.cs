@@ -2,7 +2,7 @@ namespace KeepTheLamp;
 
 /// <summary>
 /// Opens the dialogs of the survival game, by class or by name. The game clock stands still while one is open.
-/// The screens of the story mode have their own manager, <see cref="UIMgr"/>.
+/// Screens have their own manager, <see cref="UIMgr"/>.
 /// </summary>
 public sealed class QBDialogManger : Singleton<QBDialogManger>
 {

@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Base of the story mode's screens. When one opens, its "ContentPanel" grows into place.</summary>
+/// <summary>Base of the screens that <see cref="UIMgr"/> opens. When one opens, its "ContentPanel" grows into place.</summary>
 public abstract class BaseUI : BaseView
 {
     public bool useAnimation = true;

@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// Opens and closes the screens of the story mode. A closed screen is kept for the next time, until the scene
-/// changes. The dialogs of the survival game have their own manager, <see cref="QBDialogManger"/>.
+/// Opens and closes the screens of both modes. A closed screen is kept for the next time, until the scene
+/// changes. Dialogs have their own manager, <see cref="QBDialogManger"/>.
 /// </summary>
 public sealed class UIMgr : Singleton<UIMgr>
 {
