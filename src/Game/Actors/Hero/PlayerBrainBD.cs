@@ -107,7 +107,7 @@ public sealed class PlayerBrainBD : TreeTask
         foreach (var handler in handlers) handler.Initialize();
         new PlayerBeatenHandler(this).Initialize();
 
-        bodyObjectHolder.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), SceneObject.Destroy);
+        bodyObjectHolder.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), OnReceivePlayerDiedNotify);
         ChangeWeapon(isCaheRuningCommand: false);
     }
 
@@ -123,4 +123,6 @@ public sealed class PlayerBrainBD : TreeTask
 
     private static bool NeedsFreeHands(PlayerCommandArgBD command) =>
         command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is SceneChestBox;
+
+    private void OnReceivePlayerDiedNotify() => SceneObject.Destroy();
 }
