@@ -133,6 +133,7 @@ public sealed class LoggedInGame : TestGame
     public LoggedInGame Guided(int step = GuideStep.First)
     {
         Server.The<StoryHero>().guideStep = Current.Hero.newHand = step;
+        Preferences.Set(GlobalConfig.ToldOfFood, step == GuideStep.Over ? 1 : 0);
         return this;
     }
 

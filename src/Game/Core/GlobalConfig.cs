@@ -30,6 +30,8 @@ public static partial class GlobalConfig
     public const string AutoBuyCard = "AutoBuyCard";
     /// <summary>1 once the player was in the story mode ("mod 2") since the program was started.</summary>
     public const string FirstInMod2 = "FirstInMod2";
+    /// <summary>1 once the guide of the story mode has said that food must be put at hand.</summary>
+    public const string ToldOfFood = "ToldOfFood";
     public const string ClauseAgree = "ClauseAgree";
     public const string ClauseAgreeNew = "ClauseAgreeNew";
     public const string PayWaiting = "PayWaiting";

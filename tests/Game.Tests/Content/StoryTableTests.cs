@@ -63,7 +63,7 @@ public sealed class StoryTableTests : TableCheck
     {
         const string file = "Tables/Guide.json guide";
         // The steps that screens point out. A step that no screen knows would stop the guide for good.
-        var pointedOut = Enumerable.Range(1, 61).Except([29, 30, 31, 32, 50, 51]).ToList();
+        var pointedOut = Enumerable.Range(1, 66).Except([29, 30, 31, 32, 50, 51]).ToList();
         var steps = GuideConfig.Instance.guide;
         foreach (var step in steps)
         {

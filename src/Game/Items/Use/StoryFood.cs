@@ -6,6 +6,8 @@ public static class StoryFood
     private const int Attack = 6, Defence = 7, Heal = 11, MendGun = 12, MendWeapon = 13;
     private const float BoostSeconds = 300;
 
+    public static bool Heals(ItemInfo item) => item is { temType: ItemType.Food, effect: [{ type: Heal }, ..] };
+
     /// <summary>A sentence for the player; empty for things that can't be eaten or applied in a fight.</summary>
     public static string WhatItDoes(ItemInfo item)
     {

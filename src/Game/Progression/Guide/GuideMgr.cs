@@ -62,6 +62,16 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
     private static bool IsScreenOpen => UIMgr.Instance.GetOpenUICount() > 0 || QBDialogManger.Instance.GetOpenUICount() > 0;
 
+    /// <summary>Whether the lesson about food is on. The step before it waits in <see cref="interrupted"/>.</summary>
+    private bool IsAboutFood => CurGuideId is >= GuideStep.TakeFood and < GuideStep.Skipped;
+
+    /// <summary>Whether the hero has come home from a fight without food at hand, and no other lesson is due.</summary>
+    private bool CanTellOfFood =>
+        (CombatMgr.Instance.IsWin || GlobalConfig.JustLost) && Preferences.GetInt(GlobalConfig.ToldOfFood) == 0
+        && interrupted == GuideStep.None && CurGuideId != GuideStep.Skipped
+        && (curRow is not { Kind: GuideType.Click } || CombatMgr.Instance.HightMapIndex + 1 < curRow.chapter)
+        && GuideStep.CanBeDone(GuideStep.TakeFood);
+
     // Only once the home screen is there: until then the bag is as it was before the fight.
     private bool IsAtHome => home != null && home.IsActive && !IsScreenOpen;
 
@@ -76,12 +86,21 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     }
 
     /// <summary>Sets the home screen. The player is at home while it is active.</summary>
-    public void SetHome(SceneObject shown) => home = shown;
+    public void SetHome(SceneObject shown)
+    {
+        home = shown;
+        if (IsAboutFood) GoOn();
+        else if (CanTellOfFood)
+        {
+            TellOfFoodNoMore();
+            (interrupted, CurGuideId) = (CurGuideId, GuideStep.TakeFood);
+        }
+    }
 
     /// <summary>Sets the target of a step. A button has to be registered after its own listeners are added.</summary>
     public void RegisteGuide(int guideId, SceneObject target)
     {
-        if (!GlobalConfig.IsStoryMode || allFinished || GuideConfig.Instance.GetGuideInfoById(guideId) is not { } row) return;
+        if (!GlobalConfig.IsStoryMode || GuideConfig.Instance.GetGuideInfoById(guideId) is not { } row) return;
 
         guideDic[guideId] = new GuideData(target, row);
         if (row.forceEnd != 0) ForceFinish(row.forceEnd);
@@ -129,12 +148,16 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         ForceSetCurId(guideId);
     }
 
-    public void SkipCurGuide() => SkipTo(CombatMgr.Instance.HightMapIndex switch
+    public void SkipCurGuide()
     {
-        < SkipsToSweeping => GuideStep.Skipped,
-        SkipsToSweeping => GuideStep.PlaceToSweep,
-        _ => GuideStep.Over,
-    });
+        TellOfFoodNoMore();
+        SkipTo(CombatMgr.Instance.HightMapIndex switch
+        {
+            < SkipsToSweeping => GuideStep.Skipped,
+            SkipsToSweeping => GuideStep.PlaceToSweep,
+            _ => GuideStep.Over,
+        });
+    }
 
     /// <summary>Removes mask, pointer and words.</summary>
     public void ClearMaskUI()
@@ -145,7 +168,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
 
     protected override void OnLateFrame()
     {
-        if (interrupted != GuideStep.None && IsAtHome) (CurGuideId, interrupted) = (interrupted, GuideStep.None);
+        if (interrupted != GuideStep.None && IsAtHome && !(IsAboutFood && MakesSense(curRow!))) GoOn();
         if (curRow == null) return;
 
         if (!GlobalConfig.IsStoryMode || isOnTalkUI || CombatMgr.Instance.HightMapIndex + 1 < curRow.chapter) ClearMaskUI();
@@ -153,6 +176,15 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         else if (curRow.otherwise != 0 && PointsAt == null && IsAtHome && !MakesSense(curRow)) SkipTo(curRow.otherwise);
         else if (mCurData == null || mCurData.targetObj == null) ClearMaskUI();
         else Run(mCurData);
+    }
+
+    /// <summary>Takes up the step that was interrupted.</summary>
+    private void GoOn() => (CurGuideId, interrupted) = (interrupted, GuideStep.None);
+
+    private static void TellOfFoodNoMore()
+    {
+        Preferences.Set(GlobalConfig.ToldOfFood, 1);
+        Preferences.Save();
     }
 
     private bool MakesSense(GuideInfo lesson) =>
@@ -186,6 +218,11 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     private void OnCurGuideFinished()
     {
         if (curRow is not { } row) return;
+        if (row.next == 0 && interrupted != GuideStep.None)
+        {
+            GoOn();
+            return;
+        }
 
         CurGuideId = row.next != 0 ? row.next : GuideStep.Over;
         if (interrupted == GuideStep.None && (row.noSave != 1 || allFinished)) ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);

@@ -12,6 +12,9 @@ public static class GuideStep
 
     public const int PlaceToSweep = 27;
 
+    /// <summary>The first step of the lesson about food. It comes when it is needed, and not in a row with the others.</summary>
+    public const int TakeFood = 62;
+
     // The first steps of the lessons that need something
     private const int MakeFirstWeapon = 2, WearFirstWeapon = 7, MakeHat = 38, WearHat = 43, Strengthen = 47, OpenParcel = 15;
     private const int AddStar = 21, MakeSecondWeapon = 55, WearSecondWeapon = 59;
@@ -38,6 +41,7 @@ public static class GuideStep
         PlaceToSweep => BagMgr.Instance.GetOwnedCount(ItemConfig.Broom) > 0,
         MakeSecondWeapon => BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips),
         WearSecondWeapon => CanWear(SecondWeapon, BagItemType.Weapon) && HeroMgr.Instance.GetWeaponList().Count < 2,
+        TakeFood => BestFood != 0 && HeroMgr.Instance.GetItemList().Count == 0,
         _ => true,
     };
 
@@ -63,11 +67,15 @@ public static class GuideStep
         (BagItemType.Weapon, FirstWeapon) => 9,
         (BagItemType.Equip, FirstHat) => 45,
         (BagItemType.Weapon, SecondWeapon) => 52,
+        (BagItemType.Item, _) when entry.id == BestFood => 64,
         _ => None,
     };
 
     public static int InEquipmentRoom(BagShowItem entry) =>
         (entry.itemType, entry.id) == (BagItemType.Weapon, FirstWeapon) ? 23 : None;
+
+    private static int BestFood => BagMgr.Instance.Fitting(EquipType.Item)
+        .FirstOrDefault(static id => ItemConfig.Instance.GetItemInfoById(id) is { } item && StoryFood.Heals(item));
 
     private static bool CanWear(int id, BagItemType type) => new BagShowItem(id, type) is { Piece: not null, IsWorn: false };
 }

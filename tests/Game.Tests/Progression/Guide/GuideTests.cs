@@ -8,6 +8,7 @@ public sealed class GuideTests : LoggedInTest
 {
     // Steps of the guide, by Tables/Guide.json
     private const int OpenBag = 2, ChipsTab = 3, PickWeapon = 9, OpenShop = 15, CloseParcel = 17, MakeSecondWeapon = 55, Offers = 33;
+    private const int LeaveHero = 66;
     private const int WearHat = 43, MakeHat = 38, ChooseNextPlace = 11;
 
     // Things of the story mode: two heaps of chips, two weapons and a hat
@@ -243,6 +244,38 @@ public sealed class GuideTests : LoggedInTest
         Area ScreenAreaOf(SceneObject shown) => Canvases.AreaIn(game.Find("GuideMaskUI").Rect, shown.Rect);
     }
 
+    [ScreenState]
+    public static void GuideMaskUI_food_in_the_bag(LoggedInGame game) => HomeWithFoodInTheBag(game, step: GuideStep.Over, won: 12);
+
+    [ScreenState]
+    public static void GuideMaskUI_food_at_hand(LoggedInGame game)
+    {
+        GuideMaskUI_food_in_the_bag(game);
+        new Bot(game).FollowGuide(until: () => Guide.CurGuideId == LeaveHero && Guide.PointsAt != null);
+    }
+
+    [TestCase(GuideStep.Over, 12, TestName = "Who has all other lessons behind him learns to put food at hand")]
+    [TestCase(19, 4, TestName = "Who waits for the next lesson learns to put food at hand")]
+    public void Food_at_hand(int step, int won)
+    {
+        HomeWithFoodInTheBag(game, step, won);
+        Assert.That(Guide.PointsAt!.Name, Is.EqualTo("Hero"));
+        new Bot(game).FollowGuide(until: () => Guide.CurGuideId == step);
+        game.WaitForServer();
+        Assert.That((HeroMgr.Instance.GetItemList().Keys, SavedStep), Is.EqualTo((new[] { Stages.Buns }, step)));
+    }
+
+    [Test]
+    public void Who_sets_out_without_food_is_not_told_again()
+    {
+        HomeWithFoodInTheBag(game, GuideStep.Over, won: 12);
+        for (var fights = 0; fights < 2; fights++)
+        {
+            Lose(12);
+            Assert.That((Guide.PointsAt, Guide.CurGuideId), Is.EqualTo(((SceneObject?)null, GuideStep.Over)));
+        }
+    }
+
     [Test]
     public void A_weapon_that_is_worn_already_is_not_pointed_at()
     {
@@ -323,6 +356,22 @@ public sealed class GuideTests : LoggedInTest
         }
         Assert.That((Guide.PointsAt, SavedStep), Is.EqualTo(((SceneObject?)null, GuideStep.Over)));
         Assert.That(insisted, Is.Positive);
+    }
+
+    /// <summary>Brings the hero home from a lost fight into which he took no food.</summary>
+    private static void HomeWithFoodInTheBag(LoggedInGame game, int step, int won)
+    {
+        game.Server.The<StoryBag>().Add(Stages.Buns, 3);
+        game.Guided(step);
+        Preferences.Set(GlobalConfig.ToldOfFood, 0);
+        game.AtStoryHome(won).InFight(won);
+        CombatMgr.Instance.CombatFinish(isWin: false, canRevive: false);
+        game.WaitForServer().Step(0.4f);
+        game.Press(Key.Escape);
+        game.WaitFor("FightLostUI");
+        game.Step(0.5f);
+        game.Press(Key.Escape);
+        game.Step(1);
     }
 
     private void ComeHome(int won)
