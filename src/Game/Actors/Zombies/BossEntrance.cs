@@ -1,8 +1,8 @@
 namespace KeepTheLamp;
 
 /// <summary>
-/// The entrance of a boss. When the hero first sees it, it stops for a moment and says something, and its music begins. The
-/// player keeps the controls.
+/// The entrance of a boss in the story mode. When the hero first sees it, it stops for a moment and says something, and its music begins.
+/// The player keeps the controls.
 /// </summary>
 public sealed class BossEntrance : Component
 {
@@ -16,17 +16,26 @@ public sealed class BossEntrance : Component
 
     public SoundManger.FX sound = SoundManger.FX.BossWalkSound1;
 
+    private bool hasEntered;
+
+    protected override void OnActive() => Listen(DelegateMgr.Instance.zombieDieNotify, TakeMusicAlong);
+
     protected override void OnFrame()
     {
-        if (Tools.Instance.GetPlayerObjectHolder() is not { } hero || !IsSeenBy(hero)) return;
+        if (hasEntered || Tools.Instance.GetPlayerObjectHolder() is not { } hero || !IsSeenBy(hero)) return;
 
-        enabled = false;
+        hasEntered = true;
         var boss = GetComponent<ZombieObjectHolder>()!;
         boss.BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.ALERT, hero.SceneObject);
         boss.followNode.Find("TipsBar")!.GetComponent<SpeechBubble>()!.Say(QuillBoxFacade.I18N.GetText(words), SecondsToRead);
         CameraFollow.Main?.Shake();
         SoundManger.instance.PlayFX(sound);
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameBoss);
+    }
+
+    private void TakeMusicAlong(ZombieObjectHolder fallen)
+    {
+        if (hasEntered && fallen.SceneObject == SceneObject) SoundManger.instance.SwitchBgMusic(SoundManger.BG.InGameNormal);
     }
 
     /// <summary>Whether both are on one floor with no closed door between them, and the boss is well inside the picture.</summary>

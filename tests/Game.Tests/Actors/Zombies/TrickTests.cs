@@ -181,22 +181,31 @@ public sealed class TrickTests : LoggedInTest
     }
 
     [Test]
-    public void A_boss_makes_its_entrance_once_as_soon_as_no_door_hides_it()
+    public void A_boss_of_the_story_makes_its_entrance_once_as_soon_as_no_door_hides_it()
     {
+        HeroMgr.Instance.HeroEntity = Yard.Hero.SceneObject;
+        Modes.Fights.Stages.FightWithoutEnd();
         var door = Decoy.Make(new Vector2(2, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
         var boss = CorridorTest.Put(ActorIds.Director, 4);
+        boss.entityInfo = new ZombiesInfo { HP = 500 };
         game.Step(1);
         Assert.That(IsSpeaking(), Is.False);
 
         door.SceneObject.Destroy();
         WaitForState(boss, "Alert");
-        game.Step(1);
-        Assert.That(IsSpeaking());
+        game.Step(2.2f);
+        Assert.That((IsSpeaking(), Music()), Is.EqualTo((true, "InGameBoss")));
 
-        game.Step(5);
+        game.Step(4);
         Assert.That(IsSpeaking(), Is.False);
 
+        boss.DropDead();
+        game.Step(5);
+        Assert.That(Music(), Is.EqualTo("InGameNormal"));
+
         bool IsSpeaking() => boss.followNode.Find("TipsBar")!.Transform.LocalScale.X > 0;
+
+        static string? Music() => SoundManger.instance.GetComponent<AudioSource>()!.clip?.Name;
     }
 
     [Test]
