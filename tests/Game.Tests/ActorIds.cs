@@ -13,7 +13,7 @@ public static class ActorIds
     public const string NightNurse = "B006", Biscuit = "B007";
 
     // Bosses of the story, who fight like one of those
-    public const string Director = "Director", Headmaster = "Headmaster";
+    public const string Director = "Director", Headmaster = "Headmaster", RiverToad = "RiverToad";
 
     /// <summary>Stands behind a boss's id: the boss as it comes back on a later day, with more health.</summary>
     public const string Again = "a";

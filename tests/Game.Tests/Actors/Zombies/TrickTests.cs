@@ -209,6 +209,25 @@ public sealed class TrickTests : LoggedInTest
     }
 
     [Test]
+    public void The_river_toad_stays_in_the_water_until_it_sees_the_hero()
+    {
+        var door = Decoy.Make(new Vector2(2, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+        var toad = CorridorTest.Put(ActorIds.RiverToad, 4);
+        // Long enough to swim up to the door and to ram it.
+        game.Step(6);
+        Assert.That(IsInWater());
+
+        door.SceneObject.Destroy();
+        game.Step(1);
+        Assert.That(IsInWater(), Is.False);
+
+        game.Step(6);
+        Assert.That(IsInWater(), Is.False);
+
+        bool IsInWater() => toad.SceneObject.Find("Skeleton/afloat")!.IsActive;
+    }
+
+    [Test]
     public void A_gas_fitter_who_is_killed_takes_his_friends_along()
     {
         var fitters = new[] { CorridorTest.Put(ActorIds.GasFitter, 9), CorridorTest.Put(ActorIds.GasFitter, 10) };
