@@ -89,16 +89,20 @@ public sealed class StoryShopTests : LoggedInTest
         Assert.That((game.Find($"{Pages}Shelf/Offers{Cards}1/BuyBtn").IsActive, Current.Hero.diamond), Is.EqualTo((true, diamonds)));
     }
 
-    [Test]
-    public void Who_says_yes_after_the_shelf_has_changed_buys_nothing_else()
+    [TestCase("Offer5/BuyBtn")]
+    [TestCase("ShelfChange/RefreshBtn")]
+    public void Who_says_yes_after_the_shelf_has_changed_pays_for_nothing_else(string button)
     {
         ShopListUI_shelf(game);
+        while (ShopMgr.Instance.GetFreeCount() > 0) game.Hit(Key.R);
         var diamonds = Current.Hero.diamond;
-        game.Press("Offer5/BuyBtn");
+        game.Pass(TimeSpan.FromHours(7));
+        game.Press(button);
+        Assert.That(UIMgr.Instance.CheckUIIsOpen(nameof(TipsUI)));
 
         // The new offers are better ones.
         game.Server.The<StoryHero>().cleared = DungeonConfig.CheckPointsPerChapter * 3;
-        game.Pass(TimeSpan.FromHours(9));
+        game.Pass(TimeSpan.FromHours(2));
         game.Settle().Hit(Key.Enter);
 
         Assert.That((Current.Hero.diamond, game.Find($"{Pages}Shelf/Offers{Cards}5/BuyBtn").IsActive), Is.EqualTo((diamonds, true)));

@@ -43,8 +43,17 @@ public sealed class ShopRdmUI : Component
     /// <summary>The same button is free a few times a day, so its price would be paid by accident.</summary>
     private static void ChangeOffers()
     {
-        if (NextRefresh != RefreshType.CashRefresh) AskForShelf();
-        else UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToChange"), Shop.GetRefreshPrice()), AskForShelf);
+        if (NextRefresh != RefreshType.CashRefresh)
+        {
+            AskForShelf();
+            return;
+        }
+        var seconds = Shop.GetRefreshTime();
+        UIMgr.Instance.OpenTips(string.Format(QuillBoxFacade.I18N.GetText("ShopListUI_AskToChange"), Shop.GetRefreshPrice()), () =>
+        {
+            // New offers may have come by themselves in the meantime.
+            if (Shop.GetRefreshTime() <= seconds) AskForShelf();
+        });
     }
 
     private static void AskForShelf() => ServerDataMgr.Instance.GetShopRequest(ShopMgr.OddShelf, NextRefresh);
