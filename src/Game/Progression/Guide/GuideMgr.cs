@@ -94,6 +94,8 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         {
             TellOfFoodNoMore();
             (interrupted, CurGuideId) = (CurGuideId, GuideStep.TakeFood);
+            // No pointer sends him away from the advice after a lost fight.
+            wasShown = true;
         }
     }
 
