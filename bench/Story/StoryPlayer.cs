@@ -27,7 +27,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     // Ids in the table of items: the first two hold gold, the others give energy.
     private static readonly int[] envelopes = [97, 98], coffees = [19, 20];
 
-    private readonly List<int> wonToday = [], lostToday = [];
+    private readonly List<int> lostToday = [];
     private double evening;
     private int sweptToday;
 
@@ -72,7 +72,6 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
             Bot.Restart();
         }
         evening = Time.RealNow;
-        wonToday.Clear();
         lostToday.Clear();
         sweptToday = 0;
         var (wonBefore, repeatsBefore) = (Won, Repeats.Values.Sum());
@@ -115,18 +114,21 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     private bool FightFor(int place)
     {
         var isWon = Bot.FightFor(place);
-        (isWon ? wonToday : lostToday).Add(place);
+        if (!isWon) lostToday.Add(place);
         return isWon;
     }
 
     private static bool HasBroom => BagMgr.Instance.GetOwnedCount(ItemConfig.Broom) > 0;
 
-    /// <summary>He sweeps the last, which pays best. He fights the last few in turn, but none that has a clock or beat him today.</summary>
+    /// <summary>
+    /// He sweeps the last, which pays best. Of the last few he fights the one that he has gone back to least, but none that has a clock
+    /// or beat him today.
+    /// </summary>
     private int PlaceToGoBackTo() => HasBroom
         ? Won - 1
         : Enumerable.Range(0, Won).Reverse()
             .Where(place => (CombatPassType)Places[place].pass != CombatPassType.CountDown && !lostToday.Contains(place))
-            .Take(PlacesInTurn).MinBy(place => wonToday.Count(won => won == place));
+            .Take(PlacesInTurn).MinBy(place => Repeats.GetValueOrDefault(place));
 
     private bool BuyEnergy() =>
         Current.Hero.diamond >= FairPrice && EnergyConfig.Instance.GetPrice(Current.Hero.buyEnergyCount) == FairPrice && Bot.BuyEnergy();
