@@ -1,13 +1,14 @@
 namespace KeepTheLamp.LocalServer;
 
 /// <summary>
-/// Tells how long ago something began, though the clock may be wrong. If it shows an earlier time than at the beginning, it is behind now,
-/// or it was ahead then, and nobody can tell which. So it counts on from there, until it is put right.
+/// Tells how long ago something began, though the clock may be wrong. If the clock shows an earlier time than at the beginning, it is
+/// behind now, or it was ahead then, and nobody can tell which. So the time is counted on from there, until the clock is put right.
 /// </summary>
 internal sealed class Beginning
 {
     /// <summary>
-    /// From when the clock has counted, and what had gone by until then. The first one is in use; the clock hasn't come back to the others.
+    /// The moments from which time is counted, each with the age at that moment. The earliest is in use; the clock hasn't come back to the
+    /// others. If something began on 10 May and the clock then falls back to 1 January, both days are here, with an age of 0.
     /// </summary>
     public SortedDictionary<DateTime, TimeSpan> counts = [];
     public DateTime lastAsked;
