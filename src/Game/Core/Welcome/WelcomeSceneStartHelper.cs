@@ -156,9 +156,9 @@ public sealed class WelcomeSceneStartHelper : Component
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = QuillBoxFacade.I18N.GetText(CombatMgr.Instance.HightMapIndex == 0 ? "Welcome_NewStory" : "Welcome_Story");
-        // The key goes on with the story if that is all there is to go on with.
+        // Enter goes on with the story if that is all there is to go on with. N then begins a new game, as it does beside a run.
         if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf)
-            (beginBtn.GetComponent<Shortcut>()!.enabled, backBtn.GetComponent<Shortcut>()!.enabled) = (false, true);
+            (beginBtn.GetComponent<Shortcut>()!.key, backBtn.GetComponent<Shortcut>()!.enabled) = (Key.N, true);
         oldGameNode.SetActive(true);
         if (IsOnWayHome) OnClickGameMode2();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
