@@ -119,6 +119,7 @@ public sealed class OverheadTests : LoggedInTest
             game.Step(1.5f);
         }
         Assert.That((banner.msgTF.text, banner.Transform.LocalScale.X), Is.EqualTo(("second", 1f)));
+        Assert.That(banner.SceneObject.Rect.AnchoredPosition.Y, Is.GreaterThan(-100), "It hangs below the clock");
         game.Step(1);
         Assert.That(banner.Transform.LocalScale.X, Is.Zero);
     }

@@ -8,12 +8,10 @@ public class SpeechBubble : Component
     public Text msgTF;
 
     private Routine? closing;
-    private Vector2 overHead;
+    private float lifted;
 
     /// <summary>How much higher it hangs, because buttons are shown over the head.</summary>
     protected virtual float Lift => 0;
-
-    protected override void OnCreate() => overHead = Transform.LocalPosition;
 
     protected override void OnActive()
     {
@@ -21,7 +19,11 @@ public class SpeechBubble : Component
         Transform.LocalScale = Vector2.Zero;
     }
 
-    protected override void OnLateFrame() => Transform.LocalPosition = overHead + new Vector2(0, Lift);
+    protected override void OnLateFrame()
+    {
+        Transform.LocalPosition += new Vector2(0, Lift - lifted);
+        lifted = Lift;
+    }
 
     /// <summary>Shows these words instead of the present ones.</summary>
     public void Say(string words, float seconds)
