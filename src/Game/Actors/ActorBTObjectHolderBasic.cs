@@ -5,8 +5,7 @@ namespace KeepTheLamp;
 /// </summary>
 public class ActorBTObjectHolderBasic : Component, IAttackableObject
 {
-    /// <summary>The seconds from one bleeding to the next.</summary>
-    private const float continueGap = 0.5f;
+    private const float SecondsBetweenBleeds = 0.5f;
 
     // Rows of the story mode's table of weapon effects
     private const int SlowingEffect = 5;
@@ -135,7 +134,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     private void Bleed()
     {
         continueTick += Time.FixedDelta;
-        if (continueTick <= continueGap) return;
+        if (continueTick <= SecondsBetweenBleeds) return;
         continueTick = 0;
         continueTime--;
         OnReceiveHitInfo(hitInfoData!);

@@ -20,21 +20,21 @@ public sealed class GenerateMapVoHelper
     private int decreaseCount = RoundMgr.Instance.GetDownRoomCount();
 
     /// <summary>The size counts blocks of 10 x 10 tiles.</summary>
-    public MapVo GenerateMapVo(int _xMapNum, int _yMapNum)
+    public MapVo GenerateMapVo(int blocksX, int blocksY)
     {
-        mMapVo.maxTileX = _xMapNum * BlockSize;
-        mMapVo.maxTileY = _yMapNum * BlockSize;
+        mMapVo.maxTileX = blocksX * BlockSize;
+        mMapVo.maxTileY = blocksY * BlockSize;
         GeneralUtils.ShuffleList(mAllSpecialBuildingMetaList);
         MetaMapPoolConfig.instance.Shuffle();
 
-        var (startX, startY) = (Dice.Range(0, _xMapNum), Dice.Range(0, _yMapNum));
-        for (var x = 0; x < _xMapNum; x++)
+        var (startX, startY) = (Dice.Range(0, blocksX), Dice.Range(0, blocksY));
+        for (var x = 0; x < blocksX; x++)
         {
-            for (var y = 0; y < _yMapNum; y++)
+            for (var y = 0; y < blocksY; y++)
             {
                 var isStart = (x, y) == (startX, startY);
                 var pool = isStart ? MetaMapPoolConfig.instance.bornMapPool : MetaMapPoolConfig.instance.normalMapPool;
-                LayOut(pool.allMapInfoList[x * _yMapNum + y], x, y, isStart);
+                LayOut(pool.allMapInfoList[x * blocksY + y], x, y, isStart);
             }
         }
 

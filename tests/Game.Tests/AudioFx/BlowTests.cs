@@ -63,7 +63,7 @@ public sealed class BlowTests : LoggedInTest
     {
         using var ears = new Ears();
         var zombie = yard.Put(Yard.X + 1);
-        Yard.Hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(zombie.SceneObject), isCaheRuningCommand: false);
+        Yard.Hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(zombie.SceneObject), resumesLater: false);
         game.Step(seconds: 1);
         var isHurt = zombie.vo!.blood < zombie.vo.maxBlood;
         zombie.SceneObject.Destroy();

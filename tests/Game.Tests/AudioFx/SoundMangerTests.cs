@@ -94,7 +94,7 @@ public sealed class SoundMangerTests : PlayedTest
     [Test]
     public void A_weapon_is_not_heard_twice_in_the_same_moment()
     {
-        sounds.PlayFXbyWeaponId(Goods.Pistol, here, ishit: false, ismental: 0);
+        sounds.PlayFXbyWeaponId(Goods.Pistol, here, isHit: false, metal: 0);
         sounds.PlayFX(SoundManger.FX.Weapon_ShouQiang, here);
         Assert.That(sounds.ClipCount, Is.EqualTo(1));
 
@@ -110,7 +110,7 @@ public sealed class SoundMangerTests : PlayedTest
 
         sounds.PlayFX(SoundManger.FX.GUI_Click);
         sounds.PlayFX(SoundManger.FX.OpenDoor, here);
-        sounds.PlayFXbyWeaponId(Goods.Pistol, here, ishit: false, ismental: 0);
+        sounds.PlayFXbyWeaponId(Goods.Pistol, here, isHit: false, metal: 0);
         sounds.PlayFXbyUseItemID(Goods.Bread);
         sounds.PlayPlayerBeatenSound("");
 

@@ -50,7 +50,7 @@ public sealed class PlayerBeatenHandler(PlayerBrainBD brain) : ActorBeatenHandle
         // In the story mode, a flinch would drop the commands that still wait.
         if (GlobalConfig.IsStoryMode && brain.GetCommandStackCount() > 0) return;
 
-        brain.PushNewCommand(new PlayerCommandArgBD { commandType = PlayerCommandArgBD.COMMAND_TYPE.BEATEN }, isCaheRuningCommand: true);
+        brain.PushNewCommand(new PlayerCommandArgBD { commandType = PlayerCommandArgBD.COMMAND_TYPE.BEATEN }, resumesLater: true);
         SoundManger.instance.PlayPlayerBeatenSound(hitInfo.weaponId);
     }
 

@@ -35,12 +35,12 @@ public sealed class PlayerBrainBD : TreeTask
 
     /// <summary>Gives the hero a new command and drops those that wait. A blow that has begun is finished first.</summary>
     /// <param name="isCaheRuningCommand">Whether he goes on with the present command afterwards.</param>
-    public void PushNewCommand(PlayerCommandArgBD newCommand, bool isCaheRuningCommand)
+    public void PushNewCommand(PlayerCommandArgBD newCommand, bool resumesLater)
     {
         if (!CheckCanExe(newCommand)) return;
 
         SetNewCommand();
-        if (isCaheRuningCommand && mCurrentCommand != null) mPlayerCommandStack.Add(mCurrentCommand);
+        if (resumesLater && mCurrentCommand != null) mPlayerCommandStack.Add(mCurrentCommand);
         if (newCommand.commandType == COMMAND_TYPE.CHANGE_WEAPON)
         {
             weaponChange = newCommand;
@@ -74,11 +74,11 @@ public sealed class PlayerBrainBD : TreeTask
     public void Stop()
     {
         mPlayerCommandStack.RemoveAll(waiting => waiting.commandType == COMMAND_TYPE.MOVE);
-        PushNewCommand(Move(Transform.Position), isCaheRuningCommand: false);
+        PushNewCommand(Move(Transform.Position), resumesLater: false);
     }
 
-    public void ChangeWeapon(bool isCaheRuningCommand) =>
-        PushNewCommand(new PlayerCommandArgBD { commandType = COMMAND_TYPE.CHANGE_WEAPON }, isCaheRuningCommand);
+    public void ChangeWeapon(bool resumesLater) =>
+        PushNewCommand(new PlayerCommandArgBD { commandType = COMMAND_TYPE.CHANGE_WEAPON }, resumesLater);
 
     public PlayerCommandArgBD? PopAndRunNextCommand()
     {
@@ -108,7 +108,7 @@ public sealed class PlayerBrainBD : TreeTask
         new PlayerBeatenHandler(this).Initialize();
 
         bodyObjectHolder.Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED), OnReceivePlayerDiedNotify);
-        ChangeWeapon(isCaheRuningCommand: false);
+        ChangeWeapon(resumesLater: false);
     }
 
     protected override TreeStatus OnUpdate()

@@ -78,7 +78,7 @@ public sealed partial class PlayerObjectHolder
         if (!DFGameMgr.Instance.havePickUpItem)
         {
             if (load != null) load.Destroy();
-            BrainBD.ChangeWeapon(isCaheRuningCommand: false);
+            BrainBD.ChangeWeapon(resumesLater: false);
             return;
         }
         if (load == null) load = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/PickItem")!.Copy(weaponRigTrans.SceneObject);

@@ -9,7 +9,7 @@ public static partial class GameLogicUtils
     /// <summary>Hits all actors within a range to the left and right, up to the next wall.</summary>
     /// <param name="isCaculteAttack">Whether armour doesn't reduce the damage.</param>
     public static void HitTargetWithRange(
-        Vector2 position, float range, SceneObject? attacker, int attackValue, HIT_TYPE hitType, bool isCaculteAttack, int limitCount,
+        Vector2 position, float range, SceneObject? attacker, int attackValue, HIT_TYPE hitType, bool ignoresArmour, int limitCount,
         string weaponID = "")
     {
         var victims = new Victims(hitType);
@@ -18,7 +18,7 @@ public static partial class GameLogicUtils
         {
             attacker = attacker,
             attackValue = attackValue,
-            isOnlyCaculateAttack = isCaculteAttack,
+            isOnlyCaculateAttack = ignoresArmour,
             weaponID = weaponID,
         });
     }

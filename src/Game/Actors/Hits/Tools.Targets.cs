@@ -15,20 +15,20 @@ public sealed partial class Tools
     public bool CheckIsEmeny(SceneObject go) => go.Tag == TAG_BAD_GUY && go.GetComponent<SceneZombieDiedChest>() == null;
 
     /// <summary>The nearest enemy in two directions. At equal distances, the first direction counts.</summary>
-    public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, List<RayHit>? raycastHit2Ds1, float minRange)
+    public SceneObject? GetTarget(List<RayHit>? hits, List<RayHit>? hitsBehind, float minRange)
     {
-        var (ahead, behind) = (FirstEnemy(raycastHit2Ds, minRange), FirstEnemy(raycastHit2Ds1, minRange));
+        var (ahead, behind) = (FirstEnemy(hits, minRange), FirstEnemy(hitsBehind, minRange));
         return (behind?.Distance < (ahead?.Distance ?? float.PositiveInfinity) ? behind : ahead)?.Whole;
     }
 
     /// <summary>The first enemy that stands less than <paramref name="downHight"/> below a place.</summary>
-    public SceneObject? GetTarget(List<RayHit>? raycastHit2Ds, Vector2 relativePos, float minRange, float downHight) =>
-        FirstEnemy(raycastHit2Ds, minRange, above: relativePos.Y - downHight)?.Whole;
+    public SceneObject? GetTarget(List<RayHit>? hits, Vector2 relativePos, float minRange, float below) =>
+        FirstEnemy(hits, minRange, above: relativePos.Y - below)?.Whole;
 
     /// <summary>The nearest zombies in two directions, each of them once.</summary>
-    public List<SceneObject> GetNearZombies(List<RayHit> raycastHit2Ds, List<RayHit> raycastHit2Ds1, int count) =>
+    public List<SceneObject> GetNearZombies(List<RayHit> hits, List<RayHit> hitsBehind, int count) =>
     [
-        .. raycastHit2Ds.TakeWhile(hit => !IsClosedDoor(hit)).Concat(raycastHit2Ds1.TakeWhile(hit => !IsClosedDoor(hit)))
+        .. hits.TakeWhile(hit => !IsClosedDoor(hit)).Concat(hitsBehind.TakeWhile(hit => !IsClosedDoor(hit)))
             .Where(hit => hit.Whole.Tag == TAG_BAD_GUY)
             .OrderBy(hit => hit.Distance)
             .Select(hit => hit.Whole)
@@ -95,8 +95,8 @@ public sealed partial class Tools
     public bool IsHaveWallOrDoor(List<RayHit> _resultArray) => _resultArray.Exists(hit => hit.Part.Tag is TAG_WALL or TAG_DOOR);
 
     /// <summary>The first door, open or closed.</summary>
-    public SceneObject? GetDoor(List<RayHit> raycastHit2Ds) =>
-        raycastHit2Ds.FindIndex(hit => hit.Part.Tag == TAG_DOOR) is >= 0 and var first ? raycastHit2Ds[first].Part : null;
+    public SceneObject? GetDoor(List<RayHit> hits) =>
+        hits.FindIndex(hit => hit.Part.Tag == TAG_DOOR) is >= 0 and var first ? hits[first].Part : null;
 
     private static bool IsClosedDoor(RayHit hit) => hit.Part.Tag == TAG_DOOR && hit.Part.Find("LightBlock") is { IsActive: true };
 

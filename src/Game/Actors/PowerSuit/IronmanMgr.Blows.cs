@@ -11,9 +11,7 @@ public sealed partial class IronmanMgr
 
     private const int Blows = 3, LastBlow = 2;
     private const string HeavySuit = "MK44";
-
-    /// <summary>The effect of the heavy suit's landing.</summary>
-    private const string CoachDownHit = "Prefab/Actor/Weapon/Common/HitFX/Hit_dazhilao_3";
+    private const string LandingEffect = "Prefab/Actor/Weapon/Common/HitFX/Hit_dazhilao_3";
 
     private const string StepBackEffect = "Effect/Prefabs/UITX_houtuitx";
     private const float CrouchSeconds = 0.4f, FlightSeconds = 0.45f;
@@ -103,7 +101,7 @@ public sealed partial class IronmanMgr
         yield return Wait.Seconds(FlightSeconds);
 
         hero.rigid2D.gravityScale = usualWeight;
-        GeneralUtils.QBCloneFromPool(Load(CoachDownHit), hero.Transform.Position + hero.Facing * LandsInFront);
+        GeneralUtils.QBCloneFromPool(Load(LandingEffect), hero.Transform.Position + hero.Facing * LandsInFront);
     }
 
     private ObjectTemplate? OfThisBlow(params ReadOnlySpan<string> paths) => Load(paths[CurHitTime]);

@@ -63,7 +63,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
 
     private static void Refill(IronPowerVo store, int most, TimeValue[] supply)
     {
-        var now = Tools.Instance.GetTimeStamp(isSecend: true);
+        var now = Tools.Instance.GetTimeStamp(inSeconds: true);
         if (store.LastTimeSupply == 0 || now < store.LastTimeSupply)
         {
             // A new suit is full. If the clock was put back, the hours are counted from now.

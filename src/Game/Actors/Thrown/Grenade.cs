@@ -29,7 +29,7 @@ public sealed class Grenade : Component, IThrowableObject
         SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, place);
         GameLogicUtils.HitTargetWithRange(
             place, HIT_RANGE, thrower, inStory ?? attackValue,
-            GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: inStory != null, MostVictims);
+            GameLogicUtils.HIT_TYPE.BAD_MAN, ignoresArmour: inStory != null, MostVictims);
         GeneralUtils.QBCloneFromPool(GeneralUtils.GetRandomElementInArray(ExplodeEffectPrefabArray), place + new Vector2(0, explodeOffseY));
         SceneObject.Destroy();
     }

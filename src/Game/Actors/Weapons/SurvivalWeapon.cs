@@ -100,7 +100,7 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
         var place = Hero.Transform.Position + Hero.Facing * Math.Max(Meta.attackRange / 2, ArmsLength);
         Show(WeaponPart.Hit, place, Hero.Facing);
-        if (ringing.Contains(ID)) SoundManger.instance.PlayFXbyWeaponId(ID, place, ishit: true, ismental: 0);
+        if (ringing.Contains(ID)) SoundManger.instance.PlayFXbyWeaponId(ID, place, isHit: true, metal: 0);
     }
 
     public override void DropWeaponDurabilityAndBullet(bool hasTarget)

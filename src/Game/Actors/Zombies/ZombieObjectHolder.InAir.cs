@@ -5,11 +5,9 @@ public partial class ZombieObjectHolder
 {
     public const byte FromLeft = 0, FromRight = 1;
 
-    private const float swingspeed = 2;
-    private const float swingrange = 3;
-
-    /// <summary>How far up and down a zombie swings on the way.</summary>
-    private const float rangeY = 1;
+    private const float SwingSpeed = 2;
+    private const float SwingWidth = 3;
+    private const float SwingHeight = 1;
 
     private Vector2 AirPos;
     private float swingDirection;
@@ -46,9 +44,9 @@ public partial class ZombieObjectHolder
 
     private void Swing()
     {
-        var step = swingDirection * swingspeed * Time.FixedDelta;
+        var step = swingDirection * SwingSpeed * Time.FixedDelta;
         rangechang += step;
-        Transform.Position = new Vector2(AirPos.X + rangechang, Transform.Position.Y + step / swingrange * rangeY);
-        if (rangechang * swingDirection > swingrange) swingDirection = -swingDirection;
+        Transform.Position = new Vector2(AirPos.X + rangechang, Transform.Position.Y + step / SwingWidth * SwingHeight);
+        if (rangechang * swingDirection > SwingWidth) swingDirection = -swingDirection;
     }
 }

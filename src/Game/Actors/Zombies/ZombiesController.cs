@@ -6,7 +6,7 @@ public sealed class ZombiesController : Component
     private const string Monkey = "Z018";
     private const int MonkeyRow = 159;
 
-    public void ResetEntityAtt(EntityAttribute entityAtt)
+    public void ResetEntityAtt(EntityAttribute summoner)
     {
         var holder = GetComponent<ZombieObjectHolder>();
         if (holder == null) return;
@@ -15,6 +15,6 @@ public sealed class ZombiesController : Component
         var hasOwnRow = holder.entityInfo != null && !SceneObject.Name.Contains(Monkey);
         var row = hasOwnRow ? holder.entityInfo : CharacterConfig.Instance.GetZombiesInfoById(MonkeyRow);
         holder.entityInfo = row!.WithStrength(
-            hp: Utile.RoundToInt(entityAtt.HP * entityAtt.hp_skill), atk: Utile.RoundToInt(entityAtt.ATK * entityAtt.zombies_skill));
+            hp: Utile.RoundToInt(summoner.HP * summoner.hp_skill), atk: Utile.RoundToInt(summoner.ATK * summoner.zombies_skill));
     }
 }

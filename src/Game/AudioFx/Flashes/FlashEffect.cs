@@ -14,7 +14,7 @@ public sealed class FlashEffect : Component
 
     /// <summary>Plays the flash.</summary>
     /// <param name="starttime">The seconds in which it fades in. The others are those in which it stays and fades out.</param>
-    public Routine playEffect(float starttime, float staytime, float endtime) => StartRoutine(Flash(starttime, staytime, endtime));
+    public Routine playEffect(float fadeIn, float stay, float fadeOut) => StartRoutine(Flash(fadeIn, stay, fadeOut));
 
     public void Pingpong(float fromValue, float toValue, float duration)
     {
@@ -30,13 +30,13 @@ public sealed class FlashEffect : Component
         flashui.color = Color.White.WithAlpha(fromValue);
     }
 
-    private IEnumerator<Wait> Flash(float starttime, float staytime, float endtime)
+    private IEnumerator<Wait> Flash(float fadeIn, float stay, float fadeOut)
     {
-        Pingpong(fromValue, toValue, starttime);
-        yield return Wait.Seconds(starttime + staytime);
+        Pingpong(fromValue, toValue, fadeIn);
+        yield return Wait.Seconds(fadeIn + stay);
 
-        Pingpong(toValue, fromValue, endtime);
-        yield return Wait.Seconds(endtime);
+        Pingpong(toValue, fromValue, fadeOut);
+        yield return Wait.Seconds(fadeOut);
 
         flashui.SceneObject.SetActive(false);
     }

@@ -9,8 +9,7 @@ public sealed class CameraLightSwithFX : DayNightLight
     // The times of day in the table of places
     private const int StoryNight = 2, StoryEarlyMorning = 3, StoryDusk = 4;
 
-    // The hours of the survival game at which the morning, the day, the dusk and the night begin
-    private const int DAY_START = GameDateTime.Dawn, DAY_MID = 8, NIGHT_START = 17, NIGHT_MID = GameDateTime.Dusk;
+    private const int MorningBegins = GameDateTime.Dawn, DayBegins = 8, DuskBegins = 17, NightBegins = GameDateTime.Dusk;
 
     /// <summary>The light at night in the safe house.</summary>
     public Color safeHouseNight = Color.Parse("#5b4f6c");
@@ -40,9 +39,9 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     public override StateTime GetStateTime() => Date.hour switch
     {
-        >= DAY_START and < DAY_MID => StateTime.EarlyMorning,
-        >= DAY_MID and < NIGHT_START => StateTime.Day,
-        >= NIGHT_START and < NIGHT_MID => StateTime.Dusk,
+        >= MorningBegins and < DayBegins => StateTime.EarlyMorning,
+        >= DayBegins and < DuskBegins => StateTime.Day,
+        >= DuskBegins and < NightBegins => StateTime.Dusk,
         _ => StateTime.Night,
     };
 

@@ -58,19 +58,19 @@ public sealed partial class SoundManger : Component
 
     /// <param name="ishit">True for the sound of what was hit, false for that of the weapon.</param>
     /// <param name="ismental">Not 0 if the enemy wears metal, which rings.</param>
-    public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool ishit, int ismental)
+    public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool isHit, int metal)
     {
         if (weaponID == "" || IsSilent) return;
 
         var volume = GetClipVolume(LevelAt(position));
         if (volume == 0f || FindWeapon(weaponID) is not { } weapon) return;
 
-        var name = !ishit ? weapon.sound_atk : ismental != 0 ? weapon.sound_hit2 : weapon.sound_hit;
-        if (clips.FindOrComplain(name) is not { } clip || HasJustBegun(name) || (ishit && !TakePlace(level: 0, name))) return;
+        var name = !isHit ? weapon.sound_atk : metal != 0 ? weapon.sound_hit2 : weapon.sound_hit;
+        if (clips.FindOrComplain(name) is not { } clip || HasJustBegun(name) || (isHit && !TakePlace(level: 0, name))) return;
 
         lastClipName = name;
         tickCount = 0f;
-        Play(clip, volume, level: 0, pan: PanAt(position), isCounted: ishit);
+        Play(clip, volume, level: 0, pan: PanAt(position), isCounted: isHit);
     }
 
     public void PlayFXbyUseItemID(string itemID)

@@ -17,7 +17,7 @@ public sealed partial class AdManager : Singleton<AdManager>
         else
         {
             Counters.RemoveAll(old => old.ID == id);
-            Counters.Add(new AdButtonCounterVo { ID = id, day = Tools.Instance.GetTimeStamp(isSecend: true), count = count });
+            Counters.Add(new AdButtonCounterVo { ID = id, day = Tools.Instance.GetTimeStamp(inSeconds: true), count = count });
         }
         VoManger.instance.Save();
     }
@@ -37,5 +37,5 @@ public sealed partial class AdManager : Singleton<AdManager>
     }
 
     private static AdButtonCounterVo? RunningCounter(ADInGameInfo row) => Counters.Find(counter => counter.ID == row.ID
-        && (row.cycle != Daily || Tools.Instance.CheckIsSameDay(counter.day, Tools.Instance.GetTimeStamp(isSecend: true))));
+        && (row.cycle != Daily || Tools.Instance.CheckIsSameDay(counter.day, Tools.Instance.GetTimeStamp(inSeconds: true))));
 }

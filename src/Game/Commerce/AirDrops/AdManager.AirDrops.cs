@@ -13,7 +13,7 @@ public sealed partial class AdManager
 
     public int SecondsToNextAirDrop => (int)Math.Max(0, Record.nextUnlockTime - Now);
 
-    private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
+    private static long Now => Tools.Instance.GetTimeStamp(inSeconds: true);
 
     public int GetAirdropIndex() => Record.everyStartIndex;
 

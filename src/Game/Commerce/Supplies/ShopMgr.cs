@@ -21,7 +21,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
 
     private static DropConfig Table => DropConfig.Instance;
 
-    private static long Now => Tools.Instance.GetTimeStamp(isSecend: true);
+    private static long Now => Tools.Instance.GetTimeStamp(inSeconds: true);
 
     /// <summary>Resets the offers after a login, since it may be another day or another player.</summary>
     public void OnLogin(int freeCard)

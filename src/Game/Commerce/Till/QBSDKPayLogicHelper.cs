@@ -8,7 +8,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class QBSDKPayLogicHelper
 {
-    private const int CHECK_GAP_TICK_NUM = 20;
+    private const int TicksBetweenChecks = 20;
     private const int ChecksBeforeAskingByHand = 2;
     private const int IdentityUnknown = 1;
 
@@ -43,7 +43,7 @@ public sealed class QBSDKPayLogicHelper
     {
         if (unconfirmed == null || mIsDuringCheckPayStatus || mRemainCheckTimeTickNum-- > 0) return;
 
-        mRemainCheckTimeTickNum = CHECK_GAP_TICK_NUM;
+        mRemainCheckTimeTickNum = TicksBetweenChecks;
         mIsDuringCheckPayStatus = true;
         Tools.Instance.ShowLoading(true);
         unconfirmed.Check(isByHand: false, OnReceiveLoopCheckPayResult);

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 // Groups of zombies that appear around the hero.
 public static partial class GameLogicUtils
 {
-    private const float DROP_ADD_ABS_POS_X = 10;
+    private const float DistanceToHero = 10;
     private const float HighestStep = 0.5f;
 
     private static readonly List<RayHit> ground = Scenes.ScratchList<RayHit>();
@@ -15,7 +15,7 @@ public static partial class GameLogicUtils
 
         CreateZomieCommingEffectOnScene();
         var count = Dice.Range(min, max);
-        var away = new Vector2(Dice.Range(0f, 1f) > 0.5f ? DROP_ADD_ABS_POS_X : -DROP_ADD_ABS_POS_X, 0);
+        var away = new Vector2(Dice.Range(0f, 1f) > 0.5f ? DistanceToHero : -DistanceToHero, 0);
         var place = isDropPosAvailable(player.Position, player.Position + away) ? player.Position + away : player.Position - away;
         if (!isDropPosAvailable(player.Position, place)) return [];
 
@@ -48,7 +48,7 @@ public static partial class GameLogicUtils
 
     private static RayHit? Meets(Vector2 start, Vector2 direction)
     {
-        Physics.CastRay(start, direction, DROP_ADD_ABS_POS_X, Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK), ground);
+        Physics.CastRay(start, direction, DistanceToHero, Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK), ground);
         return ground.Count > 0 ? ground[0] : null;
     }
 }

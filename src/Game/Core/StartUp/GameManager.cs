@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 public sealed class GameManager : SingletonComponent<GameManager>
 {
     private readonly ContentUpdate update = new();
-    private bool _hadGotoFirst;
+    private bool hasGoneOn;
 
     /// <summary>Sent when it is known whether there is an update.</summary>
     public readonly Signal<bool> canUpdateNotify = new();
@@ -41,8 +41,8 @@ public sealed class GameManager : SingletonComponent<GameManager>
 
     private void FirstAuthorization()
     {
-        if (_hadGotoFirst) return;
-        _hadGotoFirst = true;
+        if (hasGoneOn) return;
+        hasGoneOn = true;
         StartRoutine(CheckUpdate());
     }
 

@@ -29,10 +29,10 @@ public sealed class ResourceManager : Singleton<ResourceManager>
     }
 
     /// <returns>Null when the bundle is missing or damaged.</returns>
-    public AssetBundle? LoadAssetBundle(string abname)
+    public AssetBundle? LoadAssetBundle(string bundleName)
     {
-        if (bundles.TryGetValue(abname, out var bundle)) return bundle;
-        return bundles[abname] = downFiles.TryGetValue(abname, out var file) ? Open(file) : null;
+        if (bundles.TryGetValue(bundleName, out var bundle)) return bundle;
+        return bundles[bundleName] = downFiles.TryGetValue(bundleName, out var file) ? Open(file) : null;
     }
 
     /// <summary>Runs the hot-fix scripts of the update, which mend what can't wait for the next version of the game.</summary>

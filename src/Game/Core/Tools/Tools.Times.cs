@@ -6,25 +6,25 @@ namespace KeepTheLamp;
 public sealed partial class Tools
 {
     /// <summary>The present time in whole seconds or, when <paramref name="isSecend"/> is false, in milliseconds.</summary>
-    public long GetTimeStamp(bool isSecend)
+    public long GetTimeStamp(bool inSeconds)
     {
         var age = Clock.UtcNow - DateTime.UnixEpoch;
-        return (long)Math.Round(isSecend ? age.TotalSeconds : age.TotalMilliseconds);
+        return (long)Math.Round(inSeconds ? age.TotalSeconds : age.TotalMilliseconds);
     }
 
     public string ConvertDateTimeInt(long timeStamp) => DateOf(timeStamp).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>"01:02:05", with as many hours as there are.</summary>
-    public string GetTimeFormat(int secend) => $"{secend / 3600:d2}:{secend / 60 % 60:d2}:{secend % 60:d2}";
+    public string GetTimeFormat(int seconds) => $"{seconds / 3600:d2}:{seconds / 60 % 60:d2}:{seconds % 60:d2}";
 
     /// <summary>Minutes and seconds, or hours and minutes from one hour on.</summary>
-    public string GetTimeFormatSimple(int secend) =>
-        secend < 3600 ? $"{secend / 60:d2}:{secend % 60:d2}" : $"{secend / 3600:d2}:{secend / 60 % 60:d2}";
+    public string GetTimeFormatSimple(int seconds) =>
+        seconds < 3600 ? $"{seconds / 60:d2}:{seconds % 60:d2}" : $"{seconds / 3600:d2}:{seconds / 60 % 60:d2}";
 
-    public bool CheckIsSameDay(long secend1, long secend2) => DateOf(secend1).Date == DateOf(secend2).Date;
+    public bool CheckIsSameDay(long first, long second) => DateOf(first).Date == DateOf(second).Date;
 
-    public bool CheckIsSameHour(long secend1, long secend2) =>
-        CheckIsSameDay(secend1, secend2) && DateOf(secend1).Hour == DateOf(secend2).Hour;
+    public bool CheckIsSameHour(long first, long second) =>
+        CheckIsSameDay(first, second) && DateOf(first).Hour == DateOf(second).Hour;
 
     private static DateTime DateOf(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds);
 }

@@ -30,11 +30,11 @@ public sealed class GMMgr : Singleton<GMMgr>
     public short GMForceReformValue { get; private set; }
 
     /// <param name="param">The text that the tester has typed. If it can't be read, nothing changes.</param>
-    public void ReceiveCommond(GMType commondType, string param)
+    public void ReceiveCommond(GMType command, string param)
     {
         if (!Settings.Current.HasTesterCommands) return;
 
-        switch (commondType)
+        switch (command)
         {
             case GMType.AddItem: AddItem(param); break;
             case GMType.ChangeTime: ChangeTime(param); break;

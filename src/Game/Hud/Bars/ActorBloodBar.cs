@@ -4,14 +4,14 @@ namespace KeepTheLamp;
 public sealed class ActorBloodBar : Component
 {
     private const float SHOW_TIME = 0.8f;
-    private const float PROGRESS_BAR_HIDE_TIME = 0.2f;
+    private const float FadeSeconds = 0.2f;
 
     public Sprite bg;
 
     /// <summary>The filled part. Its pivot is its left end.</summary>
     public Sprite progress;
 
-    private float shownFor = SHOW_TIME + PROGRESS_BAR_HIDE_TIME;
+    private float shownFor = SHOW_TIME + FadeSeconds;
 
     public void Initialize(int now, int max)
     {
@@ -27,7 +27,7 @@ public sealed class ActorBloodBar : Component
 
     protected override void OnActive()
     {
-        shownFor = SHOW_TIME + PROGRESS_BAR_HIDE_TIME;
+        shownFor = SHOW_TIME + FadeSeconds;
         Fade();
     }
 
@@ -47,7 +47,7 @@ public sealed class ActorBloodBar : Component
 
     private void Fade()
     {
-        var alpha = Math.Clamp(1 - (shownFor - SHOW_TIME) / PROGRESS_BAR_HIDE_TIME, 0, 1);
+        var alpha = Math.Clamp(1 - (shownFor - SHOW_TIME) / FadeSeconds, 0, 1);
         bg.color = bg.color.WithAlpha(alpha);
         progress.color = progress.color.WithAlpha(alpha);
         bg.SceneObject.SetActive(alpha > 0);

@@ -90,7 +90,7 @@ public sealed class MainFightControlUI : Component
 
         curTouchState = true;
         hero.TurnToStick();
-        hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), isCaheRuningCommand: false);
+        hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), resumesLater: false);
         DelegateMgr.Instance.pointDownFireButton.Send();
     }
 

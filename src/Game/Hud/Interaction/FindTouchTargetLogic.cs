@@ -30,11 +30,11 @@ public sealed class FindTouchTargetLogic : Component
     {
         if (Tools.Instance.GetPlayer() is not { } hero) return;
         tickCount += Time.Delta;
-        var stands = (hero.Position, hero.LocalScale.X < 0 ? -1f : 1f);
+        var here = (hero.Position, hero.LocalScale.X < 0 ? -1f : 1f);
         var isOfferGone = selectItem is { } offered && (offered.Thing == null || !offered.Thing.IsActive);
-        if (stands == searchedFrom && tickCount <= SecondsWhileStanding && !isOfferGone) return;
+        if (here == searchedFrom && tickCount <= SecondsWhileStanding && !isOfferGone) return;
 
-        (searchedFrom, tickCount, selectItem) = (stands, 0, null);
+        (searchedFrom, tickCount, selectItem) = (here, 0, null);
         var distance = float.MaxValue;
         Search(new Vector2(searchedFrom.Facing, 0), ReachAhead, ref distance);
         Search(Vector2.UnitY, ReachUp, ref distance);

@@ -132,5 +132,5 @@ public sealed class WeaponRevealCharactor : Component
 
     /// <summary>Plays the sound at the place of the real hero, since the stage is too far away to be heard.</summary>
     private void PlayAttackSound() =>
-        SoundManger.instance.PlayFXbyWeaponId(weaponMeta!.Name, Tools.Instance.GetPlayer()?.Position ?? default, ishit: false, ismental: 0);
+        SoundManger.instance.PlayFXbyWeaponId(weaponMeta!.Name, Tools.Instance.GetPlayer()?.Position ?? default, isHit: false, metal: 0);
 }

@@ -14,9 +14,9 @@ public sealed class TradeDialogDTO
     public Bargain Bargain => Bargain.Weigh(npcMeta, npcInTradeItemList, playerInTradeItemList);
 
     /// <summary>Begins a trade without any offers.</summary>
-    public void Refresh(NPCActorVo _npcVo)
+    public void Refresh(NPCActorVo person)
     {
-        (npcVo, npcMeta) = (_npcVo, MetaNpcConfig.instance.GetNpcInfo(_npcVo.npcMetaID)!);
+        (npcVo, npcMeta) = (person, MetaNpcConfig.instance.GetNpcInfo(person.npcMetaID)!);
         foreach (var type in Enum.GetValues<TYPE>()) GetTradeDataListByType(type).Clear();
 
         playerBagItemList.AddRange(Current.Player.bagList.Where(item => !item.IsCountedByServer).Select(TradeItemData.CloneFromItemVo));

@@ -12,28 +12,28 @@ public sealed class QBABManger : Singleton<QBABManger>
     /// <summary>The server's folder with the bundles, and the name of the manifest in it. All machines use the same.</summary>
     private const string PLATFORM = "Android";
 
-    private readonly Dictionary<string, AssetBundle> mAllLoadedABDic = [];
-    private AssetBundleManifest? mServerManifest;
-    private string mServerURL = "";
+    private readonly Dictionary<string, AssetBundle> opened = [];
+    private AssetBundleManifest? offered;
+    private string folderUrl = "";
 
     /// <param name="serverURL">Ends in "/".</param>
     public void Initialize(string serverURL, Action finishCallback, Action onErrorCallback)
     {
-        mServerURL = serverURL;
-        mServerManifest = null;
-        mAllLoadedABDic.Clear();
+        folderUrl = serverURL;
+        offered = null;
+        opened.Clear();
         Fetch(PLATFORM, file =>
         {
-            mServerManifest = ReadManifest(file);
-            RemoveOldBundles(mServerManifest);
+            offered = ReadManifest(file);
+            RemoveOldBundles(offered);
             finishCallback();
         }, onErrorCallback);
     }
 
     public void GetAB(string abName, Action<AssetBundle> finishCallback, Action onErrorCallback)
     {
-        var hash = mServerManifest?.GetAssetBundleHash(abName) ?? "";
-        if (mAllLoadedABDic.TryGetValue(abName, out var loaded)) finishCallback(loaded);
+        var hash = offered?.GetAssetBundleHash(abName) ?? "";
+        if (opened.TryGetValue(abName, out var loaded)) finishCallback(loaded);
         else if (hash.Length == 0) Fail($"The server has no bundle \"{abName}\"", onErrorCallback);
         else if (FindHere(abName, hash) is { } here) Use(here, Open, onErrorCallback);
         else Fetch(abName, file =>
@@ -43,11 +43,11 @@ public sealed class QBABManger : Singleton<QBABManger>
             Open(file);
         }, onErrorCallback);
 
-        void Open(byte[] file) => finishCallback(mAllLoadedABDic[abName] = AssetBundle.Open(file));
+        void Open(byte[] file) => finishCallback(opened[abName] = AssetBundle.Open(file));
     }
 
     /// <summary>Frees the bundle's memory. If it is needed again, it is read from the disk.</summary>
-    public void UnloadAB(string abName) => mAllLoadedABDic.Remove(abName);
+    public void UnloadAB(string abName) => opened.Remove(abName);
 
     private static byte[]? FindHere(string name, string hash)
     {
@@ -100,7 +100,7 @@ public sealed class QBABManger : Singleton<QBABManger>
 
     private void Fetch(string name, Action<byte[]> use, Action onError)
     {
-        var url = $"{mServerURL}{PLATFORM}/{name}";
+        var url = $"{folderUrl}{PLATFORM}/{name}";
         if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
         {
             Fail("[QBAB] no safe address: " + url, onError);

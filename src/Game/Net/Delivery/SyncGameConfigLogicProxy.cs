@@ -9,20 +9,20 @@ public sealed class SyncGameConfigLogicProxy
 {
     private const int ERROR_SYNC_AB = -102;
 
-    private static bool mIsAlreadyInit;
+    private static bool isLoaded;
 
-    private string URL = "";
-    private Action mFinishCallback;
+    private string address = "";
+    private Action finished;
 
     public void StartSync(Action finishCallback)
     {
-        if (mIsAlreadyInit)
+        if (isLoaded)
         {
             finishCallback();
             return;
         }
 
-        mFinishCallback = finishCallback;
+        finished = finishCallback;
         Log.Info("Application.version is: " + App.Version);
         Log.Info(
             $"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, "
@@ -39,8 +39,8 @@ public sealed class SyncGameConfigLogicProxy
             },
             GameConfigVersionResponse.Parser, answer =>
             {
-                URL = answer.Version;
-                Log.Info("Config URL is : " + URL);
+                address = answer.Version;
+                Log.Info("Config address is : " + address);
                 DoStartSync();
             });
     }
@@ -48,7 +48,7 @@ public sealed class SyncGameConfigLogicProxy
     private void DoStartSync()
     {
         Tools.Instance.ShowLoading(true);
-        QBABManger.Instance.Initialize(URL, () => QBABManger.Instance.GetAB(PackagedTables.BundleName, Load, OnError), OnError);
+        QBABManger.Instance.Initialize(address, () => QBABManger.Instance.GetAB(PackagedTables.BundleName, Load, OnError), OnError);
     }
 
     private void OnError()
@@ -64,11 +64,11 @@ public sealed class SyncGameConfigLogicProxy
         InitLanguage("I18N_ZH_CN", GlobalConfig.I18N_ZH);
         InitLanguage("I18N_EN_US", GlobalConfig.I18N_EN);
         Tools.Instance.ShowLoading(false);
-        mIsAlreadyInit = true;
-        World.AtReset(() => mIsAlreadyInit = false);
+        isLoaded = true;
+        World.AtReset(() => isLoaded = false);
 
         // Posted, so that an exception in the next step doesn't count as a broken table.
-        World.Post(mFinishCallback);
+        World.Post(finished);
 
         string GetJson(string document) =>
             Encoding.UTF8.GetString(tables.Load(document + ".json") ?? throw new FormatException($"There is no table \"{document}\""));

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 [NoScripts]
 public sealed class GamePingProxy : Component
 {
-    private const float TIME_OUT_TIME = 2;
+    private const float Patience = 2;
 
     /// <summary>Whether this was already done since the program started.</summary>
     public static bool IS_ALREADY_PING { get; private set; }
@@ -19,7 +19,7 @@ public sealed class GamePingProxy : Component
     private static IEnumerator<Wait> Ping(Action finishCallback)
     {
         Tools.Instance.ShowLoading(true);
-        var timeOut = Time.RealNow + TIME_OUT_TIME;
+        var timeOut = Time.RealNow + Patience;
         bool? isReached = null;
         Web.Post(GlobalConfig.GAME_SERVER_URL, [], (answer, _) => isReached = answer != null);
         yield return Wait.Until(() => isReached != null || Time.RealNow > timeOut);

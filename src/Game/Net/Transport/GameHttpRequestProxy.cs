@@ -14,23 +14,23 @@ public sealed class GameHttpRequestProxy
     public const int ERROR_DECODE_DATA = -100;
     public const int ERROR_HTTP_RESPONSE = -101;
 
-    private static int UID = 1;
+    private static int nextNumber = 1;
 
     static GameHttpRequestProxy() => StartValues.Keep(typeof(GameHttpRequestProxy));
 
-    private readonly int uid = UID++;
+    private readonly int number = nextNumber++;
 
-    private Action<IMessage>? mFinishCallback;
-    private Action? mOnErrorCallback;
-    private MessageParser mResponseParser;
+    private Action<IMessage>? finished;
+    private Action? failed;
+    private MessageParser answerParser;
     private short command;
     private byte[] frame;
 
     /// <summary>The request that asks for a lost answer by the order's number. It doesn't repeat the order.</summary>
     private byte[]? lookUp;
     private int codeOfLoss;
-    private bool mIsShowLoadingIcon;
-    private bool mIsUseRetry;
+    private bool showsLoading;
+    private bool offersRetry;
     private bool isReport;
     private bool isErrorReport;
 
@@ -38,8 +38,8 @@ public sealed class GameHttpRequestProxy
     /// player goes on.</param>
     public void SetProperty(bool isShowLoadingIcon, bool isUseRetry, bool isReport = false)
     {
-        mIsShowLoadingIcon = isShowLoadingIcon;
-        mIsUseRetry = isUseRetry;
+        showsLoading = isShowLoadingIcon;
+        offersRetry = isUseRetry;
         this.isReport = isReport;
     }
 
@@ -50,40 +50,40 @@ public sealed class GameHttpRequestProxy
         Log.Info($"==========_commandID==========={commandId}");
         Log.Info("==========_data===========" + MessageLog.Text(request));
 
-        mFinishCallback = answer => onFinish?.Invoke((T)answer);
-        mOnErrorCallback = onError;
-        mResponseParser = parser;
+        finished = answer => onFinish?.Invoke((T)answer);
+        failed = onError;
+        answerParser = parser;
         isErrorReport = commandId == GameConst.ErrorStackTraceRequest;
         command = commandId;
-        frame = new GameRequestFrame(commandId, request.ToByteArray(), uid).ToBytes();
-        if (!mIsUseRetry && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
+        frame = new GameRequestFrame(commandId, request.ToByteArray(), number).ToBytes();
+        if (!offersRetry && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
         DoSend();
     }
 
     /// <summary>Cancels the request, because the object that sent it is gone. An answer that still comes is ignored.</summary>
     public void Dispose()
     {
-        mFinishCallback = null;
-        mOnErrorCallback = null;
-        mIsUseRetry = false;
+        finished = null;
+        failed = null;
+        offersRetry = false;
     }
 
     private byte[] LookUp()
     {
         // Any request that changes nothing will do: the server goes by the order's number, and sends the answer to the order.
         var question = new RpgGetDiamondRequest { Uuid = GlobalConfig.PLAYER_ID };
-        return new GameRequestFrame(GameConst.RpgGetDiamondRequest, question.ToByteArray(), uid).ToBytes();
+        return new GameRequestFrame(GameConst.RpgGetDiamondRequest, question.ToByteArray(), number).ToBytes();
     }
 
     private void DoSend()
     {
         Web.Post(GlobalConfig.GAME_SERVER_URL, frame, OnComplete);
-        if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(true);
+        if (showsLoading) Tools.Instance.ShowLoading(true);
     }
 
     private void OnComplete(byte[]? body, bool isErrorStatus)
     {
-        if (mIsShowLoadingIcon) Tools.Instance.ShowLoading(false);
+        if (showsLoading) Tools.Instance.ShowLoading(false);
 
         if (body == null) OnLoss(ERROR_HTTP_RESPONSE, "[Network] response in error no data");
         else if (body.Length == 0) OnLoss(ERROR_DECODE_DATA);
@@ -93,8 +93,8 @@ public sealed class GameHttpRequestProxy
     private void Finish(IMessage answer)
     {
         Log.Info("=======OnReceivePostResult===data======" + MessageLog.Text(answer));
-        mFinishCallback?.Invoke(answer);
-        mFinishCallback = null;
+        finished?.Invoke(answer);
+        finished = null;
     }
 
     private IMessage? Decode(byte[] body, bool isErrorStatus)
@@ -106,7 +106,7 @@ public sealed class GameHttpRequestProxy
             if (isErrorStatus && response.ErrorCode != 0 && !ErrorCodeConfig.Instance.Has(response.ErrorCode)) OnLoss(response.ErrorCode);
             else if (response.ErrorCode != 0) OnError(response.ErrorCode);
             // A server may write any command over its answers. Only after a look-up does the game go by it.
-            else if (frame != lookUp || response.CommandId == command) return mResponseParser.ReadKnown(response.Message);
+            else if (frame != lookUp || response.CommandId == command) return answerParser.ReadKnown(response.Message);
             // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
             else OnError(codeOfLoss);
         }
@@ -145,8 +145,8 @@ public sealed class GameHttpRequestProxy
         if (isErrorReport) return;
 
         Tell(code, reason);
-        mOnErrorCallback?.Invoke();
-        if (mIsUseRetry) NetworkNotices.OfferRetry(code, DoSend);
+        failed?.Invoke();
+        if (offersRetry) NetworkNotices.OfferRetry(code, DoSend);
     }
 
     private static void Tell(int code, string? reason)

@@ -12,12 +12,12 @@ public sealed class SceneSafeUpgradeControl : Component
     private const float Above = 7.2f, Below = 1.8f;
     private const float SecondsOfZoom = 1;
 
-    public void RoomUpgradeLogic(ObjectTemplate? upgradeprefab, Transform bottomCenter, SafeZoneInfo? reached, bool needShowCannon)
+    public void RoomUpgradeLogic(ObjectTemplate? effectTemplate, Transform bottomCenter, SafeZoneInfo? reached, bool needShowCannon)
     {
-        if (upgradeprefab == null) return;
+        if (effectTemplate == null) return;
 
         DelegateMgr.Instance.upGradeSafehouse.Send(true);
-        var effect = upgradeprefab.Copy();
+        var effect = effectTemplate.Copy();
         effect.Transform.Position = bottomCenter.Position;
         var ridge = bottomCenter.SceneObject.Find("Ridge")!.Transform.LocalPosition;
         effect.Find("Top")!.Transform.LocalPosition = ridge;
@@ -30,7 +30,7 @@ public sealed class SceneSafeUpgradeControl : Component
     private IEnumerator<Wait> Rebuild(SceneObject effect, float roof, bool isByAir, SafeZoneInfo? reached, bool needShowCannon)
     {
         var follow = CameraFollow.Main!;
-        var (camerasize, aim, window) = (Camera.Main!.size, follow.aim, follow.window);
+        var (usualSize, aim, window) = (Camera.Main!.size, follow.aim, follow.window);
         QBDialogManger.Instance.Clear();
         UIMgr.Instance.CloseAllUI();
         DelegateMgr.Instance.onDisableUI.Send(true);
@@ -45,7 +45,7 @@ public sealed class SceneSafeUpgradeControl : Component
         yield return Wait.Seconds(2);
 
         follow.window = window;
-        ZoomTo(camerasize, aim);
+        ZoomTo(usualSize, aim);
         ChangeCameraTarget(Tools.Instance.GetPlayer());
         // Only the last house comes by air with new platforms. The camera shows the first two of them, 5 and 6.
         if (needShowCannon) ChangeCameraTarget(isByAir ? Platform(5) : NewestPlatform(below: 1, above: 3));

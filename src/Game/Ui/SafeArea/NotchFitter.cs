@@ -10,7 +10,7 @@ public abstract class NotchFitter : Component
     private static (Vector2, ScreenOrientation) ScreenNow => (App.ScreenSize, App.Orientation);
 
     /// <summary>How far the edge moves inwards, in pixels.</summary>
-    protected abstract float Inset(int notchHight);
+    protected abstract float Inset(int notch);
 
     protected override void OnActive() => Apply();
 

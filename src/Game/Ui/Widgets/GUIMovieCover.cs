@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The black bars above and below, as in a film, while the player can only watch.</summary>
 public sealed class GUIMovieCover : Component
 {
-    private const float COVER_TWEEN_TIME = 1;
+    private const float SlideSeconds = 1;
 
     /// <summary>The controls, which are hidden until the bars are gone.</summary>
     public SceneObject guiRoot;
@@ -39,6 +39,6 @@ public sealed class GUIMovieCover : Component
     {
         bar.KillTweens();
         bar.LocalScale = new Vector2(1, from);
-        return bar.TweenScale(new Vector2(1, to), COVER_TWEEN_TIME);
+        return bar.TweenScale(new Vector2(1, to), SlideSeconds);
     }
 }

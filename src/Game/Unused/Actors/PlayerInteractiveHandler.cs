@@ -28,10 +28,10 @@ public sealed class PlayerInteractiveHandler
 
     /// <summary>Gives the hero a command in place of all that wait.</summary>
     /// <param name="isCaheRuningCommand">Whether he goes on with his current command afterwards.</param>
-    public void PushNewCommand(ActorCommand newCommand, bool isCaheRuningCommand)
+    public void PushNewCommand(ActorCommand newCommand, bool resumesLater)
     {
         waiting.Clear();
-        if (isCaheRuningCommand && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running)
+        if (resumesLater && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running)
             waiting.Push(running);
         waiting.Push(newCommand);
         mPlayer.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
@@ -57,7 +57,7 @@ public sealed class PlayerInteractiveHandler
         if (mBulletIconGo != null) mBulletIconGo.GetComponent<GunBulletIconCp>()!.Initialize(meta);
 
         mPlayer.ChangeWeapon(meta, mCurrentWeaponGo);
-        PushNewCommand(new() { type = TYPE.CHANGE_WEAPON }, isCaheRuningCommand: true);
+        PushNewCommand(new() { type = TYPE.CHANGE_WEAPON }, resumesLater: true);
     }
 
     private static SceneObject? Replace(SceneObject? old, MetaWeaponInfo meta, WeaponPart part, SceneObject parent)
@@ -70,11 +70,11 @@ public sealed class PlayerInteractiveHandler
     {
         if (gesture.Picked != null || gesture.Fingers > 1) return;
         Notify.Broadcast(NotifyConfig.GAME_TAP_ON_FLOOR, gesture.WorldPoint);
-        PushNewCommand(new() { type = TYPE.MOVE, aimPosV2 = gesture.WorldPoint }, isCaheRuningCommand: false);
+        PushNewCommand(new() { type = TYPE.MOVE, aimPosV2 = gesture.WorldPoint }, resumesLater: false);
     }
 
     private void OnTapEnemey(SceneObject target) =>
-        PushNewCommand(new() { type = TYPE.MOVE_ATTACK, aimTarget = target }, isCaheRuningCommand: false);
+        PushNewCommand(new() { type = TYPE.MOVE_ATTACK, aimTarget = target }, resumesLater: false);
 
     private void OnTapExploreItem(SceneObject target)
     {
@@ -86,7 +86,7 @@ public sealed class PlayerInteractiveHandler
             localRangeVariable = thing.InteractiveRange,
             isPlayUseInteractiveItemAnimation = thing.IsPlayUseInteractiveItemAnimation,
         };
-        PushNewCommand(search, isCaheRuningCommand: false);
+        PushNewCommand(search, resumesLater: false);
     }
 
     private void OnTapUIItemIcon(int index)
@@ -101,7 +101,7 @@ public sealed class PlayerInteractiveHandler
                 $"{GlobalConfig.ITEM_PREFAB_FOLDER_PATH}/{item.metaID}", logError: true),
         };
         PlayerVoHanlder.UseItem(item, 1);
-        PushNewCommand(command, isCaheRuningCommand: true);
+        PushNewCommand(command, resumesLater: true);
     }
 
     private void OnReceveUseWeaponChange() => ChangeWeapon(Current.Player.selectWeaponIndex);

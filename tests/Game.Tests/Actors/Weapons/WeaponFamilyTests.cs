@@ -96,7 +96,7 @@ public sealed class WeaponFamilyTests : LoggedInTest
     private void Attack(int weapon, ZombieObjectHolder zombie)
     {
         Take(weapon);
-        Yard.Hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(zombie.SceneObject), isCaheRuningCommand: false);
+        Yard.Hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(zombie.SceneObject), resumesLater: false);
         game.WaitUntil(() => Lost(zombie) > 0, "The hit");
     }
 }

@@ -28,7 +28,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         else if (!DoShotLogic(target)) return TreeStatus.Success;
 
         Hero.SetIsBattleState();
-        SoundManger.instance.PlayFXbyWeaponId(Weapon.ID, Hero.Transform.Position, ishit: false, ismental: 0);
+        SoundManger.instance.PlayFXbyWeaponId(Weapon.ID, Hero.Transform.Position, isHit: false, metal: 0);
         Weapon.DropWeaponDurabilityAndBullet(hasTarget: target != null);
         return TreeStatus.Success;
     }
@@ -49,7 +49,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
         count--;
         var command = PlayerCommandArgBD.Attack(GetTarget());
         command.IsContinueHit = true;
-        Hero.BrainBD.PushNewCommand(command, isCaheRuningCommand: false);
+        Hero.BrainBD.PushNewCommand(command, resumesLater: false);
     }
 
     protected override void OnAwake() => count = 0;
@@ -82,7 +82,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
     {
         if (Hero.shellPH == null || Hero.gunPointPH == null)
         {
-            Hero.BrainBD.ChangeWeapon(isCaheRuningCommand: true);
+            Hero.BrainBD.ChangeWeapon(resumesLater: true);
             return false;
         }
 

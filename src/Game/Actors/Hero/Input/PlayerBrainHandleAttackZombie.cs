@@ -12,7 +12,7 @@ public sealed class PlayerBrainHandleAttackZombie(PlayerBrainBD brain) : PlayerB
         var command = PlayerCommandArgBD.Attack(target);
         command.CanSelect = true;
         Brain.mLastClickObject = target;
-        Brain.PushNewCommand(command, isCaheRuningCommand: false);
+        Brain.PushNewCommand(command, resumesLater: false);
         // For scripts of updates: the game itself doesn't read it.
         GameVariable.IsSelectObject = true;
     }

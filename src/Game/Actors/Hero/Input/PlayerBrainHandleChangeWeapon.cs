@@ -20,5 +20,5 @@ public sealed class PlayerBrainHandleChangeWeapon(PlayerBrainBD brain) : PlayerB
         DelegateMgr.Instance.updateOldWeaponInfo.Send();
     }
 
-    private void PushChangeWeaponCommand() => Brain.ChangeWeapon(isCaheRuningCommand: true);
+    private void PushChangeWeaponCommand() => Brain.ChangeWeapon(resumesLater: true);
 }

@@ -61,6 +61,6 @@ public sealed class PlayerBrainHandleEatOrThrowItem(PlayerBrainBD brain) : Playe
     private void Push(COMMAND_TYPE type, PlayerCommandArgBD command)
     {
         command.commandType = type;
-        Brain.PushNewCommand(command, isCaheRuningCommand: true);
+        Brain.PushNewCommand(command, resumesLater: true);
     }
 }

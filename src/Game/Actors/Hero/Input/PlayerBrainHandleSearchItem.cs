@@ -30,7 +30,7 @@ public sealed class PlayerBrainHandleSearchItem(PlayerBrainBD brain) : PlayerBra
             searchItem = thing,
             searchItemGo = target,
         };
-        Brain.PushNewCommand(command, isCaheRuningCommand: false);
+        Brain.PushNewCommand(command, resumesLater: false);
     }
 
     private bool IsOnHerosFloor(SceneObject thing) => BDUtils.IsOverFloorAt(thing.Transform.Position, Brain.Transform.Position.Y);

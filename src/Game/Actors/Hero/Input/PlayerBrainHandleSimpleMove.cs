@@ -22,7 +22,7 @@ public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBra
         if (Brain.GetNextComand() != null) return;
 
         step.moveAimPosV3 = Brain.Transform.Position + new Vector2(direction * StepAhead, 0);
-        Brain.PushNewCommand(step, isCaheRuningCommand: false);
+        Brain.PushNewCommand(step, resumesLater: false);
     }
 
     private void OnClickOnScreen(Gesture gesture)
@@ -30,7 +30,7 @@ public sealed class PlayerBrainHandleSimpleMove(PlayerBrainBD brain) : PlayerBra
         var picked = gesture.Picked;
         if (gesture.Fingers > 1 || (picked != null && picked.Name != DropArea && picked.Tag != GlobalConfig.TAG_WEAPON)) return;
 
-        Brain.PushNewCommand(PlayerCommandArgBD.Move(gesture.WorldPoint), isCaheRuningCommand: false);
+        Brain.PushNewCommand(PlayerCommandArgBD.Move(gesture.WorldPoint), resumesLater: false);
         Notify.Broadcast(NotifyConfig.GAME_TAP_ON_FLOOR, gesture.WorldPoint);
     }
 }

@@ -3,8 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Lets the hero warn of a boss that is coming nearer.</summary>
 public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 {
-    /// <summary>From how many steps on the hero warns.</summary>
-    private const int WARINIG_UNDER_ROUND = 10;
+    private const int StepsLeftToWarn = 10;
 
     private bool mIsNear;
     private bool hasWarned;
@@ -27,5 +26,5 @@ public sealed class ActorTipsBossNearCheckLogic : ActorTipsCheckLogicBasic
 
     // If the boss can't get into the house, there is only one warning.
     private void OnReceiveBossMoveNotify(int stepsLeft) =>
-        mIsNear |= stepsLeft <= WARINIG_UNDER_ROUND && !(hasWarned && Home.KeepsBossesOut);
+        mIsNear |= stepsLeft <= StepsLeftToWarn && !(hasWarned && Home.KeepsBossesOut);
 }

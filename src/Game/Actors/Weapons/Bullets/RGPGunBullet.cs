@@ -18,7 +18,7 @@ public sealed class RGPGunBullet : GunBullet
         var place = mTarget != null ? mTarget.Transform.Position : Transform.Position;
         GameLogicUtils.HitTargetWithRange(
             place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue,
-            GameLogicUtils.HIT_TYPE.BAD_MAN, isCaculteAttack: false, MostVictims);
+            GameLogicUtils.HIT_TYPE.BAD_MAN, ignoresArmour: false, MostVictims);
         // What is seen bursts at the height at which the rocket flew; the target's own place is at its feet.
         GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place with { Y = Transform.Position.Y });
         if (FireBullet != null) MolotovBulletGroup.Spill(FireBullet, place with { Y = Transform.Position.Y }, mHitInfo.attacker);

@@ -9,5 +9,5 @@ public sealed class ShotGunBullet : GunBullet
     protected override void OnHitOnTarget() => GameLogicUtils.HitTargetWithRange(
         mTarget != null ? mTarget.Transform.Position + new Vector2(0, HitHeight) : Transform.Position,
         HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue, GameLogicUtils.HIT_TYPE.BAD_MAN,
-        isCaculteAttack: false, OtherConfig.Instance.GetShotGunLimit(), mHitInfo.weaponID);
+        ignoresArmour: false, OtherConfig.Instance.GetShotGunLimit(), mHitInfo.weaponID);
 }

@@ -3,9 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The tongue of the gossip. It shoots out until it hits something, and pulls a caught actor back.</summary>
 public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 {
-    private const float TONGUE_DEFAULT_WIDTH = 0.7f;
-    private const float TONGUE_DEFAULT_HEIGTH = 0.35f;
-    private const float TONGUE_MAX_WIDTH = 8;
+    private const float ShortestTongue = 0.7f;
+    private const float TongueHeight = 0.35f;
+    private const float LongestTongue = 8;
     private const float UnitsASecond = 12;
     private const float SecondsHeld = 1;
 
@@ -19,7 +19,7 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
     public override void StartRunSkill()
     {
         base.StartRunSkill();
-        mSkillTongue.size = new Vector2(TONGUE_DEFAULT_WIDTH, TONGUE_DEFAULT_HEIGTH);
+        mSkillTongue.size = new Vector2(ShortestTongue, TongueHeight);
         mSkillTongue.SceneObject.SetActive(true);
         mIsSkillStatusGoOut = true;
         mTargetActorTrans = null;
@@ -44,16 +44,16 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 
     private void GoOut(float step)
     {
-        var width = mSkillTongue.size.X = Math.Min(mSkillTongue.size.X + step, TONGUE_MAX_WIDTH);
-        mIsSkillStatusGoOut = !MeetsSomething(width) && width < TONGUE_MAX_WIDTH;
+        var width = mSkillTongue.size.X = Math.Min(mSkillTongue.size.X + step, LongestTongue);
+        mIsSkillStatusGoOut = !MeetsSomething(width) && width < LongestTongue;
     }
 
     private void ComeBack(float step)
     {
-        step = Math.Min(step, mSkillTongue.size.X - TONGUE_DEFAULT_WIDTH);
+        step = Math.Min(step, mSkillTongue.size.X - ShortestTongue);
         mSkillTongue.size.X -= step;
         if (mTargetActorTrans != null) mTargetActorTrans.Position -= mObjectHolder.Facing * step;
-        mIsDuringSkill = mSkillTongue.size.X > TONGUE_DEFAULT_WIDTH + 0.001f;
+        mIsDuringSkill = mSkillTongue.size.X > ShortestTongue + 0.001f;
     }
 
     private bool MeetsSomething(float width)

@@ -14,7 +14,7 @@ public sealed class BoomerZombieBeatenProxy : ZombieBeatenProxy
         GeneralUtils.QBCloneFromPool(BoomFX, belly);
         SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, belly);
         GameLogicUtils.HitTargetWithRange(
-            belly, HIT_RANGE, SceneObject, holder.GetAttackValue(), GameLogicUtils.HIT_TYPE.ALL, isCaculteAttack: false, MostVictims);
+            belly, HIT_RANGE, SceneObject, holder.GetAttackValue(), GameLogicUtils.HIT_TYPE.ALL, ignoresArmour: false, MostVictims);
         Burst();
     }
 }

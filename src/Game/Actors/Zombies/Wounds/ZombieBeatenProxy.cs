@@ -57,7 +57,7 @@ public partial class ZombieBeatenProxy : Component
 
     /// <param name="weaponID">Nothing for what has no sound of its own: a bite, fire, a blast.</param>
     protected virtual void PlayHitSound(string weaponID) =>
-        SoundManger.instance.PlayFXbyWeaponId(weaponID, Transform.Position, ishit: true, Metal);
+        SoundManger.instance.PlayFXbyWeaponId(weaponID, Transform.Position, isHit: true, Metal);
 
     /// <summary>Draws from 0 to 100, both included: even 0 comes true once in 101 times.</summary>
     private static bool Happens(int percent) => Dice.Range(0, 101) <= percent;

@@ -50,7 +50,7 @@ public sealed partial class DFGameMgr
         {
             // He puts his weapon away, since he needs both hands.
             QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAME_TAP_UI_WEAPON_ICON, PlayerVo.BareHands);
-            hero.BrainBD.ChangeWeapon(isCaheRuningCommand: false);
+            hero.BrainBD.ChangeWeapon(resumesLater: false);
         }
         ShowSupplies();
     }

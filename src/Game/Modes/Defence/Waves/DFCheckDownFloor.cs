@@ -9,7 +9,7 @@ public sealed class DFCheckDownFloor : Component, ICollisionEnter
     {
         GetComponent<ZombieObjectHolder>()!.IsInAir = false;
         GetComponent<Body>()!.gravityScale = 1;
-        if (SceneObject.Find("Brolly") is { } brolly) brolly.Transform.TweenScaleX(0, FoldSeconds).Then(brolly.Destroy);
+        if (SceneObject.Find("Brolly") is { } umbrella) umbrella.Transform.TweenScaleX(0, FoldSeconds).Then(umbrella.Destroy);
         Destroy();
     }
 }

@@ -17,15 +17,15 @@ public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, A
     public SceneObject retryBtn;
     public SceneObject downloadBtn;
 
-    private Action<GameLoginResponse> mFinishCallback;
-    private GameLoginResponse mData;
+    private Action<GameLoginResponse> finished;
+    private GameLoginResponse notice;
 
-    private bool MayGoOn => mData.Status == OnlyToRead;
+    private bool MayGoOn => notice.Status == OnlyToRead;
 
     public void OnShow(GameLoginResponse answer, Action<GameLoginResponse> finish)
     {
-        mData = answer;
-        mFinishCallback = finish;
+        notice = answer;
+        finished = finish;
         msgTF.text = answer.Notice;
         downloadBtn.SetActive(Browser.CanOpen(answer.Link));
         closeBtn.SetActive(MayGoOn);
@@ -34,13 +34,13 @@ public sealed class ServerInfoDialog : QBDialogBasic, IShow<GameLoginResponse, A
 
     public override void OnHide()
     {
-        if (MayGoOn) mFinishCallback(mData);
+        if (MayGoOn) finished(notice);
     }
 
     public void OnClickDownloadLink()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        Browser.Open(mData.Link);
+        Browser.Open(notice.Link);
     }
 
     public void OnClickRetryBtn()
