@@ -27,11 +27,9 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private bool mIsAlreadyInit;
     private double mOutPhysicControlTime = -1;
-
-    // The hit that makes the actor bleed, how often it comes again, and the seconds since it last did
-    private HitInfoData? hitInfoData;
-    private int continueTime;
-    private float continueTick;
+    private HitInfoData? bleedingHit;
+    private int bleedsLeft;
+    private float sinceLastBleed;
 
     /// <summary>The speeds and ranges of this actor. It is a copy, which can be changed.</summary>
     public MetaActorAttributeData metaActorProperty { get; private set; } = new();
@@ -62,9 +60,9 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
         {
             var bleeding = WeaponConfig.Instance.GetEffectInfoById(BleedingEffect)!;
             // Without the weapon, since its sound would be repeated too.
-            hitInfoData = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
-            continueTime = bleeding.time;
-            continueTick = 0;
+            bleedingHit = value with { attackValue = Utile.RoundToInt(value.attackValue * bleeding.value), weaponID = "" };
+            bleedsLeft = bleeding.time;
+            sinceLastBleed = 0;
         }
     }
 
@@ -107,7 +105,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     {
         if (!mIsAlreadyInit) return;
         if (Time.Now > mOutPhysicControlTime) Move();
-        if (continueTime > 0) Bleed();
+        if (bleedsLeft > 0) Bleed();
     }
 
     protected sealed override void OnDestroy()
@@ -133,10 +131,10 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     private void Bleed()
     {
-        continueTick += Time.FixedDelta;
-        if (continueTick <= SecondsBetweenBleeds) return;
-        continueTick = 0;
-        continueTime--;
-        OnReceiveHitInfo(hitInfoData!);
+        sinceLastBleed += Time.FixedDelta;
+        if (sinceLastBleed <= SecondsBetweenBleeds) return;
+        sinceLastBleed = 0;
+        bleedsLeft--;
+        OnReceiveHitInfo(bleedingHit!);
     }
 }

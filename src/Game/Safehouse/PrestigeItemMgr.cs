@@ -26,7 +26,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         [HouseCode] = GameConst.SaveHouseName,
     };
 
-    private readonly Dictionary<string, WarItemInfo> workShopLv = [];
+    private readonly Dictionary<string, WarItemInfo> workshops = [];
     private readonly Dictionary<string, int> PrestigeBag = [];
     private readonly Dictionary<string, int> PrestigeBuyTime = [];
 
@@ -50,7 +50,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     /// <summary>The level of a workshop, even if it is broken now.</summary>
     public int GetServerWorkShopLv(string workShopId) =>
-        workShopLv.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
+        workshops.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
 
     public bool CheckWorkShopNotBroken() => Workshops.All(id => Current.Run.GetWorkshopLevelByType(id) > 0);
 
@@ -85,14 +85,14 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     public void OnWorkShopDataRet(IEnumerable<WarItemInfo> WorkShopList)
     {
-        workShopLv.Clear();
+        workshops.Clear();
         foreach (var workshop in WorkShopList)
         {
-            if (WorkShopServerCodeToID.TryGetValue(workshop.Id, out var id)) workShopLv.TryAdd(id, workshop);
+            if (WorkShopServerCodeToID.TryGetValue(workshop.Id, out var id)) workshops.TryAdd(id, workshop);
         }
-        if (workShopLv.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
+        if (workshops.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
 
-        foreach (var id in Workshops) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workShopLv.GetValueOrDefault(id)));
+        foreach (var id in Workshops) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshops.GetValueOrDefault(id)));
         DFGameMgr.Instance.DFHouseID = HouseLevel;
     }
 
@@ -125,7 +125,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
             else if (oper == Upgrade) RaiseHouse(dataInfo);
 
             // Stored last: the listeners called above still need the old level.
-            workShopLv[id] = dataInfo;
+            workshops[id] = dataInfo;
         }
         if (id != GameConst.SaveHouseName) DelegateMgr.Instance.onWorkShopUpRet.Send();
         VoManger.instance.Save();

@@ -18,7 +18,7 @@ public sealed class BigMapLogicManger : Component
 
     private readonly List<BigMapActorBasic> mAllSceneActorList = [];
     private BigMapSceneTouchProxy? mTouchProxy;
-    private int mCurrentFinishRoundLogicActorNum;
+    private int actorsDone;
 
     /// <summary>Whether the player can choose a goal: nobody moves, and the map isn't about to be left.</summary>
     public bool IsWaiting
@@ -88,7 +88,7 @@ public sealed class BigMapLogicManger : Component
 
     public void OnActorRoundLogicFinish()
     {
-        if (++mCurrentFinishRoundLogicActorNum == mAllSceneActorList.Count) OnRoundFinish();
+        if (++actorsDone == mAllSceneActorList.Count) OnRoundFinish();
     }
 
     /// <summary>Shows what is new when the map opens: a boss, a talk or a question, but only one of them.</summary>
@@ -126,7 +126,7 @@ public sealed class BigMapLogicManger : Component
     private void StartNewRound(int steps)
     {
         IsWaiting = false;
-        mCurrentFinishRoundLogicActorNum = 0;
+        actorsDone = 0;
         view.Follow(player.Transform);
         foreach (var actor in mAllSceneActorList) actor.StartRoundLogic(steps);
     }

@@ -14,7 +14,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
     public Transform camTarget;
 
     private Camera mainCamera;
-    private float camerasize;
+    private float usualSize;
 
     public SceneObject? thrower { get; set; }
     public float throwStrength => 2;
@@ -25,7 +25,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
     protected override void OnActive()
     {
         mainCamera = Camera.Main!;
-        camerasize = mainCamera.size;
+        usualSize = mainCamera.size;
 
         // Ended by the hero's death, since this and the dialog of his death would wait for each other.
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.CALL_TO_HANDLE_PLAYER_DIED), SceneObject.Destroy);
@@ -40,7 +40,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
     // Gives the player the controls and the camera back in any case.
     protected override void OnInactive()
     {
-        if (mainCamera != null) mainCamera.size = camerasize;
+        if (mainCamera != null) mainCamera.size = usualSize;
         FollowHero();
         HideControls(false);
         TakeCamera(false);
@@ -79,7 +79,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
         Play(isSuccess ? SoundManger.FX.FireWork_A : SoundManger.FX.FireWork_B);
         yield return Wait.Seconds(0.5f);
 
-        Zoom(camerasize, WideSize);
+        Zoom(usualSize, WideSize);
         yield return Wait.Seconds(2);
         Play(isSuccess ? SoundManger.FX.FireWork_Success : SoundManger.FX.FireWork_Fail);
         yield return Wait.Seconds(3);
@@ -89,7 +89,7 @@ public sealed class ThrowableItemCallBoss : Component, IThrowableObject
             yield return Wait.Seconds(3.5f);
         }
 
-        Zoom(WideSize, camerasize);
+        Zoom(WideSize, usualSize);
         FollowHero();
         yield return Wait.Seconds(ZoomSeconds);
         SceneObject.Destroy();

@@ -9,11 +9,9 @@ public partial class ZombieObjectHolder
     private const float SwingWidth = 3;
     private const float SwingHeight = 1;
 
-    private Vector2 AirPos;
+    private Vector2 swingMiddle;
     private float swingDirection;
-
-    /// <summary>How far the zombie has swung to the side.</summary>
-    private float rangechang;
+    private float swungBy;
 
     /// <summary>The side of the house from which the zombie has come.</summary>
     public byte ComeFrom { get; set; }
@@ -30,9 +28,9 @@ public partial class ZombieObjectHolder
         set
         {
             field = value;
-            AirPos = Transform.Position;
+            swingMiddle = Transform.Position;
             swingDirection = Dice.Range(0f, 1f) > 0.5f ? -1 : 1;
-            rangechang = 0;
+            swungBy = 0;
         }
     }
 
@@ -45,8 +43,8 @@ public partial class ZombieObjectHolder
     private void Swing()
     {
         var step = swingDirection * SwingSpeed * Time.FixedDelta;
-        rangechang += step;
-        Transform.Position = new Vector2(AirPos.X + rangechang, Transform.Position.Y + step / SwingWidth * SwingHeight);
-        if (rangechang * swingDirection > SwingWidth) swingDirection = -swingDirection;
+        swungBy += step;
+        Transform.Position = new Vector2(swingMiddle.X + swungBy, Transform.Position.Y + step / SwingWidth * SwingHeight);
+        if (swungBy * swingDirection > SwingWidth) swingDirection = -swingDirection;
     }
 }

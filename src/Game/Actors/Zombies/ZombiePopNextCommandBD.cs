@@ -5,11 +5,11 @@ public sealed class ZombiePopNextCommandBD : ActorTask<ZombieObjectHolder>
 {
     public ZombieBrainBD brain;
 
-    private readonly ZombieCommandArgBD idelCommandArg = new() { commandType = ZombieCommandArgBD.COMMAND_TYPE.IDEL };
+    private readonly ZombieCommandArgBD idle = new() { commandType = ZombieCommandArgBD.COMMAND_TYPE.IDEL };
 
     protected override TreeStatus OnUpdate()
     {
-        holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idelCommandArg;
+        holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idle;
         return TreeStatus.Success;
     }
 }

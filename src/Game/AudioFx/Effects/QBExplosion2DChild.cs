@@ -5,7 +5,7 @@ public class QBExplosion2DChild : QBRecyclableObject
 {
     private const float FadeSeconds = 0.5f;
 
-    private bool mIsDuringDestory;
+    private bool isVanishing;
     private Body mRig;
     private List<Sprite> sprites;
     private Vector2 mStartPosV3;
@@ -25,7 +25,7 @@ public class QBExplosion2DChild : QBRecyclableObject
 
     protected override void OnRestore()
     {
-        mIsDuringDestory = false;
+        isVanishing = false;
         foreach (var sprite in sprites) sprite.color = Color.White;
         Transform.LocalPosition = mStartPosV3;
         Transform.LocalAngle = startAngle;
@@ -33,9 +33,9 @@ public class QBExplosion2DChild : QBRecyclableObject
 
     protected override void OnFixedStep()
     {
-        if (mIsDuringDestory || !mRig.IsAsleep) return;
+        if (isVanishing || !mRig.IsAsleep) return;
 
-        mIsDuringDestory = true;
+        isVanishing = true;
         foreach (var sprite in sprites) sprite.TweenAlpha(0, FadeSeconds);
         this.TweenNothing(FadeSeconds).Then(() =>
         {

@@ -13,9 +13,9 @@ public sealed class SelfDestoryable : QBRecyclableObject
 
     public TYPE type;
 
-    private Particles? mFX;
+    private Particles? particles;
     private Body? mRig2D;
-    private Sprite? mSp;
+    private Sprite? ownSprite;
     private Routine? aliveCheck;
     private bool isFading;
 
@@ -40,15 +40,15 @@ public sealed class SelfDestoryable : QBRecyclableObject
 
     protected override void Initialize()
     {
-        mFX = type == TYPE.TARGET_PARTICLE ? Target.GetComponent<Particles>() : GetComponent<Particles>();
+        particles = type == TYPE.TARGET_PARTICLE ? Target.GetComponent<Particles>() : GetComponent<Particles>();
         mRig2D = GetComponent<Body>();
-        mSp = GetComponent<Sprite>();
+        ownSprite = GetComponent<Sprite>();
     }
 
     protected override void OnRestore()
     {
         isFading = false;
-        if (mSp != null) mSp.color = Color.White;
+        if (ownSprite != null) ownSprite.color = Color.White;
         if (type is TYPE.PARTICLE or TYPE.TARGET_PARTICLE) aliveCheck = StartRoutine(WaitForParticles());
     }
 
@@ -64,7 +64,7 @@ public sealed class SelfDestoryable : QBRecyclableObject
 
     private IEnumerator<Wait> WaitForParticles()
     {
-        while (mFX != null && mFX.IsAlive) yield return Wait.Seconds(CheckSeconds);
+        while (particles != null && particles.IsAlive) yield return Wait.Seconds(CheckSeconds);
         DoDestory();
     }
 

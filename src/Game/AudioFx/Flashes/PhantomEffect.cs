@@ -15,7 +15,7 @@ public sealed class PhantomEffect : Component
     private SceneObject? skeleton;
 
     /// <summary>The template of the pictures; null for suits that leave none.</summary>
-    private ObjectTemplate? cloneObj;
+    private ObjectTemplate? afterimage;
     private double lastShowTime;
 
     /// <summary>To be called when the hero has changed his clothes.</summary>
@@ -32,15 +32,15 @@ public sealed class PhantomEffect : Component
         // Drawn behind the hero, since they would else colour him blue.
         if (picture.GetComponent<SortingGroup>() is { } group) group.order--;
         foreach (var sprite in picture.GetComponentsBelow<Sprite>(inactiveToo: true)) sprite.material = material;
-        cloneObj = new ObjectTemplate(picture) { Name = "Phantom" };
+        afterimage = new ObjectTemplate(picture) { Name = "Phantom" };
     }
 
     /// <summary>To be called when the hero has moved.</summary>
     public void UpdateEffect()
     {
-        if (cloneObj == null || Time.Now <= lastShowTime + SecondsApart) return;
+        if (afterimage == null || Time.Now <= lastShowTime + SecondsApart) return;
 
-        var effect = GeneralUtils.QBCloneFromPool(cloneObj, Transform.Position)!;
+        var effect = GeneralUtils.QBCloneFromPool(afterimage, Transform.Position)!;
         TakePose(effect, skeleton!);
         effect.Transform.LocalScale = Transform.LocalScale;
         PlayerEffect(effect);
@@ -87,10 +87,10 @@ public sealed class PhantomEffect : Component
 
     private void Forget()
     {
-        if (cloneObj == null) return;
+        if (afterimage == null) return;
 
-        PoolMgr.Instance.ClearPool(cloneObj.Name);
-        cloneObj.Root.Destroy();
-        cloneObj = null;
+        PoolMgr.Instance.ClearPool(afterimage.Name);
+        afterimage.Root.Destroy();
+        afterimage = null;
     }
 }

@@ -6,7 +6,7 @@ public sealed class SoundFxPlayProxy : Component
     private AudioSource audioPlayer;
     private int volumeLevel;
     private string clipName = "";
-    private bool haveFinish = true;
+    private bool isOver = true;
     private bool isCounted;
     private int round;
     private double endsAt;
@@ -25,7 +25,7 @@ public sealed class SoundFxPlayProxy : Component
 
         volumeLevel = level;
         clipName = clip.Name;
-        haveFinish = false;
+        isOver = false;
         isCounted = takesPlace;
         round = SoundManger.instance.Round;
         SoundManger.instance.ClipCount++;
@@ -46,9 +46,9 @@ public sealed class SoundFxPlayProxy : Component
 
     public void OnFxPlayFinish()
     {
-        if (haveFinish) return;
+        if (isOver) return;
 
-        haveFinish = true;
+        isOver = true;
         if (round == SoundManger.instance.Round)
         {
             SoundManger.instance.ClipCount--;

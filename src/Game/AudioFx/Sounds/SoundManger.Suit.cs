@@ -5,19 +5,19 @@ public sealed partial class SoundManger
 {
     private BG mLastBgMusic;
     private bool isPlayIronManMusic;
-    private Routine? ironManCor;
+    private Routine? showingOff;
 
     public void PlayIronManSound()
     {
         if (isPlayIronManMusic) return;
 
-        ironManCor?.Stop();
-        ironManCor = StartRoutine(ShowOff());
+        showingOff?.Stop();
+        showingOff = StartRoutine(ShowOff());
     }
 
     public void CloseIronManSound()
     {
-        ironManCor?.Stop();
+        showingOff?.Stop();
         if (!isPlayIronManMusic) return;
 
         isPlayIronManMusic = false;

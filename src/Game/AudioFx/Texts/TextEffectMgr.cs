@@ -25,8 +25,8 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     private static readonly Vector2[] spots = [new(0, 0), new(0, 1), new(1, 0), new(-1, 0), new(1, 1), new(-1, 1), new(0, 2)];
 
     private readonly List<Text> rising = [];
-    private readonly Dictionary<TextType, Queue<TextInfo>> textDict = new(TypeCount);
-    private readonly List<ObjectTemplate?> preText = new(TypeCount);
+    private readonly Dictionary<TextType, Queue<TextInfo>> idleTexts = new(TypeCount);
+    private readonly List<ObjectTemplate?> templates = new(TypeCount);
 
     // On a defence night many zombies are hit at once, so their numbers come one after the other.
     private readonly Wait[] waitForSeconds = [Wait.NextFrame, Wait.Seconds(0.1f), Wait.Seconds(0.15f), Wait.Seconds(0.2f)];
@@ -82,14 +82,14 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     /// <summary>Forgets all texts. Their objects are removed with the scene.</summary>
     public void Clear()
     {
-        textDict.Clear();
+        idleTexts.Clear();
         rising.Clear();
     }
 
     protected override void Init()
     {
         for (var number = 1; number <= TypeCount; number++)
-            preText.Add(Resources.Load<ObjectTemplate>("ServerGame/Prefabs/SceneItem/Text/Text" + number));
+            templates.Add(Resources.Load<ObjectTemplate>("ServerGame/Prefabs/SceneItem/Text/Text" + number));
     }
 
     private static TextType TypeOf(bool isCriticalHit, bool isBadGuy) =>
@@ -124,7 +124,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
 
     private TextInfo? TakeText(TextType type, SceneObject parent)
     {
-        if (textDict.TryGetValue(type, out var idle))
+        if (idleTexts.TryGetValue(type, out var idle))
             while (idle.TryDequeue(out var info))
             {
                 // The canvas with the text may have been destroyed meanwhile.
@@ -134,7 +134,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
                 info.text.Transform.LocalScale = Vector2.One;
                 return info;
             }
-        return preText[(int)type]?.Copy<Text>(parent) is { } text ? MakeInfo(text) : null;
+        return templates[(int)type]?.Copy<Text>(parent) is { } text ? MakeInfo(text) : null;
     }
 
     private static TextInfo MakeInfo(Text text) => GlobalConfig.IsDefenceNight
@@ -146,7 +146,7 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
         rising.Remove(info.text);
         info.text.SceneObject.SetActive(false);
         info.text.Alpha = 1f;
-        if (!textDict.TryGetValue(type, out var idle)) textDict[type] = idle = new Queue<TextInfo>(20);
+        if (!idleTexts.TryGetValue(type, out var idle)) idleTexts[type] = idle = new Queue<TextInfo>(20);
         idle.Enqueue(info);
     }
 }

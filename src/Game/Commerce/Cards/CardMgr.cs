@@ -4,12 +4,12 @@ namespace KeepTheLamp;
 public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 {
     private readonly Dictionary<int, (int End, int Get)> cards = [];
-    private int ymdTime;
+    private int dateOfServer;
 
     public abstract Signal Changed { get; }
 
     /// <summary>The server's number for today, such as 20250131.</summary>
-    public int GetYMDTime() => ymdTime;
+    public int GetYMDTime() => dateOfServer;
 
     /// <summary>Until when a pass is valid; 0 if the player doesn't have it, -1 for ever.</summary>
     public int GetYMCardEndTime(int cardId) => cards.GetValueOrDefault(cardId).End;
@@ -17,7 +17,7 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
     /// <summary>The day on which its last gift was taken.</summary>
     public int GetYMCardGetTime(int cardId) => cards.GetValueOrDefault(cardId).Get;
 
-    public bool HadGiftToday(int cardId) => GetYMCardGetTime(cardId) == ymdTime;
+    public bool HadGiftToday(int cardId) => GetYMCardGetTime(cardId) == dateOfServer;
 
     public void OnCardGiftRet(int cardId, int diamonds, int today)
     {
@@ -29,7 +29,7 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 
     protected void Update(int today, params ReadOnlySpan<(int Card, int End, int Get)> told)
     {
-        ymdTime = today;
+        dateOfServer = today;
         foreach (var (card, end, get) in told) cards[card] = (end, get);
     }
 }

@@ -9,7 +9,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     private const float SecondsBetweenUpdates = 15;
 
     /// <summary>The triggers whose packs were offered before, as the server knows them.</summary>
-    private readonly HashSet<int> mRecordShowList = [];
+    private readonly HashSet<int> offeredBefore = [];
 
     private int mCurRechargeGrade = 1;
     private float tickCount;
@@ -48,7 +48,7 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     }
 
     public bool CheckTriggerAvailable(int triggerID) => GiftPackConfig.Instance.GetGiftPackTrigger(triggerID) != null
-        && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !mRecordShowList.Contains(triggerID);
+        && !giftPackVo.CheckIsCurActiveTrigger(triggerID) && !giftPackVo.CheckIsInQueue(triggerID) && !offeredBefore.Contains(triggerID);
 
     /// <summary>One of the cheapest packs that a trigger can offer in this city; 0 for none.</summary>
     public int GetGiftPackByTriggerID(int triggerID)
@@ -86,8 +86,8 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     {
         // The grade is a short. A negative one counts as the lowest.
         mCurRechargeGrade = Math.Max(1, (int)unchecked((short)data.RechargeGrade));
-        mRecordShowList.Clear();
-        mRecordShowList.UnionWith(data.TriggerRecordList.Select(id => (int)id));
+        offeredBefore.Clear();
+        offeredBefore.UnionWith(data.TriggerRecordList.Select(id => (int)id));
         UpdateGiftPack(needSave: false);
         if (initFinish) return;
 
@@ -98,8 +98,8 @@ public sealed class GiftPackMgr : Singleton<GiftPackMgr>
     /// <summary>Reports offered packs to the server, so that they aren't offered again.</summary>
     public void UploadGiftPackTriggerInfo(int[] recordId)
     {
-        var news = recordId.Except(mRecordShowList).ToArray();
-        mRecordShowList.UnionWith(news);
+        var news = recordId.Except(offeredBefore).ToArray();
+        offeredBefore.UnionWith(news);
         ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, news);
     }
 

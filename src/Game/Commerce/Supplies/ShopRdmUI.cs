@@ -15,7 +15,7 @@ public sealed class ShopRdmUI : Component
     public Text refreshPriceTxt;
 
     /// <summary>Whether the new shelf was requested after the time was over.</summary>
-    private bool isSend;
+    private bool isRequested;
     private int shownSeconds;
 
     private static ShopMgr Shop => ShopMgr.Instance;
@@ -34,9 +34,9 @@ public sealed class ShopRdmUI : Component
     protected override void OnFrame()
     {
         if (Shop.GetRefreshTime() != shownSeconds) UpdateRdmShopView();
-        if (shownSeconds > 0 || isSend) return;
+        if (shownSeconds > 0 || isRequested) return;
 
-        isSend = true;
+        isRequested = true;
         AskForShelf();
     }
 
@@ -60,7 +60,7 @@ public sealed class ShopRdmUI : Component
 
     private void UpdateView()
     {
-        isSend = false;
+        isRequested = false;
         UpdateRdmShopView();
     }
 

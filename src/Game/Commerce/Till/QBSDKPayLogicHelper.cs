@@ -14,8 +14,8 @@ public sealed class QBSDKPayLogicHelper
 
     private Purchase? unconfirmed;
     private bool mIsDuringCheckPayStatus;
-    private int mCheckTime;
-    private int mRemainCheckTimeTickNum;
+    private int checks;
+    private int ticksToNextCheck;
 
     private static bool IsAskingByHand => QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.PayManualRefreshDialog);
 
@@ -41,9 +41,9 @@ public sealed class QBSDKPayLogicHelper
     /// <summary>Called ten times a second. Every two seconds it asks the server about the payment.</summary>
     public void OnTimer()
     {
-        if (unconfirmed == null || mIsDuringCheckPayStatus || mRemainCheckTimeTickNum-- > 0) return;
+        if (unconfirmed == null || mIsDuringCheckPayStatus || ticksToNextCheck-- > 0) return;
 
-        mRemainCheckTimeTickNum = TicksBetweenChecks;
+        ticksToNextCheck = TicksBetweenChecks;
         mIsDuringCheckPayStatus = true;
         Tools.Instance.ShowLoading(true);
         unconfirmed.Check(isByHand: false, OnReceiveLoopCheckPayResult);
@@ -69,7 +69,7 @@ public sealed class QBSDKPayLogicHelper
         if (IsAskingByHand) QBDialogManger.Instance.CloseDialog(DialogConfig.PayManualRefreshDialog);
         purchase.Receipt = receipt;
         unconfirmed = purchase;
-        mCheckTime = mRemainCheckTimeTickNum = 0;
+        checks = ticksToNextCheck = 0;
         Tools.Instance.ShowLoading(true);
     }
 
@@ -77,7 +77,7 @@ public sealed class QBSDKPayLogicHelper
     {
         mIsDuringCheckPayStatus = false;
         var purchase = unconfirmed!;
-        if (!purchase.IsDelivered && ++mCheckTime < ChecksBeforeAskingByHand) return;
+        if (!purchase.IsDelivered && ++checks < ChecksBeforeAskingByHand) return;
 
         unconfirmed = null;
         Tools.Instance.ShowLoading(false);

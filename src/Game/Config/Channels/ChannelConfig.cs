@@ -7,15 +7,15 @@ public sealed class ChannelConfig : TableReader<ChannelConfig>
 
     public ChannelInfo[] channel = [];
 
-    private Dictionary<int, ChannelInfo> channleDict = [];
+    private Dictionary<int, ChannelInfo> channels = [];
 
     public void Initialize(string json)
     {
         Read("Channel", json);
-        channleDict = channel.ToDictionary(row => (int)row.ChannelId);
+        channels = channel.ToDictionary(row => (int)row.ChannelId);
     }
 
-    public ChannelInfo GetChannelInfo(int id) => channleDict.GetValueOrDefault(id) ?? channleDict[AnyOther];
+    public ChannelInfo GetChannelInfo(int id) => channels.GetValueOrDefault(id) ?? channels[AnyOther];
 }
 
 public sealed class ChannelInfo

@@ -8,21 +8,21 @@ public sealed class SoundConfig : TableReader<SoundConfig>
     public SoundSettingInfo[] setting = [];
     public SoundVolume[] volume = [];
 
-    private Dictionary<string, WeaponSoundInfo> weaponsoundDict = [];
-    private Dictionary<string, ItemSoundInfo> itemsoundDict = [];
+    private Dictionary<string, WeaponSoundInfo> weaponSounds = [];
+    private Dictionary<string, ItemSoundInfo> itemSounds = [];
     private Dictionary<string, float> volumeDict = [];
 
     public void Initialize(string json)
     {
         Read("Sound", json);
-        weaponsoundDict = weaponsound.ToDictionary(row => row.ID);
-        itemsoundDict = itemsound.ToDictionary(row => row.ID);
+        weaponSounds = weaponsound.ToDictionary(row => row.ID);
+        itemSounds = itemsound.ToDictionary(row => row.ID);
         volumeDict = volume.Where(row => row.name.Length > 0).ToDictionary(row => row.name, row => row.volume);
     }
 
-    public WeaponSoundInfo? GetSoundByWeaponID(string id) => Find(weaponsoundDict, id);
+    public WeaponSoundInfo? GetSoundByWeaponID(string id) => Find(weaponSounds, id);
 
-    public ItemSoundInfo? GetSoundByItemID(string id) => Find(itemsoundDict, id);
+    public ItemSoundInfo? GetSoundByItemID(string id) => Find(itemSounds, id);
 
     public WeaponSoundInfo[] GetWeaponInfos() => weaponsound;
 

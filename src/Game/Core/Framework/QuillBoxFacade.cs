@@ -5,8 +5,8 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class QuillBoxFacade : Component
 {
-    private static readonly QuillBoxNotifyDummyWrap mDummyNofiyWrap = new();
-    private static readonly QuillBoxI18NDummyWrap mDummyI18NWrap = new();
+    private static readonly QuillBoxNotifyDummyWrap noNotifications = new();
+    private static readonly QuillBoxI18NDummyWrap noTexts = new();
     private static QuillBoxFacade? mInstance;
 
     private readonly QBMediatorHolder mMediatorHolder = new();
@@ -24,9 +24,9 @@ public sealed class QuillBoxFacade : Component
         }
     }
 
-    public static QBNotification NOTIFY => instance is { } facade ? facade.mNotification : mDummyNofiyWrap;
+    public static QBNotification NOTIFY => instance is { } facade ? facade.mNotification : noNotifications;
 
-    public static QBI18NManger I18N => instance is { } facade ? facade.mI18NManger : mDummyI18NWrap;
+    public static QBI18NManger I18N => instance is { } facade ? facade.mI18NManger : noTexts;
 
     public static QBMediatorHolder? MEDIATOR_HOLDER => instance?.mMediatorHolder;
 

@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class PoolMgr : SingletonComponent<PoolMgr>
 {
-    private readonly Dictionary<string, ObjectPool<SceneObject>> gameObjDict = new(100);
+    private readonly Dictionary<string, ObjectPool<SceneObject>> pools = new(100);
     private SceneObject? poolGo;
 
     /// <summary>The parent of all idle objects, and of those in use that have no other parent. Each scene has a new one.</summary>
@@ -37,19 +37,19 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
     {
         if (obj == null) return;
 
-        if (!gameObjDict.TryGetValue(obj.Name, out var pool)) gameObjDict[obj.Name] = pool = new ObjectPool<SceneObject>();
+        if (!pools.TryGetValue(obj.Name, out var pool)) pools[obj.Name] = pool = new ObjectPool<SceneObject>();
         obj.SetActive(false);
         obj.SetParent(PoolGo);
         GeneralUtils.QBReset(obj);
         pool.PutObj(obj);
     }
 
-    public ObjectPool<SceneObject>? GetObjectPool(string key) => gameObjDict.GetValueOrDefault(key);
+    public ObjectPool<SceneObject>? GetObjectPool(string key) => pools.GetValueOrDefault(key);
 
     public void Clear()
     {
-        foreach (var pool in gameObjDict.Values) pool.Clear();
-        gameObjDict.Clear();
+        foreach (var pool in pools.Values) pool.Clear();
+        pools.Clear();
     }
 
     public void ClearPool(string pName) => GetObjectPool(pName)?.Clear();

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Base of components on pooled objects. They are told when the object is taken from the pool and when it goes back.</summary>
 public abstract class QBRecyclableObject : Component
 {
-    private bool mIsInitialzied;
+    private bool isInitialized;
 
     /// <summary>Called once, before the first <see cref="OnRestore"/>.</summary>
     protected virtual void Initialize() { }
@@ -14,9 +14,9 @@ public abstract class QBRecyclableObject : Component
 
     protected sealed override void OnActive()
     {
-        if (!mIsInitialzied)
+        if (!isInitialized)
         {
-            mIsInitialzied = true;
+            isInitialized = true;
             Initialize();
         }
         OnRestore();

@@ -10,7 +10,7 @@ public sealed partial class SceneMgr
         () => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.IN_GAME_NOTIFY_PLAYER_DIED),
         // Screens, and the load that one of them covers
         () => UIMgr.Instance.Clear(),
-        () => Instance.asyncOperation = null,
+        () => Instance.loading = null,
         // The hero
         () => HeroMgr.Instance.Clear(),
         // Zombies and NPCs

@@ -3,15 +3,15 @@ namespace KeepTheLamp;
 /// <summary>Changes the scene, and resets all that isn't part of a scene.</summary>
 public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
 {
-    private static readonly HashSet<string> NotCombateScene =
+    private static readonly HashSet<string> scenesWithoutFights =
         [GlobalConfig.SCENE_WELCOME, GlobalConfig.SCENE_START, GlobalConfig.SCENE_CG, GlobalConfig.SCENE_LOADING];
 
     /// <summary>From one end of the building or street to the other.</summary>
     public Vector2 StartPos;
     public Vector2 EndPos;
 
-    private string changeName = "";
-    private SceneLoad? asyncOperation;
+    private string nextScene = "";
+    private SceneLoad? loading;
 
     /// <summary>Sent in each frame while a scene loads behind the loading screen, with the progress from 0 to 1.</summary>
     public readonly Signal<float> sceneLoadingUpdate = new();
@@ -20,14 +20,14 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
     public string sceneName { get; private set; } = GlobalConfig.SCENE_WELCOME;
 
     /// <summary>Whether there are fights in a scene. Without a name it is the running one.</summary>
-    public bool IsCombateScene(string sceneName = "") => !NotCombateScene.Contains(sceneName == "" ? this.sceneName : sceneName);
+    public bool IsCombateScene(string sceneName = "") => !scenesWithoutFights.Contains(sceneName == "" ? this.sceneName : sceneName);
 
     /// <summary>
     /// Changes the scene behind the loading screen. Before a fight, the server has to agree; if it doesn't, nothing changes.
     /// </summary>
     public void ChangeScene(string sceneName)
     {
-        changeName = sceneName;
+        nextScene = sceneName;
         if (IsCombateScene(sceneName)) ServerDataMgr.Instance.BeginDungeonReq();
         else StartChangeScene();
     }
@@ -35,8 +35,8 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
     public void StartChangeScene()
     {
         Clear();
-        asyncOperation = Scenes.Load(changeName);
-        sceneName = changeName;
+        loading = Scenes.Load(nextScene);
+        sceneName = nextScene;
         UIMgr.Instance.Open<LoadingUI>();
     }
 
@@ -51,14 +51,14 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
 
     protected override void OnFrame()
     {
-        if (asyncOperation is not { } load) return;
+        if (loading is not { } load) return;
         if (!load.IsDone)
         {
             sceneLoadingUpdate.Send(load.Progress);
             return;
         }
         UIMgr.Instance.Clear();
-        asyncOperation = null;
+        loading = null;
         DelegateMgr.Instance.changeSceneFinish.Send();
     }
 

@@ -10,7 +10,7 @@ public sealed class GMUI : BaseUI
     public Text TextTitle;
     public InputField inputField;
 
-    private GMInfo? curCommond;
+    private GMInfo? chosen;
 
     protected override void AddUIEvent()
     {
@@ -29,14 +29,14 @@ public sealed class GMUI : BaseUI
 
     private void Choose(GMInfo? command)
     {
-        curCommond = command;
+        chosen = command;
         TextTitle.text = command?.defaultDesc ?? QuillBoxFacade.I18N.GetText("GMUI_None");
         inputField.text = command?.param ?? "";
     }
 
     private void Confirm()
     {
-        if (curCommond is not { } command)
+        if (chosen is not { } command)
         {
             TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("GMUI_BadFormat"));
             return;

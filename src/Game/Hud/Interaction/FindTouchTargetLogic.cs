@@ -12,7 +12,7 @@ public sealed class FindTouchTargetLogic : Component
     private const float SecondsWhileStanding = 1;
 
     private readonly List<RayHit> hits = [];
-    private readonly int serachLayer = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK, GlobalConfig.LAYER_ITEM_PHYSIC_BLOCK,
+    private readonly int searchedLayers = Layers.Mask(GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK, GlobalConfig.LAYER_ITEM_PHYSIC_BLOCK,
         GlobalConfig.LAYER_GAMESCENE, GlobalConfig.LAYER_ACTOR, GlobalConfig.LAYER_SPECIAL);
 
     private List<SceneExitSign> exits;
@@ -52,7 +52,7 @@ public sealed class FindTouchTargetLogic : Component
 
     private void Search(Vector2 direction, float reach, ref float distance)
     {
-        Physics.CastRay(searchedFrom.Place + new Vector2(0, EyeHeight), direction, reach, serachLayer, hits);
+        Physics.CastRay(searchedFrom.Place + new Vector2(0, EyeHeight), direction, reach, searchedLayers, hits);
         foreach (var hit in hits)
         {
             if (hit.Distance >= distance || !SelectItem.CanBeTouched(hit.Part)) continue;

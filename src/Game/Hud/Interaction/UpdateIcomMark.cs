@@ -9,12 +9,12 @@ public sealed class UpdateIcomMark : Component
     private const float OverTheHero = 2.75f;
 
     private Sprite? spriteRenderer;
-    private Picture? oldSprite;
+    private Picture? usualPicture;
     private Vector2 restingPlace;
 
     public void UpdateSpirte(bool select, InteractionKind kind)
     {
-        if (spriteRenderer != null) spriteRenderer.image = select ? kind.Icon() : oldSprite;
+        if (spriteRenderer != null) spriteRenderer.image = select ? kind.Icon() : usualPicture;
         var wouldCoverHisFace = select && kind == InteractionKind.Chest && restingPlace.Y < HeroHeight;
         Transform.LocalPosition = wouldCoverHisFace ? restingPlace with { Y = OverTheHero } : restingPlace;
     }
@@ -23,6 +23,6 @@ public sealed class UpdateIcomMark : Component
     {
         restingPlace = Transform.LocalPosition;
         spriteRenderer = GetComponent<Sprite>();
-        if (spriteRenderer != null) oldSprite = spriteRenderer.image;
+        if (spriteRenderer != null) usualPicture = spriteRenderer.image;
     }
 }

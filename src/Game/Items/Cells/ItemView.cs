@@ -28,7 +28,7 @@ public class ItemView : Component
     public bool isSetName;
 
     private Action<int>? touchAction;
-    private bool bShowBagCount;
+    private bool showsOwned;
 
     public int Id { get; private set; }
 
@@ -41,7 +41,7 @@ public class ItemView : Component
     /// <param name="showBagCount">Whether to show how many the player has, and for chips also how many are needed.</param>
     public void SetItemId(int id, BagItemType bagItemType, bool showBagCount)
     {
-        (Id, PItemType, bShowBagCount) = (id, bagItemType, showBagCount);
+        (Id, PItemType, showsOwned) = (id, bagItemType, showBagCount);
         UpdateView();
     }
 
@@ -102,13 +102,13 @@ public class ItemView : Component
         nameTxt.text = item.Name;
         nameTxt.SceneObject.SetActive(isSetName);
 
-        if (IsItem && bShowBagCount) SetItemCount(BagMgr.Instance.GetOwnedCount(Id));
+        if (IsItem && showsOwned) SetItemCount(BagMgr.Instance.GetOwnedCount(Id));
         else SetItemNumActive(false);
     }
 
     protected virtual void UpdateQuality(int level) => qualityImg.picture = ItemArt.Frame(level);
 
-    private int ChipsNeeded() => bShowBagCount && IsItem && StoryItem.Of(Id, PItemType) is { IsChip: true } chip
+    private int ChipsNeeded() => showsOwned && IsItem && StoryItem.Of(Id, PItemType) is { IsChip: true } chip
         ? StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(chip.Level).make
         : 0;
 
@@ -121,7 +121,7 @@ public class ItemView : Component
 
     private void ShowOther(string picture, int level)
     {
-        bShowBagCount = false;
+        showsOwned = false;
         HideMarks();
         nameTxt.SceneObject.SetActive(false);
         UpdateQuality(level);

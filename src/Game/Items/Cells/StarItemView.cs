@@ -10,7 +10,7 @@ public sealed class StarItemView : Component
     public SceneObject mask;
 
     private Action<int>? touchAction;
-    private Action<int>? subAction;
+    private Action<int>? takenBack;
 
     public int Id { get; private set; }
 
@@ -26,7 +26,7 @@ public sealed class StarItemView : Component
     public void SetItemCount(string count) => num.text = count;
 
     /// <summary>Sets what happens when chips are added or taken back. Both are called with the id.</summary>
-    public void SetTouchAction(Action<int>? add, Action<int>? takeBack) => (touchAction, subAction) = (add, takeBack);
+    public void SetTouchAction(Action<int>? add, Action<int>? takeBack) => (touchAction, takenBack) = (add, takeBack);
 
     public void SetSelect(bool isSelected)
     {
@@ -37,6 +37,6 @@ public sealed class StarItemView : Component
     protected override void OnCreate()
     {
         GetComponent<Button>()!.Clicked += () => touchAction?.Invoke(Id);
-        subBtn.Clicked += () => subAction?.Invoke(Id);
+        subBtn.Clicked += () => takenBack?.Invoke(Id);
     }
 }

@@ -14,11 +14,11 @@ public abstract class CountChooserUI : BaseUI
 
     private ItemVo offered;
     private int most = 1;
-    private int selectcount = 1;
+    private int chosen = 1;
 
     public void OnSaveClickHandle()
     {
-        Move(offered, selectcount);
+        Move(offered, chosen);
         Close();
     }
 
@@ -42,18 +42,18 @@ public abstract class CountChooserUI : BaseUI
 
     protected override void AddUIEvent()
     {
-        AddBtnEvent(addBtn, () => Choose(selectcount + 1));
-        AddBtnEvent(reduceBtn, () => Choose(selectcount - 1));
+        AddBtnEvent(addBtn, () => Choose(chosen + 1));
+        AddBtnEvent(reduceBtn, () => Choose(chosen - 1));
         mslider.Changed = value => Choose((int)MathF.Round(value));
     }
 
     private void Choose(int count)
     {
-        selectcount = Math.Clamp(count, 1, most);
-        reduceBtn.interactable = selectcount > 1;
-        addBtn.interactable = selectcount < most;
-        numlab.text = Invariant($"{selectcount}");
-        weightlab.text = WeightWith(selectcount * offered.meta!.weight);
-        mslider.SetSilently(selectcount);
+        chosen = Math.Clamp(count, 1, most);
+        reduceBtn.interactable = chosen > 1;
+        addBtn.interactable = chosen < most;
+        numlab.text = Invariant($"{chosen}");
+        weightlab.text = WeightWith(chosen * offered.meta!.weight);
+        mslider.SetSilently(chosen);
     }
 }

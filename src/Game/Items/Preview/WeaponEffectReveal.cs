@@ -11,7 +11,7 @@ public sealed class WeaponEffectReveal : RevealStage
 
     public Transform charactorPos;
 
-    private WeaponRevealCharactor? mShowMod;
+    private WeaponRevealCharactor? figure;
 
     /// <param name="height">The height of the visible part of the stage. A hero is about 2 high.</param>
     public static WeaponEffectReveal Create(Vector2 place, Image shownIn, float height)
@@ -26,35 +26,35 @@ public sealed class WeaponEffectReveal : RevealStage
     /// <summary>Sets the hero. To be called first: without one, the other methods do nothing.</summary>
     public void SetShowMod(int charactorID)
     {
-        if (mShowMod != null) mShowMod.SceneObject.Destroy();
-        mShowMod = WeaponRevealCharactor.Create(charactorID, charactorPos);
+        if (figure != null) figure.SceneObject.Destroy();
+        figure = WeaponRevealCharactor.Create(charactorID, charactorPos);
     }
 
     /// <inheritdoc cref="WeaponRevealCharactor.SetWeaponOld"/>
     public void SetWeaponOld(string? weaponId, int lv)
     {
-        if (mShowMod != null) mShowMod.SetWeaponOld(weaponId, lv);
+        if (figure != null) figure.SetWeaponOld(weaponId, lv);
     }
 
     /// <inheritdoc cref="WeaponRevealCharactor.SetStoryWeapon"/>
     public void SetStoryWeapon(BagWeapon? weapon)
     {
-        if (mShowMod != null) mShowMod.SetStoryWeapon(weapon);
+        if (figure != null) figure.SetStoryWeapon(weapon);
     }
 
     public void SetAttackState()
     {
-        if (mShowMod != null) mShowMod.SetAttackState();
+        if (figure != null) figure.SetAttackState();
     }
 
     public void SetIdelState(bool isWeak)
     {
-        if (mShowMod != null) mShowMod.SetIdleState(isWeak);
+        if (figure != null) figure.SetIdleState(isWeak);
     }
 
     /// <inheritdoc cref="WeaponRevealCharactor.SetCloth"/>
     public void SetCloth(string? hatID, string? bodyID, string? bagID)
     {
-        if (mShowMod != null) mShowMod.SetCloth(hatID, bodyID, bagID);
+        if (figure != null) figure.SetCloth(hatID, bodyID, bagID);
     }
 }

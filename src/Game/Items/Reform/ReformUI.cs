@@ -28,18 +28,18 @@ public sealed class ReformUI : BaseUI
     public ObjectTemplate weaponReformPrefab;
     public ObjectTemplate emptyCellPrefab;
 
-    private string mCurMateId = "";
+    private string weaponId = "";
 
     private static ReformDataMgr Reforms => ReformDataMgr.Instance;
 
-    private int Level => Reforms.GetReformLevelByMetaId(mCurMateId);
+    private int Level => Reforms.GetReformLevelByMetaId(weaponId);
 
     protected override void AddUIEvent()
     {
         AddBtnEvent(closeBtn, Close);
         AddBtnEvent(selectWeaponBtn, ToggleWeaponList);
-        AddBtnEvent(reformBtn, () => Reforms.ReformReq(mCurMateId));
-        AddBtnEvent(preViewBtn, () => UIMgr.Instance.Open<WeaponRevealUI>().SetWeaponOld(mCurMateId, Level + 1));
+        AddBtnEvent(reformBtn, () => Reforms.ReformReq(weaponId));
+        AddBtnEvent(preViewBtn, () => UIMgr.Instance.Open<WeaponRevealUI>().SetWeaponOld(weaponId, Level + 1));
     }
 
     protected override void OnActive()
@@ -51,11 +51,11 @@ public sealed class ReformUI : BaseUI
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE), RefreshMaterialCost);
     }
 
-    private void OnReformRet() => OnSelectWeapon(Reforms.CheckItemCanReform(mCurMateId) ? mCurMateId : "");
+    private void OnReformRet() => OnSelectWeapon(Reforms.CheckItemCanReform(weaponId) ? weaponId : "");
 
     private void OnSelectWeapon(string metaId)
     {
-        mCurMateId = metaId;
+        weaponId = metaId;
         var isChosen = metaId != "";
         WeaponList.SetActive(false);
         addSign.SetActive(!isChosen);
@@ -71,7 +71,7 @@ public sealed class ReformUI : BaseUI
 
     private void RefreshMaterialCost()
     {
-        var costs = Reforms.NextMaterials(mCurMateId);
+        var costs = Reforms.NextMaterials(weaponId);
         foreach (var (index, place) in materials.Index())
         {
             var (icon, cost) = (place.Find("ItemIcon")!.GetComponent<ItemIcon>()!, costs?.ElementAtOrDefault(index));
@@ -85,7 +85,7 @@ public sealed class ReformUI : BaseUI
             icon.SetQualityInBagById(cost.metaID, level);
             icon.SetClickDetail(cost.metaID, level);
         }
-        var hasAll = Reforms.CheckReformMetarial(mCurMateId, Level + 1);
+        var hasAll = Reforms.CheckReformMetarial(weaponId, Level + 1);
         reformBtn.SceneObject.SetActive(hasAll);
         tooLittleTxt.SetActive(costs != null && !hasAll);
     }

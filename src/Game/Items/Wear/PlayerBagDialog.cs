@@ -35,18 +35,18 @@ public sealed class PlayerBagDialog : QBDialogBasic
     public SceneObject changeRoleBtn;
 
     private PlayerBagDialogAnimationHelper mAnimation;
-    private PlayerBagSwithWearPanelCp mSwithWearPanelCp;
+    private PlayerBagSwithWearPanelCp wearPanel;
     private WeaponEffectReveal roleReveal;
 
     public override void Initialize()
     {
         mAnimation = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
-        mSwithWearPanelCp = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
+        wearPanel = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
         roleReveal = WeaponEffectReveal.Create(stagePlace, roleImg, StageHeight);
         RefreshRevealCharactor(Current.Run.playerCharacterType);
         roleReveal.SceneObject.SetActive(false);
         AddSubComponent(new PlayerBagListCp { CellRenderPrefab = PREFAB_BAG_LIST_CELL_RENDER, listRootGo = inventoryPanelListContentRoot });
-        AddSubComponent(mSwithWearPanelCp);
+        AddSubComponent(wearPanel);
         AddSubComponent(new BagWeightTFCp(bagWeightNumTF, bagWeightBar));
         AddSubComponent(new PlayerHealthTipsCp(playerStatusTipsTF, statusTipsObj));
         foreach (var slot in SceneObject.GetComponentsBelow<PlayerWearItem>())
@@ -72,7 +72,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
         selectFrameCover.SetActive(true);
         selectFrameCover.Transform.Position = slot.Transform.Position;
         wearPanelTitle.text = QuillBoxFacade.I18N.GetText(Invariant($"BagDialog_Slot{(int)slot.weraType}"));
-        mSwithWearPanelCp.RefreshWearableItemList(slot);
+        wearPanel.RefreshWearableItemList(slot);
     }
 
     public void OnClickCloseChangeWearPanel()

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class AirMgr : Singleton<AirMgr>
 {
     private readonly Dictionary<int, SceneObject> zombieList = [];
-    private int GIndex;
+    private int lastId;
 
     /// <summary>How many zombies have to be killed to win. They needn't be bosses.</summary>
     public int BossCount => AirConfig.Instance.BossCount;
@@ -21,8 +21,8 @@ public sealed class AirMgr : Singleton<AirMgr>
     /// <returns>The key of the zombie.</returns>
     public int AddZombieEntity(SceneObject zombie)
     {
-        zombieList[++GIndex] = zombie;
-        return GIndex;
+        zombieList[++lastId] = zombie;
+        return lastId;
     }
 
     public void RemoveEntity(SceneObject fallen)

@@ -6,21 +6,17 @@ namespace KeepTheLamp;
 public sealed class FinalFightDropZombieProxy(int zombieId, Func<ObjectTemplate, SceneObject> place)
 {
     private readonly ObjectTemplate template = MetaPrefabPath.instance.GetTemplate(AirConfig.Instance.GetAirInfoById(zombieId).zombies)!;
-
-    /// <summary>When the last group has come, in seconds of the fight.</summary>
-    private float mLastDropTime = -1;
-
-    /// <summary>How many groups have come so far.</summary>
-    private int mDropedNum;
+    private float lastGroupAt = -1;
+    private int groupsSoFar;
 
     /// <param name="seconds">The time since the fight began.</param>
     public void Tick(float seconds)
     {
         var row = AirConfig.Instance.GetAirInfoById(zombieId);
-        if (seconds < row.Appear_time || mDropedNum >= row.round || seconds - mLastDropTime < row.Appear_CD) return;
+        if (seconds < row.Appear_time || groupsSoFar >= row.round || seconds - lastGroupAt < row.Appear_CD) return;
 
-        mLastDropTime = seconds;
-        mDropedNum++;
+        lastGroupAt = seconds;
+        groupsSoFar++;
         for (var i = 0; i < row.Appear_count; i++)
         {
             var zombie = place(template).GetComponent<ZombieObjectHolder>()!;

@@ -39,7 +39,7 @@ public sealed partial class DFGameMgr : SingletonComponent<DFGameMgr>
     {
         StopRoutines();
         Tools.Instance.ClearSlowMotion();
-        GIndex = 0;
+        lastId = 0;
         zombieList.Clear();
         sceneStuffs.Clear();
         intruders.Clear();

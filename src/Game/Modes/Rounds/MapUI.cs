@@ -21,7 +21,7 @@ public sealed class MapUI : BaseUI
     public Text choiceDesc;
     public float flySpeed = 60;
 
-    private int curAirPlanMapId;
+    private int cityOfPlane;
     private bool isLeaving;
     private SoundFxPlayProxy? soundFxPlayProxy;
 
@@ -47,7 +47,7 @@ public sealed class MapUI : BaseUI
         Listen(DelegateMgr.Instance.changeChoiceMap, ChangeMap);
         // After the last city there is no choice: the journey leads to the first one.
         Rounds.ChoiceMapId = Rounds.IsFinalMap() ? 0 : RoundMgr.NoCity;
-        curAirPlanMapId = Rounds.IsFinalMap() ? 0 : Rounds.CurRoundInfo.mapId;
+        cityOfPlane = Rounds.IsFinalMap() ? 0 : Rounds.CurRoundInfo.mapId;
         // At the end of the frame, when the cities listen and the view has its size.
         World.AtEndOfFrame(ShowChart);
     }
@@ -58,8 +58,8 @@ public sealed class MapUI : BaseUI
 
     private void ShowChart()
     {
-        Content.AnchoredPosition = CentredOn(CityOf(curAirPlanMapId));
-        airPlane.LocalPosition = CityOf(curAirPlanMapId).Airport;
+        Content.AnchoredPosition = CentredOn(CityOf(cityOfPlane));
+        airPlane.LocalPosition = CityOf(cityOfPlane).Airport;
         ShowRoute(false);
         ShowWhereWeAre();
         SetLeaving(false);
@@ -108,7 +108,7 @@ public sealed class MapUI : BaseUI
     {
         if (!isLeaving) return;
 
-        var (start, target) = (CityOf(curAirPlanMapId), CityOf(Rounds.CurRoundInfo.mapId));
+        var (start, target) = (CityOf(cityOfPlane), CityOf(Rounds.CurRoundInfo.mapId));
         var seconds = Vector2.Distance(start.Transform.LocalPosition, target.Transform.LocalPosition) / flySpeed;
         if (seconds == 0)
         {

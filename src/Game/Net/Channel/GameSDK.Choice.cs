@@ -25,7 +25,7 @@ public sealed partial class GameSDK
             return;
         }
         SDKDataMgr.Instance.InitDataInLoginIOS(message);
-        LoginBackCall?.Invoke(Json.Write(new ChannelLogin { data = message }));
+        loggedIn?.Invoke(Json.Write(new ChannelLogin { data = message }));
         loginTime = null;
     }
 
@@ -35,7 +35,7 @@ public sealed partial class GameSDK
     public void IOSSDKPayCallback(string message)
     {
         if (message.Split('#', 2) is [var code, var receipt] && int.TryParse(code, out var number) && number == 0)
-            PayBackCall?.Invoke(receipt);
+            paid?.Invoke(receipt);
     }
 
     private void Choose(bool gameCenter)

@@ -11,9 +11,9 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     /// <summary>The name of a role, which the host expects with each payment. It is the same for all players.</summary>
     private const string Role = "Varnesh";
 
-    private Action<string>? LoginBackCall;
-    private Action<string>? PayBackCall;
-    private Action? AdCallBack;
+    private Action<string>? loggedIn;
+    private Action<string>? paid;
+    private Action? advertSeen;
 
     static GameSDK() => StartValues.Keep(typeof(GameSDK));
 
@@ -47,7 +47,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     /// <param name="loginBack">Gets the details of the login once <see cref="SDKDataMgr"/> has read them.</param>
     public void Login(Action<string> loginBack)
     {
-        LoginBackCall = loginBack;
+        loggedIn = loginBack;
         LoginSDK();
     }
 
@@ -62,7 +62,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     /// <param name="payBack">Called when the player has paid. Not called if the player cancels.</param>
     public void Pay(string payJson, Action<string> payBack)
     {
-        PayBackCall = payBack;
+        paid = payBack;
         var bill = Json.Read<PayData>("Pay data", payJson);
         var amount = (bill.payFee / 100f).ToString("F2", CultureInfo.InvariantCulture);
         Host?.Call(
@@ -75,7 +75,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
     /// <param name="adBack">Gives the reward. Called when the advert was watched to its end.</param>
     public void ShowAd(Action adBack)
     {
-        AdCallBack = adBack;
+        advertSeen = adBack;
         Host?.Call("ShowAd");
     }
 
@@ -89,10 +89,10 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
         {
             case "LOGIN_SUCCESS":
                 SDKDataMgr.Instance.InitDataInLogin(data);
-                LoginBackCall?.Invoke(data);
+                loggedIn?.Invoke(data);
                 break;
             case "PAY_SUCCESS":
-                PayBackCall?.Invoke(data);
+                paid?.Invoke(data);
                 break;
             case "EXIT_SUCCESS":
                 App.Quit();
@@ -119,8 +119,8 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
         ChangeAdState(false);
 
         // One reward for each advert, even if the host reports it several times.
-        var reward = AdCallBack;
-        AdCallBack = null;
+        var reward = advertSeen;
+        advertSeen = null;
         reward?.Invoke();
         DelegateMgr.Instance.adAward.Send();
         LoadAd();

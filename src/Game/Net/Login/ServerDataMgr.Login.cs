@@ -10,17 +10,17 @@ public sealed partial class ServerDataMgr
     /// <summary>The seconds after the login at which the game asks for the diamonds again: a payment may have arrived late.</summary>
     private static readonly float[] diamondSyncs = [1, 4, 7];
 
-    private float OneMinTick;
+    private float sinceLastPoll;
 
     public bool LoginFinish => VoManger.instance.isAlreadyLogin;
 
     /// <summary>Asks the server for the hero's values once a minute, because energy comes back with time. Called every frame.</summary>
     public void Update()
     {
-        OneMinTick += Time.RealDelta;
-        if (OneMinTick <= PollGap || !LoginFinish) return;
+        sinceLastPoll += Time.RealDelta;
+        if (sinceLastPoll <= PollGap || !LoginFinish) return;
 
-        OneMinTick = 0;
+        sinceLastPoll = 0;
         HeroAttributeReq();
     }
 

@@ -27,9 +27,9 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     /// <summary>The part of a bow that turns to aim. Other cannons turn as a whole.</summary>
     public Transform? arrowBone;
 
-    private Animator ani;
+    private Animator animator;
     private CannonInfoItem? cannonInfoItem;
-    private string lastAttName = "";
+    private string lastShot = "";
     private int hp;
     private int bullet;
     private bool isHeroNear;
@@ -134,12 +134,12 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
 
     public void PlayAni(string aniName)
     {
-        ani.Play(aniName);
+        animator.Play(aniName);
         broken.SetActive(aniName == Die);
-        if (aniName is Attack or SecondAttack) lastAttName = aniName;
+        if (aniName is Attack or SecondAttack) lastShot = aniName;
     }
 
-    protected override void OnCreate() => ani = look.GetComponent<Animator>()!;
+    protected override void OnCreate() => animator = look.GetComponent<Animator>()!;
 
     protected override void OnActive()
     {
@@ -155,8 +155,8 @@ public sealed partial class SceneWeaponStuff : Component, IAttackableObject
     /// <summary>Shows as many rockets as there are shells. The tube that fired last is filled last.</summary>
     private void ShowRockets()
     {
-        var fired = lastAttName == Attack ? 0 : 1;
-        var isFiring = ani.StateName is Attack or SecondAttack;
+        var fired = lastShot == Attack ? 0 : 1;
+        var isFiring = animator.StateName is Attack or SecondAttack;
         rocketBones[fired].SetActive(bullet > 1 && !isFiring);
         rocketBones[1 - fired].SetActive(bullet > 0);
     }

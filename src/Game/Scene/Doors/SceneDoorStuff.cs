@@ -15,7 +15,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
     public float interactiveRange = 1.2f;
     public bool isPlayUseInteractiveItemAnimation;
 
-    private Collider mCollder;
+    private Collider barrier;
     private Animator mAnimator;
     private SceneObject mIconMark;
     private Tween? flash;
@@ -56,7 +56,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
 
     protected override void OnCreate()
     {
-        mCollder = GetComponent<Collider>()!;
+        barrier = GetComponent<Collider>()!;
         mAnimator = GetComponent<Animator>()!;
         mIconMark = SceneObject.Find("IconMark")!;
     }
@@ -76,7 +76,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
 
     private void SetDoorAnimationByVo()
     {
-        mCollder.enabled = !IsBroken && !IsOpen;
+        barrier.enabled = !IsBroken && !IsOpen;
         mIconMark.SetActive(!IsBroken);
         mIconMark.Transform.Depth = IsOpen ? 1.6f : 1.5f;
         mAnimator.ResetTriggers();

@@ -7,7 +7,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     public const string SafeHouse = "SafeHouse";
 
     private SceneGenDTO mDTO;
-    private SceneGenEndPos mEnviromentGen;
+    private SceneGenEndPos endGen;
     private SceneGenStairs mStairGen;
     private SceneGenRooms mRoomsGen;
     private SceneGenDoors mDoorGen;
@@ -26,7 +26,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     public void Initialize(SceneObject sceneRoot)
     {
         mDTO = new SceneGenDTO(sceneRoot, Current.Building!);
-        mEnviromentGen = new SceneGenEndPos(mDTO);
+        endGen = new SceneGenEndPos(mDTO);
         mStairGen = new SceneGenStairs(mDTO);
         mRoomsGen = new SceneGenRooms(mDTO);
         mDoorGen = new SceneGenDoors(mDTO);
@@ -66,7 +66,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         if (isSafeHouse) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], vo.enemyValue, HouseMeasures[3]);
         else SetDTOInfo(vo.tileXNum, vo.tileYNum, vo.enemyValue, vo.tileBasementNum);
 
-        mEnviromentGen.Generate();
+        endGen.Generate();
         mVoGen.Generate(vo.metaBuildingType);
         if (isSafeHouse) FitOutHouse();
         else mStairGen.FindAndInitStairs();
@@ -79,7 +79,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         var hasLift = stage.floor > 1;
         SetDTOInfo(CombatMgr.Instance.GetRoomBuildWidth(), stage.floor, CombatMgr.Instance.GetCurrentMapMonsterCount(), stage.baceFloor);
 
-        mEnviromentGen.Generate();
+        endGen.Generate();
         if (hasLift) mStairGen.GenerateNew(stage);
         mRoomsGen.GenerateNew(stage);
         // In the table, 1 means a place without doors.
@@ -91,7 +91,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     public void GenerateDFBuilding()
     {
         SetDTOInfo(HouseMeasures[0], HouseMeasures[1], HouseMeasures[2], HouseMeasures[3]);
-        mEnviromentGen.Generate();
+        endGen.Generate();
         mRoomsGen.GenerateDefend();
         FitOutHouse();
         mRoomsGen.TellPatrolRange();
@@ -99,7 +99,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 
     private void GenerateBuildingWithFullRandom()
     {
-        mEnviromentGen.Generate();
+        endGen.Generate();
         mStairGen.Generate();
         mRoomsGen.Generate();
         mDoorGen.Generate();
@@ -108,7 +108,7 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
 
     private void GenerateBuildingWithTemplete(MetaBuildingTemplate template)
     {
-        mEnviromentGen.Generate();
+        endGen.Generate();
         if (template.allTileInfoList is [var only] && only.styleID.Contains(SafeHouse))
         {
             mRoomsGen.GenerateDefend();

@@ -19,11 +19,11 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     private Action<SceneObject, int>? mClickOKCallback;
     private SceneObject? mTargetUser;
     private int mCurrentFloorNum;
-    private int mBaseMentNum;
+    private int basements;
 
     public void OnShow(int currentFloor, int floors, int basement)
     {
-        (mCurrentFloorNum, mBaseMentNum) = (currentFloor, Math.Max(basement, 0));
+        (mCurrentFloorNum, basements) = (currentFloor, Math.Max(basement, 0));
         nowFloorTF.text =
             string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Dialog_ChoiceFloor_02"), Shown(currentFloor));
 
@@ -54,5 +54,5 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     /// <summary>The number of a floor as the player sees it: the ground floor is 1, the one below it -1.</summary>
     private static int Shown(int floor) => floor < 0 ? floor : floor + 1;
 
-    private int FloorOf(SceneObject button) => button.SiblingIndex - mBaseMentNum;
+    private int FloorOf(SceneObject button) => button.SiblingIndex - basements;
 }

@@ -9,8 +9,8 @@ public sealed class SceneLift : Component, IInteractiveable
     public float interactiveRange = 0.8f;
     public bool isPlayUseInteractiveItemAnimation;
 
-    private SceneLift?[] mAllPortalDoorArray = [];
-    private int mBaseMent;
+    private SceneLift?[] lifts = [];
+    private int basements;
 
     /// <summary>0 is the ground floor, and the basement lies below.</summary>
     public int CurrentFloor { get; private set; }
@@ -21,25 +21,25 @@ public sealed class SceneLift : Component, IInteractiveable
 
     /// <param name="allPortalDoorArray">The lifts of all floors from the ground up, and last those of the basement.</param>
     public void Initialize(int currentFloor, SceneLift?[] allPortalDoorArray, int basement) =>
-        (CurrentFloor, mAllPortalDoorArray, mBaseMent) = (currentFloor, allPortalDoorArray, basement);
+        (CurrentFloor, lifts, basements) = (currentFloor, allPortalDoorArray, basement);
 
     public void Interactive(SceneObject user)
     {
-        if (mAllPortalDoorArray.Length == 2)
+        if (lifts.Length == 2)
         {
             MoveToPortal(user, CurrentFloor == 0 ? 1 : 0);
             SoundManger.instance.PlayFX(SoundManger.FX.StairWalk);
             return;
         }
         QBDialogManger.Instance
-            .Open<ElevatorChoiceFloorDialog>(dialog => dialog.OnShow(CurrentFloor, mAllPortalDoorArray.Length, mBaseMent))
+            .Open<ElevatorChoiceFloorDialog>(dialog => dialog.OnShow(CurrentFloor, lifts.Length, basements))
             .SetClickOkCallback(user, MoveToPortal);
     }
 
     /// <param name="portalIndex">The number of the floor, or the index of its lift.</param>
     public void MoveToPortal(SceneObject user, int portalIndex)
     {
-        var other = mAllPortalDoorArray.ElementAtOrDefault(portalIndex < 0 ? portalIndex + mAllPortalDoorArray.Length : portalIndex);
+        var other = lifts.ElementAtOrDefault(portalIndex < 0 ? portalIndex + lifts.Length : portalIndex);
         if (other == null)
         {
             Log.Error($"There is no lift on floor {portalIndex}");

@@ -17,7 +17,7 @@ public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
     /// <summary>After how many blows it breaks, however hard they are. With 0 its health counts.</summary>
     public int hitTime;
 
-    private List<Sprite> allChildSpArray = [];
+    private List<Sprite> sprites = [];
     private Tween? flash;
     private bool isHitMode;
 
@@ -51,7 +51,7 @@ public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        allChildSpArray = SceneObject.GetComponentsBelow<Sprite>();
+        sprites = SceneObject.GetComponentsBelow<Sprite>();
         base.Initialize(isFirstTimeCreate);
     }
 
@@ -60,7 +60,7 @@ public sealed class RoadBlock : ThrownBlock, IAttackableObject, ICollisionEnter
         flash?.Kill();
         flash = new Tween(this, FlashSeconds, share =>
         {
-            foreach (var sprite in allChildSpArray) sprite.color = Color.Lerp(hurt, Color.White, share);
+            foreach (var sprite in sprites) sprite.color = Color.Lerp(hurt, Color.White, share);
         }).Rounds(3, swingBack: true);
     }
 }

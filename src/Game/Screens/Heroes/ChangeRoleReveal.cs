@@ -16,7 +16,7 @@ public sealed class ChangeRoleReveal : RevealStage
     /// <summary>The three places: in front, to the right, to the left.</summary>
     public Transform[] positions = [];
 
-    private WeaponRevealCharactor[] charactors = [];
+    private WeaponRevealCharactor[] figures = [];
     private int front;
 
     public static ChangeRoleReveal Create(Image shownIn) => Build<ChangeRoleReveal>("Prefab/Other/ChangeRoleReveal", place, shownIn);
@@ -24,8 +24,8 @@ public sealed class ChangeRoleReveal : RevealStage
     /// <summary>Puts weapon and clothes on the hero in front. The others stay as they are, so that all can be told apart.</summary>
     public void SetRoleEquip(string? weaponID, int reformLv, string? hatID, string? bodyID, string? bagID)
     {
-        charactors[front].SetCloth(hatID, bodyID, bagID);
-        charactors[front].SetWeaponOld(weaponID, reformLv);
+        figures[front].SetCloth(hatID, bodyID, bagID);
+        figures[front].SetWeaponOld(weaponID, reformLv);
     }
 
     public void SetCurrentRole(int charactorID) => TurnTo(charactorID, isAtOnce: true);
@@ -37,14 +37,14 @@ public sealed class ChangeRoleReveal : RevealStage
     public int MoveLeft() => TurnTo(front + 1, isAtOnce: false);
 
     protected override void OnCreate() =>
-        charactors = [.. Enumerable.Range(0, Heroes.Count).Select(hero => WeaponRevealCharactor.Create(hero, charactorParent))];
+        figures = [.. Enumerable.Range(0, Heroes.Count).Select(hero => WeaponRevealCharactor.Create(hero, charactorParent))];
 
     private static int Around(int index) => (index + Heroes.Count) % Heroes.Count;
 
     private int TurnTo(int charactorID, bool isAtOnce)
     {
         front = Around(charactorID);
-        foreach (var hero in charactors)
+        foreach (var hero in figures)
         {
             var (figure, stand) = (hero.Transform, positions[Around(hero.charactorID - front)]);
             var isInFront = hero.charactorID == front;

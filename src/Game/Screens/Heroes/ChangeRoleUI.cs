@@ -17,7 +17,7 @@ public sealed class ChangeRoleUI : BaseUI
     public Text unlockTxt;
 
     private ChangeRoleReveal? roleReveal;
-    private int midCharactor;
+    private int shownHero;
 
     // The left arrow brings the left hero to the front, so the turntable moves to the right.
     public void OnClickLeft() => OnTurned(roleReveal!.MoveRight());
@@ -26,16 +26,16 @@ public sealed class ChangeRoleUI : BaseUI
 
     public void OnClickChange()
     {
-        if (!Heroes.IsUnlocked(midCharactor)) return;
+        if (!Heroes.IsUnlocked(shownHero)) return;
 
-        Tools.Instance.ChangePlayer(midCharactor);
+        Tools.Instance.ChangePlayer(shownHero);
         ButtonEvents.Play(SoundManger.FX.Dress);
         Close();
     }
 
     public void OnClickUnlock()
     {
-        var offer = HeroOffer.For(midCharactor);
+        var offer = HeroOffer.For(shownHero);
         if (offer.IsForCash) ActivityListUI.OpenForSurvival().SwitchPage(ActivityListUI.FirstRechargePage);
         else offer.AskToBuy();
     }
@@ -65,11 +65,11 @@ public sealed class ChangeRoleUI : BaseUI
         RefreshUI(inFront);
     }
 
-    private void RefreshUI() => RefreshUI(midCharactor);
+    private void RefreshUI() => RefreshUI(shownHero);
 
     private void RefreshUI(int inFront)
     {
-        midCharactor = inFront;
+        shownHero = inFront;
         var isPlayed = inFront == Current.Run.playerCharacterType;
         var isLocked = !isPlayed && !Heroes.IsUnlocked(inFront);
         nameTxt.text = Heroes.NameOf(inFront);

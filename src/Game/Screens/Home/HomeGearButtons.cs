@@ -10,8 +10,8 @@ public sealed class HomeGearButtons : Component
     public SceneObject heroInfoRedTip;
     public SceneObject equipRedTip;
 
-    private bool strengAble;
-    private bool starUpAble;
+    private bool canStrengthen;
+    private bool canAddStar;
 
     public void OnClickBag() => UIMgr.Instance.Open<BagUI>();
 
@@ -35,9 +35,9 @@ public sealed class HomeGearButtons : Component
         {
             case RedTipType.Bag: bagRedTip.SetActive(isOn); break;
             case RedTipType.HeroInfo: heroInfoRedTip.SetActive(isOn); break;
-            case RedTipType.StrengHome: strengAble = isOn; break;
-            case RedTipType.StarUpHome: starUpAble = isOn; break;
+            case RedTipType.StrengHome: canStrengthen = isOn; break;
+            case RedTipType.StarUpHome: canAddStar = isOn; break;
         }
-        equipRedTip.SetActive(strengAble || starUpAble);
+        equipRedTip.SetActive(canStrengthen || canAddStar);
     }
 }

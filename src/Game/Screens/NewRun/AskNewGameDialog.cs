@@ -3,14 +3,14 @@ namespace KeepTheLamp;
 /// <summary>Asks whether the player wants to give up the saved run for a new one.</summary>
 public sealed class AskNewGameDialog : QBDialogBasic, IShow<Action?>
 {
-    private Action? ac_ok;
+    private Action? agreed;
 
-    public void OnShow(Action? ok) => ac_ok = ok;
+    public void OnShow(Action? ok) => agreed = ok;
 
     public void OnClick_OK()
     {
         Close();
-        ac_ok?.Invoke();
-        ac_ok = null;
+        agreed?.Invoke();
+        agreed = null;
     }
 }

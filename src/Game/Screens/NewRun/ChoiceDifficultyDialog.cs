@@ -9,14 +9,14 @@ public sealed class ChoiceDifficultyDialog : QBDialogBasic, IShow<Action?>
     public Image Img_easy;
     public Image Img_hard;
 
-    private Action? ac_ok;
+    private Action? agreed;
 
     public static Picture? PictureOf(EDifficulty diff, bool isPicked) =>
         ItemArt.At("Img/diff/Ui_pic_diff_" + (diff == EDifficulty.easy ? "a" : "b") + (isPicked ? "1" : "2"));
 
     public void OnShow(Action? ok)
     {
-        ac_ok = ok;
+        agreed = ok;
         SetDiff(MetaDifficultyConfig.instance.tempDiff);
     }
 
@@ -27,8 +27,8 @@ public sealed class ChoiceDifficultyDialog : QBDialogBasic, IShow<Action?>
     public void OnClick_OK()
     {
         Close();
-        ac_ok?.Invoke();
-        ac_ok = null;
+        agreed?.Invoke();
+        agreed = null;
     }
 
     private void Pick(EDifficulty diff)

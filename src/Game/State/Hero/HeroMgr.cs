@@ -15,7 +15,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     private readonly Dictionary<int, BagWeapon> weaponDict = [];
     private readonly Dictionary<int, BagItem> itemDict = [];
-    private readonly List<UpAtrributeData> AddAtrributeList = [];
+    private readonly List<UpAtrributeData> boosts = [];
     private int weaponId = BareHands;
 
     public HeroData HeroDataInfo { get; } = new();
@@ -45,7 +45,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         }
     }
 
-    internal IEnumerable<UpAtrributeData> Boosts => AddAtrributeList;
+    internal IEnumerable<UpAtrributeData> Boosts => boosts;
 
     /// <summary>The weapon in hand; null for bare hands.</summary>
     public BagWeapon? WeaponInHand => BagMgr.Instance.GetWeaponInfoById(WeaponId);
@@ -143,19 +143,19 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     }
 
     /// <summary>Notes a bonus that the hero has already got, to take it back when its time is over.</summary>
-    public void AddAttributeList(UpAtrributeData boost) => AddAtrributeList.Add(boost);
+    public void AddAttributeList(UpAtrributeData boost) => boosts.Add(boost);
 
     /// <summary>To be called every frame.</summary>
     public void Update()
     {
-        for (var i = AddAtrributeList.Count - 1; i >= 0; i--)
+        for (var i = boosts.Count - 1; i >= 0; i--)
         {
-            var boost = AddAtrributeList[i];
+            var boost = boosts[i];
             boost.leftTime -= Time.Delta;
             if (boost.leftTime >= 0) continue;
 
             HeroDataInfo.Add(boost, -1);
-            AddAtrributeList.RemoveAt(i);
+            boosts.RemoveAt(i);
         }
     }
 
@@ -194,7 +194,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     public void ClearWhenLogout()
     {
         TakeAllOff();
-        AddAtrributeList.Clear();
+        boosts.Clear();
     }
 
     private void TakeAllOff()

@@ -7,7 +7,7 @@ public sealed class ItemVo : IJsonSerializable
     public const int FromCity = 0;
     public const int FromAirport = 1;
 
-    private static int SORT_INDEX;
+    private static int nextSortIndex;
 
     static ItemVo() => StartValues.Keep(typeof(ItemVo));
 
@@ -73,7 +73,7 @@ public sealed class ItemVo : IJsonSerializable
     /// <summary>A new entry with a count of 0.</summary>
     public static ItemVo GetNewOne(string metaID, int reformLv)
     {
-        var item = new ItemVo { metaID = metaID, reformLv = reformLv, sortIndex = SORT_INDEX++ };
+        var item = new ItemVo { metaID = metaID, reformLv = reformLv, sortIndex = nextSortIndex++ };
 
         // Skills can be traded like items, but aren't in the table of items.
         if (!metaID.StartsWith("Skill", StringComparison.Ordinal)) item.durability = item.meta?.GetDurabilityByReformLv(reformLv) ?? 0;
@@ -104,6 +104,6 @@ public sealed class ItemVo : IJsonSerializable
         json.Field("wearIndex", ref wearIndex, missing: -1);
         json.Field("h", ref sourceFrom);
         json.Field("i", ref fromScene);
-        if (json.IsReading) sortIndex = SORT_INDEX++;
+        if (json.IsReading) sortIndex = nextSortIndex++;
     }
 }

@@ -5,27 +5,27 @@ public class CommonMsgDialog : QBDialogBasic, IShow<string, Action?>, IShow<stri
 {
     public Text msgTF;
 
-    private Action? mConfirmCallback;
-    private Action? mCancleCallback;
+    private Action? confirmed;
+    private Action? cancelled;
 
     public void OnShow(string msg, Action? confirm) => OnShow(msg, confirm, null);
 
     public void OnShow(string msg, Action? confirm, Action? cancel)
     {
         msgTF.text = msg;
-        mConfirmCallback = confirm;
-        mCancleCallback = cancel;
+        confirmed = confirm;
+        cancelled = cancel;
     }
 
     public void OnClickOkBtn()
     {
-        mConfirmCallback?.Invoke();
+        confirmed?.Invoke();
         Close();
     }
 
     public void OnClickCancelBtn()
     {
-        mCancleCallback?.Invoke();
+        cancelled?.Invoke();
         Close();
     }
 }

@@ -7,21 +7,21 @@ public sealed class TipsUI : BaseUI
     public Button comfirmBtn;
     public Text content;
 
-    private Action? comfirmAction;
-    private Action? cancelAction;
+    private Action? confirmed;
+    private Action? cancelled;
 
     public void SetData(string str, Action? action, Action? cancelAct)
     {
         content.text = str;
-        comfirmAction = action;
-        cancelAction = cancelAct;
+        confirmed = action;
+        cancelled = cancelAct;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        AddBtnEvent(closeBtn, () => Leave(cancelAction));
-        AddBtnEvent(comfirmBtn, () => Leave(comfirmAction));
+        AddBtnEvent(closeBtn, () => Leave(cancelled));
+        AddBtnEvent(comfirmBtn, () => Leave(confirmed));
     }
 
     private void Leave(Action? action)

@@ -11,7 +11,7 @@ public sealed class AddOrSubPanel : Component
 
     private int maxValue = int.MaxValue;
     private int minValue;
-    private Action<int>? valueChangeAct;
+    private Action<int>? changed;
     private int count;
 
     /// <summary>The number. It stays within its limits. The action is called at every press, even if the number doesn't change.</summary>
@@ -23,7 +23,7 @@ public sealed class AddOrSubPanel : Component
             // If there is nothing to choose, the lower limit can be above the upper one. Then the upper one counts.
             count = Math.Min(Math.Max(value, minValue), maxValue);
             Show();
-            valueChangeAct?.Invoke(count);
+            changed?.Invoke(count);
             ButtonEvents.Play(SoundManger.FX.GUI_open);
         }
     }
@@ -37,7 +37,7 @@ public sealed class AddOrSubPanel : Component
     /// <summary>Sets the limits for the next change.</summary>
     public void SetMaxMinNum(int max, int min) => (maxValue, minValue) = (max, min);
 
-    public void SetValueChangeAction(Action<int>? action) => valueChangeAct = action;
+    public void SetValueChangeAction(Action<int>? action) => changed = action;
 
     protected override void OnStart()
     {

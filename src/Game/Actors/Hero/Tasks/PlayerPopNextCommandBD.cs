@@ -10,7 +10,7 @@ public sealed class PlayerPopNextCommandBD : HeroTask
     /// <summary>Gets the pose of the hero's arms: for empty hands, for a blow, for a pistol or for a rifle.</summary>
     public Shared<int> weaponType;
 
-    private readonly PlayerCommandArgBD idelCommandArg = new() { commandType = COMMAND_TYPE.IDEL };
+    private readonly PlayerCommandArgBD idle = new() { commandType = COMMAND_TYPE.IDEL };
 
     // Remembered, so that the weapon is looked up only when it has changed: the joystick gives a command in every frame.
     private ItemVo? weaponVo;
@@ -24,7 +24,7 @@ public sealed class PlayerPopNextCommandBD : HeroTask
 
     protected override TreeStatus OnUpdate()
     {
-        var command = holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idelCommandArg;
+        var command = holder.CurrentCommand = brain.PopAndRunNextCommand() ?? idle;
         Arm(command);
         weaponType.Value = GlobalConfig.IsStoryMode ? HeroMgr.Instance.GetCurWeaponInfo()!.actionType : (int)command.weaponMeta!.weaponType;
         if (DFGameMgr.Instance.havePickUpItem) weaponType.Value = PlayerObjectHolder.CarryingPose;

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public abstract class BasicZombieSkill2AttackProxy : Component
 {
     private readonly List<RayHit> hits = [];
-    private float skill_gap_time;
+    private float skillGap;
 
     protected ZombieObjectHolder mObjectHolder { get; private set; }
     protected bool mIsDuringSkill { get; set; }
@@ -18,7 +18,7 @@ public abstract class BasicZombieSkill2AttackProxy : Component
     /// <summary>The seconds between the starts of two such attacks.</summary>
     protected abstract float UsualGap { get; }
 
-    public bool IsCanRunSkill() => Time.Now - mLastRunSkillTime > skill_gap_time;
+    public bool IsCanRunSkill() => Time.Now - mLastRunSkillTime > skillGap;
 
     public virtual void StartRunSkill()
     {
@@ -38,7 +38,7 @@ public abstract class BasicZombieSkill2AttackProxy : Component
         mLastRunSkillTime = Time.Now;
         var factors = MetaDifficultyConfig.instance.GetBoss_Diff(mObjectHolder.metaID);
         // Multiplied as decimals, since a float can come out a little too high and would then be rounded up.
-        (skill_damage, skill_gap_time) = factors.skill > 0
+        (skill_damage, skillGap) = factors.skill > 0
             ? ((int)Math.Ceiling((decimal)factors.skill * UsualDamage), factors.time * UsualGap)
             : (UsualDamage, UsualGap);
     }

@@ -10,8 +10,8 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
     private const float SecondsHeld = 1;
 
     private Sprite mSkillTongue;
-    private Transform? mTargetActorTrans;
-    private bool mIsSkillStatusGoOut;
+    private Transform? caught;
+    private bool isGoingOut;
 
     protected override int UsualDamage => 60;
     protected override float UsualGap => 10;
@@ -21,8 +21,8 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
         base.StartRunSkill();
         mSkillTongue.size = new Vector2(ShortestTongue, TongueHeight);
         mSkillTongue.SceneObject.SetActive(true);
-        mIsSkillStatusGoOut = true;
-        mTargetActorTrans = null;
+        isGoingOut = true;
+        caught = null;
     }
 
     public override void OnSkillInterrupted()
@@ -38,21 +38,21 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
         if (!mIsDuringSkill) return;
 
         var step = UnitsASecond * Time.Delta;
-        if (mIsSkillStatusGoOut) GoOut(step);
+        if (isGoingOut) GoOut(step);
         else ComeBack(step);
     }
 
     private void GoOut(float step)
     {
         var width = mSkillTongue.size.X = Math.Min(mSkillTongue.size.X + step, LongestTongue);
-        mIsSkillStatusGoOut = !MeetsSomething(width) && width < LongestTongue;
+        isGoingOut = !MeetsSomething(width) && width < LongestTongue;
     }
 
     private void ComeBack(float step)
     {
         step = Math.Min(step, mSkillTongue.size.X - ShortestTongue);
         mSkillTongue.size.X -= step;
-        if (mTargetActorTrans != null) mTargetActorTrans.Position -= mObjectHolder.Facing * step;
+        if (caught != null) caught.Position -= mObjectHolder.Facing * step;
         mIsDuringSkill = mSkillTongue.size.X > ShortestTongue + 0.001f;
     }
 
@@ -76,6 +76,6 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 
         victim.SetOffPhysicControlTime(SecondsHeld);
         victim.rigid2D.Velocity = Vector2.Zero;
-        mTargetActorTrans = victim.Transform;
+        caught = victim.Transform;
     }
 }

@@ -10,7 +10,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
     public BDConfig.ZOMBIE_TARGET_TYPE targetType;
 
     // On a defence night, the parts of the house have a layer of their own.
-    private readonly int RayCastLayer = Layers.Mask(LAYER_ACTOR, LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK)
+    private readonly int seenLayers = Layers.Mask(LAYER_ACTOR, LAYER_STATIC_PHYSIC_BLOCK, LAYER_ITEM_PHYSIC_BLOCK)
         | (IsDefenceNight ? Layers.Mask(LAYER_GAMESCENE) : 0);
 
     protected override TreeStatus OnUpdate()
@@ -43,7 +43,7 @@ public sealed class FindFirstAttableTargetZombieBD : SightTask
 
     private SceneObject? FirstVictim(float side, float reach)
     {
-        foreach (var hit in Look(side, reach, RayCastLayer, ChestHeight))
+        foreach (var hit in Look(side, reach, seenLayers, ChestHeight))
         {
             if (IsVictim(hit.Part)) return hit.Part;
         }

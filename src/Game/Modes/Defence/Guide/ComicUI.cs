@@ -6,11 +6,11 @@ public sealed class ComicUI : BaseUI
     public SceneObject content;
 
     private ComicTemplate? comic;
-    private Action? closeAct;
+    private Action? closed;
 
     public void SetGuideComicID(string name, Action closeAction)
     {
-        closeAct = closeAction;
+        closed = closeAction;
         if (comic != null) comic.SceneObject.Destroy();
         comic = Resources.Load<ObjectTemplate>($"{GlobalConfig.ComicPrefabPath}/{name}")!.Copy(content).GetComponent<ComicTemplate>();
     }
@@ -23,8 +23,8 @@ public sealed class ComicUI : BaseUI
             comic.PlayNext();
             return;
         }
-        var then = closeAct;
-        closeAct = null;
+        var then = closed;
+        closed = null;
         Close();
         then?.Invoke();
     }

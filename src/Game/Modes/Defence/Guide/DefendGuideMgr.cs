@@ -8,8 +8,8 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
 {
-    private short mDelayAfterTalkID;
-    private short mChangeSceneTalkID;
+    private short afterNextTalk;
+    private short inNextBuilding;
 
     private static DefendGuideConfig Steps => DefendGuideConfig.Instance;
 
@@ -23,14 +23,14 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
     public void TryActiveGuide(DefendGuideEntryType entryType, int param) => TryActiveGuide(entryType, Written(param));
 
     /// <summary>Starts the guide when the next talk is over.</summary>
-    public void AddDelayAfterTalkID(DefendGuideEntryType entryType, string param) => Hold(ref mDelayAfterTalkID, entryType, param);
+    public void AddDelayAfterTalkID(DefendGuideEntryType entryType, string param) => Hold(ref afterNextTalk, entryType, param);
 
     public void AddDelayAfterTalkID(DefendGuideEntryType entryType, int param) => AddDelayAfterTalkID(entryType, Written(param));
 
     /// <summary>Starts the guide in the next building.</summary>
-    public void AddChangerSceneGuide(DefendGuideEntryType entryType, string param) => Hold(ref mChangeSceneTalkID, entryType, param);
+    public void AddChangerSceneGuide(DefendGuideEntryType entryType, string param) => Hold(ref inNextBuilding, entryType, param);
 
-    public void OnSceneChange() => Release(ref mChangeSceneTalkID);
+    public void OnSceneChange() => Release(ref inNextBuilding);
 
     /// <summary>Ends a step. Only the end of the last one is saved.</summary>
     public void OnGuideFinish(short guideID)
@@ -46,7 +46,7 @@ public sealed class DefendGuideMgr : SingletonComponent<DefendGuideMgr>
 
     private void OnTalkDialogClose(DefendGuideBrocastType type, bool isActive, int param)
     {
-        if (type == DefendGuideBrocastType.OnTalkDialogClose) Release(ref mDelayAfterTalkID);
+        if (type == DefendGuideBrocastType.OnTalkDialogClose) Release(ref afterNextTalk);
     }
 
     private void Hold(ref short held, DefendGuideEntryType entryType, string param)

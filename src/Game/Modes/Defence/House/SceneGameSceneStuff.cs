@@ -9,7 +9,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
     private static readonly Color shade = new(0.5f, 0.48f, 0.55f);
 
     private SafeZoneInfo? safeZoneInfo;
-    private Sprite[] allChildSpArray = [];
+    private Sprite[] sprites = [];
     private HouseDamage damage;
     private Tween? flash;
 
@@ -45,7 +45,7 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
     {
         safeZoneInfo = DFGameMgr.Instance.GetCurrentSafeInfo()!;
         Hp = safeZoneInfo.HP;
-        allChildSpArray = [.. SceneObject.GetComponentsBelow<Sprite>()];
+        sprites = [.. SceneObject.GetComponentsBelow<Sprite>()];
         OnColorChange(shade);
         damage = Resources.Load<ObjectTemplate>("Prefab/GameScene/TD/HouseDamage")!.Copy(SceneObject).GetComponent<HouseDamage>()!;
         if (GetComponent<SafeHouseFurniture>() is { } workshop) damage.ChooseHole((int)workshop.type);
@@ -83,6 +83,6 @@ public sealed class SceneGameSceneStuff : Component, IAttackableObject
 
     private void OnColorChange(Color color)
     {
-        foreach (var sprite in allChildSpArray) sprite.color = color;
+        foreach (var sprite in sprites) sprite.color = color;
     }
 }

@@ -18,8 +18,7 @@ public sealed class DefendSceneUI : Component
     /// <summary>The effect at the edges of the screen when the next wave comes.</summary>
     public ObjectTemplate alarm;
 
-    /// <summary>Counts the seconds to the next wave.</summary>
-    private Routine? corou;
+    private Routine? countDown;
 
     private static DFGameMgr Night => DFGameMgr.Instance;
 
@@ -71,9 +70,9 @@ public sealed class DefendSceneUI : Component
 
     private void UpdateTime()
     {
-        corou?.Stop();
+        countDown?.Stop();
         timeGO.SetActive(Night.WaveCountDown > 0);
-        if (Night.WaveCountDown > 0) corou = StartRoutine(StartCountDown());
+        if (Night.WaveCountDown > 0) countDown = StartRoutine(StartCountDown());
         else if (!Night.IsFinish) SoundAlarm();
     }
 

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed partial class DFGameMgr
 {
     private readonly List<SceneZombieDiedChest> allChestList = [];
-    private int GIndex;
+    private int lastId;
 
     /// <summary>All living zombies in the scene, by their <see cref="ZombieObjectHolder.guid"/>.</summary>
     public Dictionary<int, SceneObject> zombieList { get; } = [];
@@ -24,9 +24,9 @@ public sealed partial class DFGameMgr
     /// <returns>Its <see cref="ZombieObjectHolder.guid"/>.</returns>
     public int AddZombieEntity(SceneObject zombie)
     {
-        zombieList[++GIndex] = zombie;
+        zombieList[++lastId] = zombie;
         defendStatisticsData.TotalZombie++;
-        return GIndex;
+        return lastId;
     }
 
     public void RemoveZombieEntity(int key)
