@@ -8,7 +8,6 @@ public static partial class DialogConfig
     public const string BagDialog = nameof(BagDialog);
     public const string ItemInfoDialog = nameof(ItemInfoDialog);
     public const string BuffInfoDialog = nameof(BuffInfoDialog);
-    public const string BagItemInfoDialog = nameof(BagItemInfoDialog);
     public const string FixWorkshopDialog = nameof(FixWorkshopDialog);
     public const string FixGardenDialog = nameof(FixGardenDialog);
     public const string ToolWorkShopDialog = nameof(ToolWorkShopDialog);
@@ -28,14 +27,12 @@ public static partial class DialogConfig
     public const string NetworkErrorDialog = nameof(NetworkErrorDialog);
     public const string GameLoseDialog = nameof(GameLoseDialog);
     public const string TreasureBoxListDialog = nameof(TreasureBoxListDialog);
-    public const string TreasureBoxInfoDialog = nameof(TreasureBoxInfoDialog);
     public const string ChoiceHeroDialog = nameof(ChoiceHeroDialog);
     public const string StartGameDialog = nameof(StartGameDialog);
     public const string ChoiceToolsDialog = nameof(ChoiceToolsDialog);
     public const string TradeNPCDialog = nameof(TradeNPCDialog);
     public const string AskVoteDialog = nameof(AskVoteDialog);
     public const string AnnounceDialog = nameof(AnnounceDialog);
-    public const string ShopDialog = nameof(ShopDialog);
     public const string GameTalkDialog = nameof(GameTalkDialog);
     public const string MissionTradeDialog = nameof(MissionTradeDialog);
     public const string MissionItemInfoDialog = nameof(MissionItemInfoDialog);
@@ -51,15 +48,11 @@ public static partial class DialogConfig
     public const string PayManualRefreshDialog = nameof(PayManualRefreshDialog);
     public const string GardenPlantDialog = nameof(GardenPlantDialog);
     public const string GardenHarvestDialog = nameof(GardenHarvestDialog);
-    public const string GameCenterLoginDialog = nameof(GameCenterLoginDialog);
-    public const string ChoiceSkillDialog = nameof(ChoiceSkillDialog);
-    public const string OtherGameDialog = nameof(OtherGameDialog);
     public const string PromoteShopDialog = nameof(PromoteShopDialog);
     public const string DailyRewardDialog = nameof(DailyRewardDialog);
     public const string AskNewGameDialog = nameof(AskNewGameDialog);
     public const string ChoiceDifficultyDialog = nameof(ChoiceDifficultyDialog);
     public const string ADAirdropDialog = nameof(ADAirdropDialog);
-    public const string ADLoadingDialog = nameof(ADLoadingDialog);
     public const string ADBuffDialog = nameof(ADBuffDialog);
     public const string RoundChestDialog = nameof(RoundChestDialog);
 }
