@@ -63,7 +63,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     private static bool IsScreenOpen => UIMgr.Instance.GetOpenUICount() > 0 || QBDialogManger.Instance.GetOpenUICount() > 0;
 
     /// <summary>Whether the lesson about food is on. The step before it waits in <see cref="interrupted"/>.</summary>
-    private bool IsAboutFood => curRow is { id: >= GuideStep.TakeFood };
+    private bool IsAboutFood => curRow is { id: GuideStep.TakeFood } or { atHome: GuideStep.TakeFood };
 
     /// <summary>Whether the hero has come home from a fight without food at hand, and no other lesson is due.</summary>
     private bool CanTellOfFood =>
