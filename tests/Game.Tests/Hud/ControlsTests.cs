@@ -247,6 +247,9 @@ public sealed class ControlsTests : LoggedInTest
         Assert.That(Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_ENERGY), Is.False);
         Assert.That(Current.Account.diamond, Is.EqualTo(100 - AdvertisingConfig.Instance.GetADInGameInfoById(3)!.diamondCost));
         Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses - 1));
+
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.That(AdManager.Instance.GetADButtonUsableTime(3), Is.EqualTo(uses));
     }
 
     [Test]

@@ -136,11 +136,12 @@ public sealed class WalkTests : LoggedInTest
     public void The_airport_stays_shut_until_its_parts_are_found()
     {
         var airport = Building("Airport").Tile;
+        foreach (var part in GlobalConfig.FINAL_MISSION_IDS.Skip(1))
+            Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.OpenMap(airport.Beside(1)).TapTile(airport);
         Assert.That(IsOpen(DialogConfig.BigMapBuildingInfoDialog), Is.False);
 
-        foreach (var part in GlobalConfig.FINAL_MISSION_IDS)
-            Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
+        Current.Run.TryToAddHistory(GlobalConfig.FINAL_MISSION_IDS[0], TalkHistoryVo.TYPE_MISSION_ITEM);
         game.TapTile(airport);
         SetOut();
         game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_LOADING);
