@@ -17,20 +17,18 @@ public sealed partial class ServerDataMgr : Singleton<ServerDataMgr>
     /// <param name="apply">Called with the answer. It isn't called after a refusal, whose reason the player reads.</param>
     /// <param name="showLoading">Covers the screen until the answer has come.</param>
     /// <param name="refused">Called after a refusal.</param>
-    /// <param name="useRetry">Offers to try again after a failure. For requests without which the game can't go on.</param>
     /// <param name="unanswered">Called when no answer came: the server may or may not have done it. Code that pays for something finds out
     /// here.</param>
-    /// <param name="isReport">Whether the game sends this by itself, so that a lost answer mustn't stop the player.</param>
     private static void Ask<T>(
         short commandId, IMessage request, MessageParser<T> parser, Action<T>? apply = null,
-        bool showLoading = true, Action<int>? refused = null, bool useRetry = false, Action? unanswered = null, bool tellsRefusal = true,
-        bool isReport = false)
+        bool showLoading = true, Action<int>? refused = null, IfLost ifLost = IfLost.TellPlayer, Action? unanswered = null,
+        bool tellsRefusal = true)
         where T : IMessage<T>
     {
         request.Descriptor.FindFieldByName("uuid").Accessor.SetValue(request, GlobalConfig.PLAYER_ID);
 
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(showLoading, useRetry, isReport);
+        proxy.SetProperty(showLoading, ifLost);
         proxy.SendRequest(commandId, request, parser, answer =>
         {
             if (ErrorCodeOf(answer) is not 0 and var errorCode)

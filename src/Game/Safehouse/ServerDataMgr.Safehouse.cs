@@ -38,7 +38,7 @@ public sealed partial class ServerDataMgr
         GameConst.RpgWarItemRequest, new RpgWarItemRequest(), RpgWarItemResponse.Parser, list =>
         {
             if (list.Info.Contains(wanted)) OnHouseChanged(oper, wanted);
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 
     private void OnHouseChanged(int oper, WarItemInfo part)
     {
@@ -48,7 +48,7 @@ public sealed partial class ServerDataMgr
 
     private static void TellSpecialItems(AddSpecialItemRequest news) => Ask(
         GameConst.AddSpecialItemRequest, news, AddSpecialItemResponse.Parser, answer => SyncSpecialItems(answer.ItemList),
-        showLoading: false, unanswered: () => LookUpSpecialItems(news), isReport: true);
+        showLoading: false, unanswered: () => LookUpSpecialItems(news), ifLost: IfLost.TryQuietly);
 
     /// <summary>Finds out whether a report has arrived. If it has, it must not be sent again, or the items would be there twice.</summary>
     private static void LookUpSpecialItems(AddSpecialItemRequest news) => Ask(
@@ -57,7 +57,7 @@ public sealed partial class ServerDataMgr
             var known = PrestigeItemMgr.Instance.SpecialItemDataDic.Values.Select(item => (item.onlyID, item.count)).ToHashSet();
             if (!known.SetEquals(list.ItemList.Select(item => (item.OnlyID, item.Count)))) SyncSpecialItems(list.ItemList);
             else NetworkNotices.Postpone(() => TellSpecialItems(news));
-        }, showLoading: false, isReport: true);
+        }, showLoading: false, ifLost: IfLost.TryQuietly);
 
     private static void SyncSpecialItems(IEnumerable<SpecialItem> all) => PrestigeItemMgr.Instance.OnSpecailItemDataRet(all.Select(item =>
         new SpecialItemInfo { onlyID = item.OnlyID, metaID = item.MetaID, count = item.Count, reformLv = item.ReformLv }));

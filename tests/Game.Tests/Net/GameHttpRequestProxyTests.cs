@@ -124,7 +124,7 @@ public sealed class GameHttpRequestProxyTests
     private static GameHttpRequestProxy Ask(Action<RpgGetDiamondResponse> finish)
     {
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest { Uuid = "p1" }, RpgGetDiamondResponse.Parser, finish);
         return proxy;
     }

@@ -12,5 +12,5 @@ public sealed partial class ServerDataMgr
         GameConst.SkillUpgradeRequest,
         new SkillUpgradeRequest { SkillID = { skillID }, SkillLv = skillLv, BuyType = (int)buyType, MoneyValue = moneyValue },
         SkillUpgradeResponse.Parser, SkillDataMgr.Instance.OnSkillUpgradeRet, showLoading,
-        isReport: moneyValue == 0 && !showLoading);
+        ifLost: moneyValue == 0 && !showLoading ? IfLost.TryQuietly : IfLost.TellPlayer);
 }

@@ -44,7 +44,7 @@ public sealed partial class ServerDataMgr
         {
             OldActivityMgr.Instance.UpdateData(state.FirstRecharge, state.DailyGiftPack, state.InvestAddUp);
             if (OldActivityMgr.Instance.IsTaken(type, id)) granted();
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 
     private void LookUpPresent(ActivityType type, int id, Action granted) => Ask(
         GameConst.RpgActivityStateRequest, new RpgActivityStateRequest(), RpgActivityStateResponse.Parser, state =>
@@ -56,5 +56,5 @@ public sealed partial class ServerDataMgr
             RefreshBag();
             HeroAttributeReq();
             OnRpgGetDiamondRequest();
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 }

@@ -46,7 +46,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
     private static void Claim(uint reward, Action gain)
     {
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(GameConst.DailyRequest,
             new DailyRequest { Uuid = Current.Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
         {

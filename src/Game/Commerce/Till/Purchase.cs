@@ -20,7 +20,7 @@ public sealed class Purchase(string shopMetaID, string orderID, Action<int> fini
     {
         var request = new GamePayStatusRequest { Uuid = Current.Account.playerID, OrderId = orderID, OrderData = Receipt };
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: isByHand, isUseRetry: isByHand);
+        proxy.SetProperty(isShowLoadingIcon: isByHand, isByHand ? IfLost.AskPlayer : IfLost.TellPlayer);
         proxy.SendRequest(GameConst.GamePayStatusRequest, request, GamePayStatusResponse.Parser, answer =>
         {
             if (answer.Status == Confirmed) Deliver((int)answer.AllCash);

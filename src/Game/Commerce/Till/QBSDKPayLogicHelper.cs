@@ -33,7 +33,7 @@ public sealed class QBSDKPayLogicHelper
             Channel = GlobalConfig.CHANNEL_ID, Uuid = Current.Account.playerID, ProductId = shopMetaID, GameVersion = App.Version,
         };
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(GameConst.GamePayDataRequest, request, GamePayDataResponse.Parser, order =>
             OnReceiveShopOrderID(order, new Purchase(shopMetaID, order.OrderId, finishCallback)));
     }

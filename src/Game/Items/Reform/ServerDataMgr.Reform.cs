@@ -18,7 +18,7 @@ public sealed partial class ServerDataMgr
         {
             var next = ReformDataMgr.Instance.GetReformLevelByMetaId(metaID) + 1;
             if (list.Info.Any(weapon => weapon.MetaID == metaID && weapon.Level == next)) OnReformed(metaID, next);
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 
     private void OnReformed(string metaID, int level)
     {

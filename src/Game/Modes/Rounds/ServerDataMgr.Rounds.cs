@@ -5,15 +5,14 @@ namespace KeepTheLamp;
 // What the game asks its server about cities, the airport and defence nights.
 public sealed partial class ServerDataMgr
 {
-    /// <param name="useRetry">Whether the player can't go on without the answer.</param>
-    public void OnFrequencyRequest(bool useRetry = false) => Ask(
+    public void OnFrequencyRequest(IfLost ifLost = IfLost.TellPlayer) => Ask(
         GameConst.FrequencyRequest, new FrequencyRequest(), FrequencyResponse.Parser, answer =>
         {
             RoundMgr.Instance.OnRoundsRet(answer);
             DelegateMgr.Instance.gotoNewRoundMap.Send();
             OnSkillDataRequest();
             OnUploadBaseAtkRequest();
-        }, showLoading: false, useRetry: useRetry);
+        }, showLoading: false, ifLost: ifLost);
 
     public void OnFinishAirportRequest(Action<int>? refused = null)
     {
@@ -24,13 +23,13 @@ public sealed partial class ServerDataMgr
             Award = { AwardOf(MoneyType.Coins, RoundConfig.Cups), AwardOf(MoneyType.Prestige, RoundConfig.Prestige) },
         };
         Ask(GameConst.FinishAirportRequest, request, FinishAirportResponse.Parser, _ => OnFinishAirportResponse(),
-            showLoading: false, refused, useRetry: true);
+            showLoading: false, refused, ifLost: IfLost.AskPlayer);
     }
 
     /// <param name="mapId">The city that the plane goes to.</param>
     public void OnEnterNextRoundRequest(int mapId, Action? refused = null) => Ask(
         GameConst.EnterNextRoundRequest, new EnterNextRoundRequest { MapId = mapId }, EnterNextRoundResponse.Parser, _ => FlyOn(),
-        showLoading: false, code => FlyOnIfGranted(mapId, code, refused), useRetry: true, tellsRefusal: false);
+        showLoading: false, code => FlyOnIfGranted(mapId, code, refused), ifLost: IfLost.AskPlayer, tellsRefusal: false);
 
     public void OnDefendPassRequest() => Ask(
         GameConst.DefendPassRequest, new DefendPassRequest(), DefendPassResponse.Parser,
@@ -38,7 +37,8 @@ public sealed partial class ServerDataMgr
 
     /// <param name="booked">Called when the server knows of the victory. The reward can only be requested then.</param>
     public void OnDefendWinRequest(int pass, Action? booked = null) => Ask(
-        GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser, _ => booked?.Invoke(), useRetry: true);
+        GameConst.DefendWinRequest, new DefendWinRequest { Pass = (uint)pass }, DefendWinResponse.Parser, _ => booked?.Invoke(),
+        ifLost: IfLost.AskPlayer);
 
     /// <summary>
     /// When the first answer got lost, a server that remembers none refuses the second request: the player is in the new city already.
@@ -53,13 +53,13 @@ public sealed partial class ServerDataMgr
             }
             NetworkNotices.ShowRefusal(refusal);
             refused?.Invoke();
-        }, showLoading: false, _ => refused?.Invoke(), useRetry: true);
+        }, showLoading: false, _ => refused?.Invoke(), ifLost: IfLost.AskPlayer);
 
     private void FlyOn()
     {
         // Marks the run as one of a city that is left behind, even if it was begun after the victory.
         Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
-        OnFrequencyRequest(useRetry: true);
+        OnFrequencyRequest(IfLost.AskPlayer);
     }
 
     private static RoundAward AwardOf(int money, int rowId)
@@ -76,7 +76,7 @@ public sealed partial class ServerDataMgr
         var round = RoundMgr.Instance.CurRoundInfo.roundId;
         Current.Account.coins += RoundConfig.Instance.GetGainCupByRound(round);
         Current.Hero.prestigeCoin += RoundConfig.Instance.GetGainPrestigeByRound(round);
-        OnFrequencyRequest(useRetry: true);
+        OnFrequencyRequest(IfLost.AskPlayer);
         RoundMgr.Instance.HandlerFinish();
     }
 }

@@ -28,7 +28,7 @@ public sealed class SyncGameConfigLogicProxy
             $"Start send request to server to get url, channelID:{GlobalConfig.CHANNEL_ID}, "
             + $"platform:{GlobalConfig.DEVICE_PLATFORM} version:{App.Version}");
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(
             GameConst.GameConfigVersionRequest,
             new GameConfigVersionRequest

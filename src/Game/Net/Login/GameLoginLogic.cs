@@ -78,7 +78,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         var login = Json.Read<ChannelLogin>("Login", data);
         login.PackageId = SDKDataMgr.Instance.PackageId;
         request = new GameHttpRequestProxy();
-        request.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        request.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         request.SendRequest(GameConst.GameLoginRequest, new GameLoginRequest
         {
             Channel = GlobalConfig.CHANNEL_ID,

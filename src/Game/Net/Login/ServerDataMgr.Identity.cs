@@ -37,7 +37,7 @@ public sealed partial class ServerDataMgr
         if (GameVariable.GetAuthentNameReward[index] || GameVariable.PlayerAge < 1) return;
 
         Ask(GameConst.RpgAuthenticationItem, new RpgAuthenticationItem { Index = index },
-            RpgAuthenticationItemResponse.Parser, OnRpgAuthenticationItemResponse, showLoading: false, isReport: true);
+            RpgAuthenticationItemResponse.Parser, OnRpgAuthenticationItemResponse, showLoading: false, ifLost: IfLost.TryQuietly);
     }
 
     private static void OnRpgAuthenticationItemResponse(RpgAuthenticationItemResponse answer)

@@ -27,7 +27,7 @@ public sealed partial class ServerDataMgr
     /// <param name="callBack">Called when the bag has come, and with it everything that the home screen needs.</param>
     public void SeverLoginReq(Action callBack) => Ask(
         GameConst.SeverLoginRequest, StoryLogin(), ServerLoginResponse.Parser,
-        answer => OnServerLoginResponse(answer, callBack), useRetry: true);
+        answer => OnServerLoginResponse(answer, callBack), ifLost: IfLost.AskPlayer);
 
     public void HeroAttributeReq() => Ask(
         GameConst.HeroAttributeRequest, new HeroAttributeRequest(),
@@ -54,7 +54,7 @@ public sealed partial class ServerDataMgr
             BagMgr.Instance.InitData(answer);
             HeroInfoReq();
             SyncLists();
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 
     /// <summary>Asks for the lists that the server keeps. They replace those of the save.</summary>
     private void SyncLists()

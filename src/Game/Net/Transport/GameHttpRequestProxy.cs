@@ -30,17 +30,13 @@ public sealed class GameHttpRequestProxy
     private byte[]? lookUp;
     private int codeOfLoss;
     private bool showsLoading;
-    private bool offersRetry;
-    private bool isReport;
+    private IfLost ifLost;
     private bool isErrorReport;
 
-    /// <param name="isReport">Whether the game sends this by itself. If the answer gets lost, the game asks for it again and again while the
-    /// player goes on.</param>
-    public void SetProperty(bool isShowLoadingIcon, bool isUseRetry, bool isReport = false)
+    public void SetProperty(bool isShowLoadingIcon, IfLost ifLost)
     {
         showsLoading = isShowLoadingIcon;
-        offersRetry = isUseRetry;
-        this.isReport = isReport;
+        this.ifLost = ifLost;
     }
 
     /// <param name="onError">Called after each attempt that fails.</param>
@@ -56,7 +52,7 @@ public sealed class GameHttpRequestProxy
         isErrorReport = commandId == GameConst.ErrorStackTraceRequest;
         command = commandId;
         frame = new GameRequestFrame(commandId, request.ToByteArray(), number).ToBytes();
-        if (!offersRetry && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
+        if (ifLost != IfLost.AskPlayer && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
         DoSend();
     }
 
@@ -65,7 +61,7 @@ public sealed class GameHttpRequestProxy
     {
         finished = null;
         failed = null;
-        offersRetry = false;
+        ifLost = IfLost.TellPlayer;
     }
 
     private byte[] LookUp()
@@ -126,7 +122,7 @@ public sealed class GameHttpRequestProxy
             (frame, codeOfLoss) = (lookUp, code);
             DoSend();
         }
-        else if (isReport)
+        else if (ifLost == IfLost.TryQuietly)
         {
             Log.Warning($"[Network] Still no answer to {command} ({code}). {reason}");
             NetworkNotices.Postpone(DoSend);
@@ -146,7 +142,7 @@ public sealed class GameHttpRequestProxy
 
         Tell(code, reason);
         failed?.Invoke();
-        if (offersRetry) NetworkNotices.OfferRetry(code, DoSend);
+        if (ifLost == IfLost.AskPlayer) NetworkNotices.OfferRetry(code, DoSend);
     }
 
     private static void Tell(int code, string? reason)

@@ -89,7 +89,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         where T : IMessage<T>
     {
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, isUseRetry: true);
+        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(commandId, request, parser, answer =>
         {
             if (statusOf(answer) is not 0 and var status) NetworkNotices.ShowRefusal((int)status);

@@ -30,7 +30,7 @@ public sealed partial class ServerDataMgr
     {
         BagMgr.Instance.InitData(bag);
         OnRpgTaskListRequest();
-    }, useRetry: true);
+    }, ifLost: IfLost.AskPlayer);
 
     private void OnRpgGetTaskGiftResponse(RpgGetTaskGiftResponse answer)
     {

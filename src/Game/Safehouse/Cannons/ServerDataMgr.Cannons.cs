@@ -16,7 +16,7 @@ public sealed partial class ServerDataMgr
         void LookUp() => Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, list =>
         {
             if (list.Info.FirstOrDefault(platform => platform.Id == order.Info.Id && IsNews(platform)) is { } changed) Confirm(changed);
-        }, useRetry: true);
+        }, ifLost: IfLost.AskPlayer);
 
         void Confirm(BatteryInfo platform)
         {

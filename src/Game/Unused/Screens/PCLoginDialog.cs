@@ -19,7 +19,7 @@ public sealed class PCLoginDialog : QBDialogBasic, IShow<Action<GameLoginRespons
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         request?.Dispose();
         request = new GameHttpRequestProxy();
-        request.SetProperty(isShowLoadingIcon: true, isUseRetry: false);
+        request.SetProperty(isShowLoadingIcon: true, IfLost.TellPlayer);
         request.SendRequest(GameConst.GameLoginRequest, new GameLoginRequest
         {
             Channel = GlobalConfig.CHANNEL_ID,

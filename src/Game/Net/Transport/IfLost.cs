@@ -1,0 +1,20 @@
+namespace KeepTheLamp;
+
+/// <summary>What happens when the answer to a request is lost.</summary>
+public enum IfLost
+{
+    /// <summary>
+    /// The player reads it. If it was an order, the server is asked first whether it was done. It isn't sent again: the player may no longer
+    /// want it.
+    /// </summary>
+    TellPlayer,
+
+    /// <summary>
+    /// The player is asked to try again, and the same request is sent once more. For what he has earned, and for requests without which the
+    /// game can't go on.
+    /// </summary>
+    AskPlayer,
+
+    /// <summary>The game tries again every few seconds, and the player goes on. For what it sends by itself.</summary>
+    TryQuietly,
+}
