@@ -71,7 +71,7 @@ public sealed partial class VoManger
     public bool LoadBackUpData(bool isLoadData)
     {
         keeper.BelongTo(GlobalConfig.PLAYER_ID);
-        return UseBackUpSuccess = isLoadData ? keeper.ReadCopy(RunFields, EmptyRun) : LookIntoBackUp() != null;
+        return UseBackUpSuccess = isLoadData ? keeper.ReadCopy(CopiedFields, EmptyRun) : LookIntoBackUp() != null;
     }
 
     /// <summary>The run in the copy from the last defence night, which isn't loaded; null if there is no copy.</summary>

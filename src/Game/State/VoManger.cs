@@ -32,22 +32,21 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
     {
         json.Record("c", appVo);
         RunFields(json);
+        json.Record("ad", adVo);
         json.Record("f", roundVo);
         json.Record("g", ironManVo);
     }
 
-    internal void RunFields(JsonFields json)
+    /// <summary>What is taken from the copy of the last defence night. The chain of airdrops belongs to the account and stays.</summary>
+    internal void CopiedFields(JsonFields json)
     {
-        json.Record("a", gameVo);
-        json.Record("b", mapVo);
-        if (json.IsReading && !mapVo.CheckDataValid()) gameVo.isValidData = gameVo.mayGetUp = false;
-        json.Record("d", playerVo);
-        json.Record("ad", adVo);
-        json.Record("e", giftPackVo);
+        RunFields(json);
+        json.Record("ad", adVo.RunFields);
     }
 
     internal void Empty()
     {
+        adVo = new AdVo();
         appVo = new AppVo();
         roundVo = new RoundVo();
         ironManVo = new IronManVo();
@@ -59,7 +58,16 @@ public sealed partial class VoManger : Singleton<VoManger>, IJsonSerializable
         gameVo = new GameVo();
         mapVo = new MapVo();
         playerVo = new PlayerVo();
-        adVo = new AdVo();
+        adVo.ResetData();
         giftPackVo = new GiftPackVo { onlineDay = giftPackVo?.onlineDay ?? 0 };
+    }
+
+    private void RunFields(JsonFields json)
+    {
+        json.Record("a", gameVo);
+        json.Record("b", mapVo);
+        if (json.IsReading && !mapVo.CheckDataValid()) gameVo.isValidData = gameVo.mayGetUp = false;
+        json.Record("d", playerVo);
+        json.Record("e", giftPackVo);
     }
 }

@@ -45,7 +45,7 @@ internal sealed class AirDrops : Topic
         owed = Nothing;
     }
 
+    /// <summary>Whether a parcel is the next one. The first of a day may be any, since the game can be elsewhere in the chain.</summary>
     private bool CanTake(int index) =>
-        index == next && index < AdvertisingConfig.Instance.EveryStart.Length
-        || index == 0 && Days.IsNew(Date, days);
+        AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) != null && (index == next || Days.IsNew(Date, days));
 }

@@ -45,6 +45,41 @@ public sealed class AirDropTests : OfferTest
         Assert.That((Record.airdropRoundCount, Record.everyStartIndex), Is.EqualTo((0, 2)));
     }
 
+    [Test]
+    public void The_chain_goes_on_after_the_way_back_to_a_won_night_and_in_the_next_run()
+    {
+        OfferScreens.ADAirdropDialog(game);
+        TakeNext();
+        VoManger.instance.SaveBackUp();
+        TakeNext();
+
+        Current.Run.isValidData = false;
+        game.CloseAndContinue().AtHomeWithAdverts().Hit(Key.P);
+        TakeNext();
+        TakeNext();
+
+        game.NewRun().AtHomeWithAdverts().Hit(Key.P);
+        TakeNext();
+        TakeNext();
+        Assert.That(AdManager.Instance.AirDropGiftFinish());
+    }
+
+    [TestCase(1, TestName = "An account whose parcels went back with the run goes on the next day")]
+    [TestCase(3, TestName = "So does one whose server has forgotten them")]
+    public void Elsewhere(int place)
+    {
+        OfferScreens.ADAirdropDialog(game);
+        TakeNext();
+        TakeNext();
+        Record.everyStartIndex = place;
+        game.Hit(Key.Escape).EnterSafeHouse().Settle();
+        Assert.That(SceneObject.FindActive("HomeOffers/AirDropBtn"), Is.Null);
+
+        Pass(TimeSpan.FromDays(1));
+        game.Hit(Key.P);
+        while (!AdManager.Instance.AirDropGiftFinish()) TakeNext();
+    }
+
     [TestCase(0, TestName = "A clock that was ahead for the first parcel hides the others no longer")]
     [TestCase(3, TestName = "Nor does one in a later chain")]
     public void WrongClock(int round)
@@ -71,6 +106,15 @@ public sealed class AirDropTests : OfferTest
         Pass(TimeSpan.FromDays(1));
         game.Hit(Key.P).CatchParcel();
         Assert.That(Record.everyStartIndex, Is.EqualTo(1));
+    }
+
+    /// <summary>Waits for the next parcel and takes it.</summary>
+    private void TakeNext()
+    {
+        var place = Record.everyStartIndex;
+        Pass(TimeSpan.FromSeconds(Chain[place].time));
+        game.CatchParcel();
+        Assert.That(Record.everyStartIndex, Is.EqualTo(place + 1));
     }
 
     private void Pass(TimeSpan time)

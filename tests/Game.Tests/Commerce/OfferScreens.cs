@@ -44,7 +44,7 @@ public static class OfferScreens
     [ScreenState]
     public static void ADAirdropDialog_tomorrow(LoggedInGame game)
     {
-        ADAirdropDialog(game);
+        ADAirdropDialog_waiting(game);
         VoManger.instance.adVo.everyStartIndex = 3;
         AdManager.Instance.CheckAirDropServerState();
         game.WaitForServer();

@@ -57,6 +57,16 @@ public sealed class AdVo : IJsonSerializable
 
     public void Fields(JsonFields json)
     {
+        RunFields(json);
+        json.Field("key_every_start_index", ref everyStartIndex);
+        json.Field("key_every_unlock_time", ref nextUnlockTime);
+        json.Field("b", ref airdropRoundCount);
+        json.Field("key_every_last_airdrop_time", ref lastAirdropTime);
+    }
+
+    /// <summary>All but the chain of airdrops.</summary>
+    internal void RunFields(JsonFields json)
+    {
         if (json.IsReading) SaveHouseBtnAdShow.Clear();
         json.Flags("KEY_SAVE_HOUSE_BTN_AD", SaveHouseBtnAdShow);
         while (SaveHouseBtnAdShow.Count < Offers) SaveHouseBtnAdShow.Add(false);
@@ -65,10 +75,6 @@ public sealed class AdVo : IJsonSerializable
         json.Field("key_ad_button_show_time", ref showTime);
         json.Field("key_use_weapon_break", ref userWeaponBreak);
         json.Records("key_ad_button_count", buttonCounter);
-        json.Field("key_every_start_index", ref everyStartIndex);
-        json.Field("key_every_unlock_time", ref nextUnlockTime);
-        json.Field("b", ref airdropRoundCount);
-        json.Field("key_every_last_airdrop_time", ref lastAirdropTime);
         json.Field("a", ref serverRejectTime);
     }
 }
