@@ -170,7 +170,7 @@ public sealed class GearTests : LoggedInTest
         game.WaitForServer();
 
         Assert.That(
-            (HeroMgr.Instance.Boosts.Count(), ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
+            (HeroMgr.Instance.Boosts.Count, ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
     }
 
     [Test]

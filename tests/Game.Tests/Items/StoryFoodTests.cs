@@ -33,4 +33,26 @@ public sealed class StoryFoodTests : LoggedInTest
             Assert.That(ItemMgr.Instance.GetUsedItems(), Is.EquivalentTo(new Dictionary<int, int> { [Sauce] = 1, [Biscuit] = 2, [Tape] = 1 }));
         });
     }
+
+    [Test]
+    public void The_same_food_again_works_for_longer_and_no_better()
+    {
+        game.WellOff().InFight(place: 0);
+        var (bag, attack) = (BagMgr.Instance, Current.Hero.attack);
+        bag.UpdateItem(Sauce, -1);
+        game.Step(100);
+        Assert.That(TimeLeft(), Does.StartWith("3:2"));
+
+        bag.UpdateItem(Sauce, -1);
+        game.Step(3);
+        Assert.That(TimeLeft(), Does.StartWith("4:5"));
+        Assert.That(Current.Hero.attack, Is.EqualTo(attack + 15));
+
+        game.Step(300);
+        Assert.That(TimeLeft(), Is.Null);
+        Assert.That(Current.Hero.attack, Is.EqualTo(attack));
+
+        static string? TimeLeft() =>
+            SceneObject.FindAll<FoodIcon>().Where(icon => icon.IsActive).Select(icon => icon.timeLeft.text).SingleOrDefault();
+    }
 }

@@ -33,10 +33,7 @@ public static class StoryFood
         switch (effect.type)
         {
             case Attack or Defence:
-                var raises = effect.type == Attack ? UpAtrributeData.Attack : UpAtrributeData.Defence;
-                var boost = new UpAtrributeData(raises, (int)effect.value, BoostSeconds);
-                HeroMgr.Instance.AddAttributeList(boost);
-                hero.Add(boost, 1);
+                Boost(item.ID, effect.type == Attack ? UpAtrributeData.Attack : UpAtrributeData.Defence, (int)effect.value);
                 break;
             case Heal:
                 hero.Hp += Utile.RoundToInt(hero.maxHp * effect.value);
@@ -48,5 +45,18 @@ public static class StoryFood
                 DelegateMgr.Instance.upHeroAtrributesNotify.Send(DelegateMgr.WearChanged);
                 break;
         }
+    }
+
+    /// <summary>Eaten again, the same food only works for longer. Else a few bites would make the hero invulnerable.</summary>
+    private static void Boost(int food, int tag, int value)
+    {
+        if (HeroMgr.Instance.Boosts.FirstOrDefault(boost => boost.food == food) is { } running)
+        {
+            running.leftTime = BoostSeconds;
+            return;
+        }
+        var boost = new UpAtrributeData(tag, value, BoostSeconds) { food = food };
+        HeroMgr.Instance.AddAttributeList(boost);
+        Current.Hero.Add(boost, 1);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
         }
     }
 
-    internal IEnumerable<UpAtrributeData> Boosts => boosts;
+    internal IReadOnlyList<UpAtrributeData> Boosts => boosts;
 
     /// <summary>The weapon in hand; null for bare hands.</summary>
     public BagWeapon? WeaponInHand => BagMgr.Instance.GetWeaponInfoById(WeaponId);

@@ -9,6 +9,9 @@ public sealed class UpAtrributeData(int tag, int value, float leftTime)
     public readonly int tag = tag;
     public readonly int value = value;
 
+    /// <summary>The id of the food.</summary>
+    public int food { get; init; }
+
     /// <summary>The remaining time in seconds.</summary>
     public float leftTime = leftTime;
 }
