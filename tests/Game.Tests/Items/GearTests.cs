@@ -163,6 +163,17 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void The_card_of_a_banger_names_the_damage_that_it_does_in_the_fight()
+    {
+        EquipItemInfoUI(game);
+        var promised = UIMgr.Instance.GetOpen<EquipItemInfoUI>()!.damage.text;
+
+        game.InFight(place: 0);
+        HeroMgr.Instance.WeaponId = HeroMgr.Instance.GetWeaponList().Values.MaxBy(weapon => weapon.attack)!.id;
+        Assert.That(promised, Is.EqualTo("Damage: " + StoryThrow.Damage(StoryThrow.Grenade, HeroMgr.Instance.HeroEntity)));
+    }
+
+    [Test]
     public void Sold_food_is_not_eaten()
     {
         game.WellOff();

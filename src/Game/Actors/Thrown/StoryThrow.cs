@@ -9,9 +9,12 @@ public static class StoryThrow
     /// <summary>The factor for the damage; for a glow stick, the seconds for which it shines.</summary>
     public static float ValueOf(int item) => ItemConfig.Instance.GetItemInfoById(item)!.effect[0].value;
 
-    /// <summary>The damage, a multiple of the hero's attack. Null in the other modes, or if the hero hasn't thrown it.</summary>
+    /// <summary>The damage of a grenade, or of each second in a fire or on nails.</summary>
+    public static int Damage(int item, int attack) => Utile.RoundToInt(attack * ValueOf(item));
+
+    /// <summary>The same with the hero's present attack. Null in the other modes, or if the hero hasn't thrown it.</summary>
     public static int? Damage(int item, SceneObject? thrower) =>
         GlobalConfig.IsStoryMode && thrower != null && thrower == HeroMgr.Instance.HeroEntity
-            ? Utile.RoundToInt(Current.Hero.Attack * ValueOf(item))
+            ? Damage(item, Current.Hero.Attack)
             : null;
 }

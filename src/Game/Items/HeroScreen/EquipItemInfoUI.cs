@@ -17,9 +17,13 @@ public sealed class EquipItemInfoUI : BaseUI
         owned.text = string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_Owned"), BagMgr.Instance.GetOwnedCount(id));
         about.text = string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_About"), item.Description);
 
-        var hurts = id is StoryThrow.Grenade or StoryThrow.FireBottle or StoryThrow.Nails;
-        var attack = Current.Hero.attack;
-        damage.text = hurts ? string.Format(QuillBoxFacade.I18N.GetText("HeroInfoUI_Damage"), Utile.RoundToInt(attack * StoryThrow.ValueOf(id))) : "";
+        var words = id switch
+        {
+            StoryThrow.Grenade => "HeroInfoUI_Damage",
+            StoryThrow.FireBottle or StoryThrow.Nails => "HeroInfoUI_DamageEachSecond",
+            _ => "",
+        };
+        damage.text = words == "" ? "" : string.Format(QuillBoxFacade.I18N.GetText(words), StoryThrow.Damage(id, Current.Hero.ArmedAttack));
     }
 
     public void OnClickWear()

@@ -21,7 +21,7 @@ public sealed class HeroValues : Component
         var hero = Current.Hero;
         level.text = HeroData.LevelText(hero.level);
         health.text = Invariant($"{hero.Hp}/{hero.maxHp}");
-        attack.text = Invariant($"{hero.attack + EquipMgr.Instance.attack}");
+        attack.text = Invariant($"{hero.ArmedAttack}");
         defence.text = Invariant($"{hero.defend}");
         critical.text = Invariant($"{hero.critRate * 100:0.##}%");
         expImg.fillAmount = HeroData.ShareOfLevel(hero.level, hero.exp);

@@ -56,6 +56,9 @@ public sealed partial class HeroData
 
     public int Attack => isDead ? 0 : attack;
 
+    /// <summary>The attack that he will have in a fight, with his best weapon in hand. At home his hands are empty.</summary>
+    public int ArmedAttack => attack + EquipMgr.Instance.attack;
+
     /// <summary>The damage of a critical hit.</summary>
     public int CritAttack => (int)MathF.Floor(Attack * critHurt);
 

@@ -7,8 +7,8 @@ public sealed class ThrownThingTests : LoggedInTest
     private static List<Component> Leftovers => [.. SceneObject.FindAll<Component>().Where(thing =>
         thing.IsActive && thing is IThrowableObject or MolotovFire or MolotovBulletGroup or SelfDestoryable)];
 
-    [TestCase(Goods.Grenade, 5, 160, 160, 5)]
-    [TestCase(Goods.FireBottle, 5, 60, 180, 8)]
+    [TestCase(Goods.Grenade, 4, 160, 160, 5)]
+    [TestCase(Goods.FireBottle, 4, 60, 180, 8)]
     [TestCase(Goods.BoardOfNails, 1.4f, 250, 250, 18)]
     [TestCase(Goods.GlowStick, 5, 0, 0, 63)]
     public void It_hurts_the_dead_where_it_lands_and_is_gone_in_time(string item, float x, int least, int most, float seconds)
@@ -22,6 +22,20 @@ public sealed class ThrownThingTests : LoggedInTest
         Assert.That(Lost(near), Is.InRange(least, most));
         Assert.That((Lost(far), Yard.Player.property.currentBlood), Is.EqualTo((0, blood)));
         Assert.That(Leftovers, Is.Empty);
+    }
+
+    [Test]
+    public void It_hits_the_dead_who_come_walking(
+        [Values(Goods.Grenade, Goods.FireBottle)] string item, [Values(ActorIds.Neighbour, ActorIds.Jogger)] string kind)
+    {
+        foreach (var distance in new[] { 1.5f, 3, 4.5f, 6 })
+        {
+            var zombie = new Yard(game).Put(distance, isAwake: true, kind: kind);
+            zombie.Hunt();
+            Throw(item);
+            game.Step(2.5f);
+            Assert.That(Lost(zombie), Is.GreaterThan(0), $"{distance} away");
+        }
     }
 
     [TestCase(Goods.Grenade)]

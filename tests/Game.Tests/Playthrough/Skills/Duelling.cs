@@ -6,7 +6,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 public static class Duelling
 {
     private const float TooNear = 2.6f, FarEnough = 4.5f;
-    private const float ShortestThrow = 4, LongestThrow = 7;
+    private const float ShortestThrow = 2.5f, LongestThrow = 6;
 
     private static readonly string[] explosives = [Goods.Grenade, Goods.FireBottle];
     private static readonly Key[] itemKeys = [Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8];
