@@ -54,14 +54,14 @@ public sealed class StoryFightTests : LoggedInTest
     }
 
     [Test]
-    public void Who_just_stands_there_falls_before_the_clock_runs_out(
-        [Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place, [Values] bool hasClearedHisRoom)
+    public void Who_just_stands_there_is_left_alone_at_first_and_falls_before_the_clock_runs_out(
+        [Values("1_2", "1_9", "2_6", "3_4", "4_1", "4_8", "5_8")] string place)
     {
         game.EnterPlace(place);
-        var inHisRoom = Enemies.Where(enemy => FloorsUp(enemy) == 0 && Walking.DoorBefore(enemy) == null).ToList();
-        if (hasClearedHisRoom) inHisRoom.ForEach(enemy => enemy.DropDead());
+        game.Step(seconds: 3);
+        Assert.That(Current.Hero.Hp, Is.EqualTo(Current.Hero.maxHp), "Nobody waits in the room where he begins");
 
-        game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3 + 5);
+        game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3);
         Assert.That(GlobalConfig.JustLost);
     }
 
