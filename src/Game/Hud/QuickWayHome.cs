@@ -25,11 +25,12 @@ public static class QuickWayHome
         var factor = GameVariable.isBattleState ? Value(FactorInBattle) : UsualFactor;
         var steps = Math.Max(0, BigMapPathFindEngine.Between(home.Tile, map.player.Tile).Steps);
         var cost = Tools.Instance.GetPlayerMoveCost(factor, steps);
-        if (cost.Blood >= Current.Vitals.currentBlood - TooWeak) ShowConfirmDiamondGoHome(GetDiamondCost(cost.Hunger, cost.Energy));
+        var (blood, hunger, energy) = (cost[0], cost[1], cost[2]);
+        if (blood >= Current.Vitals.currentBlood - TooWeak) ShowConfirmDiamondGoHome(GetDiamondCost(hunger, energy));
         else
         {
             var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, WorkPriceView.Hours(WalkPrice.For(steps).Seconds));
-            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, [cost.Blood, cost.Hunger, cost.Energy]);
+            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, cost);
         }
     }
 

@@ -23,6 +23,8 @@ public abstract class BigMapActorBasic : Component
 
     protected void OnRoundLogicFinish() => mLogicManger.OnActorRoundLogicFinish();
 
+    protected void UpdateVoTileIndexByCurrentPos() => StandOn(BigMapUtils.GetTileIndexByPos(Transform.LocalPosition));
+
     protected void StandOn(QBIntVector2 tile) => (Vo.x, Vo.y) = (tile.x, tile.y);
 
     protected QBPathFindResult PathTo(QBIntVector2 tile) => BigMapPathFindEngine.Between(Vo.Tile, tile);

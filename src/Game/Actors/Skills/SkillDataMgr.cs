@@ -4,7 +4,7 @@ using static KeepTheLamp.SkillBuyType;
 namespace KeepTheLamp;
 
 /// <summary>The player's skills. The server keeps their levels. In the first city, the day limits how high they count.</summary>
-public sealed class SkillDataMgr : Singleton<SkillDataMgr>
+public sealed partial class SkillDataMgr : Singleton<SkillDataMgr>
 {
     public const string SmellySkill = "HSkill02";
     public const string InvestigateSkill = "HSkill04";
@@ -52,14 +52,30 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
     public int GetSkillLvByDayLock(string skillId) => Math.Min(
         GetSkillServerLvByID(skillId), NewSkillConfig.Instance.GetSkillMaxLvOnDay(skillId, Current.Run.date.day));
 
-    public int GetSkillLvByType(NewSkillEffectType type) =>
-        NewSkillConfig.Instance.GetSkillInfoByEffectType(type) is { } skill ? GetSkillLvByDayLock(skill.ID) : 0;
+    public int GetSkillLvByType(NewSkillEffectType type) => GetSkillLvByDayLock(IdOf(type));
 
-    public float GetSkillEffectValue_1_ByType(NewSkillEffectType type) =>
-        NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.EffectValue1(GetSkillLvByType(type)) ?? 0;
+    // What a skill does at a level, at the level that counts today ("ServerLv"), and the same by its effect
 
-    public float GetSkillEffectValue_2_ByType(NewSkillEffectType type) =>
-        NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.EffectValue2(GetSkillLvByType(type)) ?? 0;
+    public float GetSkillEffectValue_1(string skillID, int skillLv) =>
+        NewSkillConfig.Instance.GetSkillInfoById(skillID)?.EffectValue1(skillLv) ?? 0;
+
+    public float GetSkillEffectValue_1_ByServerLv(string skillID) => GetSkillEffectValue_1(skillID, GetSkillLvByDayLock(skillID));
+
+    public float GetSkillEffectValue_1_ByType(NewSkillEffectType type) => GetSkillEffectValue_1_ByServerLv(IdOf(type));
+
+    public float GetSkillEffectValue_2(string skillID, int skillLv) =>
+        NewSkillConfig.Instance.GetSkillInfoById(skillID)?.EffectValue2(skillLv) ?? 0;
+
+    public float GetSkillEffectValue_2_ByServerLv(string skillID) => GetSkillEffectValue_2(skillID, GetSkillLvByDayLock(skillID));
+
+    public float GetSkillEffectValue_2_ByType(NewSkillEffectType type) => GetSkillEffectValue_2_ByServerLv(IdOf(type));
+
+    public string GetSkillSpacialValue(string skillID, int skillLv) =>
+        NewSkillConfig.Instance.GetSkillInfoById(skillID)?.SpecialValue(skillLv) ?? "";
+
+    public string GetSkillSpacialValue_ByServerLv(string skillID) => GetSkillSpacialValue(skillID, GetSkillLvByDayLock(skillID));
+
+    public string GetSkillSpacialValueByType(NewSkillEffectType type) => GetSkillSpacialValue_ByServerLv(IdOf(type));
 
     /// <summary>Applies the skills to the values of the run.</summary>
     public void SyncSkillEffect()
@@ -72,7 +88,7 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
 
         foreach (var skill in NewSkillConfig.Instance.NewSkill)
         {
-            var value = Utile.RoundToInt(skill.EffectValue1(GetSkillLvByDayLock(skill.ID)));
+            var value = Utile.RoundToInt(GetSkillEffectValue_1_ByServerLv(skill.ID));
             switch (skill.effectType)
             {
                 case NewSkillEffectType.EFFECT_TYPE_EXTRA_HUNGRY: run.skillEatExtraGainPercent = value; break;
@@ -102,6 +118,8 @@ public sealed class SkillDataMgr : Singleton<SkillDataMgr>
         if (skillID.Length > 0)
             ServerDataMgr.Instance.OnSkillUpgradeRequest(skillID, skillLv: 1, LearnForDiamonds, moneyValue: 0, showLoading: false);
     }
+
+    private static string IdOf(NewSkillEffectType type) => NewSkillConfig.Instance.GetSkillInfoByEffectType(type)?.ID ?? "";
 
     private static void ShowUpgrade(string id, int level)
     {

@@ -18,9 +18,10 @@ public sealed class SmellySkillEffect : SkillEffectBase
         if (NewSkillConfig.Instance.GetSkillInfoByEffectType(skillEffectType) is not { } skill) return;
 
         var level = Skills.GetSkillLvByType(skillEffectType);
-        smellyWaitTime = skill.EffectValue2(level);
+        smellyWaitTime = Skills.GetSkillEffectValue_2_ByType(skillEffectType);
         // The special values are also levels: for each one that is reached, one more zombie is fooled.
-        maxSmellyNum = (Number(skill.SpecialValue(level)) ?? 0) + skill.upgrade_special.TakeWhile(from => Number(from) <= level).Count();
+        maxSmellyNum = (Number(Skills.GetSkillSpacialValueByType(skillEffectType)) ?? 0)
+            + skill.upgrade_special.TakeWhile(from => Number(from) <= level).Count();
     }
 
     public override bool TryActivateSkill<T>(T param)

@@ -29,9 +29,6 @@ public sealed partial class Tools
     /// <inheritdoc cref="GetWeaponPath" path="/summary"/>
     public ObjectTemplate? FindWeaponPart(int id, WeaponPart part, int lv) => LoadWeaponPart(GetWeaponPath(id, part, lv));
 
-    /// <summary>Makes a part of a weapon of the story mode, from the pool.</summary>
-    public SceneObject? CreateWeapon(int id, WeaponPart part, int lv) => GeneralUtils.QBCloneFromPool(FindWeaponPart(id, part, lv));
-
     /// <summary>The template for a weapon of the survival game. A rebuilt one has its own template if there is one.</summary>
     public ObjectTemplate? CreateWeaponOld(MetaWeaponInfo metaInfo, WeaponPart part, int reformLv)
     {

@@ -12,4 +12,7 @@ public enum WeaponPart
     Hit,
     BulletIcon,
     Shell,
+
+    /// <summary>Another name in scripts.</summary>
+    HitFX = Hit,
 }

@@ -1,3 +1,5 @@
+using Pb;
+
 namespace KeepTheLamp;
 
 /// <summary>The presents of the survival game. After the server has agreed, the game itself gives them to the player.</summary>
@@ -37,20 +39,22 @@ public sealed class OldActivityMgr : Activities
         // Looked up before the request, since another day may begin before the answer.
         var gift = GiftOf(type, id);
         var prestigeGoods = gift.Goods.Where(item => MetaItemConfig.instance.CheckIsPrestgeItem(item.metaID));
-        ServerDataMgr.Instance.OnOldGetActivityGiftRequest(type, id, prestigeGoods, granted =>
-        {
-            // Marked here too, in case the server's new list doesn't arrive: else the present could be taken again.
-            MarkTaken(type, id);
-            if (gift.Money.Count > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.FromAPresent, 0, gift.MoneyChanges);
-            gift.HandOutGoods();
-            if (granted.Count > 0) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
-            SpacielGiftHandle(type);
-            VoManger.instance.Save();
-            gift.Announce(PictureOf(type));
-        });
+        ServerDataMgr.Instance.OnOldGetActivityGiftRequest(type, id, prestigeGoods, granted => OnGetGiftRet(type, id, granted, gift));
     }
 
     internal override RewardList CellsOf(ActivityType type, int id) => GiftOf(type, id).Cells();
+
+    private void OnGetGiftRet(ActivityType type, int id, IList<PrestigeItem> granted, SurvivalGift gift)
+    {
+        // Marked here too, in case the server's new list doesn't arrive: else the present could be taken again.
+        MarkTaken(type, id);
+        if (gift.Money.Count > 0) ServerDataMgr.Instance.OnMoneyChangeRequest(ServerDataMgr.FromAPresent, 0, gift.MoneyChanges);
+        gift.HandOutGoods();
+        if (granted.Count > 0) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
+        SpacielGiftHandle(type);
+        VoManger.instance.Save();
+        gift.Announce(PictureOf(type));
+    }
 
     private static SurvivalGift GiftOf(ActivityType type, int id) => type switch
     {

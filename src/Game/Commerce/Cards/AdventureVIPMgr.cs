@@ -37,7 +37,9 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
 
     public void OnCardTimeRet(OldGetCardTimeResponse data)
     {
-        Update(data.CurTime, (ZCard, data.ZCardEnd, data.ZCardGet), (WCard, data.WCardEnd, data.WCardGet));
+        UpdateCurTime(data.CurTime);
+        UpdateCardTime(ZCard, data.ZCardEnd, data.ZCardGet);
+        UpdateCardTime(WCard, data.WCardEnd, data.WCardGet);
         DelegateMgr.Instance.onSpeedMultipleChange.Send();
         Changed.Send();
     }

@@ -21,15 +21,16 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 
     public void OnCardGiftRet(int cardId, int diamonds, int today)
     {
-        Update(today, (cardId, GetYMCardEndTime(cardId), today));
+        UpdateCurTime(today);
+        UpdateCardGetTime(cardId, today);
         PlayerVoHanlder.GainMoney(GlobalConfig.DIAMOND_META_ID, diamonds);
         ButtonEvents.Play(SoundManger.FX.Award);
         Changed.Send();
     }
 
-    protected void Update(int today, params ReadOnlySpan<(int Card, int End, int Get)> told)
-    {
-        dateOfServer = today;
-        foreach (var (card, end, get) in told) cards[card] = (end, get);
-    }
+    public void UpdateCurTime(int today) => dateOfServer = today;
+
+    public void UpdateCardTime(int cardId, int endTime, int getTime) => cards[cardId] = (endTime, getTime);
+
+    public void UpdateCardGetTime(int cardId, int getTime) => UpdateCardTime(cardId, GetYMCardEndTime(cardId), getTime);
 }

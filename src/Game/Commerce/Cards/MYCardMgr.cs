@@ -21,13 +21,15 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
 
     public bool HasAnyCard => HasYearCard || GetYMCardEndTime(MonthCard) != 0;
 
-    public void AskForTimes() => ServerDataMgr.Instance.OnRpgGetMYCardTimeRequest();
+    public void AskForTimes() => ServerDataMgr.Instance.GetYMCardTimeRequest();
 
     public void AskForGift(int cardId) => ServerDataMgr.Instance.GetYMCardGiftRequest(cardId);
 
     public void OnCardTimeRet(RpgGetMYCardTimeResponse data)
     {
-        Update(data.YmdTime, (MonthCard, data.MCardEnd, data.MCardGet), (YearCard, data.YCardEnd, data.YCardGet));
+        UpdateCurTime(data.YmdTime);
+        UpdateCardTime(MonthCard, data.MCardEnd, data.MCardGet);
+        UpdateCardTime(YearCard, data.YCardEnd, data.YCardGet);
         Changed.Send();
     }
 }

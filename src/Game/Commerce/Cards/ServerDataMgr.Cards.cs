@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 // What the game asks its server about tickets that pay something every day.
 public sealed partial class ServerDataMgr
 {
-    public void OnRpgGetMYCardTimeRequest() =>
+    public void GetYMCardTimeRequest() =>
         Ask(GameConst.RpgGetMYCardTimeRequest, new RpgGetMYCardTimeRequest(),
             RpgGetMYCardTimeResponse.Parser, MYCardMgr.Instance.OnCardTimeRet);
 

@@ -4,7 +4,7 @@ using Pb;
 namespace KeepTheLamp;
 
 /// <summary>Offers gift packs for a limited time after certain events of the survival game, at most three at once.</summary>
-public sealed class GiftPackMgr : Singleton<GiftPackMgr>
+public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
 {
     private const float SecondsBetweenUpdates = 15;
 

@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
 /// <summary>The screen with the gift packs on offer.</summary>
-public sealed class GiftPackUI : BaseUI
+public sealed partial class GiftPackUI : BaseUI
 {
     public Image packImg;
     public Text nameTxt;

@@ -13,7 +13,7 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         Listen(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer => Buy(offer, GiveBlueprint));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, offer => BuyWithCash(offer, () => Report(offer)));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, offer => BuyWithCash(offer, () => Server.OnRpgGetPrestigeItem(isAddToBag: true)));
-        Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer => BuyWithCash(offer, Server.OnRpgGetMYCardTimeRequest));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer => BuyWithCash(offer, Server.GetYMCardTimeRequest));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer => BuyWithCash(offer, Server.OnOldGetCardTimeRequest));
         Listen(NotifyConfig.SHOP_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));
         Listen(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));

@@ -14,6 +14,8 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     /// <summary>The skills that are taught, then those that are earned.</summary>
     public NewSkillInfo[] AllSkill { get; private set; } = [];
 
+    private static SkillDataMgr Skills => SkillDataMgr.Instance;
+
     public void Initialize(string json)
     {
         Read("NewSkill", json);
@@ -58,10 +60,10 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     {
         var skill = GetSkillInfoById(skillMetaID)!;
         var level = Math.Max(1, skillLv);
-        var first = Shown(skill.EffectValue1(level), skill.descType1);
+        var first = Shown(Skills.GetSkillEffectValue_1(skill.ID, level), skill.descType1);
         if (skill.IsTaught) return Text(skill.ID + "_Desc", first);
 
-        var second = Shown(skill.EffectValue2(level), skill.descType2);
+        var second = Shown(Skills.GetSkillEffectValue_2(skill.ID, level), skill.descType2);
         return second == 0 ? Text(skill.desc1, first) : Text(skill.desc2, first, second);
     }
 
@@ -73,8 +75,10 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
         var skill = GetSkillInfoById(skillMetaID)!;
         if (skill.upgradeTxt.Length == 0) return "";
 
-        var first = Shown(skill.EffectValue1(skillLv) - skill.EffectValue1(skillLv - 1), skill.descType1);
-        var second = skill.IsTaught ? 0 : Shown(skill.EffectValue2(skillLv) - skill.EffectValue2(skillLv - 1), skill.descType2);
+        var first = Shown(
+            Skills.GetSkillEffectValue_1(skill.ID, skillLv) - Skills.GetSkillEffectValue_1(skill.ID, skillLv - 1), skill.descType1);
+        var second = skill.IsTaught ? 0 : Shown(
+            Skills.GetSkillEffectValue_2(skill.ID, skillLv) - Skills.GetSkillEffectValue_2(skill.ID, skillLv - 1), skill.descType2);
         return second == 0 ? Text(skill.upgradeTxt, first) : Text(skill.upgradeTxt2, first, second);
     }
 

@@ -35,7 +35,7 @@ internal static class ScriptValue
         result = value.Type switch
         {
             DataType.Boolean => value.Boolean,
-            DataType.String => value.String,
+            DataType.String => type.IsEnum && Enum.TryParse(type, value.String, out var named) ? named : value.String,
             DataType.Number => IsNumber(type) ? ToNumber(value.Number, type) : value.Number,
             DataType.UserData => value.UserData.Object,
             DataType.Function when type.IsSubclassOf(typeof(Delegate)) => ScriptCallback.For(value.Function, type),

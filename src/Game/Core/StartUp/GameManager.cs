@@ -30,8 +30,8 @@ public sealed class GameManager : SingletonComponent<GameManager>
 
     protected override void OnStart()
     {
-        Listen(GameSDK.Instance.Authorized, FirstAuthorization);
-        if (GameSDK.Instance.IsFirstAuthorization) FirstAuthorization();
+        Listen(GameSDK.Instance.Authorized, CheckFirstAuthorization);
+        CheckFirstAuthorization();
     }
 
     protected override void OnFrame()
@@ -39,9 +39,10 @@ public sealed class GameManager : SingletonComponent<GameManager>
         if (update.CurrentFile is { } file) updateFileNotify.Send(update.Progress, file);
     }
 
-    private void FirstAuthorization()
+    private void CheckFirstAuthorization()
     {
-        if (hasGoneOn) return;
+        if (hasGoneOn || !GameSDK.Instance.IsFirstAuthorization) return;
+
         hasGoneOn = true;
         StartRoutine(CheckUpdate());
     }

@@ -37,19 +37,19 @@ public sealed class MainFightControlUI : Component
 
     protected override void OnActive()
     {
-        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE), ShowWeapon);
-        Listen(DelegateMgr.Instance.updateOldWeaponInfo, ShowWeapon);
-        Listen(DelegateMgr.Instance.onIronManPowerRefresh, ShowWeapon);
-        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, ShowWeapon);
-        Listen(DelegateMgr.Instance.onUpdatePickUpItem, ShowWeapon);
-        Listen(DelegateMgr.Instance.onNearCannonChange, ShowWeapon);
-        Listen(DelegateMgr.Instance.changeWeapon, ShowWeapon);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_USE_WEAPON_CHANGE), ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.updateOldWeaponInfo, ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.onIronManPowerRefresh, ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.playerUpdateEquipFinish, ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.onUpdatePickUpItem, ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.onNearCannonChange, ChangeWeaponIcon);
+        Listen(DelegateMgr.Instance.changeWeapon, ChangeWeaponIcon);
         Listen(DelegateMgr.Instance.useWeapon, OnWear);
         Listen(DelegateMgr.Instance.upHeroAtrributesNotify, OnMending);
         Listen(DelegateMgr.Instance.updateInteraction, OnFuncChange);
     }
 
-    protected override void OnStart() => ShowWeapon();
+    protected override void OnStart() => ChangeWeaponIcon();
 
     protected override void OnInactive() => LetGo();
 
@@ -96,11 +96,11 @@ public sealed class MainFightControlUI : Component
 
     private void LetGo() => curTouchState = GameVariable.IsTouchAttackBtn = false;
 
-    private void OnWear(BagWeapon weapon) => ShowWeapon();
+    private void OnWear(BagWeapon weapon) => ChangeWeaponIcon();
 
-    private void OnMending(int _) => ShowWeapon();
+    private void OnMending(int _) => ChangeWeaponIcon();
 
-    private void ShowWeapon()
+    private void ChangeWeaponIcon()
     {
         if (GlobalConfig.IsStoryMode) ShowStoryWeapon();
         else ShowSurvivalWeapon();
@@ -149,7 +149,7 @@ public sealed class MainFightControlUI : Component
             LetGo();
         }
         houseUpgradeBtn.SceneObject.SetActive(offersUpgrade);
-        if (DFGameMgr.Instance.havePickUpItem) ShowWeapon();
+        if (DFGameMgr.Instance.havePickUpItem) ChangeWeaponIcon();
         else ShowButton();
     }
 

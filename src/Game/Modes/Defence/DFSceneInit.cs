@@ -18,7 +18,7 @@ public sealed class DFSceneInit : Component
         ResetPlayerData();
         InitGameActor();
         InitRoomBuild();
-        SoundManger.instance.SwitchBgMusic(SoundManger.BG.InDefendGame);
+        InitMusic();
         DFGameMgr.Instance.OnDefendSceneAwake();
     }
 
@@ -35,6 +35,8 @@ public sealed class DFSceneInit : Component
         if (DFGameMgr.Instance.IsWin) DFGameMgr.Instance.SleepThroughTheDay();
         else RedoData();
     }
+
+    private static void InitMusic() => SoundManger.instance.SwitchBgMusic(SoundManger.BG.InDefendGame);
 
     /// <summary>Keeps the hero's values for later, and lets him begin rested.</summary>
     private static void ResetPlayerData()

@@ -101,8 +101,7 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
                 LoggedOut.Send();
                 break;
             case "FIRST_AUTHORIZATION_SUCCESS":
-                IsFirstAuthorization = true;
-                Authorized.Send();
+                SetFirstAuthorization();
                 break;
         }
     }
@@ -112,6 +111,12 @@ public sealed partial class GameSDK : SingletonComponent<GameSDK>
         Log.Info("========SDKAdCallback=======" + flag);
         if (flag == "AD_LOAD_SUCCESS") ChangeAdState(true);
         if (flag == "AD_REWARD") Reward();
+    }
+
+    private void SetFirstAuthorization()
+    {
+        IsFirstAuthorization = true;
+        Authorized.Send();
     }
 
     private void Reward()

@@ -66,7 +66,7 @@ public sealed partial class ServerDataMgr
         OnRpgGiftTriggerInfoRequest();
         OnSpecialItemSyncRequest();
         OnShopOrderRequest();
-        OnRpgGetMYCardTimeRequest();
+        GetYMCardTimeRequest();
         OnOldGetCardTimeRequest();
         OnDefendPassRequest(); // the next defence night
         OnFrequencyRequest(); // the cities that are won

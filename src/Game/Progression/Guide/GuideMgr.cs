@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 /// Shows a new player around the story mode, by the steps of the table "Guide". Screens register what the steps point at.
 /// The current step shows only while its target can be seen and reached, so no mask ever stands without a way on.
 /// </summary>
-public sealed class GuideMgr : SingletonComponent<GuideMgr>
+public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
 {
     private const string ViewPath = "ServerGame/Prefabs/Guide/GuideMaskUI";
 
@@ -80,7 +80,7 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
     {
         if (isInitOK || !GlobalConfig.IsStoryMode) return;
         isInitOK = true;
-        Listen(DelegateMgr.Instance.onTalkUIShow, isShow => isOnTalkUI = isShow);
+        Listen(DelegateMgr.Instance.onTalkUIShow, OnTalkUIShow);
         CurGuideId = Current.Hero.newHand;
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
     }
@@ -179,6 +179,8 @@ public sealed class GuideMgr : SingletonComponent<GuideMgr>
         else if (mCurData == null || mCurData.targetObj == null) ClearMaskUI();
         else Run(mCurData);
     }
+
+    private void OnTalkUIShow(bool isShow) => isOnTalkUI = isShow;
 
     /// <summary>Takes up the step that was interrupted.</summary>
     private void GoOn() => (CurGuideId, interrupted) = (interrupted, GuideStep.None);

@@ -32,8 +32,7 @@ public sealed class GameTalkUI : BaseUI
     public void SetTalkList(IEnumerable<int> talks, bool isEnd)
     {
         talkList = new Queue<int>(talks);
-        if (talkList.TryDequeue(out var first)) SetTalkId(first, Nobody, isEnd);
-        else Close();
+        UpdateTalkList(isEnd);
     }
 
     public void OnTapOnScreen()
@@ -66,7 +65,12 @@ public sealed class GameTalkUI : BaseUI
         }
         if (npcId != Nobody) CombatMgr.Instance.SetTalkFinish(npcId);
         // A talk that had to wait for another one is shown in full.
-        if (talkList.TryDequeue(out var next)) SetTalkId(next, Nobody, isEnd: true);
+        UpdateTalkList(isEnd: true);
+    }
+
+    private void UpdateTalkList(bool isEnd)
+    {
+        if (talkList.TryDequeue(out var next)) SetTalkId(next, Nobody, isEnd);
         else Close();
     }
 }

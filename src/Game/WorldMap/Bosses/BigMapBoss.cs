@@ -71,7 +71,7 @@ public sealed class BigMapBoss : BigMapActorBasic
 
     private void UpdateDuringChase()
     {
-        StandOn(BigMapUtils.GetTileIndexByPos(Transform.LocalPosition));
+        UpdateVoTileIndexByCurrentPos();
         if (Vo.Tile == Prey) mLogicManger.OnBossChaseOnPlayer(this);
     }
 

@@ -8,11 +8,18 @@ public readonly record struct WalkPrice(int Steps, int Hunger, int Energy, int B
 
     public int Seconds => (int)(Hours * GameDateTime.HOUS_SECOND);
 
-    private static (int Blood, int Hunger, int Energy) OneTile => Tools.Instance.GetPlayerMoveCost(upPercent: 1, step: 1);
+    private static (int Hunger, int Energy) OneTile
+    {
+        get
+        {
+            var cost = Tools.Instance.GetPlayerMoveCost(upPercent: 1, step: 1);
+            return (cost[1], cost[2]);
+        }
+    }
 
     public static WalkPrice For(int steps)
     {
-        var (_, hunger, energy) = OneTile;
+        var (hunger, energy) = OneTile;
         var blood = 0;
         for (var step = 0; step < steps; step++)
         {

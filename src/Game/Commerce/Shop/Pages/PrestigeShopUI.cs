@@ -30,10 +30,7 @@ public sealed class PrestigeShopUI : BaseUI
         foreach (var (index, scroll) in scrollls.Index()) scroll.SceneObject.SetActive(index == (int)page);
         foreach (var (index, tag) in tags.Index()) tag.SetSilently(index == (int)page);
         noteTxt.text = QuillBoxFacade.I18N.GetText($"PrestigeShopUI_Note{(int)page}");
-
-        // Asked each time, since the limits of a new day may have begun.
-        if (page == ShopItemType.Prestige) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
-        if (!pages.ContainsKey(page)) pages[page] = [.. IdsOn(page).Select(id => AddCard(page, id))];
+        GetnerateScrollByPageID(page);
         Refresh();
 
         var cards = Arranged(page);
@@ -79,6 +76,13 @@ public sealed class PrestigeShopUI : BaseUI
     {
         if (label.text != "" && label.text != $"{amount}") HudMotion.Pop(label.Transform);
         label.text = $"{amount}";
+    }
+
+    private void GetnerateScrollByPageID(ShopItemType page)
+    {
+        // Asked each time, since the limits of a new day may have begun.
+        if (page == ShopItemType.Prestige) ServerDataMgr.Instance.OnRpgGetPrestigeItem(isAddToBag: true);
+        if (!pages.ContainsKey(page)) pages[page] = [.. IdsOn(page).Select(id => AddCard(page, id))];
     }
 
     private PrestigeShopItem AddCard(ShopItemType page, string id)

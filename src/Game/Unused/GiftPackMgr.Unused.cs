@@ -1,0 +1,7 @@
+namespace KeepTheLamp;
+
+// The login asks the server directly.
+public sealed partial class GiftPackMgr
+{
+    public void RequestTriggerInfo() => ServerDataMgr.Instance.OnRpgGiftTriggerInfoRequest();
+}

@@ -1,0 +1,6 @@
+namespace KeepTheLamp;
+
+public sealed partial class SceneWeaponStuff
+{
+    public DFWeaponData GetWeaponInfo() => weaponInfo;
+}
