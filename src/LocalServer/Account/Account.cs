@@ -14,7 +14,6 @@ internal sealed class Account : Topic
 
     public SavedAccount saved = new();
     public long firstLogin;
-    public Beginning playing = new();
 
     private string token = "";
     private bool isLoggedIn;
@@ -51,9 +50,9 @@ internal sealed class Account : Topic
         isLoggedIn = true;
         if (firstLogin == 0) firstLogin = SecondsAt(Clock.UtcNow);
 
-        The<Payments>().DeliverWhatIsPaid();
         var days = The<CheckIns>();
         days.CountToday();
+        The<Payments>().DeliverWhatIsPaid();
         return new GameLoginResponse
         {
             Uuid = PlayerId,
@@ -71,9 +70,15 @@ internal sealed class Account : Topic
             VideoStatus = days.HadVideoToday ? 1u : 0,
             ShareStatus = days.HadShareToday ? 1u : 0,
             BlueprintStatus = days.hadBlueprint ? 1u : 0,
-            OnlineData = (uint)SecondsAt(Clock.UtcNow - playing.Age(Clock.UtcNow, DateTime.UnixEpoch.AddSeconds((uint)firstLogin))),
+            OnlineData = (uint)FirstLogin,
         };
     }
+
+    /// <summary>
+    /// If it seems to be still to come, the clock was ahead then or is behind now, and the earliest day of the calendar comes nearest.
+    /// </summary>
+    private long FirstLogin =>
+        firstLogin <= SecondsAt(Clock.UtcNow) ? firstLogin : SecondsAt(The<Days>().lived.Min.ToDateTime(default));
 
     private static long SecondsAt(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
 }

@@ -27,6 +27,7 @@ internal sealed class CheckIns : Topic
 
         lastDay = Today;
         count++;
+        The<Tickets>().CountDay();
     }
 
     [Answers(GameConst.DailyRequest)]

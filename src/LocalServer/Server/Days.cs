@@ -1,11 +1,10 @@
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>The server's calendar. It follows the clock of this machine, but no day comes twice when that is put back.</summary>
+/// <summary>
+/// The server's calendar: the days on which the player was here, by the clock of this machine. None comes twice, however the clock is put.
+/// </summary>
 internal sealed class Days : Topic
 {
-    /// <summary>In days. If the clock goes back further than this, it was wrong before, and the calendar goes back too.</summary>
-    private const int LongestWait = 7;
-
     public SortedSet<DateOnly> lived = [];
     public DateOnly current;
 
@@ -15,10 +14,8 @@ internal sealed class Days : Topic
         get
         {
             var date = DateOnly.FromDateTime(Clock.LocalNow);
-            if (IsNew(date, lived)) lived.Add(current = date);
+            if (lived.Add(date)) current = date;
             return current.Year * 10000 + current.Month * 100 + current.Day;
         }
     }
-
-    internal static bool IsNew(DateOnly date, SortedSet<DateOnly> past) => past.GetViewBetween(date, date.AddDays(LongestWait)).Count == 0;
 }

@@ -23,12 +23,19 @@ internal sealed class Tickets : Topic
         if (!offers.TryGetValue(offer, out var card)) return;
 
         var rules = CardConfig.Instance.GetCardInfoById(card);
-        var today = Clock.LocalNow.Date;
-        if (!Holds(card)) held[card] = new Ticket { soldOn = today, until = today, lastClaim = LastClaim(card) };
+        // The clock may be behind now. By what it shows, the pass would have run out when it is put right.
+        var latest = The<Days>().lived.Max.ToDateTime(default);
+        if (!Holds(card)) held[card] = new Ticket { soldOn = latest, until = latest, lastClaim = LastClaim(card) };
         var ticket = held[card];
         ticket.isForGood = rules.time == CardInfo.ForGood;
         if (!ticket.isForGood) ticket.until = ticket.until.AddDays(rules.time);
         The<Purse>().Add(MoneyKind.Diamonds, rules.F_diamond);
+    }
+
+    /// <summary>To be called once on each day of the calendar.</summary>
+    internal void CountDay()
+    {
+        foreach (var ticket in held.Values) ticket.lived++;
     }
 
     [Answers(GameConst.RpgGetMYCardTimeRequest)]
@@ -75,7 +82,9 @@ internal sealed class Tickets : Topic
         if (!held.TryGetValue(card, out var ticket)) return 0;
         if (ticket.isForGood) return CardInfo.ForGood;
 
-        return Math.Max(0, (ticket.until - ticket.soldOn - ticket.beginning.Age(Clock.LocalNow.Date, ticket.soldOn)).Days);
+        // The date counts days without the player too. If a wrong clock has put it far off, the days with him tell the end.
+        var unlived = (ticket.until - ticket.soldOn).Days - ticket.lived;
+        return Math.Max(0, Math.Min(unlived, (ticket.until - Clock.LocalNow.Date).Days));
     }
 
     private int LastClaim(int card) => held.TryGetValue(card, out var ticket) ? ticket.lastClaim : 0;
@@ -84,10 +93,10 @@ internal sealed class Tickets : Topic
 internal sealed class Ticket
 {
     public bool isForGood;
-
-    /// <summary>What the clock showed. It isn't changed when the clock turns out to be wrong, and neither is <see cref="until"/>.</summary>
     public DateTime soldOn;
     public DateTime until;
-    public Beginning beginning = new();
+
+    /// <summary>How many days of the calendar have come since the sale.</summary>
+    public int lived;
     public int lastClaim;
 }

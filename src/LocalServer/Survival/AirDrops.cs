@@ -45,7 +45,9 @@ internal sealed class AirDrops : Topic
         owed = Nothing;
     }
 
-    /// <summary>Whether a parcel is the next one. The first of a day may be any, since the game can be elsewhere in the chain.</summary>
+    /// <summary>
+    /// The first parcel of a day may be any, because in older saves the game can be at another place of the chain than the server.
+    /// </summary>
     private bool CanTake(int index) =>
-        AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) != null && (index == next || Days.IsNew(Date, days));
+        AdvertisingConfig.Instance.GetEveryStartInfoByIndex(index) != null && (index == next || !days.Contains(Date));
 }

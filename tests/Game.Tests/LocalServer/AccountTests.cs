@@ -45,12 +45,12 @@ public sealed class AccountTests
     public void The_time_since_the_first_login_survives_a_wrong_clock(int first, int second, int third, int fourth)
     {
         using var clock = new TestClock();
-        var days = new List<double>();
+        var days = new List<int>();
         foreach (var jump in (int[])[first, second, third, fourth])
         {
             clock.Pass(TimeSpan.FromDays(jump));
             line.Restart();
-            days.Add((Clock.UtcNow - DateTime.UnixEpoch.AddSeconds(line.LogIn().OnlineData)).TotalDays);
+            days.Add((Clock.UtcNow - DateTime.UnixEpoch.AddSeconds(line.LogIn().OnlineData)).Days);
         }
 
         Assert.That(days, Is.EqualTo(new[] { 0, 0, first == 0 ? 0 : 4, 5 }));

@@ -110,9 +110,8 @@ public sealed class MoneyTests : LoggedIn
     }
 
     [Test]
-    public void Yesterday_and_today_pay_once_however_often_the_clock_is_switched()
+    public void Each_day_pays_once_however_often_the_clock_is_switched()
     {
-        using var clock = new TestClock();
         var paid = new List<(bool Present, bool Parcel)>();
 
         foreach (var days in (int[])[0, -1, 1, -1, 1, 1])
@@ -123,13 +122,12 @@ public sealed class MoneyTests : LoggedIn
             line.LogIn();
         }
 
-        Assert.That(paid, Is.EqualTo(new[] { true, false, false, false, false, true }.Select(isPaid => (isPaid, isPaid))));
+        Assert.That(paid, Is.EqualTo(new[] { true, true, false, false, false, true }.Select(isPaid => (isPaid, isPaid))));
     }
 
     [Test]
     public void A_clock_that_was_years_ahead_does_not_take_the_presents_of_those_years()
     {
-        using var clock = new TestClock();
         clock.Pass(TimeSpan.FromDays(3000));
         TakeTheDaysPresents();
 
@@ -141,7 +139,6 @@ public sealed class MoneyTests : LoggedIn
     [Test]
     public void Switching_the_clock_brings_no_energy()
     {
-        using var clock = new TestClock();
         Begin();
         var tired = Hero.Energy;
 

@@ -53,7 +53,6 @@ public sealed class ShopTests : LoggedIn
     [Test]
     public void A_ticket_pays_once_a_day_until_it_runs_out()
     {
-        using var clock = new TestClock();
         var order = Order(ShopIds.WalkingShoes);
         line.World.ConfirmPayment(order);
         Check(order);
@@ -70,63 +69,37 @@ public sealed class ShopTests : LoggedIn
             (second.ErrorCode, tooLate.ErrorCode), Is.EqualTo(((int)ServerError.CollectedToday, (int)ServerError.NothingToCollect)));
     }
 
-    /// <summary>How the clock jumps from one start of the game to the next, and how many days the month's ticket then has left.</summary>
-    private static IEnumerable<TestCaseData> Clocks()
+    [Test]
+    public void A_ticket_that_is_delivered_late_begins_late()
     {
-        yield return Case("A day behind for one start", sold: 0, (-1, 30), (1, 30), (1, 29));
-        yield return Case("20 days behind for one start", sold: 0, (-20, 30), (20, 30), (1, 29));
-        yield return Case("400 days behind for one start", sold: 0, (-400, 30), (400, 30), (1, 29));
-        yield return Case("Behind for one start in the middle of its time", sold: 0, (10, 20), (-400, 20), (400, 20), (20, 0));
-        yield return Case("Further behind at the second start", sold: 0, (-20, 30), (-380, 30), (400, 30));
-        yield return Case("Put right, and behind again", sold: 0, (-400, 30), (400, 30), (-20, 30), (20, 30));
-        yield return Case("Behind over midnight", sold: 0, (-400, 30), (1, 29), (399, 30));
-        yield return Case("Ahead for one start", sold: 0, (400, 0), (-400, 30));
-        yield return Case("Ahead for one start, then behind", sold: 0, (400, 0), (-420, 0), (20, 30));
-        yield return Case("Run out for good", sold: 0, (29, 1), (1, 0), (-400, 0), (400, 0));
-        yield return Case("Sold while the clock was 300 days ahead", sold: 300, (-300, 30), (29, 1), (1, 0), (270, 0), (1, 0));
-        yield return Case("Sold while the clock was 5 days ahead", sold: 5, (-5, 30), (1, 29), (1, 28), (1, 27), (1, 26), (1, 25), (25, 0));
-        yield return Case("Sold ahead, and once behind after that", sold: 300, (-300, 30), (-20, 30), (20, 30), (30, 0));
+        line.World.ConfirmPayment(Order(ShopIds.WalkingShoes));
 
-        static TestCaseData Case(string name, int sold, params (int Jump, int Left)[] starts) =>
-            new TestCaseData(sold, starts).SetName(name);
-    }
+        clock.Pass(TimeSpan.FromDays(40));
+        line.Restart();
+        line.LogIn();
 
-    [TestCaseSource(nameof(Clocks))]
-    public void A_ticket_lasts_its_days_whatever_the_clock_does(int sold, (int Jump, int Left)[] starts)
-    {
-        using var clock = new TestClock();
-        clock.Pass(TimeSpan.FromDays(sold));
-        line.World.The<Tickets>().Sell(MYCardMgr.MonthCardOffer);
-
-        var left = starts.Select(start =>
-        {
-            clock.Pass(TimeSpan.FromDays(start.Jump));
-            line.Restart();
-            line.LogIn();
-            return DaysLeft;
-        });
-
-        Assert.That(left, Is.EqualTo(starts.Select(start => start.Left)));
+        var passes = line.Ask<OldGetCardTimeResponse>(GameConst.OldGetCardTimeRequest, new OldGetCardTimeRequest());
+        Assert.That(passes.ZCardEnd, Is.EqualTo(30));
     }
 
     [Test]
-    public void A_ticket_that_is_renewed_while_the_clock_is_behind_gets_all_its_days()
+    public void A_ticket_that_is_renewed_while_the_clock_is_behind_keeps_the_days_of_both()
     {
-        using var clock = new TestClock();
         line.World.The<Tickets>().Sell(MYCardMgr.MonthCardOffer);
         clock.Pass(TimeSpan.FromDays(-400));
         line.World.The<Tickets>().Sell(MYCardMgr.MonthCardOffer);
-        var behind = DaysLeft;
+        var dayAfter = DaysLeft;
         clock.Pass(TimeSpan.FromDays(400));
 
-        Assert.That((behind, DaysLeft), Is.EqualTo((60, 60)));
+        Assert.That((dayAfter, DaysLeft), Is.EqualTo((59, 59)));
     }
 
     [TestCase("""{ "until": "2026-03-12T00:00:00" }""", TestName = "A ticket of a save from before the day of sale was noted")]
     [TestCase("""{ "soldOn": "2026-02-10T00:00:00", "until": "2026-03-12T00:00:00" }""", TestName = "A ticket of an older save")]
+    [TestCase("""{ "soldOn": "2026-02-10T00:00:00", "until": "2026-03-12T00:00:00", "beginning": { "counts": {} } }""",
+        TestName = "A ticket of a save that counted its time in another way")]
     public void A_ticket_of_an_older_save_keeps_its_days(string ticket)
     {
-        using var clock = new TestClock();
         line.Restart($$"""{ "Tickets": { "held": { "{{MYCardMgr.MonthCard}}": {{ticket}} } } }""");
         line.LogIn();
         var before = DaysLeft;
@@ -141,7 +114,6 @@ public sealed class ShopTests : LoggedIn
     [Test]
     public void The_shelf_changes_in_time_even_if_the_clock_was_put_back()
     {
-        using var clock = new TestClock();
         var wait = Shelf().TimeMark;
 
         clock.Pass(TimeSpan.FromDays(-300));

@@ -55,7 +55,6 @@ public sealed class StoryTests : LoggedIn
     [Test]
     public void Energy_comes_back_with_time_but_not_beyond_its_limit()
     {
-        using var clock = new TestClock();
         var rules = EnergyConfig.Instance.GetEnergyTipsInfo()!;
         var seen = new List<int> { Energy };
 
