@@ -16,6 +16,9 @@ public static partial class GlobalConfig
     /// <summary>True after a lost fight of the story mode, until the talk about it at home.</summary>
     public static bool JustLost;
 
+    /// <summary>Whether the title goes on by itself once it has loaded, as if its large button had been pressed.</summary>
+    public static bool GoOnFromTitle;
+
     /// <summary>The parts of the runway. Once all are found, the airport fight can begin.</summary>
     public static readonly string[] FINAL_MISSION_IDS =
         ["MissionItem01", "MissionItem04", "MissionItem07", "MissionItem08", "MissionItem12"];

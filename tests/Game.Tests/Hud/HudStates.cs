@@ -104,6 +104,15 @@ public static class HudStates
     }
 
     [ScreenState]
+    public static void GameLoseDialog_AfterWonNightOverTitle(LoggedInGame game)
+    {
+        GameLoseDialog_AfterWonNight(game);
+        game.RestartAfterCrash();
+        game.Tap("Title/Menu/Game/Begin");
+        game.Step(1);
+    }
+
+    [ScreenState]
     public static void DiamondConfirmDialog(LoggedInGame game)
     {
         GameLoseDialog_ForDiamonds(game);

@@ -44,9 +44,8 @@ public sealed class GameLoseDialog : QBDialogBasic
         img_diff.picture = Resources.Load<Picture>($"Img/I18N/{language}/Ui_pic_diff_{difficulty}");
         survivalDayTF.text = SurvivalTime.InFigures(date);
         rebornBtnDescTF.text = texts.GetText(IsFree ? "Dialog_Lose_13" : "Dialog_Lose_14");
-        var lastNight = VoManger.instance.LookIntoBackUp();
-        if (lastNight != null) rebornBtnDescTF.text += "\n" + string.Format(texts.GetText("GameLoseDialog_LastNight"), lastNight.DayToGoOn);
-        restartTF.text = texts.GetText(lastNight != null ? "SettingDialog_Home" : "GameLoseDialog_Restart");
+        restartTF.text = texts.GetText("GameLoseDialog_Restart");
+        if (VoManger.instance.LookIntoBackUp() is { } lastNight) OfferLastNight(lastNight.DayToGoOn, isOnTitle);
         rebornCostTF.text = $"X {Cost}";
         diamondIcon.SetActive(!IsFree);
         shareTF.text =
@@ -89,6 +88,14 @@ public sealed class GameLoseDialog : QBDialogBasic
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
         Clipboard.Text = shareTF.text;
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CALL_TO_HANDLE_SHARD_SUCCEED);
+    }
+
+    private void OfferLastNight(int day, bool isOnTitle)
+    {
+        var texts = QuillBoxFacade.I18N;
+        var offer = texts.GetText(isOnTitle ? "GameLoseDialog_LastNightHere" : "GameLoseDialog_LastNight");
+        rebornBtnDescTF.text += "\n" + string.Format(offer, day);
+        restartTF.text = string.Format(texts.GetText(isOnTitle ? "GameLoseDialog_BackToDay" : "SettingDialog_Home"), day);
     }
 
     private void ShowBoard(SceneObject board)

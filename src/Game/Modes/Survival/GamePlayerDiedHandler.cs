@@ -54,8 +54,14 @@ public sealed class GamePlayerDiedHandler : QBMediatorBasic
             ("day", $"{run.date.day}"), ("hour", $"{run.date.hour}"), ("min", $"{run.date.min}"),
             ("foodWorkshopLevel", $"{run.foodWorkshopLevel}"), ("toolWorkshopLevel", $"{run.toolWorkshopLevel}"),
             ("bedWorkshopLevel", $"{run.bedWorkshopLevel}"), ("rebornTime", $"{run.rebornTime}"));
-        NetworkServerVerify.instance.OnGameFinish(run.date.secondFromStart, boxNum: 0, coinsNum: 0,
-            () => SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME));
+        NetworkServerVerify.instance.OnGameFinish(run.date.secondFromStart, boxNum: 0, coinsNum: 0, ShowTitle);
+    }
+
+    private static void ShowTitle()
+    {
+        // On the title the player has already pressed its large button, which opened the dialog. Now it does what it says.
+        GlobalConfig.GoOnFromTitle = Scenes.Current == GlobalConfig.SCENE_WELCOME;
+        SceneMgr.Instance.ChangeOldScene(GlobalConfig.SCENE_WELCOME);
     }
 
     private static void OnReceiveSharedSucceed()

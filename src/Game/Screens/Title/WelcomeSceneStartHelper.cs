@@ -162,6 +162,8 @@ public sealed class WelcomeSceneStartHelper : Component
         oldGameNode.SetActive(true);
         if (IsOnWayHome) OnClickGameMode2();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
+        else if (GlobalConfig.GoOnFromTitle) beginBtn.GetComponent<WelcomeSceneNewGameBtn>()!.OnClickNewGameBtn();
+        GlobalConfig.GoOnFromTitle = false;
     }
 
     private void OnClickBackBtn()

@@ -78,6 +78,25 @@ public sealed class SurvivalClockTests : LoggedInTest
     }
 
     [Test]
+    public void Over_the_title_the_lose_dialog_leads_straight_back_to_the_won_night()
+    {
+        HudStates.GameLoseDialog_AfterWonNightOverTitle(game);
+        Assert.That(game.Find<Text>("GameLoseDialog/LoseInfo/RestartBtn/Text").text, Is.EqualTo("Back to day 11"));
+
+        game.Press(Key.N);
+        game.WaitUntil(() => Scenes.Current == GlobalConfig.SCENE_MAP, "The run");
+        Assert.That((Current.Run.date.day + 1, Current.Run.isValidData), Is.EqualTo((11, true)));
+    }
+
+    [Test]
+    public void Over_the_title_the_lose_dialog_of_a_run_without_a_won_night_begins_a_new_game()
+    {
+        HudStates.GameLoseDialog_OverTitle(game);
+        game.Press(Key.N);
+        game.WaitFor("ChoiceHeroDialog");
+    }
+
+    [Test]
     public void Whoever_dies_on_the_map_gets_up_at_home_once_however_often_he_presses()
     {
         game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die();
