@@ -161,20 +161,26 @@ public sealed class GameVo : IJsonSerializable
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.MISSION_HISTORY_VO_CHANGE);
     }
 
-    /// <summary>Whether a defence night can begin today. After each won night there are some days without one.</summary>
-    public bool CheckShowDefendEntry()
+    /// <summary>
+    /// The next day on which a defence night can begin, perhaps today. After each won night there are some days without one.
+    /// Null if none comes.
+    /// </summary>
+    public int? NextDefendDay
     {
-        var houseLevel = PrestigeItemMgr.Instance.GetServerWorkShopLv(GameConst.SaveHouseName);
-        if (GetCurPassId() > DefendConfig.Instance.checkpoint.Length) return false;
-        if (GMMgr.Instance.GMForceOpenDF) return true;
-        // No night comes to the smallest houses, which share the first picture.
-        if (DefendConfig.Instance.GetSafeZoneInfo(houseLevel) is not { house: >= 2 }) return false;
+        get
+        {
+            // No night comes to the smallest houses, which share the first picture.
+            if (DefendConfig.Instance.GetSafeZoneInfo(PrestigeItemMgr.Instance.HouseLevel) is not { house: >= 2 }) return null;
 
-        var night = DefendConfig.Instance.GetDFCheckPointInfo(GetCurPassId())!;
-        // First open_time days of peace, then close_time days on which the night can begin, and so on.
-        var cycle = night.open_time + night.close_time;
-        return cycle > 0 && (date.day - lastDefendDay) % cycle >= night.open_time;
+            // First open_time days of peace, then close_time days on which the night can begin, and so on.
+            if (DefendConfig.Instance.GetDFCheckPointInfo(GetCurPassId()) is not { close_time: > 0 } night) return null;
+            return date.day + Math.Max(0, night.open_time - (date.day - lastDefendDay) % (night.open_time + night.close_time));
+        }
     }
+
+    /// <summary>Whether a defence night can begin today.</summary>
+    public bool CheckShowDefendEntry() =>
+        GetCurPassId() <= DefendConfig.Instance.checkpoint.Length && (GMMgr.Instance.GMForceOpenDF || NextDefendDay == date.day);
 
     public int GetCurPassId() => Math.Max(1, defendGamePass);
 

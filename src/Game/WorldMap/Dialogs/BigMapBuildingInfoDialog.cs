@@ -22,7 +22,7 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
         buildingBigIcon.picture = QuillBoxFacade.RES?.GetRes<Picture>("Img/BigMap/BuildingBigIcon/" + picture, logError: true);
         finishPercentTF.text = row.buildingType switch
         {
-            BUILDING_TYPE.SAFE_HOUSE => Say(building.isSetAsSafeHouse ? "Dialog_BuildingInfo_05" : "Dialog_BuildingInfo_04"),
+            BUILDING_TYPE.SAFE_HOUSE => building.isSetAsSafeHouse ? StateOfHome() : Say("Dialog_BuildingInfo_04"),
             BUILDING_TYPE.NPC_BUILDING => "",
             _ => string.Format(Say("Dialog_BuildingInfo_02"), Percent(building.discoveredRate)),
         };
@@ -35,6 +35,15 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
     }
 
     public void OnClickGoBtn() => SetOut();
+
+    /// <summary>When the next defence night is due, or only that the lamp is on if none comes.</summary>
+    private static string StateOfHome()
+    {
+        if (GameVariable.FinishGame || Current.Run.NextDefendDay is not { } day) return Say("Dialog_BuildingInfo_05");
+
+        // As on the clock over the scene, the first day is day 1.
+        return string.Format(Say(day == Current.Run.date.day ? "Dialog_BuildingInfo_NightToday" : "Dialog_BuildingInfo_Night"), day + 1);
+    }
 
     private static string Percent(int searched) => searched == 100 ? "<color=green>100%</color>" : $"{searched}%";
 }

@@ -16,11 +16,21 @@ public sealed class RunTests : WithGame
         return Run.CheckShowDefendEntry();
     }
 
+    [TestCase(1, ExpectedResult = 2)]
+    [TestCase(3, ExpectedResult = 3)]
+    [TestCase(4, ExpectedResult = 6)]
+    public int? Day_of_the_next_defence_night(int today)
+    {
+        PrestigeItemMgr.Instance.OnWorkShopDataRet([new WarItemInfo { Id = PrestigeItemMgr.HouseCode, Lv = 3 }]);
+        Run.date.SetTime(today * GameDateTime.DAY_SECOND + 1);
+        return Run.NextDefendDay;
+    }
+
     [Test]
     public void A_small_house_isnt_attacked()
     {
         Run.date.SetTime(2 * GameDateTime.DAY_SECOND + 1);
-        Assert.That(Run.CheckShowDefendEntry(), Is.False);
+        Assert.That((Run.CheckShowDefendEntry(), Run.NextDefendDay), Is.EqualTo((false, (int?)null)));
     }
 
     [Test]

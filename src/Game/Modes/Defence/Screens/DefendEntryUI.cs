@@ -15,6 +15,9 @@ public sealed class DefendEntryUI : BaseUI
     public Button rewardBtn;
     public Button closeSubBtn;
     public Text talkTxt;
+
+    /// <summary>Stands below her words on a day without a night, and says when the next one comes.</summary>
+    public Text quietTxt;
     public Image headImg;
 
     /// <summary>Her portraits: on an ordinary day, and on one when a defence night is possible.</summary>
@@ -28,6 +31,9 @@ public sealed class DefendEntryUI : BaseUI
     public SceneObject RewardPanel;
     public SceneObject rewardContent;
     public ObjectTemplate itemIconPrefab;
+
+    /// <summary>What a victory brings besides the things: the hero is rested, and buildings are filled again.</summary>
+    public Text restTxt;
 
     /// <summary>The amounts of diamonds, coins and prestige. Each has its picture as a child.</summary>
     public Text[] moneyTxts = [];
@@ -86,7 +92,17 @@ public sealed class DefendEntryUI : BaseUI
         rewardBtn.SceneObject.SetActive(canGo);
         gameInfoObj.SetActive(canGo);
         headImg.picture = headSprites[canGo ? 1 : 0];
-        talkTxt.text = Texts.GetUIStr(canGo ? "DefendUI6" : "DefendUI66");
+        talkTxt.text = Texts.GetUIStr(canGo ? "DefendUI6" : House < FirstHouseWithCannons ? "DefendUI20" : "DefendUI66");
+        quietTxt.text = WhenToComeBack();
+    }
+
+    private static string WhenToComeBack()
+    {
+        // As on the clock over the scene, the first day is day 1.
+        if (Current.Run.NextDefendDay is { } day) return string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_Quiet"), day + 1);
+
+        var level = DefendConfig.Instance.GetSafeZoneInfoByModLv(FirstHouseWithCannons)!.level;
+        return string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_TooSmall"), level);
     }
 
     private void ShowReward(DFCheckPointInfo night)
@@ -100,6 +116,7 @@ public sealed class DefendEntryUI : BaseUI
             icon.SetClickDetail(kind.Key.metaID, kind.Key.reformLv);
         }
         foreach (var money in night.money) AddIcon().DisplayAsMoneyIcon(money.type, money.count);
+        restTxt.text = string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_Rest"), night.Reset_building.FirstOrDefault()?.count ?? 0);
 
         for (var type = 1; type <= moneyTxts.Length; type++)
         {
