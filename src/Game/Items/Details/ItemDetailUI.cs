@@ -20,6 +20,10 @@ public sealed class ItemDetailUI : BaseUI
 
     public ItemEffectRow effects;
     public AttributeList attributeList;
+
+    /// <summary>Where the item comes from.</summary>
+    public Text originTxt;
+
     public ItemActions actions;
     public SceneObject goShopBtn;
 
@@ -69,6 +73,8 @@ public sealed class ItemDetailUI : BaseUI
         itemView.SceneObject.SetActive(isStory);
         itemIcon.SceneObject.SetActive(!isStory);
         effects.Show(row);
+        originTxt.text = ItemOrigin.Of(row);
+        originTxt.SceneObject.SetActive(originTxt.text != "");
         weightTxt.text = row is { weight: not 0 }
             ? string.Format(LanguageConfig.Instance.GetUIStr("ItemDetailUI01"), WeightText.Of(row.weight))
             : "";
