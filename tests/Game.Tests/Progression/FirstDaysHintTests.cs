@@ -38,16 +38,27 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Does.StartWith(hint));
     }
 
-    [TestCase(1, true, "Eat")]
-    [TestCase(1, false, "HomeGather")]
-    [TestCase(4, true, null)]
-    public void A_hungry_newcomer_is_told_to_eat_if_he_has_food(int day, bool hasFood, string? hint)
+    [TestCase(1, 1, true, "Eat")]
+    [TestCase(1, 1, false, "HomeGather")]
+    [TestCase(4, 2, true, "Eat")]
+    [TestCase(4, 3, true, null)]
+    public void Until_the_house_is_large_the_hungry_are_told_to_eat_if_they_have_food(int day, int house, bool hasFood, string? hint)
     {
-        game.NewRun().OnDay(day);
+        game.NewRun().WithRadioSilence().LivingAtLevel(house, workshops: 0).OnDay(day);
         if (hasFood) game.Carrying(Goods.Bread, 1);
         Current.Vitals.SubHungry(250);
         game.EnterSafeHouse();
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
+    }
+
+    [TestCase(false, "For a bigger house you are short of Planks")]
+    [TestCase(true, "You have enough for a bigger house")]
+    public void In_the_second_week_the_aim_is_a_larger_house(bool canPay, string hint)
+    {
+        game.NewRun().WithRadioSilence().LivingAtLevel(2).OnDay(8, hour: 9);
+        if (canPay) game.AbleToPay(DefendConfig.Instance.GetSafeZoneInfo(3)!.makeId);
+        game.Enter(GlobalConfig.SCENE_MAP);
+        Assert.That(Hint, Does.StartWith(hint));
     }
 
     [Test]

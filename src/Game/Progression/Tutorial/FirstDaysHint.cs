@@ -4,6 +4,10 @@ namespace KeepTheLamp;
 public sealed class FirstDaysHint : Component
 {
     private const int Days = 3;
+
+    /// <summary>The level of the house that ends the first days. From then on there are defence nights, and Auntie Gong explains.</summary>
+    private const int LargeHouse = 3;
+
     private const int LowBar = 90;
     private const int MinutesOfNightfall = 20;
 
@@ -33,7 +37,8 @@ public sealed class FirstDaysHint : Component
     /// </summary>
     private static bool IsOutgrown =>
         RoundMgr.Instance.GetCurRoundID() > 1
-        || (Current.Run.date.day >= Days && Scenes.Current is not (GlobalConfig.SCENE_STREET or GlobalConfig.SCENE_AIRPORT));
+        || (Current.Run.date.day >= Days && PrestigeItemMgr.Instance.HouseLevel >= LargeHouse
+            && Scenes.Current is not (GlobalConfig.SCENE_STREET or GlobalConfig.SCENE_AIRPORT));
 
     /// <summary>The building to which the first hints send the player: the nearest flats, where there is material for a bed.</summary>
     public static BuildingVo? Errand => IsOutgrown || Current.Run.bedWorkshopLevel > 0
@@ -98,10 +103,19 @@ public sealed class FirstDaysHint : Component
         if (now.IsTired) return Say(hasBed ? place + "Sleep" : "NoBed");
         if (now.IsDark && hasBed && !Current.Player.HasBuff(GlobalConfig.BUFF_ID_NO_SLEEP)) return Say(place + "Night");
         if (!hasBed) return Say(place + "Gather");
-        if (broken is not [var next, ..]) return PrestigeItemMgr.Instance.HouseLevel == 1 ? Say(place + "Grow") : "";
+        if (broken is not [var next, ..]) return HouseChore(place);
         return FixWorkshopDialog.PriceOf(next).FirstMissing is { } missing
             ? string.Format(Say(place + "Missing"), NameOf(next), NameOf(missing.metaID))
             : "";
+    }
+
+    private static string HouseChore(string place)
+    {
+        var level = PrestigeItemMgr.Instance.HouseLevel;
+        if (level >= LargeHouse) return "";
+
+        var missing = HousePrice.FirstMissing(DefendConfig.Instance.GetSafeZoneInfo(level + 1)!);
+        return missing == null ? Say(place + "Build") : string.Format(Say(place + "Grow"), NameOf(missing.id));
     }
 
     private static string NameOf(string id) => QuillBoxFacade.I18N.GetText(id + "_Name");

@@ -5,7 +5,9 @@ public sealed class HousePrice : Component
 {
     public List<ItemIcon> Materials = [];
 
-    public static bool CanPay(SafeZoneInfo level) => level.makeId.All(cost => Owned(cost) >= cost.count);
+    public static bool CanPay(SafeZoneInfo level) => FirstMissing(level) == null;
+
+    public static IdCount? FirstMissing(SafeZoneInfo level) => Array.Find(level.makeId, cost => Owned(cost) < cost.count);
 
     public void Show(SafeZoneInfo level)
     {
