@@ -10,8 +10,10 @@ public static class BigMapUtils
     public static QBIntVector2 GetTileIndexByPos(Vector2 point) =>
         new((int)MathF.Floor(point.X / TileSize.X), (int)MathF.Floor(point.Y / TileSize.Y));
 
-    public static string NameOf(BuildingVo building) =>
-        QuillBoxFacade.I18N.GetText(building.isSetAsSafeHouse ? "BigMap_Home" : building.metaBuildingType + "_Name");
+    /// <summary>What the map calls a building. The house of somebody whom the hero has met has that person's name.</summary>
+    public static string NameOf(BuildingVo building) => building.isSetAsSafeHouse
+        ? QuillBoxFacade.I18N.GetText("BigMap_Home")
+        : QuillBoxFacade.I18N.NameOf(building.Host?.npcMetaID ?? building.metaBuildingType);
 
     public static bool IsOnMap(QBIntVector2 tile) =>
         tile is { x: >= 0 and < GlobalConfig.BIG_MAP_TILE_MAX_NUM_X, y: >= 0 and < GlobalConfig.BIG_MAP_TILE_MAX_NUM_Y };

@@ -59,7 +59,7 @@ public sealed class NPCInteractiveBar : Component
     {
         Hide();
         if (!GlobalConfig.IsSurvival) onStoryTalk?.Invoke();
-        else if (mMeta != null) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
+        else if (mMeta != null && !OffersSwapAgain(mMeta)) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
     }
 
     protected override void OnActive()
@@ -69,6 +69,16 @@ public sealed class NPCInteractiveBar : Component
     }
 
     protected override void OnInactive() => Hide();
+
+    /// <summary>Whoever has told of her mission item shows only the swap the next time.</summary>
+    private static bool OffersSwapAgain(MetaNpcInfo person)
+    {
+        if (person.missionItemID == "" || !Current.Run.IsHaveTalkHistory(person.dialogueID)) return false;
+        if (MetaMissionItemConfig.instance.GetMissionItem(person.missionItemID) is not { tradeItemNum: > 0 }) return false;
+
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, person.missionItemID);
+        return true;
+    }
 
     private void OnConfirmAttackNPC() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, mVo);
 

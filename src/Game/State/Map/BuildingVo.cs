@@ -34,6 +34,11 @@ public sealed class BuildingVo : IJsonSerializable
 
     public QBIntVector2 Tile => new(x, y);
 
+    /// <summary>The living person in the house of a single trader; null before the first visit.</summary>
+    public NPCActorVo? Host => isAlreadyGenerate && metaBuildingType == MetaEachBuildingTiledInfo.SPECIAL_KEY_NPC
+        ? allPassiveCreateStuffList.OfType<NPCActorVo>().FirstOrDefault(person => person.blood > 0)
+        : null;
+
     public void AddActiveCreateStuffVo(BuildingStuffVoBasic vo) => allActiveCreateStuffList.Add(vo);
 
     public void AddPassiveCreateStuffVo(BuildingStuffVoBasic vo) => allPassiveCreateStuffList.Add(vo);

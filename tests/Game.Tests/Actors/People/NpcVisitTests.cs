@@ -68,6 +68,26 @@ public sealed class NpcVisitTests : LoggedInTest
     }
 
     [Test]
+    public void Whoever_has_named_her_price_shows_the_swap_at_once()
+    {
+        WalkUpTo(game.NewRun().Named(), "Theatre");
+        Current.Run.TryToAddHistory("Dialogue030", TalkHistoryVo.TYPE_DIALOGUE);
+        game.Press(Key.R);
+        game.Step(0.4f);
+        Assert.That(QBDialogManger.Instance.CheckDialogIsOpen(DialogConfig.MissionTradeDialog));
+    }
+
+    [Test]
+    public void The_map_knows_a_trader_after_the_first_visit()
+    {
+        game.NewRun();
+        var house = Current.Map.allBuildingVoList.First(building => building.metaBuildingType == StrangersHouse);
+        Assert.That(BigMapUtils.NameOf(house), Is.EqualTo("Somebody's in"));
+        game.Enter(house);
+        Assert.That(BigMapUtils.NameOf(house), Is.EqualTo(QuillBoxFacade.I18N.NameOf(People.Single().metaID)));
+    }
+
+    [Test]
     public void A_click_means_the_person_and_not_the_body_that_lies_behind_her()
     {
         var npc = WalkUpTo(game.NewRun(), "Theatre");
