@@ -21,8 +21,8 @@ public sealed class AmmunitionInfo
 
     public int ATK;
     public int HP;
-    /// <summary>The range that its card shows. For the fight, <see cref="Range_Value"/> counts.</summary>
-    public int AttackRange;
+    /// <summary><see cref="Range_Value"/> counts.</summary>
+    [Unread] public int AttackRange;
 
     /// <summary>How many zombies can attack it at once.</summary>
     public short Aggro;

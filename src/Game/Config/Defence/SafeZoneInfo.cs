@@ -44,6 +44,9 @@ public sealed class SafeZoneInfo
     /// <summary>The health that the house itself has once all walls are gone.</summary>
     public short Pool_HP;
 
+    /// <summary>The health with which a house of so many wall parts begins a night.</summary>
+    public int TotalHP(int parts) => Pool_HP + HP * parts;
+
     /// <summary>Four numbers: width, floors, enemies, cellar floors.</summary>
     public int[] RoomData => roomdata ??= [1, 1, 0, 0];
 }

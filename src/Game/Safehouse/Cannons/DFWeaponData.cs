@@ -26,4 +26,7 @@ public sealed class DFWeaponData
     }
 
     public int Level { get; }
+
+    /// <summary>The damage of one shot, to which the house adds its firepower.</summary>
+    public int ShotDamage => ATK + DFGameMgr.Instance.GetCurrentSafeInfo()!.ATK;
 }

@@ -32,7 +32,7 @@ public sealed class SafeHouseInfoUI : BaseUI
         lvTxt.text = row.level.ToString(CultureInfo.InvariantCulture);
         nameTxt.text = row.name;
         houseImg.picture = houseSprites[row.house - HouseMapStuff.FirstHouse];
-        durabilityTxt.text = (row.HP * row.workShopCount).ToString(CultureInfo.InvariantCulture);
+        durabilityTxt.text = row.TotalHP(row.workShopCount).ToString(CultureInfo.InvariantCulture);
         atkTxt.text = row.ATK.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -42,6 +42,22 @@ public sealed class DefenceNightTests : LoggedInTest
     }
 
     [Test]
+    public void The_screens_at_home_tell_what_house_and_cannon_are_worth_at_night([Values(3, 10)] int level)
+    {
+        game.BeforeNight(1).LivingAtLevel(level).EnterSafeHouse();
+        var health = UIMgr.Instance.Open<SafeHouseInfoUI>().durabilityTxt.text;
+        var cannon = UIMgr.Instance.Open<CannonUpgradeUI>();
+        cannon.SetIndexId(1);
+        var damage = cannon.values.AttackTxt.text.Split()[0];
+
+        game.EnterNight();
+        Night.GetSafeHouseHp(out _, out var total);
+        var fired = Night.PlatForms[1].GetComponent<SafeHouseWeaponPlatform>()!.weaponStuff!.weaponInfo;
+        game.WaitUntil(() => fired.damage > 0, "The first shot");
+        Assert.That((health, damage), Is.EqualTo(($"{total}", $"{fired.damage}")));
+    }
+
+    [Test]
     public void A_victory_is_paid_once_although_the_game_is_closed_on_the_result()
     {
         game.BeforeNight(1, hasCannons: false);

@@ -32,8 +32,7 @@ public sealed partial class DFGameMgr
     public void AddSceneStuff(SceneGameSceneStuff stuff)
     {
         sceneStuffs.Add(stuff);
-        var house = GetCurrentSafeInfo()!;
-        TotolHP = house.Pool_HP + house.HP * sceneStuffs.Count;
+        TotolHP = GetCurrentSafeInfo()!.TotalHP(sceneStuffs.Count);
         Announce(DefendUIUpdateType.HouseHpUpdata);
     }
 

@@ -58,7 +58,7 @@ public abstract class SafeHouseWeaponLogic : Component
     /// <summary>The damage of one shot. This also takes the shell and counts the shot.</summary>
     protected HitInfoData GetHitInfoData()
     {
-        var attack = cannon.weaponInfo.ATK + DFGameMgr.Instance.GetCurrentSafeInfo()!.ATK;
+        var attack = cannon.weaponInfo.ShotDamage;
         cannon.weaponInfo.damage += attack;
         cannon.Bullet--;
         return new HitInfoData { attackValue = attack, attacker = SceneObject };

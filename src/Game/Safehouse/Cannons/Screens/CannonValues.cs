@@ -1,8 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>
-/// Shows the values of a cannon at a level, and at the next one if wanted. Bonuses of the house and the cities aren't included.
-/// </summary>
+/// <summary>Shows the values that a cannon has at night in this house, and those of its next level if wanted.</summary>
 public sealed class CannonValues : Component
 {
     public Text AttackTxt, RangeTxt, BloodTxt, BulletTxt;
@@ -14,24 +12,23 @@ public sealed class CannonValues : Component
 
     public void Show(AmmunitionInfo cannon, int level)
     {
-        AttackTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.ATK) * ShotsOf(cannon));
-        RangeTxt.text = Line(_ => cannon.AttackRange);
-        BloodTxt.text = Line(at => Utile.RoundToInt(cannon.GrowthAt(at) * cannon.HP));
-        BulletTxt.text = Line(cannon.BulletsAt);
+        var now = At(cannon, level);
+        (AttackTxt.text, attackBar.fillAmount) = Describe(DamageOf);
+        (RangeTxt.text, rangeBar.fillAmount) = Describe(one => one.config.Range_Value[0].max);
+        (BloodTxt.text, bloodBar.fillAmount) = Describe(one => one.HP);
+        (BulletTxt.text, bulletBar.fillAmount) = Describe(one => one.maxBullet);
 
-        attackBar.fillAmount = ShareOfBest(one => one.GrowthAt(level) * one.ATK * ShotsOf(one));
-        rangeBar.fillAmount = ShareOfBest(one => one.AttackRange);
-        bloodBar.fillAmount = ShareOfBest(one => one.GrowthAt(level) * one.HP);
-        bulletBar.fillAmount = ShareOfBest(one => one.BulletsAt(level));
-
-        string Line(Func<int, int> valueAt)
+        (string, float) Describe(Func<DFWeaponData, int> valueOf)
         {
-            var (now, next) = (valueAt(level), valueAt(level + 1));
-            return showsNextLevel && next != now ? $"{now}  →  {CannonArt.InGreen(next)}" : $"{now}";
+            var (value, next) = (valueOf(now), valueOf(At(cannon, level + 1)));
+            var text = showsNextLevel && next != value ? $"{value}  →  {CannonArt.InGreen(next)}" : $"{value}";
+            return (text, (float)value / DefendConfig.Instance.ammunition.Max(one => valueOf(At(one, level))));
         }
-
-        static int ShotsOf(AmmunitionInfo one) => one.Kind == CannonKind.Gatling ? one.Tybe_Value : 1;
-
-        float ShareOfBest(Func<AmmunitionInfo, float> valueOf) => valueOf(cannon) / DefendConfig.Instance.ammunition.Max(valueOf);
     }
+
+    private static DFWeaponData At(AmmunitionInfo cannon, int level) => new(index: 0, cannon.Type, level);
+
+    /// <summary>The damage of a shot, or of a whole burst.</summary>
+    private static int DamageOf(DFWeaponData cannon) =>
+        cannon.ShotDamage * (cannon.config.Kind == CannonKind.Gatling ? cannon.config.Tybe_Value : 1);
 }
