@@ -30,7 +30,7 @@ public static class QuickWayHome
         else
         {
             var question = Say(GameVariable.isBattleState ? "Tip_17" : "Tip_15", factor, WorkPriceView.Hours(WalkPrice.For(steps).Seconds));
-            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, cost);
+            Ask(question, () => QuikeGoHoume(factor, steps), diamonds: 0, [blood, hunger, PlayerProperty.EnergyCost(energy)]);
         }
     }
 

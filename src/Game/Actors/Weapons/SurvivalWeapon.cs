@@ -24,9 +24,9 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public override float Reach => PoweredSuit?.ATK_range ?? Command.weaponRangeMultiple * Meta.attackRange;
 
-    public override float Interval => PoweredSuit?.atkCD ?? Meta.coolDown / ClipSpeed;
+    public override float Interval => PoweredSuit?.atkCD ?? IntervalOf(Meta);
 
-    public override float ClipSpeed => IsGun ? 1 : PlayerObjectHolder.MeleeSpeed;
+    public override float ClipSpeed => SpeedOf(Meta);
 
     public override int BurstShots => IsAutomatic(ID) ? ShotsOfBurst : 0;
 
@@ -54,6 +54,18 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
 
     public static bool IsAutomatic(string metaID) => ItemIds.AutomaticGuns.Contains(metaID);
 
+    /// <summary>The damage of the hero's blow or shot, unless it is critical.</summary>
+    /// <param name="multiple">The factor by which rebuilding has made the weapon better.</param>
+    public static int DamageOf(MetaWeaponInfo weapon, float multiple) =>
+        Floor(Current.Vitals.baseAttackPercent / 100f * Floor(multiple * weapon.attackValue))
+        + Current.Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();
+
+    public static float CriticalChanceOf(MetaWeaponInfo weapon, float multiple) =>
+        multiple * weapon.criticalRate + Current.Run.skillCriticalRate * 0.01f;
+
+    /// <summary>Seconds from one blow or shot to the next.</summary>
+    public static float IntervalOf(MetaWeaponInfo weapon) => weapon.coolDown / SpeedOf(weapon);
+
     /// <summary>
     /// Decides at random whether an attack misses. In the table, missRate is the chance to hit. Without stamina, the hero misses far more
     /// often.
@@ -68,11 +80,9 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         var hit = new HitInfoData { attacker = Hero.SceneObject };
         if (Misses(Meta)) return hit;
 
-        var damage = Floor(Current.Vitals.baseAttackPercent / 100f * Floor(Command.weaponATKMultiple * Meta.attackValue))
-            + Current.Player.UpAttackValue + RoundMgr.Instance.GetPlayerUpValue();
-        var criticalChance = Command.weaponCriticalMultiple * Meta.criticalRate + Current.Run.skillCriticalRate * 0.01f;
+        var damage = DamageOf(Meta, Command.weaponATKMultiple);
         hit.weaponID = ID;
-        hit.isCriticalHit = Dice.Range(0f, 1f) <= criticalChance;
+        hit.isCriticalHit = Dice.Range(0f, 1f) <= CriticalChanceOf(Meta, Command.weaponCriticalMultiple);
         hit.attackValue = hit.isCriticalHit ? Floor(damage * GlobalConfig.CRITICAL_HIT_PERCENT) : damage;
         return hit;
     }
@@ -121,6 +131,8 @@ public sealed class SurvivalWeapon(PlayerObjectHolder hero) : HeldWeapon(hero)
         SoundManger.instance.PlayFX(SoundManger.FX.FenJie, loop: false);
         Hero.followNode.GetComponentBelow<ActorTipsBar>()!.TellOfBrokenWeapon();
     }
+
+    private static float SpeedOf(MetaWeaponInfo weapon) => weapon.isShootBullet ? 1 : PlayerObjectHolder.MeleeSpeed;
 
     private static int Floor(float value) => (int)MathF.Floor(value);
 }

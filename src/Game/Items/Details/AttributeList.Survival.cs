@@ -11,11 +11,9 @@ public sealed partial class AttributeList
     private const float FullDurability = 250;
     private const float FullReach = 18;
 
-    /// <summary>
-    /// The attack of a weapon as it is shown, without the bonus of the hero's skills. A difficulty's "Fist" factors are for all weapons.
-    /// </summary>
-    public static float AttackOf(MetaWeaponInfo weapon, int reformLv) => MathF.Ceiling(weapon.attackValue
-        * MetaDifficultyConfig.instance.CurDiffInfo.Fist_Attack * ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
+    /// <summary>The damage that the present hero does with a weapon.</summary>
+    public static int AttackOf(MetaWeaponInfo weapon, int reformLv) =>
+        SurvivalWeapon.DamageOf(weapon, ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
 
     public void SetIdMod1(string metaId, int reformLv)
     {
@@ -37,7 +35,6 @@ public sealed partial class AttributeList
     {
         if (MetaWeaponInfo.Of(item.ID) is not { } weapon) return;
 
-        var difficulty = MetaDifficultyConfig.instance.CurDiffInfo;
         var reforms = ReformConfig.Instance;
         if (upGrageType is UpGrageType.Reform or UpGrageType.ReformSuccess)
         {
@@ -47,17 +44,15 @@ public sealed partial class AttributeList
             return;
         }
 
-        var coolDown = weapon.coolDown * difficulty.Fist_Speed;
         var durability = item.GetDurabilityByReformLv(reformLv);
         Add("AttributeList_Attack", Attack(reformLv), share: AttackShare);
         Add("AttributeList_Critical", Critical(reformLv), write: Percent, share: CriticalShare);
-        Add("AttributeList_CoolDown", coolDown, write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
+        Add("AttributeList_CoolDown", SurvivalWeapon.IntervalOf(weapon), write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
         if (item.NeverBreaks(reformLv)) Add("AttributeList_Durability", durability, write: _ => QuillBoxFacade.I18N.GetText("AttributeList_NeverBreaks"));
         else Add("AttributeList_Durability", durability, share: uses => uses / FullDurability);
 
         float Attack(int level) => AttackOf(weapon, level);
-        float Critical(int level) => weapon.criticalRate * difficulty.Fist_Crit * reforms.GetWeaponCriticalMultiple(item.ID, level);
-        float Reach(int level) =>
-            MathF.Ceiling(weapon.attackRange * difficulty.Fist_Distance * reforms.GetWeaponRangeMultiple(item.ID, level));
+        float Critical(int level) => SurvivalWeapon.CriticalChanceOf(weapon, reforms.GetWeaponCriticalMultiple(item.ID, level));
+        float Reach(int level) => weapon.attackRange * reforms.GetWeaponRangeMultiple(item.ID, level);
     }
 }

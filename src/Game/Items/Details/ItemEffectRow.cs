@@ -45,6 +45,7 @@ public sealed class ItemEffectRow : Component
 
     private static string AmountOf(MetaItemEffect effect) => effect.type switch
     {
+        ITEM_EFFECT_TYPE.FOOD => Signed(PlayerVoHanlder.FoodOf(effect.value)),
         ITEM_EFFECT_TYPE.MOST_WEIGHT => "+" + WeightText.Of((int)effect.value),
         ITEM_EFFECT_TYPE.SUB_HP => Signed(-Math.Abs(effect.value)),
         ITEM_EFFECT_TYPE.ADD_SPEED or ITEM_EFFECT_TYPE.ADD_ENENGY_PERCENTAGE or ITEM_EFFECT_TYPE.ADD_HP_PERCENTAGE

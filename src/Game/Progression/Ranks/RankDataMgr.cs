@@ -62,7 +62,7 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
             Hunger = body.maxHungry,
             Speed = (int)(AdventureVIPMgr.Instance.GetSpeedMultipleByVIPType() * (body.speedMultiple * 0.01f + 1) * pace * 100),
             BaseATK = fists,
-            EquipATK = weapons is [var best, ..] ? AttackOf(best) * body.baseAttackPercent / 100 + player.UpAttackValue : fists,
+            EquipATK = weapons is [var best, ..] ? AttackOf(best) : fists,
             Heat = player.equipmentList[PlayerVo.HatSlot]?.metaID ?? "",
             Cloth = player.equipmentList[PlayerVo.ClothesSlot]?.metaID ?? "",
             Bag = player.equipmentList[PlayerVo.BagSlot]?.metaID ?? "",
@@ -73,5 +73,5 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
     private static RankDataInfo LineOf(PlayerRankData row) =>
         new(row.Uuid, row.Rank, row.Name, (short)row.Round, (int)row.Param, (int)row.Mapid);
 
-    private static int AttackOf(ItemVo weapon) => (int)AttributeList.AttackOf(MetaWeaponInfo.Of(weapon.metaID)!, weapon.reformLv);
+    private static int AttackOf(ItemVo weapon) => AttributeList.AttackOf(MetaWeaponInfo.Of(weapon.metaID)!, weapon.reformLv);
 }

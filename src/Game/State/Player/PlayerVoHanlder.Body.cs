@@ -3,6 +3,9 @@ namespace KeepTheLamp;
 /// <summary>The effects of things that the hero eats or wears.</summary>
 public static partial class PlayerVoHanlder
 {
+    /// <summary>What the hero gets out of a meal: a skill makes more of it.</summary>
+    public static int FoodOf(float meal) => Floor(meal * (1 + Current.Run.skillEatExtraGainPercent * 0.01f));
+
     public static void ChangePlayerPropertyByEffect(ITEM_EFFECT_TYPE type, float value)
     {
         var vitals = Current.Vitals;
@@ -12,7 +15,7 @@ public static partial class PlayerVoHanlder
                 vitals.AddBlood((int)value);
                 break;
             case ITEM_EFFECT_TYPE.FOOD:
-                vitals.AddHungry(Floor(value * (1 + Current.Run.skillEatExtraGainPercent * 0.01f)));
+                vitals.AddHungry(FoodOf(value));
                 break;
             case ITEM_EFFECT_TYPE.STAMINA:
                 vitals.AddEnergy((int)value);

@@ -39,6 +39,25 @@ public sealed class WeaponTests : LoggedInTest
     }
 
     [Test]
+    public void A_weapon_does_the_damage_that_its_card_tells([Values] EDifficulty difficulty)
+    {
+        const int healthy = 500;
+        MetaDifficultyConfig.instance.CurSelectDiff = difficulty;
+        var yard = new Yard(game);
+        (Yard.Player.property.baseAttackPercent, Yard.Player.UpAttackValue) = (110, 4);
+        yard.Arm(Goods.Bat);
+        var card = UIMgr.Instance.Open<ItemDetailUI>();
+        card.SetOldModId(Goods.Bat, 1, reformLv: 0);
+        var told = int.Parse(card.attributeList.attrText[0].value.text);
+        UIMgr.Instance.CloseAllUI();
+
+        var zombie = yard.Put(Yard.X + 1, blood: healthy);
+        game.Hold(Key.Space);
+        game.WaitUntil(() => zombie.vo!.blood < healthy, "The first hit");
+        Assert.That(healthy - zombie.vo!.blood, Is.EqualTo(told).Or.EqualTo(told * 3 / 2), "the second if it was critical");
+    }
+
+    [Test]
     public void Held_fists_keep_their_pace([Values] bool hasTarget)
     {
         const double pace = 0.7;
