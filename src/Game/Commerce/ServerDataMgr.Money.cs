@@ -21,16 +21,31 @@ public sealed partial class ServerDataMgr
     /// <param name="callBack">Called when the server has agreed to this request. It gives the player what was paid for.</param>
     /// <param name="failed">Called when the server has refused or hasn't answered.</param>
     public void OnMoneyChangeRequest(
-        int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null, Action? failed = null) => Ask(
-        GameConst.RpgMoneyChangeRequest, new RpgMoneyChangeRequest { Oper = operType, OperID = operID, Info = { moneyItemInfos } },
-        RpgMoneyChangeResponse.Parser, answer =>
+        int operType, int operID, IEnumerable<MoneyItemInfo> moneyItemInfos, Action? callBack = null, Action? failed = null)
+    {
+        var request = new RpgMoneyChangeRequest { Oper = operType, OperID = operID, Info = { moneyItemInfos } };
+        var isEarned = request.Info.All(change => change.AddType == GainOrLoss.Gained);
+        var isLate = false;
+        Ask(GameConst.RpgMoneyChangeRequest, request, RpgMoneyChangeResponse.Parser, answer =>
         {
             callBack?.Invoke();
-            foreach (var total in answer.Info) SetTotal(total.MoneyType, (int)total.Value);
-        }, showLoading: false, refused: _ => failed?.Invoke(), unanswered: failed);
+            if (!isLate) TakeOver(answer.Info);
+            // The server may only repeat the answer that got lost. Its totals are old then, so it is asked for the present ones.
+            else OnMoneyChangeRequest(operType, operID, request.Info.Select(change => new MoneyItemInfo { MoneyType = change.MoneyType }));
+        }, showLoading: false, _ => failed?.Invoke(), isEarned ? IfLost.AskPlayer : IfLost.TellPlayer, unanswered: () =>
+        {
+            isLate = true;
+            failed?.Invoke();
+        });
+    }
 
     public void PayDiamonds(int operType, int price, Action paid, Action? failed = null) =>
         OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)price }], paid, failed);
+
+    private static void TakeOver(IEnumerable<MoneyItemInfo> totals)
+    {
+        foreach (var total in totals) SetTotal(total.MoneyType, (int)total.Value);
+    }
 
     private static void SetTotal(int moneyType, int total)
     {

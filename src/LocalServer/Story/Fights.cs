@@ -38,7 +38,7 @@ internal sealed class Fights : Topic
     [Answers(GameConst.EndDungeonRequest)]
     private EndDungeonResponse End(EndDungeonRequest request)
     {
-        if (place == None || request.Id != place) throw new Refusal(ServerError.BadRequest);
+        if (place == None || request.Id != place) throw new Refusal(ServerError.AlreadyDelivered);
 
         SettleItems(request);
         var hero = The<StoryHero>();

@@ -23,6 +23,24 @@ public sealed class LostPresentTests(bool serverAgreed) : OfferTest
     }
 
     [Test]
+    public void Its_money_comes_in_any_case_and_brings_back_nothing_that_was_spent_meanwhile()
+    {
+        OfferScreens.OldActivityListUI_daily(game);
+        game.Owning(diamonds: 20);
+        var (before, expected) = (Owned(), ShownIn(game.Find("OldActivityListUI/ContentPanel/Daily/1")));
+        expected["Diamonds"] -= 3;
+
+        var line = Break(GameConst.RpgMoneyChangeRequest);
+        OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
+        game.WaitForServer().Step(0.5f);
+        line.IsDead = false;
+        ServerDataMgr.Instance.PayDiamonds(ServerDataMgr.ForTheWayHome, price: 3, () => { });
+        Mend(line);
+
+        Assert.That(GainedSince(before), Is.EquivalentTo(expected));
+    }
+
+    [Test]
     public void In_the_story_mode()
     {
         OfferScreens.ActivityListUI(game);
@@ -40,15 +58,15 @@ public sealed class LostPresentTests(bool serverAgreed) : OfferTest
     public void One_that_was_collected_just_before_the_line_broke_does_not_come_twice()
     {
         OfferScreens.OldActivityListUI_daily(game);
+        var (before, shown) = (Owned(), ShownIn(game.Find("OldActivityListUI/ContentPanel/Daily/1")));
         var line = Break(GameConst.OldActivityStateRequest);
         OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
         game.WaitForServer().Step(0.5f);
-        var once = Owned();
 
         OldActivityMgr.Instance.OnGetGiftRequest(ActivityType.DailyGiftPack, FreeBag);
         Mend(line);
 
-        Assert.That(GainedSince(once), Is.Empty);
+        Assert.That(GainedSince(before), Is.EquivalentTo(shown));
     }
 
     private BadLine Break(short command)

@@ -68,6 +68,21 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     }
 
     [Test]
+    public void The_first_cannon_is_a_present_and_comes_in_any_case()
+    {
+        game.NewRun().LivingAtLevel(2).AbleToPay(HouseScreens.PriceOf(3));
+        var line = Break(GameConst.RpgOperBatteryRequest);
+        House.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
+        game.WaitForServer();
+        TryAgain();
+
+        line.IsDead = false;
+        TryAgain();
+
+        Assert.That((House.HouseLevel, DFServerDataMgr.Instance.GetWeaponLv(1)), Is.EqualTo((3, 1)));
+    }
+
+    [Test]
     public void A_reform()
     {
         var price = Counted(ReformDataMgr.Instance.NextMaterials(Goods.Bat)!.Where(cost => cost.metaID != Goods.Bat));
@@ -83,10 +98,8 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     public void A_special_weapon_comes_once_and_nobody_has_to_wait_for_it()
     {
         var weapon = new SpecialItemInfo { metaID = Goods.StreetLamp, count = 1, addType = GainOrLoss.Gained };
-        var line = new BadLine(game.NewRun().Server, GameConst.AddSpecialItemRequest, serverAgreed, serverKnowsNumbers);
-        Web.ConnectTo(line);
-        LogWatch.Expect("response in error");
-        LogWatch.Expect("OnError");
+        game.NewRun();
+        var line = Break(GameConst.AddSpecialItemRequest);
 
         ServerDataMgr.Instance.OnAddSpecialItemRequest([weapon]);
         ServerDataMgr.Instance.HeroAttributeReq();
@@ -111,10 +124,7 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
     /// </summary>
     private void Order(short command, IdCount[] price, Action order)
     {
-        var (before, line) = (Possessions, new BadLine(game.Server, command, serverAgreed, serverKnowsNumbers));
-        Web.ConnectTo(line);
-        LogWatch.Expect("response in error");
-        LogWatch.Expect("OnError");
+        var (before, line) = (Possessions, Break(command));
         order();
         game.WaitForServer();
         Assert.That(Possessions, Is.EquivalentTo(before));
@@ -123,6 +133,15 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         TryAgain();
 
         Assert.That(price.Select(cost => before[cost.id] - Owned(cost.id)), Is.EqualTo(price.Select(cost => Steps * cost.count)));
+    }
+
+    private BadLine Break(short command)
+    {
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        var line = new BadLine(game.Server, command, serverAgreed, serverKnowsNumbers);
+        Web.ConnectTo(line);
+        return line;
     }
 
     private void TryAgain()

@@ -53,8 +53,6 @@ public sealed partial class ServerDataMgr
             if (!ActivityMgr.Instance.IsTaken(type, id)) return;
 
             granted();
-            RefreshBag();
-            HeroAttributeReq();
-            OnRpgGetDiamondRequest();
+            RefreshPossessions();
         }, ifLost: IfLost.AskPlayer);
 }

@@ -53,6 +53,14 @@ public sealed partial class ServerDataMgr
     public void RefreshBag() =>
         Ask(GameConst.BagRequest, new BagRequest(), BagResponse.Parser, BagMgr.Instance.InitData, showLoading: false);
 
+    /// <summary>Asks for everything that the hero of the story mode can be paid with.</summary>
+    private void RefreshPossessions()
+    {
+        RefreshBag();
+        HeroAttributeReq();
+        OnRpgGetDiamondRequest();
+    }
+
     /// <summary>Puts a weapon or a garment into the bag. It replaces the one with the same id.</summary>
     public static void UpdateBagEquip(Pb.BagEquip bagEquip, int nType)
     {

@@ -30,13 +30,16 @@ public sealed partial class ServerDataMgr
             UseItemList = { ItemMgr.Instance.GetUsedItems().Select(used => new Pb.BagItem { Id = used.Key, Count = used.Value }) },
         };
         Ask(GameConst.EndDungeonRequest, request, EndDungeonResponse.Parser, OnEndDungeonResponse,
-            refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false));
+            refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false), ifLost: IfLost.AskPlayer);
     }
 
     private static void LeaveOpening() => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle();
 
-    private static void OnEndDungeonResponse(EndDungeonResponse answer)
+    private void OnEndDungeonResponse(EndDungeonResponse answer)
     {
+        // If the player is at home already, that still shows what he had before.
+        if (!SceneMgr.Instance.IsCombateScene()) RefreshPossessions();
+
         // The flag is set in the answer to the last report of a victory. The first one brings the diamonds.
         if (answer.Flag != 0) Settle(new CombatEndData(answer.Id, answer.Energy, answer.Lv, answer.Exp));
         else if (answer.Diamond > 0) Current.Account.diamond += answer.Diamond;

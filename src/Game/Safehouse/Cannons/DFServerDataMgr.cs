@@ -32,7 +32,9 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     {
         var cannon = DefendConfig.Instance.ammunition[weaponId];
         var built = new BatteryInfo { Id = indexId, Weaponid = cannon.ID, Lv = 1 };
-        Order(new() { Oper = Build, Info = built, Weaponid = cannon.ID, Lv = 1 }, isFree ? [] : PriceToPut(indexId, cannon));
+        var order = new RpgOperBatteryRequest { Oper = Build, Info = built, Weaponid = cannon.ID, Lv = 1 };
+        if (isFree) Order(order, price: [], IfLost.AskPlayer);
+        else Order(order, PriceToPut(indexId, cannon));
     }
 
     public void CannonUpgradeReq(int indexId)
@@ -71,10 +73,10 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
             : Array.Find(platform.historyInfo, one => one.weaponID == weaponID);
     }
 
-    private void Order(RpgOperBatteryRequest request, IdCount[] price)
+    private void Order(RpgOperBatteryRequest request, IdCount[] price, IfLost ifLost = IfLost.TellPlayer)
     {
         request.Costlist.AddRange(price.Where(IsKeptByServer).Select(cost => new PrestigeItem { Id = cost.id, Count = (uint)cost.count }));
-        ServerDataMgr.Instance.OnRpgOperBatteryRequest(request, told => OnCannonOperRet(told, price));
+        ServerDataMgr.Instance.OnRpgOperBatteryRequest(request, told => OnCannonOperRet(told, price), ifLost);
     }
 
     private void OnCannonOperRet(BatteryInfo serverData, IdCount[] price)

@@ -9,9 +9,10 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, DFServerDataMgr.Instance.SetAllCannonData);
 
     /// <param name="confirmed">Called with the new state of the platform when the server has agreed.</param>
-    public void OnRpgOperBatteryRequest(RpgOperBatteryRequest order, Action<BatteryInfo> confirmed)
+    public void OnRpgOperBatteryRequest(RpgOperBatteryRequest order, Action<BatteryInfo> confirmed, IfLost ifLost = IfLost.TellPlayer)
     {
-        Ask(GameConst.RpgOperBatteryRequest, order, RpgOperBatteryResponse.Parser, answer => Confirm(answer.Info), unanswered: LookUp);
+        Ask(GameConst.RpgOperBatteryRequest, order, RpgOperBatteryResponse.Parser, answer => Confirm(answer.Info),
+            ifLost: ifLost, unanswered: LookUp);
 
         void LookUp() => Ask(GameConst.RpgBatteryRequest, new RpgBatteryRequest(), RpgBatteryResponse.Parser, list =>
         {

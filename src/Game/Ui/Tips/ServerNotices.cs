@@ -26,14 +26,23 @@ public sealed class ServerNotices : Component
         AskPlayer();
     }
 
-    /// <summary>Opens the question again if a change of scene has removed it, since the request still waits for an answer.</summary>
+    /// <summary>
+    /// Opens the question again if a change of scene has removed it or a screen has opened over it, since the request still waits for an
+    /// answer.
+    /// </summary>
     private void AskPlayer()
     {
-        if (retries == null || QBDialogManger.Instance.CheckDialogIsOpen(nameof(NetworkErrorDialog))) return;
+        if (retries == null || IsQuestionInFront()) return;
 
         // Else a text field below would take the key for the button.
         Pointers.Select(null);
         QBDialogManger.Instance.Open<NetworkErrorDialog>(dialog => dialog.OnShow(failure, () => SendAgain(ref retries)));
+    }
+
+    private static bool IsQuestionInFront()
+    {
+        var front = UIMgr.Instance.UIRoot.Children.LastOrDefault(window => window.IsActiveSelf);
+        return front != null && front.GetComponentBelow<NetworkErrorDialog>() != null;
     }
 
     private static void ShowFailure(string text) => TipsMgr.Instance.OpenTips(text);

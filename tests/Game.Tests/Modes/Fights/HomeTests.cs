@@ -1,4 +1,5 @@
 using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Playthrough;
 
 namespace KeepTheLamp.Tests.Modes.Fights;
@@ -24,6 +25,40 @@ public sealed class HomeTests : LoggedInTest
 
         AssertSoundAtHome(Math.Max(won, 2));
         Assert.That(PaidSince(before), Is.EquivalentTo(shown));
+    }
+
+    /// <param name="report">What the server knows of the report whose answer is lost.</param>
+    [Test]
+    public void A_win_pays_though_the_connection_breaks_as_it_is_reported(
+        [Values] bool isFirstReport, [Values("never heard", "remembered", "forgotten")] string report)
+    {
+        game.AtStoryHome(won: 1, level: 59);
+        var before = Books();
+        game.InFight(1).PickUp(HomeScreens.Nails);
+        if (!isFirstReport) game.Win();
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        var line = new BadLine(
+            game.Server, GameConst.EndDungeonRequest, afterItIsDone: report != "never heard", knowsNumbers: report != "forgotten");
+        Web.ConnectTo(line);
+        if (isFirstReport) game.Win();
+        TryAgain();
+        TryAgain();
+        game.WaitFor("CombatWinUI/ContentPanel/HomeBtn");
+        game.WaitForServer().Step(2f);
+        line.IsDead = false;
+        TryAgain();
+        var shown = Shown("CombatWinUI");
+        game.Press("CombatWinUI/ContentPanel/HomeBtn");
+
+        AssertSoundAtHome(2);
+        Assert.That(PaidSince(before), Is.EquivalentTo(shown));
+
+        void TryAgain()
+        {
+            if (Sight.IsOpen(nameof(NetworkErrorDialog))) game.Press(Key.Enter);
+            game.WaitForServer().Step(0.1f);
+        }
     }
 
     [Test]
@@ -145,6 +180,25 @@ public sealed class HomeTests : LoggedInTest
         AssertSoundAtHome(1);
         Assert.That(PaidSince(before), Is.EquivalentTo(NailsAndConsolation()));
         Assert.That(Current.Hero.energe, Is.EqualTo(energy - CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));
+    }
+
+    [Test]
+    public void Home_shows_what_a_fight_has_paid_though_the_report_of_it_comes_later()
+    {
+        game.AtStoryHome(won: 1, level: 59).InFight(1).PickUp(HomeScreens.Nails);
+        LogWatch.Expect("response in error");
+        LogWatch.Expect("OnError");
+        var line = new BadLine(game.Server, GameConst.EndDungeonRequest, afterItIsDone: false);
+        Web.ConnectTo(line);
+        QBDialogManger.Instance.Open<SettingDialog>().OnClickGoHomeBtn();
+        game.Step(0.4f);
+        game.Press(Key.Enter);
+        line.IsDead = false;
+        game.WaitFor(Home + "NextBtn");
+        game.Press(Key.Enter);
+
+        AssertSoundAtHome(1);
+        Assert.That(Purse.gold, Is.Positive);
     }
 
     [TestCase(false, 1)]
