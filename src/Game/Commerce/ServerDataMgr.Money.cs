@@ -29,7 +29,7 @@ public sealed partial class ServerDataMgr
         Ask(GameConst.RpgMoneyChangeRequest, request, RpgMoneyChangeResponse.Parser, answer =>
         {
             callBack?.Invoke();
-            if (!isLate) TakeOver(answer.Info);
+            if (!isLate) TakeOver(answer.Info, request.Info);
             // The server may only repeat the answer that got lost. Its totals are old then, so it is asked for the present ones.
             else OnMoneyChangeRequest(operType, operID, request.Info.Select(change => new MoneyItemInfo { MoneyType = change.MoneyType }));
         }, showLoading: false, _ => failed?.Invoke(), isEarned ? IfLost.AskPlayer : IfLost.TellPlayer, unanswered: () =>
@@ -42,9 +42,12 @@ public sealed partial class ServerDataMgr
     public void PayDiamonds(int operType, int price, Action paid, Action? failed = null) =>
         OnMoneyChangeRequest(operType, 0, [new MoneyItemInfo { MoneyType = MoneyType.Diamonds, Value = (uint)price }], paid, failed);
 
-    private static void TakeOver(IEnumerable<MoneyItemInfo> totals)
+    private static void TakeOver(IEnumerable<MoneyItemInfo> totals, IEnumerable<MoneyItemInfo> changes)
     {
-        foreach (var total in totals) SetTotal(total.MoneyType, (int)total.Value);
+        // A server also writes 0 for money that hasn't changed. Only a price can have taken the last of it.
+        var paid = changes.Where(change => change.AddType != GainOrLoss.Gained && change.Value > 0).Select(change => change.MoneyType);
+        foreach (var total in totals.Where(total => total.Value > 0 || paid.Contains(total.MoneyType)))
+            SetTotal(total.MoneyType, (int)total.Value);
     }
 
     private static void SetTotal(int moneyType, int total)
