@@ -13,7 +13,8 @@ public static class ActorIds
     public const string NightNurse = "B006", Biscuit = "B007";
 
     // Bosses of the story, who fight like one of those
-    public const string Director = "Director", Headmaster = "Headmaster", RiverToad = "RiverToad";
+    public const string Director = "Director", Headmaster = "Headmaster", RiverToad = "RiverToad", MarketCook = "MarketCook";
+    public const string LeverMan = "LeverMan";
 
     /// <summary>Stands behind a boss's id: the boss as it comes back on a later day, with more health.</summary>
     public const string Again = "a";

@@ -35,7 +35,7 @@ public sealed partial class SoundManger
         Hit_explode, SkillUp, Digging_Corpses, Award, PurgeBuff, WalkInMap, EquipBullet, Revive, AirPlane, Fist,
         Fist1, DFFinish, WearGDSuit, MK85_atk01, MK85_atk02, MK85_atk03, MK44_atk01, MK44_atk02, MK44_atk03,
         FireWork_A, FireWork_B, FireWork_Success, FireWork_Fail, Weapon_Fist, Hit_house, Gong, Weapon_Hammer,
-        Weapon_NailGun, Weapon_Drill, SchoolBell, Croak, Splash,
+        Weapon_NailGun, Weapon_Drill, SchoolBell, Croak, Splash, PowerOn,
     }
 
     /// <summary>The occasions that have their own music.</summary>

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Modes.Fights;
+
 namespace KeepTheLamp.Tests.Actors;
 
 /// <summary>The real hero against zombies that do more than bite.</summary>
@@ -206,6 +208,36 @@ public sealed class TrickTests : LoggedInTest
         bool IsSpeaking() => boss.followNode.Find("TipsBar")!.Transform.LocalScale.X > 0;
 
         static string? Music() => SoundManger.instance.GetComponent<AudioSource>()!.clip?.Name;
+    }
+
+    [TestCase(ActorIds.MarketCook, false)]
+    [TestCase(ActorIds.LeverMan, false)]
+    [TestCase(ActorIds.LeverMan, true)]
+    public void A_boss_with_something_to_do_stays_there_until_it_notices_the_hero(string kind, bool isHit)
+    {
+        var door = Decoy.Make(new Vector2(2, 0), GlobalConfig.TAG_DOOR, GlobalConfig.LAYER_STATIC_PHYSIC_BLOCK);
+        var boss = CorridorTest.Put(kind, 4);
+        game.Step(6);
+        Assert.That(boss.Transform.Position.X, Is.EqualTo(4).Within(0.1));
+
+        if (isHit) boss.OnReceiveHitInfo(new HitInfoData { attackValue = 1 });
+        else door.SceneObject.Destroy();
+        WaitForState(boss, "Enter");
+        if (isHit) door.SceneObject.Destroy();
+        game.WaitUntil(() => Lost > 0, "A blow", seconds: 12);
+    }
+
+    [Test]
+    public void When_the_last_boss_falls_the_city_has_light()
+    {
+        game.EnterPlace("5_10");
+        var lights = SceneObject.FindAll<MainSwitch>().Single().quarters;
+        Assert.That(lights.Count(quarter => quarter.IsActive), Is.Zero);
+
+        SceneObject.FindAll<ZombieObjectHolder>().Single(zombie => zombie.isBoss).DropDead();
+        game.Step(4);
+        Assert.That(lights.Count(quarter => quarter.IsActive), Is.EqualTo(4));
+        Assert.That(Camera.Main!.GetComponent<CameraLight>()!.ambient, Is.EqualTo(Color.White));
     }
 
     [Test]
