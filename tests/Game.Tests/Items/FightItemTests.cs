@@ -11,6 +11,7 @@ public sealed class FightItemTests : PlayedTest
     private const int GunOil = 11;
     private const int Tape = 14;
     private const int Bandage = 1;
+    private const int Bun = 16;
 
     private List<int> used;
 
@@ -20,7 +21,7 @@ public sealed class FightItemTests : PlayedTest
         TestTables.SpeakEnglish();
         BagMgr.Instance.InitData(new BagResponse
         {
-            ItemList = { new[] { GunOil, Tape, Bandage }.Select(id => new Pb.BagItem { Id = id, Count = 7 }) },
+            ItemList = { new[] { GunOil, Tape, Bandage, Bun }.Select(id => new Pb.BagItem { Id = id, Count = 7 }) },
             WeaponList = { new[] { Knife, Gun }.Select(id => new Pb.BagEquip { Id = id, Count = 1 }) },
         });
         used = [];
@@ -64,6 +65,30 @@ public sealed class FightItemTests : PlayedTest
 
         Assert.That(cell.icon.SceneObject.IsActive, Is.False);
         Assert.That(HeroMgr.Instance.GetItemList(), Is.Empty);
+    }
+
+    [Test]
+    public void What_is_pressed_during_a_blow_is_used_after_it()
+    {
+        var cell = NewCell(Bandage);
+        GameVariable.IsAttackFinish = false;
+        game.Tap(cell.icon.SceneObject);
+        game.Step(0.2f);
+        Assert.That(used, Is.Empty);
+
+        GameVariable.IsAttackFinish = true;
+        game.Step(0.2f);
+        Assert.That(used, Is.EqualTo(new[] { Bandage }));
+    }
+
+    [TestCase(0, ExpectedResult = 0, TestName = "A bun isn't wasted on full health")]
+    [TestCase(1, ExpectedResult = 1, TestName = "A bun helps against a scratch")]
+    public int Eating(int lost)
+    {
+        Current.Hero.maxHp = 100;
+        Current.Hero.Hp = 100 - lost;
+        game.Tap(NewCell(Bun).icon.SceneObject);
+        return used.Count;
     }
 
     [Test]

@@ -174,6 +174,21 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void With_full_hands_he_can_still_read_what_a_thing_does()
+    {
+        game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Pocket2");
+        foreach (var id in Bag.Fitting(EquipType.Item).Take(4)) HeroMgr.Instance.UpdateItemList(id, 0);
+        var other = Bag.Fitting(EquipType.Item).First(id => !HeroMgr.Instance.GetItemList().ContainsKey(id));
+        game.Step(0.3f);
+
+        game.Press($"Content/Item{other}/View");
+        Assert.That(UIMgr.Instance.GetOpen<EquipItemInfoUI>()!.equipView.Id, Is.EqualTo(other));
+
+        game.Press("EquipItemInfoUI/ContentPanel/WearBtn");
+        Assert.That(HeroMgr.Instance.GetItemList().Keys, Has.No.Member(other));
+    }
+
+    [Test]
     public void Sold_food_is_not_eaten()
     {
         game.WellOff();

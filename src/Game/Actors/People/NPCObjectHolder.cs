@@ -39,6 +39,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     {
         if (entityInfo is not NpcInfo row || IsDead() || CombatMgr.Instance.IsFinish) return;
         mInteractiveBar.Hide();
+        SceneObject.Find("IconMark")!.SetActive(false);
         UIMgr.Instance.Open<GameTalkUI>().SetTalkId(row.talkId, row.ID, isEnd: false);
     }
 
@@ -72,6 +73,8 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         isAlwaysGoodGuy |= GlobalConfig.IsStoryMode;
         if (IsDead()) return;
 
+        // In the story mode, whoever is there has to be found.
+        SceneObject.Find("IconMark")!.SetActive(GlobalConfig.IsStoryMode);
         tipsBar = followNode.Find("TipsBar")!.GetComponent<NPCTipsBar>()!;
         mInteractiveBar = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
         mInteractiveBar.Initialize((NPCActorVo)vo!, TellStory);

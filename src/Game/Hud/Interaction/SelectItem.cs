@@ -35,7 +35,7 @@ public readonly record struct SelectItem(SceneObject Thing, InteractionKind Kind
             return new(thing, InteractionKind.Workshop, mark);
         if (Has(name, "stair")) return new(thing, InteractionKind.Stairs, mark);
         if (thing.Tag == GlobalConfig.TAG_GOOD_GUY && thing.GetComponent<ZombieObjectHolder>() != null)
-            return new(thing, InteractionKind.Npc, null);
+            return new(thing, InteractionKind.Npc, mark);
 
         foreach (var workshop in workshops)
             if (Has(name, MarkName) && Has(parent, workshop)) return new(thing, InteractionKind.Workshop, thing);

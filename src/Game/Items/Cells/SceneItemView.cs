@@ -19,6 +19,9 @@ public sealed class SceneItemView : Component
     private int count;
     private BagItem? bagItem;
 
+    /// <summary>Whether the item was pressed during a blow, which is finished first.</summary>
+    private bool isNext;
+
     public int Id
     {
         get => id;
@@ -55,6 +58,15 @@ public sealed class SceneItemView : Component
 
     protected override void OnActive() => Listen(DelegateMgr.Instance.userItemSuccess, UpdateCount);
 
+    protected override void OnFrame()
+    {
+        if (!isNext || !GameVariable.IsAttackFinish) return;
+
+        isNext = false;
+        // Covered, if another item was pressed during the same blow.
+        if (bagItem != null && !mask.isTouchable) DelegateMgr.Instance.userItem.Send(id);
+    }
+
     private void UpdateCount(int usedId)
     {
         if (usedId != id || bagItem == null) return;
@@ -82,7 +94,9 @@ public sealed class SceneItemView : Component
     {
         // Items that mend weapons are checked first. If one would be wasted, the player is asked, and the answer uses it.
         if (bagItem?.config is { confirm: 1 } && !ItemMgr.Instance.CheckCanUseItem(id)) return;
-        if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem.Send(id);
-        else GUIFlyMsgManger.Say("Hud_Item_MidBlow");
+        if (bagItem?.config is { } item && StoryFood.Heals(item) && Current.Hero.Hp == Current.Hero.maxHp)
+            GUIFlyMsgManger.Say("Hud_Item_NotHurt");
+        else if (GameVariable.IsAttackFinish) DelegateMgr.Instance.userItem.Send(id);
+        else isNext = true;
     }
 }

@@ -8,7 +8,7 @@ public sealed class EquipInfoUI : ItemCardUI
     public void OnClickWear()
     {
         Close();
-        if (Shown.Piece is not { } piece) return;
+        if (Shown.Piece is not { } piece || HeroInfoUI.IsFull(piece.Slot)) return;
 
         ButtonEvents.Play(SoundManger.FX.Dress);
         ServerDataMgr.Instance.RpgWearEquipReq(

@@ -29,6 +29,6 @@ public sealed class EquipItemInfoUI : BaseUI
     public void OnClickWear()
     {
         Close();
-        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Item, equipView.Id, 0);
+        if (!HeroInfoUI.IsFull(EquipType.Item)) ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Item, equipView.Id, 0);
     }
 }

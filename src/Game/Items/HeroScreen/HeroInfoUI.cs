@@ -33,6 +33,15 @@ public sealed class HeroInfoUI : BaseUI
             list.OffsetMin = list.OffsetMin with { Y = isShown ? AboveGoBtn : LowerMargin };
     }
 
+    /// <summary>Whether all slots of a kind are full. Then the player is told.</summary>
+    public static bool IsFull(EquipType type)
+    {
+        if (Hero.HasRoomFor(type)) return false;
+
+        TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("HeroInfoUI_Full"));
+        return true;
+    }
+
     public void OnClickGo() => SceneMgr.Instance.ChangeScene(GlobalConfig.SCENE_GAME);
 
     protected override void OnCreate()
@@ -119,9 +128,7 @@ public sealed class HeroInfoUI : BaseUI
     {
         if (entry.IsWorn) return;
 
-        if (!Hero.HasRoomFor(entry.Piece?.Slot ?? EquipType.Item))
-            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("HeroInfoUI_Full"));
-        else if (entry.Piece != null) UIMgr.Instance.Open<EquipInfoUI>().SetItemId(entry.id, entry.itemType);
+        if (entry.Piece != null) UIMgr.Instance.Open<EquipInfoUI>().SetItemId(entry.id, entry.itemType);
         else UIMgr.Instance.Open<EquipItemInfoUI>().SetItemId(entry.id);
     }
 }
