@@ -15,7 +15,13 @@ public sealed partial class AttributeList
     public static int AttackOf(MetaWeaponInfo weapon, int reformLv) =>
         SurvivalWeapon.DamageOf(weapon, ReformConfig.Instance.GetWeaponAttackMultiple(weapon.Name, reformLv));
 
-    public void SetIdMod1(string metaId, int reformLv)
+    /// <summary>Shows the values of a kind of weapon, when it is new.</summary>
+    public void SetIdMod1(string metaId, int reformLv) => Show(metaId, reformLv, durabilityLeft: null);
+
+    /// <summary>Shows the values of a piece that the player has, with the wear.</summary>
+    public void SetPiece(ItemVo piece) => Show(piece.metaID, piece.reformLv, piece.durability);
+
+    private void Show(string metaId, int reformLv, int? durabilityLeft)
     {
         ResetText(metaId);
         if (MetaItemConfig.instance.GetMetaItemByID(metaId) is not { } item) return;
@@ -23,7 +29,7 @@ public sealed partial class AttributeList
         // For a box, the values of the first thing in it are shown.
         var isBox = !Enum.IsDefined(item.wearType) && item.boxItemInfo.Length > 0;
         var shown = isBox ? MetaItemConfig.instance.GetMetaItemByID(item.boxItemInfo[0].metaID) : item;
-        if (shown is { wearType: MetaItem.ITEM_WEAR_TYPE.WEAPON }) ShowOldWeapon(shown, isBox ? 0 : reformLv);
+        if (shown is { wearType: MetaItem.ITEM_WEAR_TYPE.WEAPON }) ShowOldWeapon(shown, isBox ? 0 : reformLv, durabilityLeft);
         SetDesc(QuillBoxFacade.I18N.DescriptionOf(metaId));
     }
 
@@ -31,7 +37,7 @@ public sealed partial class AttributeList
 
     private static float CriticalShare(float chance) => chance / FullCritical;
 
-    private void ShowOldWeapon(MetaItem item, int reformLv)
+    private void ShowOldWeapon(MetaItem item, int reformLv, int? durabilityLeft)
     {
         if (MetaWeaponInfo.Of(item.ID) is not { } weapon) return;
 
@@ -49,7 +55,11 @@ public sealed partial class AttributeList
         Add("AttributeList_Critical", Critical(reformLv), write: Percent, share: CriticalShare);
         Add("AttributeList_CoolDown", SurvivalWeapon.IntervalOf(weapon), write: seconds => Number(seconds) + "s", share: seconds => seconds / FullCoolDown);
         if (item.NeverBreaks(reformLv)) Add("AttributeList_Durability", durability, write: _ => QuillBoxFacade.I18N.GetText("AttributeList_NeverBreaks"));
-        else Add("AttributeList_Durability", durability, share: uses => uses / FullDurability);
+        else
+        {
+            Add("AttributeList_Durability", durabilityLeft ?? durability, share: uses => uses / FullDurability,
+                write: uses => durabilityLeft == null ? Number(uses) : Invariant($"{uses}/{durability}"));
+        }
 
         float Attack(int level) => AttackOf(weapon, level);
         float Critical(int level) => SurvivalWeapon.CriticalChanceOf(weapon, reforms.GetWeaponCriticalMultiple(item.ID, level));

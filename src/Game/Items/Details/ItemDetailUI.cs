@@ -50,6 +50,7 @@ public sealed class ItemDetailUI : BaseUI
     public void SetOldModBagItemByVo(ItemVo itemVo)
     {
         SetOldModId(itemVo.metaID, itemVo.num, itemVo.reformLv);
+        attributeList.SetPiece(itemVo);
         Offer(itemVo);
     }
 
