@@ -41,7 +41,7 @@ internal sealed class Command(MessageDescriptor request, MessageDescriptor answe
     {
         var message = answer.Parser.ParseFrom([]);
         if (answer.FindFieldByName("errorCode") is { } errorCode) errorCode.Accessor.SetValue(message, (int)reason);
-        if (answer.FindFieldByName("status") is { } status) status.Accessor.SetValue(message, (uint)reason);
+        if (answer.FindFieldByName("status") is { } status) status.Accessor.SetValue(message, RefusedStatus.For(reason));
         return message;
     }
 

@@ -40,7 +40,7 @@ public sealed class MoneyTests : LoggedIn
 
         var answer = line.Ask<GameReviveResponse>(GameConst.GameReviveRequest, new GameReviveRequest { Cash = offered });
 
-        Assert.That(((ServerError)answer.Status, Money.Diamonds), Is.EqualTo((status, left)));
+        Assert.That((RefusedStatus.ReasonIn(answer.Status), Money.Diamonds), Is.EqualTo((status, left)));
     }
 
     [TestCase(ShopIds.LetterBoxBlueprint, Diamonds, ServerError.None, 60, 160, TestName = "A blueprint costs diamonds")]
@@ -58,7 +58,7 @@ public sealed class MoneyTests : LoggedIn
         var answer = line.Ask<GameConsumeResponse>(
             GameConst.GameConsumeRequest, new GameConsumeRequest { ShopItem = goods, ShopType = (uint)money });
 
-        Assert.That(((ServerError)answer.Status, Money), Is.EqualTo((status, (diamondsLeft, coinsLeft))));
+        Assert.That((RefusedStatus.ReasonIn(answer.Status), Money), Is.EqualTo((status, (diamondsLeft, coinsLeft))));
     }
 
     [Test]

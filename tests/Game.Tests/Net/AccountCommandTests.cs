@@ -63,7 +63,7 @@ public sealed class AccountCommandTests : LoggedInTest
         Current.Account.boxNum = 1;
 
         Exchange(() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLICK_TO_OPEN_TREASURE_BOX),
-            GameConst.OpenBoxNewRequest, new OpenBoxNewResponse { Status = (uint)ServerError.NotOwned });
+            GameConst.OpenBoxNewRequest, new OpenBoxNewResponse { Status = RefusedStatus.For(ServerError.NotOwned) });
 
         Assert.That(Current.Account.boxNum, Is.EqualTo(1));
     }

@@ -6,8 +6,6 @@ namespace KeepTheLamp.Tests.Net;
 
 public sealed class NetworkServerVerifyTests : WithGame
 {
-    private const uint No = 15;
-
     private MadeUpServer server;
     private int finished;
 
@@ -18,26 +16,43 @@ public sealed class NetworkServerVerifyTests : WithGame
         finished = 0;
     }
 
-    [Test]
-    public void What_the_server_refuses_doesnt_happen()
+    /// <summary>Only the server on this machine refuses by a status. For others its numbers have no fixed meaning.</summary>
+    [TestCase(0u, ExpectedResult = 1)]
+    [TestCase(1u, ExpectedResult = 1)]
+    [TestCase(uint.MaxValue, ExpectedResult = 1)]
+    [TestCase(null, ExpectedResult = 0, TestName = "Not enough diamonds")]
+    public int The_hero_gets_up(uint? status)
     {
         var refusals = new List<int>();
         NetworkNotices.Refused.Add(refusals.Add);
         NetworkServerVerify.instance.OnReborn(100, Finish);
-        Answer(GameConst.GameReviveRequest, new GameReviveResponse { Status = No });
-        Assert.That((finished, refusals.Single()), Is.EqualTo((0, (int)No)));
-
-        NetworkServerVerify.instance.OnReborn(100, Finish);
-        Answer(GameConst.GameReviveRequest, new GameReviveResponse());
-        Assert.That(finished, Is.EqualTo(1));
+        Answer(GameConst.GameReviveRequest, new GameReviveResponse { Status = status ?? RefusedStatus.For(ServerError.NotEnoughDiamonds) });
         NetworkNotices.Refused.Remove(refusals.Add);
+
+        Assert.That(refusals, Is.EqualTo(status == null ? [(int)ServerError.NotEnoughDiamonds] : Array.Empty<int>()));
+        return finished;
+    }
+
+    [Test]
+    public void With_a_server_that_writes_1_everywhere_a_run_begins_and_coins_buy_biscuits()
+    {
+        Web.ConnectTo(game.Server);
+        game.Owning(coins: 60);
+        Web.ConnectTo(new ServerThatSaysOne(game.Server));
+
+        Game.CreateNewGameData(Finish);
+        game.WaitForServer();
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_BUJI, ShopIds.Biscuits);
+        game.WaitForServer();
+
+        Assert.That((finished, Current.Account.coins, Player.GetOwnItemNumByMetaId(Goods.Biscuits)), Is.EqualTo((1, 20, 8)));
     }
 
     [Test]
     public void A_run_that_is_over_is_over()
     {
         NetworkServerVerify.instance.OnGameFinish(finishTime: 90, boxNum: 1, coinsNum: 30, Finish);
-        Answer(GameConst.GameEndRequest, new GameEndResponse { Status = No });
+        Answer(GameConst.GameEndRequest, new GameEndResponse { Status = RefusedStatus.For(ServerError.NotOwned) });
         Assert.That(finished, Is.EqualTo(1));
     }
 
@@ -61,6 +76,18 @@ public sealed class NetworkServerVerifyTests : WithGame
     }
 
     private void Finish() => finished++;
+
+    private sealed class ServerThatSaysOne(HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+        {
+            var answer = await base.SendAsync(request, cancel);
+            var frame = GameResponseFrame.Parse(await answer.Content.ReadAsByteArrayAsync(cancel));
+            if (frame.CommandId is GameConst.GameBeginRequest or GameConst.GameConsumeRequest)
+                answer.Content = new ByteArrayContent((frame with { Message = new GameBeginResponse { Status = 1 }.ToByteArray() }).ToBytes());
+            return answer;
+        }
+    }
 
     private void Answer(short command, IMessage message)
     {

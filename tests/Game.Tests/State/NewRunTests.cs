@@ -14,7 +14,7 @@ public sealed class NewRunTests : WithGame
     public string Heroes_differ(int hero)
     {
         Game.blackBoard.choiceHereIndex = hero;
-        AskForNewRun(status: 0);
+        AskForNewRun();
         return $"{Property.currentBlood} {Property.currentEnergy} {Property.maxWeight} {Property.baseAttackPercent} {Player.bagList.Count}";
     }
 
@@ -24,22 +24,22 @@ public sealed class NewRunTests : WithGame
         var tool = MetaItemConfig.instance.itemList.First(item =>
             item.boxItemInfo is [var content, ..] && MetaItemConfig.instance.IsItemCanOverlay(content.metaID));
         Game.blackBoard.choiceToolSelectMetaIDs = [tool.ID, null, tool.ID];
-        AskForNewRun(status: 0);
+        AskForNewRun();
 
         var stack = Player.bagList.Single(item => item.metaID == tool.boxItemInfo[0].metaID);
         Assert.That(stack.num, Is.EqualTo(2 * tool.boxItemInfo[0].num));
         Assert.That(Game.blackBoard.choiceToolSelectMetaIDs, Is.All.Null);
     }
 
-    [TestCase(0, ExpectedResult = "begun, workbench 0, 0 tools")]
-    [TestCase(3, ExpectedResult = "not begun, workbench 3, 1 tools",
+    [TestCase(ServerError.None, ExpectedResult = "begun, workbench 0, 0 tools")]
+    [TestCase(ServerError.NotOwned, ExpectedResult = "not begun, workbench 3, 1 tools",
         TestName = "A run that the server refuses costs neither the old one nor a tool")]
-    public string Answer(byte status)
+    public string Answer(ServerError refusal)
     {
         Run.toolWorkshopLevel = 3;
         Current.Account.AddItemNum(1, Goods.PackedLunch);
         Game.blackBoard.choiceToolSelectMetaIDs[0] = Goods.PackedLunch;
-        var begun = AskForNewRun(status) ? "begun" : "not begun";
+        var begun = AskForNewRun(refusal) ? "begun" : "not begun";
         return $"{begun}, workbench {Run.toolWorkshopLevel}, {Current.Account.GetItemVoNum(Goods.PackedLunch)} tools";
     }
 
@@ -65,11 +65,11 @@ public sealed class NewRunTests : WithGame
         [Values(0, 1, 2)] int first, [Values(0, 1, 2)] int next)
     {
         Game.blackBoard.choiceHereIndex = next;
-        AskForNewRun(status: 0);
+        AskForNewRun();
         var usual = Able();
 
         Game.blackBoard.choiceHereIndex = first;
-        AskForNewRun(status: 0);
+        AskForNewRun();
         for (var city = 0; city < 3; city++)
         {
             Game.ChangePlayer(next);
@@ -104,7 +104,7 @@ public sealed class NewRunTests : WithGame
             Is.EqualTo((25, 1, 1)));
     }
 
-    private static bool AskForNewRun(byte status)
+    private static bool AskForNewRun(ServerError refusal = ServerError.None)
     {
         SynchronizationContext.SetSynchronizationContext(null);
         var server = new MadeUpServer();
@@ -113,7 +113,7 @@ public sealed class NewRunTests : WithGame
         var hasBegun = false;
         Game.CreateNewGameData(() => hasBegun = true);
         World.Step(0.1f);
-        var answer = new GameBeginResponse { Status = status }.ToByteArray();
+        var answer = new GameBeginResponse { Status = RefusedStatus.For(refusal) }.ToByteArray();
         server.Answer(new GameResponseFrame(0, GameConst.GameBeginRequest, answer).ToBytes());
         World.Step(0.1f);
         return hasBegun;

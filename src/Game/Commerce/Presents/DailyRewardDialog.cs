@@ -50,7 +50,7 @@ public sealed class DailyRewardDialog : QBDialogBasic
         proxy.SendRequest(GameConst.DailyRequest,
             new DailyRequest { Uuid = Current.Account.playerID, DailyType = reward }, DailyResponse.Parser, answer =>
         {
-            if (answer.Status != 0) NetworkNotices.ShowRefusal((int)answer.Status);
+            if (RefusedStatus.ReasonIn(answer.Status) is not ServerError.None and var reason) NetworkNotices.ShowRefusal((int)reason);
             else gain();
         });
     }

@@ -92,7 +92,7 @@ public sealed class NetworkServerVerify : Singleton<NetworkServerVerify>
         proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
         proxy.SendRequest(commandId, request, parser, answer =>
         {
-            if (statusOf(answer) is not 0 and var status) NetworkNotices.ShowRefusal((int)status);
+            if (RefusedStatus.ReasonIn(statusOf(answer)) is not ServerError.None and var reason) NetworkNotices.ShowRefusal((int)reason);
             else finish(answer);
         });
     }
