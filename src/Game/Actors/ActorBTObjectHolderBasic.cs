@@ -25,8 +25,8 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     public Transform hitNumPlayPosPH;
     public ObjectTemplate FollowNodePrefab;
 
-    private bool mIsAlreadyInit;
-    private double mOutPhysicControlTime = -1;
+    private bool isReady;
+    private double pushedUntil = -1;
     private HitInfoData? bleedingHit;
     private int bleedsLeft;
     private float sinceLastBleed;
@@ -69,8 +69,8 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     /// <summary>Called when the behaviour tree begins. The code that has made the actor has set its values by then.</summary>
     public void Initialize()
     {
-        if (mIsAlreadyInit) return;
-        mIsAlreadyInit = true;
+        if (isReady) return;
+        isReady = true;
         if (actorMetaID.Length == 0) Log.Error("Found error, name: " + SceneObject.Name);
         else if (MetaActorAttributeFacade.instance.GetMetaByID(actorMetaID) is { } shared) metaActorProperty = shared with { };
 
@@ -90,7 +90,7 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
     public virtual bool IsDead() => false;
 
     /// <summary>Lets the actor be pushed by physics for some seconds, without walking.</summary>
-    public void SetOffPhysicControlTime(float gap) => mOutPhysicControlTime = Time.Now + gap;
+    public void SetOffPhysicControlTime(float gap) => pushedUntil = Time.Now + gap;
 
     public void TurnTo(float x) => BDUtils.Turn(Transform, Facing, x);
 
@@ -103,8 +103,8 @@ public class ActorBTObjectHolderBasic : Component, IAttackableObject
 
     protected override void OnFixedStep()
     {
-        if (!mIsAlreadyInit) return;
-        if (Time.Now > mOutPhysicControlTime) Move();
+        if (!isReady) return;
+        if (Time.Now > pushedUntil) Move();
         if (bleedsLeft > 0) Bleed();
     }
 

@@ -2,12 +2,12 @@ namespace KeepTheLamp;
 
 public static partial class GeneralUtils
 {
-    public static T? GetRandomElementInArray<T>(T[]? arr) => GetRandomElementInList(arr);
+    public static T? GetRandomElementInArray<T>(T[]? array) => GetRandomElementInList(array);
 
     public static T? GetRandomElementInList<T>(IReadOnlyList<T>? list) =>
         list is { Count: > 0 } ? list[Dice.Range(0, list.Count)] : default;
 
-    public static void ShuffleArray<T>(T[] arr) => ShuffleList(arr);
+    public static void ShuffleArray<T>(T[] array) => ShuffleList(array);
 
     /// <summary>Shuffles a list so that no element keeps its place.</summary>
     public static void ShuffleList<T>(IList<T> list)

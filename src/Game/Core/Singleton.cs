@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>One object of a kind for the whole process, made when it is first asked for.</summary>
 public abstract class Singleton<T> where T : Singleton<T>, new()
 {
-    private static T? sInstance;
+    private static T? created;
 
     public static bool IsCreate { get; private set; }
 
@@ -13,7 +13,7 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
         get
         {
             if (!IsCreate) CreateInstance();
-            return sInstance!;
+            return created!;
         }
     }
 
@@ -28,19 +28,19 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
         IsCreate = true;
         try
         {
-            sInstance = new T();
+            created = new T();
         }
         catch
         {
             IsCreate = false;
             throw;
         }
-        if (!sInstance.OutlivesReset) World.AtReset(ReleaseInstance);
+        if (!created.OutlivesReset) World.AtReset(ReleaseInstance);
     }
 
     public static void ReleaseInstance()
     {
-        sInstance = null;
+        created = null;
         IsCreate = false;
     }
 }

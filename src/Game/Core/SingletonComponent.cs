@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// </summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
-    private static T? sInstance;
+    private static T? created;
 
     public static bool IsCreate { get; private set; }
 
@@ -15,7 +15,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         get
         {
             if (!IsCreate) CreateInstance();
-            return sInstance!;
+            return created!;
         }
     }
 
@@ -29,14 +29,14 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         {
             foreach (var one in placed) one.SceneObject.Destroy();
         }
-        sInstance = placed.Count == 1 ? placed[0] : new SceneObject(typeof(T).Name).AddComponent<T>();
-        sInstance.SceneObject.Name = typeof(T).Name;
-        Scenes.Keep(sInstance.SceneObject);
+        created = placed.Count == 1 ? placed[0] : new SceneObject(typeof(T).Name).AddComponent<T>();
+        created.SceneObject.Name = typeof(T).Name;
+        Scenes.Keep(created.SceneObject);
     }
 
     public static void ReleaseInstance()
     {
-        if (sInstance != null) sInstance.SceneObject.Destroy();
+        if (created != null) created.SceneObject.Destroy();
         Forget();
     }
 
@@ -45,9 +45,9 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     /// </summary>
     protected virtual void Activate()
     {
-        if (sInstance != null) return;
+        if (created != null) return;
 
-        sInstance = (T)this;
+        created = (T)this;
         IsCreate = true;
         Init();
     }
@@ -65,7 +65,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
     private static void Forget()
     {
-        sInstance = null;
+        created = null;
         IsCreate = false;
     }
 }

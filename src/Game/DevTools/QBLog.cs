@@ -7,7 +7,7 @@ public sealed class QBLog : Component
     public Text logPanel;
     public int maxLogNum = 100;
 
-    private readonly Queue<string> mLogMsg = new();
+    private readonly Queue<string> messages = new();
     private bool hasNews;
 
     public void OnClickShowHideLog() => logGo.SetActive(!logGo.IsActiveSelf);
@@ -25,7 +25,7 @@ public sealed class QBLog : Component
 
         // The newest on top, where nobody has to look for it.
         hasNews = false;
-        logPanel.text = string.Join('\n', mLogMsg.Reverse());
+        logPanel.text = string.Join('\n', messages.Reverse());
     }
 
     // Posted, since messages can also come from background threads.
@@ -38,8 +38,8 @@ public sealed class QBLog : Component
 
     private void SetLog(string msg)
     {
-        mLogMsg.Enqueue(msg);
-        if (mLogMsg.Count > maxLogNum) mLogMsg.Dequeue();
+        messages.Enqueue(msg);
+        if (messages.Count > maxLogNum) messages.Dequeue();
         hasNews = true;
     }
 }

@@ -18,7 +18,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     private const int HouseWithFirstCannon = 2;
 
     /// <summary>The names of the workshops by the server's numbers.</summary>
-    private static readonly Dictionary<int, string> WorkShopServerCodeToID = new()
+    private static readonly Dictionary<int, string> workshopsByServerCode = new()
     {
         [1] = MetaWorkshopConfig.WORKSHOP_TYPE_BED,
         [2] = MetaWorkshopConfig.WORKSHOP_TYPE_FOOD,
@@ -27,8 +27,8 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     };
 
     private readonly Dictionary<string, WarItemInfo> workshops = [];
-    private readonly Dictionary<string, int> PrestigeBag = [];
-    private readonly Dictionary<string, int> PrestigeBuyTime = [];
+    private readonly Dictionary<string, int> bag = [];
+    private readonly Dictionary<string, int> timesBought = [];
 
     public IReadOnlyList<string> SpecialItemsID => ItemIds.Special;
 
@@ -38,15 +38,15 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     private SafeZoneInfo House => DefendConfig.Instance.GetSafeZoneInfo(HouseLevel)!;
 
-    private static IEnumerable<string> Workshops => WorkShopServerCodeToID.Values.Where(id => id != GameConst.SaveHouseName);
+    private static IEnumerable<string> Workshops => workshopsByServerCode.Values.Where(id => id != GameConst.SaveHouseName);
 
     private static int HighestHouseLevel => DefendConfig.Instance.safezone.Length;
 
     public bool CheckIsSpecialItem(string ID) => SpecialItemsID.Contains(ID);
 
-    public int GetPrestigeItemNum(string itemId) => PrestigeBag.GetValueOrDefault(itemId);
+    public int GetPrestigeItemNum(string itemId) => bag.GetValueOrDefault(itemId);
 
-    public int CheckBuyTime(string itemId) => PrestigeBuyTime.GetValueOrDefault(itemId);
+    public int CheckBuyTime(string itemId) => timesBought.GetValueOrDefault(itemId);
 
     /// <summary>The level of a workshop, even if it is broken now.</summary>
     public int GetServerWorkShopLv(string workShopId) =>
@@ -72,12 +72,12 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     public void SyncPrestigeItem(IEnumerable<PrestigeItemInfo> itemList, bool addToBag)
     {
         Log.Info("Sync prestige items");
-        PrestigeBag.Clear();
-        PrestigeBuyTime.Clear();
+        bag.Clear();
+        timesBought.Clear();
         foreach (var item in itemList)
         {
-            PrestigeBag.TryAdd(item.Id, (int)item.Count);
-            PrestigeBuyTime.TryAdd(item.Id, (int)item.Buytimes);
+            bag.TryAdd(item.Id, (int)item.Count);
+            timesBought.TryAdd(item.Id, (int)item.Buytimes);
         }
         PlayerVoHanlder.SyncPrestigeItemCount(addToBag);
         DelegateMgr.Instance.onBuyPrestigeItem.Send();
@@ -88,7 +88,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         workshops.Clear();
         foreach (var workshop in WorkShopList)
         {
-            if (WorkShopServerCodeToID.TryGetValue(workshop.Id, out var id)) workshops.TryAdd(id, workshop);
+            if (workshopsByServerCode.TryGetValue(workshop.Id, out var id)) workshops.TryAdd(id, workshop);
         }
         if (workshops.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
 
@@ -100,7 +100,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     /// <param name="brokeState">With <paramref name="isBreakOrFix"/>: <see cref="Broken"/> breaks, <see cref="Whole"/> repairs.</param>
     public void WorkShopUpgradeReq(string? workshopType, bool isBreakOrFix, int brokeState)
     {
-        var (code, id) = WorkShopServerCodeToID.FirstOrDefault(known => known.Value == workshopType);
+        var (code, id) = workshopsByServerCode.FirstOrDefault(known => known.Value == workshopType);
         if (id == null || (id == GameConst.SaveHouseName && !CheckHouseCanUpgrade())) return;
         if (!isBreakOrFix && !CheckWorkShopCanUpgrade(id))
         {
@@ -116,7 +116,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     public void OnWorkShopUpgradeRet(int oper, WarItemInfo dataInfo)
     {
-        if (WorkShopServerCodeToID.TryGetValue(dataInfo.Id, out var id))
+        if (workshopsByServerCode.TryGetValue(dataInfo.Id, out var id))
         {
             // The server has told this level before, and it was paid then.
             if (oper == Upgrade && dataInfo.Lv == GetServerWorkShopLv(id)) return;

@@ -3,13 +3,13 @@ namespace KeepTheLamp;
 /// <summary>Base of the player and the bosses on the world map. The record of each holds the tile on which it stands.</summary>
 public abstract class BigMapActorBasic : Component
 {
-    protected BigMapLogicManger mLogicManger;
+    protected BigMapLogicManger map;
 
     public BigMapActorVo Vo { get; private set; }
 
     public void Initialize(BigMapLogicManger logicManger, BigMapActorVo vo)
     {
-        (mLogicManger, Vo) = (logicManger, vo);
+        (map, Vo) = (logicManger, vo);
         Transform.LocalPosition = BigMapUtils.GetTileCenterPos(vo.Tile);
     }
 
@@ -21,7 +21,7 @@ public abstract class BigMapActorBasic : Component
     /// <summary>Stops the walk at once, without calling <see cref="OnRoundLogicFinish"/>.</summary>
     public abstract void StopRound();
 
-    protected void OnRoundLogicFinish() => mLogicManger.OnActorRoundLogicFinish();
+    protected void OnRoundLogicFinish() => map.OnActorRoundLogicFinish();
 
     protected void UpdateVoTileIndexByCurrentPos() => StandOn(BigMapUtils.GetTileIndexByPos(Transform.LocalPosition));
 

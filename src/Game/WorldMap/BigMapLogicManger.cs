@@ -16,25 +16,25 @@ public sealed class BigMapLogicManger : Component
     public BigMapCamera view;
     public SceneObject selectTileFrame;
 
-    private readonly List<BigMapActorBasic> mAllSceneActorList = [];
-    private BigMapSceneTouchProxy? mTouchProxy;
+    private readonly List<BigMapActorBasic> actors = [];
+    private BigMapSceneTouchProxy? touch;
     private int actorsDone;
 
     /// <summary>Whether the player can choose a goal: nobody moves, and the map isn't about to be left.</summary>
     public bool IsWaiting
     {
-        get => mTouchProxy is { isEnable: true };
-        private set => mTouchProxy!.isEnable = value;
+        get => touch is { isEnable: true };
+        private set => touch!.isEnable = value;
     }
 
     private BuildingVo? BuildingUnderPlayer => Current.Map.GetBuildingVoAt(player.Vo.x, player.Vo.y);
 
     protected override void OnStart()
     {
-        mTouchProxy = new BigMapSceneTouchProxy(this);
-        mTouchProxy.Initialize();
+        touch = new BigMapSceneTouchProxy(this);
+        touch.Initialize();
         player.Initialize(this, Current.Map.player);
-        mAllSceneActorList.Add(player);
+        actors.Add(player);
         view.BeginAt(player.Transform);
         IADFacade.instance.Initialize();
         QBDialogManger.Instance.Prepare(nameof(BigMapBuildingInfoDialog));
@@ -88,13 +88,13 @@ public sealed class BigMapLogicManger : Component
 
     public void OnActorRoundLogicFinish()
     {
-        if (++actorsDone == mAllSceneActorList.Count) OnRoundFinish();
+        if (++actorsDone == actors.Count) OnRoundFinish();
     }
 
     /// <summary>Shows what is new when the map opens: a boss, a talk or a question, but only one of them.</summary>
     private void TryToAddBigMapEvent()
     {
-        if (BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this)) return;
+        if (BigMapSceneBossInitHelper.TryToPutBossOnMap(actors, this)) return;
         if (BigMapDialogueInitHelper.TryToShowDialogue()) return;
 
         BigMapAskForVotePopHelper.TryToPopAskForVoteDialog();
@@ -128,12 +128,12 @@ public sealed class BigMapLogicManger : Component
         IsWaiting = false;
         actorsDone = 0;
         view.Follow(player.Transform);
-        foreach (var actor in mAllSceneActorList) actor.StartRoundLogic(steps);
+        foreach (var actor in actors) actor.StartRoundLogic(steps);
     }
 
     private void StopAllActor()
     {
-        foreach (var actor in mAllSceneActorList) actor.StopRound();
+        foreach (var actor in actors) actor.StopRound();
     }
 
     private void OnRoundFinish()
@@ -143,7 +143,7 @@ public sealed class BigMapLogicManger : Component
         else
         {
             IsWaiting = true;
-            BigMapSceneBossInitHelper.TryToPutBossOnMap(mAllSceneActorList, this);
+            BigMapSceneBossInitHelper.TryToPutBossOnMap(actors, this);
         }
         VoManger.instance.Save();
     }

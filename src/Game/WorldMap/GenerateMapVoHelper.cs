@@ -6,15 +6,15 @@ public sealed class GenerateMapVoHelper
     private const int BlockSize = GlobalConfig.BIG_MAP_EACH_GROUP_X_NUM;
     private const string NpcHouse = "NPC";
 
-    private readonly MapVo mMapVo = new();
-    private readonly List<MetaSceneGenerateBuildingInfo> mAllSpecialBuildingMetaList =
+    private readonly MapVo map = new();
+    private readonly List<MetaSceneGenerateBuildingInfo> specialBuildings =
         MetaSceneGenerate.instance.GetNewMustShowBuildingList();
 
     // Places whose building is chosen once all blocks are laid out.
-    private readonly List<QBIntVector2> mRemainFixedBuildingPosList = [];
-    private readonly List<QBIntVector2> mNPCPosList = [];
-    private readonly List<BuildingVo> mNotStartSafeHouseList = [];
-    private BuildingVo mStartSafeHouseVo;
+    private readonly List<QBIntVector2> sitesForSpecials = [];
+    private readonly List<QBIntVector2> sitesForPeople = [];
+    private readonly List<BuildingVo> otherSafeHouses = [];
+    private BuildingVo startSafeHouse;
 
     /// <summary>How many buildings fewer than usual this city has. Later cities have fewer.</summary>
     private int decreaseCount = RoundMgr.Instance.GetDownRoomCount();
@@ -22,9 +22,9 @@ public sealed class GenerateMapVoHelper
     /// <summary>The size counts blocks of 10 x 10 tiles.</summary>
     public MapVo GenerateMapVo(int blocksX, int blocksY)
     {
-        mMapVo.maxTileX = blocksX * BlockSize;
-        mMapVo.maxTileY = blocksY * BlockSize;
-        GeneralUtils.ShuffleList(mAllSpecialBuildingMetaList);
+        map.maxTileX = blocksX * BlockSize;
+        map.maxTileY = blocksY * BlockSize;
+        GeneralUtils.ShuffleList(specialBuildings);
         MetaMapPoolConfig.instance.Shuffle();
 
         var (startX, startY) = (Dice.Range(0, blocksX), Dice.Range(0, blocksY));
@@ -42,7 +42,7 @@ public sealed class GenerateMapVoHelper
         PlaceRemainingStoryBuildings();
         PlaceSafeHousesAndPlayer();
         HideMissionItems();
-        return mMapVo;
+        return map;
     }
 
     private void LayOut(MetaEachMapInfo block, int blockX, int blockY, bool isStart)
@@ -59,14 +59,14 @@ public sealed class GenerateMapVoHelper
                     safeHouses.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = SceneGeneratorFacade.SafeHouse });
                     break;
                 case MetaEachBuildingTiledInfo.SPECIAL_KEY_NPC:
-                    mNPCPosList.Add(site);
+                    sitesForPeople.Add(site);
                     break;
                 case MetaEachBuildingTiledInfo.SPECIAL_KEY_FIXED_BUILDING when hasStory:
-                    mRemainFixedBuildingPosList.Add(site);
+                    sitesForSpecials.Add(site);
                     break;
                 case MetaEachBuildingTiledInfo.SPECIAL_KEY_FIXED_BUILDING:
-                    Build(site, mAllSpecialBuildingMetaList[0].ID);
-                    mAllSpecialBuildingMetaList.RemoveAt(0);
+                    Build(site, specialBuildings[0].ID);
+                    specialBuildings.RemoveAt(0);
                     hasStory = true;
                     break;
                 default:
@@ -78,42 +78,42 @@ public sealed class GenerateMapVoHelper
         }
 
         var safeHouse = GeneralUtils.GetRandomElementInList(safeHouses)!;
-        if (isStart) mStartSafeHouseVo = safeHouse;
-        else mNotStartSafeHouseList.Add(safeHouse);
+        if (isStart) startSafeHouse = safeHouse;
+        else otherSafeHouses.Add(safeHouse);
     }
 
     private void PlaceNpcHouses()
     {
-        GeneralUtils.ShuffleList(mNPCPosList);
-        foreach (var site in mNPCPosList.Take(GlobalConfig.BIG_MAP_NPC_HOUSE_NUM)) Build(site, NpcHouse);
+        GeneralUtils.ShuffleList(sitesForPeople);
+        foreach (var site in sitesForPeople.Take(GlobalConfig.BIG_MAP_NPC_HOUSE_NUM)) Build(site, NpcHouse);
     }
 
     private void PlaceRemainingStoryBuildings()
     {
-        GeneralUtils.ShuffleList(mRemainFixedBuildingPosList);
-        foreach (var (site, building) in mRemainFixedBuildingPosList.Zip(mAllSpecialBuildingMetaList)) Build(site, building.ID);
+        GeneralUtils.ShuffleList(sitesForSpecials);
+        foreach (var (site, building) in sitesForSpecials.Zip(specialBuildings)) Build(site, building.ID);
     }
 
     private void PlaceSafeHousesAndPlayer()
     {
-        GeneralUtils.ShuffleList(mNotStartSafeHouseList);
-        mStartSafeHouseVo.isSetAsSafeHouse = true;
-        mMapVo.allBuildingVoList.AddRange([.. mNotStartSafeHouseList, mStartSafeHouseVo]);
+        GeneralUtils.ShuffleList(otherSafeHouses);
+        startSafeHouse.isSetAsSafeHouse = true;
+        map.allBuildingVoList.AddRange([.. otherSafeHouses, startSafeHouse]);
 
-        var player = mMapVo.player;
-        (player.x, player.y) = (mStartSafeHouseVo.x - 1, mStartSafeHouseVo.y);
-        mMapVo.MarkTileAroundNoForgOfWar(mStartSafeHouseVo.x, mStartSafeHouseVo.y);
-        mMapVo.MarkTileAroundNoForgOfWar(player.x, player.y);
+        var player = map.player;
+        (player.x, player.y) = (startSafeHouse.x - 1, startSafeHouse.y);
+        map.MarkTileAroundNoForgOfWar(startSafeHouse.x, startSafeHouse.y);
+        map.MarkTileAroundNoForgOfWar(player.x, player.y);
     }
 
     private void HideMissionItems()
     {
-        var places = mMapVo.allBuildingVoList.FindAll(building =>
+        var places = map.allBuildingVoList.FindAll(building =>
             MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType).buildingType == BUILDING_TYPE.RANDOM_SHOW);
         foreach (var item in MetaMissionItemConfig.instance.itemList.Where(item => item.isRandomPlaceInMap != 0))
             GeneralUtils.GetRandomElementInList(places)?.dropMissionItemIDList.Add(item.ID);
     }
 
     private void Build(QBIntVector2 site, string kind) =>
-        mMapVo.allBuildingVoList.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = kind });
+        map.allBuildingVoList.Add(new BuildingVo { x = site.x, y = site.y, metaBuildingType = kind });
 }

@@ -12,10 +12,10 @@ public sealed class PlayerBrainBD : TreeTask
     private const float StickIgnoredSeconds = 0.25f;
 
     // The last command runs first.
-    private readonly List<PlayerCommandArgBD> mPlayerCommandStack = [];
-    private PlayerCommandArgBD? mCurrentCommand;
+    private readonly List<PlayerCommandArgBD> waitingCommands = [];
+    private PlayerCommandArgBD? runningCommand;
     private double currentSince;
-    private bool mIsHaveNewCommand;
+    private bool hasNewCommand;
 
     // Kept apart from the others, so that it is never dropped: the hero can't attack until it has run.
     private PlayerCommandArgBD? weaponChange;
@@ -26,12 +26,12 @@ public sealed class PlayerBrainBD : TreeTask
     public SceneObject? mLastClickObject { get; set; }
 
     public bool HasJustBegunToExplore => NextInStack is { commandType: COMMAND_TYPE.EXPLORE }
-        || (mCurrentCommand is { commandType: COMMAND_TYPE.EXPLORE } && Time.Now - currentSince < StickIgnoredSeconds);
+        || (runningCommand is { commandType: COMMAND_TYPE.EXPLORE } && Time.Now - currentSince < StickIgnoredSeconds);
 
-    private PlayerCommandArgBD? NextInStack => mPlayerCommandStack.Count > 0 ? mPlayerCommandStack[^1] : null;
+    private PlayerCommandArgBD? NextInStack => waitingCommands.Count > 0 ? waitingCommands[^1] : null;
 
     /// <summary>Whether the hero is walking to this thing or searching it.</summary>
-    public bool IsExploring(SceneObject thing) => NextInStack == null && mCurrentCommand?.searchItemGo == thing;
+    public bool IsExploring(SceneObject thing) => NextInStack == null && runningCommand?.searchItemGo == thing;
 
     /// <summary>Gives the hero a new command and drops those that wait. A blow that has begun is finished first.</summary>
     /// <param name="isCaheRuningCommand">Whether he goes on with the present command afterwards.</param>
@@ -40,7 +40,7 @@ public sealed class PlayerBrainBD : TreeTask
         if (!CheckCanExe(newCommand)) return;
 
         SetNewCommand();
-        if (resumesLater && mCurrentCommand != null) mPlayerCommandStack.Add(mCurrentCommand);
+        if (resumesLater && runningCommand != null) waitingCommands.Add(runningCommand);
         if (newCommand.commandType == COMMAND_TYPE.CHANGE_WEAPON)
         {
             weaponChange = newCommand;
@@ -48,7 +48,7 @@ public sealed class PlayerBrainBD : TreeTask
         }
         else
         {
-            mPlayerCommandStack.Add(newCommand);
+            waitingCommands.Add(newCommand);
         }
     }
 
@@ -59,21 +59,21 @@ public sealed class PlayerBrainBD : TreeTask
     public bool CheckCanExe(PlayerCommandArgBD newCommand)
     {
         if (newCommand.IsContinueHit && NextInStack is { IsContinueHit: false }) return false;
-        if (NeedsFreeHands(newCommand)) return !FillsHands(mCurrentCommand) && !FillsHands(NextInStack);
-        return newCommand.commandType != COMMAND_TYPE.BEATEN || mCurrentCommand?.commandType != COMMAND_TYPE.ATTACK;
+        if (NeedsFreeHands(newCommand)) return !FillsHands(runningCommand) && !FillsHands(NextInStack);
+        return newCommand.commandType != COMMAND_TYPE.BEATEN || runningCommand?.commandType != COMMAND_TYPE.ATTACK;
     }
 
     /// <summary>Drops the commands that wait, and lets the tree look for a new one.</summary>
     public void SetNewCommand()
     {
-        mIsHaveNewCommand = true;
-        mPlayerCommandStack.Clear();
+        hasNewCommand = true;
+        waitingCommands.Clear();
     }
 
     /// <summary>Makes the hero stop, also after something that he has to finish first.</summary>
     public void Stop()
     {
-        mPlayerCommandStack.RemoveAll(waiting => waiting.commandType == COMMAND_TYPE.MOVE);
+        waitingCommands.RemoveAll(waiting => waiting.commandType == COMMAND_TYPE.MOVE);
         PushNewCommand(Move(Transform.Position), resumesLater: false);
     }
 
@@ -82,16 +82,16 @@ public sealed class PlayerBrainBD : TreeTask
 
     public PlayerCommandArgBD? PopAndRunNextCommand()
     {
-        (mCurrentCommand, currentSince) = (GetNextComand(), Time.Now);
-        if (weaponChange == null && mCurrentCommand != null) mPlayerCommandStack.RemoveAt(mPlayerCommandStack.Count - 1);
+        (runningCommand, currentSince) = (GetNextComand(), Time.Now);
+        if (weaponChange == null && runningCommand != null) waitingCommands.RemoveAt(waitingCommands.Count - 1);
         weaponChange = null;
-        if (mCurrentCommand?.currentAttackTarget != mLastClickObject) mLastClickObject = null;
-        return mCurrentCommand;
+        if (runningCommand?.currentAttackTarget != mLastClickObject) mLastClickObject = null;
+        return runningCommand;
     }
 
     public PlayerCommandArgBD? GetNextComand() => weaponChange ?? NextInStack;
 
-    public int GetCommandStackCount() => mPlayerCommandStack.Count + (weaponChange == null ? 0 : 1);
+    public int GetCommandStackCount() => waitingCommands.Count + (weaponChange == null ? 0 : 1);
 
     protected override void OnAwake()
     {
@@ -113,8 +113,8 @@ public sealed class PlayerBrainBD : TreeTask
 
     protected override TreeStatus OnUpdate()
     {
-        var hasNews = mIsHaveNewCommand;
-        mIsHaveNewCommand = false;
+        var hasNews = hasNewCommand;
+        hasNewCommand = false;
         return SuccessIf(hasNews);
     }
 

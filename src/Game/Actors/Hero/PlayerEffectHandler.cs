@@ -5,21 +5,21 @@ public sealed class PlayerEffectHandler(Transform place)
 {
     private const float SecondsBetweenTexts = 0.8f;
 
-    private int mLastCheckBlood = Current.Vitals.currentBlood;
-    private int mLastCheckEnergy = Current.Vitals.currentEnergy;
-    private int mLastCheckHungry = Current.Vitals.currentHungry;
+    private int lastBlood = Current.Vitals.currentBlood;
+    private int lastEnergy = Current.Vitals.currentEnergy;
+    private int lastHungry = Current.Vitals.currentHungry;
 
-    public bool HasHealed => Current.Vitals.currentBlood > mLastCheckBlood;
+    public bool HasHealed => Current.Vitals.currentBlood > lastBlood;
 
     public void OnReceivePlayerPropertyChange()
     {
         var delay = 0f;
-        Show(Current.Vitals.currentBlood - mLastCheckBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
-        Show(Current.Vitals.currentEnergy - mLastCheckEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
-        Show(Current.Vitals.currentHungry - mLastCheckHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
-        mLastCheckBlood = Current.Vitals.currentBlood;
-        mLastCheckEnergy = Current.Vitals.currentEnergy;
-        mLastCheckHungry = Current.Vitals.currentHungry;
+        Show(Current.Vitals.currentBlood - lastBlood, "Common_Blood", "<color=green>{0}+{1}</color>");
+        Show(Current.Vitals.currentEnergy - lastEnergy, "Common_Energy", "<color=#00aeff>{0}+{1}</color>");
+        Show(Current.Vitals.currentHungry - lastHungry, "Common_Hungry", "<color=#ffc000>{0}+{1}</color>");
+        lastBlood = Current.Vitals.currentBlood;
+        lastEnergy = Current.Vitals.currentEnergy;
+        lastHungry = Current.Vitals.currentHungry;
 
         void Show(int gain, string key, string format)
         {

@@ -7,7 +7,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     private const int UsualBattleSeconds = 5;
     private const string SmellyAura = "Effect/Prefabs/Effect_echou";
 
-    private SceneObject? smellyObj, ironManInfo;
+    private SceneObject? smellCloud, ironManInfo;
     private Vector2 oldPos;
     private float battleStateTime;
     private float battleStateTick;
@@ -112,12 +112,12 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     {
         if (GlobalConfig.IsAtAirport)
         {
-            if (smellyObj != null) smellyObj.Destroy();
+            if (smellCloud != null) smellCloud.Destroy();
         }
-        else if (smellyObj == null && GlobalConfig.IsSurvival
+        else if (smellCloud == null && GlobalConfig.IsSurvival
             && SkillDataMgr.Instance.GetSkillLvByType(NewSkillEffectType.EFFECT_TYPE_SMELLY) > 0)
         {
-            smellyObj = Resources.Load<ObjectTemplate>(SmellyAura)?.Copy(SceneObject, Vector2.Zero);
+            smellCloud = Resources.Load<ObjectTemplate>(SmellyAura)?.Copy(SceneObject, Vector2.Zero);
         }
     }
 

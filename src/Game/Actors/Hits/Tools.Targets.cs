@@ -92,7 +92,7 @@ public sealed partial class Tools
     };
 
     /// <summary>Whether there is a wall or door, open or closed.</summary>
-    public bool IsHaveWallOrDoor(List<RayHit> _resultArray) => _resultArray.Exists(hit => hit.Part.Tag is TAG_WALL or TAG_DOOR);
+    public bool IsHaveWallOrDoor(List<RayHit> walls) => walls.Exists(hit => hit.Part.Tag is TAG_WALL or TAG_DOOR);
 
     /// <summary>The first door, open or closed.</summary>
     public SceneObject? GetDoor(List<RayHit> hits) =>

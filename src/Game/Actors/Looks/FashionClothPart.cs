@@ -5,8 +5,8 @@ namespace KeepTheLamp;
 /// <param name="key">The word for this part in the names of a garment's pictures.</param>
 public sealed class FashionClothPart(Sprite target, string size, string key)
 {
-    private readonly Picture? mDefaultSkin = target.image;
-    private string? mCurrentMetaID;
+    private readonly Picture? ownSkin = target.image;
+    private string? wornID;
     private SceneObject? lastEffectObject;
 
     /// <summary>
@@ -14,11 +14,11 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
     /// </summary>
     public void Refresh(string? metaID)
     {
-        if (metaID == mCurrentMetaID) return;
+        if (metaID == wornID) return;
 
         RemoveEffect();
-        mCurrentMetaID = metaID;
-        target.image = (metaID is null ? null : Resources.Load<Picture>(PathOf(metaID))) ?? mDefaultSkin;
+        wornID = metaID;
+        target.image = (metaID is null ? null : Resources.Load<Picture>(PathOf(metaID))) ?? ownSkin;
     }
 
     /// <summary>Shows the picture with the special effect of the garment, until something else is put on.</summary>
@@ -27,7 +27,7 @@ public sealed class FashionClothPart(Sprite target, string size, string key)
     {
         RemoveEffect();
         target.image = null;
-        if (Resources.Load<ObjectTemplate>(GlobalConfig.CLOTH_EFFECT_PATH + mCurrentMetaID) is not { } effect) return false;
+        if (Resources.Load<ObjectTemplate>(GlobalConfig.CLOTH_EFFECT_PATH + wornID) is not { } effect) return false;
 
         lastEffectObject = effect.Copy(target.SceneObject, Vector2.Zero);
         lastEffectObject.GetComponent<Sprite>()!.image = picture;

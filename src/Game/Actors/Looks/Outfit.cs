@@ -10,15 +10,15 @@ public sealed class Outfit
         ("body2", "body2"), ("lbody2", "body2"), ("rshin", "shin"), ("lshin", "shin"), ("rfoot", "foot"), ("lfoot", "foot"),
     ];
 
-    private readonly FashionClothPart mHat;
-    private readonly FashionClothPart mBag;
-    private readonly FashionClothPart[] mBody;
+    private readonly FashionClothPart hat;
+    private readonly FashionClothPart bag;
+    private readonly FashionClothPart[] body;
 
     public Outfit(SceneObject skeleton, PlayerFashionClothMonitor.PLAYER_SIZE size = PlayerFashionClothMonitor.PLAYER_SIZE.M)
     {
-        mHat = Part("head/hat", "hat");
-        mBag = Part("body1/bag", "bag");
-        mBody = Array.ConvertAll(bodyPieces, piece => Part(piece.Path, piece.Key));
+        hat = Part("head/hat", "hat");
+        bag = Part("body1/bag", "bag");
+        body = Array.ConvertAll(bodyPieces, piece => Part(piece.Path, piece.Key));
 
         FashionClothPart Part(string path, string key) => new(skeleton.Find(path)!.GetComponent<Sprite>()!, size.ToString(), key);
     }
@@ -26,9 +26,9 @@ public sealed class Outfit
     /// <summary>Sets the clothes; null for those that aren't worn.</summary>
     public void SetCloth(string? hatID, string? bodyID, string? bagID)
     {
-        mHat.Refresh(hatID);
-        foreach (var part in mBody) part.Refresh(bodyID);
-        mBag.Refresh(bagID);
+        hat.Refresh(hatID);
+        foreach (var part in body) part.Refresh(bodyID);
+        bag.Refresh(bagID);
     }
 
     public void ShowWhatIsWorn()

@@ -5,13 +5,13 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
 {
     private const float BurstGap = 0.1f;
 
-    private NPCObjectHolder mObjectHolder;
+    private NPCObjectHolder holder;
 
     /// <summary>How many shots of the burst are left.</summary>
     private int count;
     private float tickCount;
 
-    private MetaWeaponInfo Weapon => mObjectHolder.weaponMeta;
+    private MetaWeaponInfo Weapon => holder.weaponMeta;
 
     public override void NormalAttack(IAttackableObject? target)
     {
@@ -22,16 +22,16 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
         SoundManger.instance.PlayFX(Weapon.soundFX, Transform.Position);
     }
 
-    protected override void OnCreate() => mObjectHolder = GetComponent<NPCObjectHolder>()!;
+    protected override void OnCreate() => holder = GetComponent<NPCObjectHolder>()!;
 
     protected override void OnFixedStep()
     {
         if (count < 1 || (tickCount += Time.FixedDelta) <= BurstGap) return;
 
         tickCount = 0;
-        var victim = mObjectHolder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
+        var victim = holder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
         count = victim == null ? 0 : count - 1;
-        if (victim != null) mObjectHolder.BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.CHASE_ATTACK, victim);
+        if (victim != null) holder.BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.CHASE_ATTACK, victim);
     }
 
     private static ObjectTemplate? Template(string path) => path == "" ? null : Resources.Load<ObjectTemplate>(path);
@@ -40,13 +40,13 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
     {
         count = SurvivalWeapon.IsAutomatic(Weapon.Name) ? SurvivalWeapon.ShotsOfBurst : 0;
         var direction = target.Transform.Position.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
-        var muzzle = mObjectHolder.sparkPH!;
+        var muzzle = holder.sparkPH!;
 
-        HeldWeapon.DumpShell(Template(Weapon.ShellPrefab), mObjectHolder.shellPH!.Position, direction);
+        HeldWeapon.DumpShell(Template(Weapon.ShellPrefab), holder.shellPH!.Position, direction);
         PoolMgr.Instance.GetObject(Template(Weapon.SparkPrefab), Vector2.Zero, muzzle.SceneObject);
         HeldWeapon.Show(Template(Weapon.BulletPrefab), muzzle.Position, direction)!.GetComponent<GunBullet>()!
             .Shoot(direction, target, GetHitInfoData(), SceneObject);
-        if (Weapon.recoil > 0) mObjectHolder.rigid2D.AddImpulse(-direction * Weapon.recoil);
+        if (Weapon.recoil > 0) holder.rigid2D.AddImpulse(-direction * Weapon.recoil);
     }
 
     private HitInfoData GetHitInfoData()
@@ -56,7 +56,7 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
         if (Dice.Range(0f, 1f) >= Weapon.missRate) return hit;
 
         hit.isCriticalHit = Dice.Range(0f, 1f) <= Weapon.criticalRate;
-        hit.attackValue = (int)(mObjectHolder.GetAttackValue() * (hit.isCriticalHit ? GlobalConfig.CRITICAL_HIT_PERCENT : 1));
+        hit.attackValue = (int)(holder.GetAttackValue() * (hit.isCriticalHit ? GlobalConfig.CRITICAL_HIT_PERCENT : 1));
         return hit;
     }
 }

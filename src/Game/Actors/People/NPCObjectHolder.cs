@@ -8,7 +8,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     public bool isAlwaysGoodGuy;
     public MetaWeaponInfo weaponMeta;
 
-    private NPCInteractiveBar mInteractiveBar;
+    private NPCInteractiveBar talkButtons;
     private bool isFirstShowTips = true;
 
     public NPCTipsBar tipsBar { get; private set; }
@@ -31,14 +31,14 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
     public void Interactive(SceneObject user)
     {
         if (IsDead() || IsHostile || (GlobalConfig.IsSurvival && VoManger.instance.blackBoard.isDuringFinalFight)) return;
-        mInteractiveBar.Show();
+        talkButtons.Show();
     }
 
     /// <summary>Begins her talk in the story mode. Afterwards she counts as found.</summary>
     public void TellStory()
     {
         if (entityInfo is not NpcInfo row || IsDead() || CombatMgr.Instance.IsFinish) return;
-        mInteractiveBar.Hide();
+        talkButtons.Hide();
         SceneObject.Find("IconMark")!.SetActive(false);
         UIMgr.Instance.Open<GameTalkUI>().SetTalkId(row.talkId, row.ID, isEnd: false);
     }
@@ -58,7 +58,7 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         if (side == SceneObject.Tag || IsDead()) return;
 
         SceneObject.Tag = side;
-        mInteractiveBar.Hide();
+        talkButtons.Hide();
         if (CurrentCommand == null) return;
         BrainBD.CleanCommandStack();
         // Without a command she is idle, and looks for an enemy.
@@ -76,8 +76,8 @@ public sealed class NPCObjectHolder : ZombieObjectHolder, IInteractiveable
         // In the story mode, whoever is there has to be found.
         SceneObject.Find("IconMark")!.SetActive(GlobalConfig.IsStoryMode);
         tipsBar = followNode.Find("TipsBar")!.GetComponent<NPCTipsBar>()!;
-        mInteractiveBar = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
-        mInteractiveBar.Initialize((NPCActorVo)vo!, TellStory);
+        talkButtons = followNode.Find("NpcBar")!.GetComponent<NPCInteractiveBar>()!;
+        talkButtons.Initialize((NPCActorVo)vo!, TellStory);
         RefreshNPCInfluence();
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.ON_NPC_ACTOR_VO_CHANGE), RefreshNPCInfluence);
     }

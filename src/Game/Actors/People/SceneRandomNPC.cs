@@ -17,7 +17,7 @@ public sealed class SceneRandomNPC : ScenePassiveCreateStuffBasic
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        var record = (RandomTargetCreateVo)mVo;
+        var record = (RandomTargetCreateVo)ownRecord;
         if (isFirstTimeCreate) record.targetPrefabID = DrawStranger();
 
         var visitor = MetaPrefabPath.instance.GetTemplate(record.targetPrefabID)!

@@ -18,7 +18,7 @@ public sealed partial class IronmanMgr
     private const float LeapUp = 9, LeapAhead = 6, LandsInFront = 1.5f;
     private const float Push = 5, SlideSeconds = 0.1f;
 
-    private double LastHitTime;
+    private double lastHitTime;
 
     /// <summary>The number of the next blow.</summary>
     public int CurHitTime { get; private set => field = value % Blows; }
@@ -29,8 +29,8 @@ public sealed partial class IronmanMgr
     /// <returns>The number of the animation.</returns>
     public int PlayAttackEffect(PlayerObjectHolder hero)
     {
-        if (Time.Now - LastHitTime > Suit.atkCD3) CurHitTime = 0;
-        LastHitTime = Time.Now;
+        if (Time.Now - lastHitTime > Suit.atkCD3) CurHitTime = 0;
+        lastHitTime = Time.Now;
 
         var isHeavy = Suit.ID == HeavySuit;
         var isLeap = isHeavy && CurHitTime == LastBlow;

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>A grenade, which explodes after some seconds and hurts only zombies.</summary>
 public sealed class Grenade : Component, IThrowableObject
 {
-    private const float HIT_RANGE = 1.5f;
+    private const float HitRange = 1.5f;
     private const int MostVictims = 100;
 
     public int attackValue;
@@ -28,7 +28,7 @@ public sealed class Grenade : Component, IThrowableObject
         var inStory = StoryThrow.Damage(StoryThrow.Grenade, thrower);
         SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, place);
         GameLogicUtils.HitTargetWithRange(
-            place, HIT_RANGE, thrower, inStory ?? attackValue,
+            place, HitRange, thrower, inStory ?? attackValue,
             GameLogicUtils.HIT_TYPE.BAD_MAN, ignoresArmour: inStory != null, MostVictims);
         GeneralUtils.QBCloneFromPool(GeneralUtils.GetRandomElementInArray(ExplodeEffectPrefabArray), place + new Vector2(0, explodeOffseY));
         SceneObject.Destroy();

@@ -14,8 +14,8 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
     public int attackValue;
     public int maxUseTime;
 
-    private Collider mTriggerCollider;
-    private double mLastStabTime = double.MinValue;
+    private Collider spikes;
+    private double lastStabTime = double.MinValue;
 
     public void OnCollisionEnter(Collider other) => SoundManger.instance.PlayFX(SoundManger.FX.BuildHouse);
 
@@ -24,16 +24,16 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        mTriggerCollider = SceneObject.Find("TriggerBox")!.GetComponent<Collider>()!;
+        spikes = SceneObject.Find("TriggerBox")!.GetComponent<Collider>()!;
         base.Initialize(isFirstTimeCreate);
     }
 
     protected override void OnFixedStep()
     {
-        if (mVo == null || Vo.blood <= 0 || Time.Now - mLastStabTime < cooldown) return;
-        if (!mTriggerCollider.Touches(GlobalConfig.TAG_BAD_GUY)) return;
+        if (ownRecord == null || Vo.blood <= 0 || Time.Now - lastStabTime < cooldown) return;
+        if (!spikes.Touches(GlobalConfig.TAG_BAD_GUY)) return;
 
-        mLastStabTime = Time.Now;
+        lastStabTime = Time.Now;
         After(SecondsToStab, Stab);
     }
 
@@ -41,7 +41,7 @@ public sealed class ThrowableItemStab : ThrownBlock, ICollisionEnter
     {
         var damage = StoryThrow.Damage(StoryThrow.Nails, thrower) ?? attackValue;
         var hit = new HitInfoData { attacker = thrower, attackValue = damage, weaponID = Nails };
-        mTriggerCollider.HitAll(GlobalConfig.TAG_BAD_GUY, hit);
+        spikes.HitAll(GlobalConfig.TAG_BAD_GUY, hit);
         GetComponent<Animator>()!.Play("stab");
         if (--Vo.blood <= 0) Burst();
     }

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Makes an actor aim until its next attack is possible.</summary>
 public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
 {
-    private Animator mAnimator;
-    private double mLastAttackTime;
+    private Animator animator;
+    private double lastAttackTime;
 
     // The tree of an actor without a holder keeps such values in its variables. Such actors only come with updates.
     private float CoolDown =>
@@ -13,16 +13,16 @@ public sealed class AimAttackUntilCoolDown : ActorTask<ActorBTObjectHolderBasic>
     protected override void OnAwake()
     {
         base.OnAwake();
-        mAnimator = GetComponent<Animator>()!;
-        mLastAttackTime = Time.Now;
+        animator = GetComponent<Animator>()!;
+        lastAttackTime = Time.Now;
     }
 
-    protected override void OnStart() => mAnimator.SetOnlyTrigger(AnimationConfig.TRIGGER.playAttackAimTrigger);
+    protected override void OnStart() => animator.SetOnlyTrigger(AnimationConfig.TRIGGER.playAttackAimTrigger);
 
     protected override TreeStatus OnUpdate()
     {
-        if (Time.Now - mLastAttackTime <= CoolDown) return TreeStatus.Running;
-        mLastAttackTime = Time.Now;
+        if (Time.Now - lastAttackTime <= CoolDown) return TreeStatus.Running;
+        lastAttackTime = Time.Now;
         return TreeStatus.Success;
     }
 }

@@ -8,13 +8,13 @@ public sealed class AnimationWaitForEventBD : TreeTask
     /// <summary>After so many seconds it succeeds without the event; 0 waits for ever.</summary>
     public int maxWaitTime;
 
-    private bool mIsReceivedEvent;
+    private bool hasHappened;
     private double began;
 
-    protected override void OnAwake() => Tree.RegisterEvent(eventKey.ToString(), () => mIsReceivedEvent = true);
+    protected override void OnAwake() => Tree.RegisterEvent(eventKey.ToString(), () => hasHappened = true);
 
-    protected override void OnStart() => (mIsReceivedEvent, began) = (false, Time.Now);
+    protected override void OnStart() => (hasHappened, began) = (false, Time.Now);
 
     protected override TreeStatus OnUpdate() =>
-        mIsReceivedEvent || (maxWaitTime > 0 && Time.Now - began >= maxWaitTime) ? TreeStatus.Success : TreeStatus.Running;
+        hasHappened || (maxWaitTime > 0 && Time.Now - began >= maxWaitTime) ? TreeStatus.Success : TreeStatus.Running;
 }

@@ -3,11 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Sends the events of an actor's animations to its behaviour tree.</summary>
 public sealed class BDAnimationEventProxy : Component
 {
-    private BehaviorTree? mBT;
+    private BehaviorTree? tree;
 
     public void OnReceiveAnimationEvent(AnimationConfig.EVENT happened)
     {
-        if (mBT != null) mBT.SendEvent(Enum.GetName(happened)!);
+        if (tree != null) tree.SendEvent(Enum.GetName(happened)!);
     }
 
     /// <summary>For events that come earlier in the story mode. The other modes ignore them.</summary>
@@ -16,5 +16,5 @@ public sealed class BDAnimationEventProxy : Component
         if (GlobalConfig.IsStoryMode) OnReceiveAnimationEvent(happened);
     }
 
-    protected override void OnCreate() => mBT = GetComponent<BehaviorTree>();
+    protected override void OnCreate() => tree = GetComponent<BehaviorTree>();
 }

@@ -4,8 +4,8 @@ namespace KeepTheLamp;
 public sealed class ZombieBrainBD : TreeTask
 {
     // A null entry means "be idle again".
-    private readonly Stack<ZombieCommandArgBD?> mAllCommandStack = [];
-    private bool mIsHaveNewCommand;
+    private readonly Stack<ZombieCommandArgBD?> waitingCommands = [];
+    private bool hasNewCommand;
 
     public ZombieObjectHolder objectHolder { get; private set; }
 
@@ -19,13 +19,13 @@ public sealed class ZombieBrainBD : TreeTask
     {
         // After the death, only the command that leaves the body is accepted.
         if (objectHolder.IsDead() && newCommand?.commandType != ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST) return;
-        mIsHaveNewCommand = true;
-        mAllCommandStack.Push(newCommand);
+        hasNewCommand = true;
+        waitingCommands.Push(newCommand);
     }
 
-    public ZombieCommandArgBD? PopAndRunNextCommand() => CurrentCommand = mAllCommandStack.TryPop(out var next) ? next : null;
+    public ZombieCommandArgBD? PopAndRunNextCommand() => CurrentCommand = waitingCommands.TryPop(out var next) ? next : null;
 
-    public void CleanCommandStack() => mAllCommandStack.Clear();
+    public void CleanCommandStack() => waitingCommands.Clear();
 
     protected override void OnAwake()
     {
@@ -38,8 +38,8 @@ public sealed class ZombieBrainBD : TreeTask
 
     protected override TreeStatus OnUpdate()
     {
-        var hasNews = mIsHaveNewCommand;
-        mIsHaveNewCommand = false;
+        var hasNews = hasNewCommand;
+        hasNewCommand = false;
         return SuccessIf(hasNews);
     }
 }

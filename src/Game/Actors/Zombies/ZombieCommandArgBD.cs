@@ -23,18 +23,18 @@ public sealed class ZombieCommandArgBD : ActorCommandArgBasic
 
     public override bool IsHaveCommandTarget => commandType == COMMAND_TYPE.IDEL || aimTarget != null;
 
-    public SceneObject? GetTargetByType(BDConfig.ZOMBIE_TARGET_TYPE _targetType) => Target(_targetType);
+    public SceneObject? GetTargetByType(BDConfig.ZOMBIE_TARGET_TYPE type) => Target(type);
 
-    public void ResetTargetByType(BDConfig.ZOMBIE_TARGET_TYPE _targetType, SceneObject? target) => Target(_targetType) = target;
+    public void ResetTargetByType(BDConfig.ZOMBIE_TARGET_TYPE type, SceneObject? target) => Target(type) = target;
 
-    private ref SceneObject? Target(BDConfig.ZOMBIE_TARGET_TYPE _targetType)
+    private ref SceneObject? Target(BDConfig.ZOMBIE_TARGET_TYPE type)
     {
-        switch (_targetType)
+        switch (type)
         {
             case BDConfig.ZOMBIE_TARGET_TYPE.AIM_TARGET: return ref aimTarget;
             case BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET: return ref currentAttackTarget;
             case BDConfig.ZOMBIE_TARGET_TYPE.MOVE_TO_TARGET: return ref currentMoveToTarget;
-            default: throw new ArgumentOutOfRangeException(nameof(_targetType), _targetType, null);
+            default: throw new ArgumentOutOfRangeException(nameof(type), type, null);
         }
     }
 }

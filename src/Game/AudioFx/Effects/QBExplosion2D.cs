@@ -12,14 +12,14 @@ public class QBExplosion2D : QBRecyclableObject
     /// <summary>Whether the object is destroyed at the end, instead of going back to its pool.</summary>
     public bool isNotUseObjectPool;
 
-    protected Body[] mAllSubRig2dChildArray = [];
-    private int mCurrentFinishChildNum;
+    protected Body[] pieces = [];
+    private int piecesAtRest;
 
     public void Explode()
     {
         DoExplode();
-        mCurrentFinishChildNum = 0;
-        foreach (var piece in mAllSubRig2dChildArray)
+        piecesAtRest = 0;
+        foreach (var piece in pieces)
         {
             var away = piece.Transform.Position - explosionPoint.Position;
             if (away != Vector2.Zero) piece.AddImpulse(Vector2.Normalize(away) * force);
@@ -28,7 +28,7 @@ public class QBExplosion2D : QBRecyclableObject
 
     public void OnChildExplodeFinish()
     {
-        if (++mCurrentFinishChildNum < mAllSubRig2dChildArray.Length) return;
+        if (++piecesAtRest < pieces.Length) return;
 
         if (isNotUseObjectPool) SceneObject.Destroy();
         else GeneralUtils.QBRecylseToPool(SceneObject);
@@ -39,8 +39,8 @@ public class QBExplosion2D : QBRecyclableObject
 
     protected override void Initialize()
     {
-        mAllSubRig2dChildArray = [.. SceneObject.GetComponentsBelow<Body>()];
-        foreach (var piece in mAllSubRig2dChildArray) piece.GetComponent<QBExplosion2DChild>()?.SetParent(this);
+        pieces = [.. SceneObject.GetComponentsBelow<Body>()];
+        foreach (var piece in pieces) piece.GetComponent<QBExplosion2DChild>()?.SetParent(this);
         SceneObject.Find("FX_BloodHeavy")?.Destroy();
     }
 }

@@ -6,20 +6,20 @@ public class QBExplosion2DChild : QBRecyclableObject
     private const float FadeSeconds = 0.5f;
 
     private bool isVanishing;
-    private Body mRig;
+    private Body body;
     private List<Sprite> sprites;
-    private Vector2 mStartPosV3;
+    private Vector2 startPlace;
     private float startAngle;
 
-    protected QBExplosion2D? mParent { get; private set; }
+    protected QBExplosion2D? explosion { get; private set; }
 
-    public void SetParent(QBExplosion2D parent) => mParent = parent;
+    public void SetParent(QBExplosion2D parent) => explosion = parent;
 
     protected override void Initialize()
     {
-        mStartPosV3 = Transform.LocalPosition;
+        startPlace = Transform.LocalPosition;
         startAngle = Transform.LocalAngle;
-        mRig = GetComponent<Body>()!;
+        body = GetComponent<Body>()!;
         sprites = [.. SceneObject.GetComponentsBelow<Sprite>()];
     }
 
@@ -27,20 +27,20 @@ public class QBExplosion2DChild : QBRecyclableObject
     {
         isVanishing = false;
         foreach (var sprite in sprites) sprite.color = Color.White;
-        Transform.LocalPosition = mStartPosV3;
+        Transform.LocalPosition = startPlace;
         Transform.LocalAngle = startAngle;
     }
 
     protected override void OnFixedStep()
     {
-        if (isVanishing || !mRig.IsAsleep) return;
+        if (isVanishing || !body.IsAsleep) return;
 
         isVanishing = true;
         foreach (var sprite in sprites) sprite.TweenAlpha(0, FadeSeconds);
         this.TweenNothing(FadeSeconds).Then(() =>
         {
-            mRig.Velocity = Vector2.Zero;
-            if (mParent != null) mParent.OnChildExplodeFinish();
+            body.Velocity = Vector2.Zero;
+            if (explosion != null) explosion.OnChildExplodeFinish();
         });
     }
 }

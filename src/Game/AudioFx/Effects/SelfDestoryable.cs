@@ -14,7 +14,7 @@ public sealed class SelfDestoryable : QBRecyclableObject
     public TYPE type;
 
     private Particles? particles;
-    private Body? mRig2D;
+    private Body? body;
     private Sprite? ownSprite;
     private Routine? aliveCheck;
     private bool isFading;
@@ -41,7 +41,7 @@ public sealed class SelfDestoryable : QBRecyclableObject
     protected override void Initialize()
     {
         particles = type == TYPE.TARGET_PARTICLE ? Target.GetComponent<Particles>() : GetComponent<Particles>();
-        mRig2D = GetComponent<Body>();
+        body = GetComponent<Body>();
         ownSprite = GetComponent<Sprite>();
     }
 
@@ -58,8 +58,8 @@ public sealed class SelfDestoryable : QBRecyclableObject
     {
         if (type != TYPE.PHYISC_2D_SLEEP) return;
 
-        if (mRig2D == null) Log.Warning("Rig2D is null");
-        else if (mRig2D.IsAsleep) DoDestory();
+        if (body == null) Log.Warning("Rig2D is null");
+        else if (body.IsAsleep) DoDestory();
     }
 
     private IEnumerator<Wait> WaitForParticles()

@@ -52,7 +52,7 @@ public sealed class CameraLightSwithFX : DayNightLight
         if (GlobalConfig.IsDefenceNight) night = defenceNight;
 
         lastState = FollowsTheClock ? GetStateTime() : GlobalConfig.IsStoryMode ? StoryTime : StateTime.Night;
-        mCameraLight.ambient = GetColorByState(lastState);
+        cameraLight.ambient = GetColorByState(lastState);
     }
 
     protected override void OnFrame()

@@ -5,7 +5,7 @@ public sealed class ChangeCameraLightByGameTime : DayNightLight
 {
     private const int MorningBegins = GameDateTime.Dawn, DayBegins = 6, DuskBegins = 19, NightBegins = GameDateTime.Dusk;
 
-    private int mLastCheckSecond = -1;
+    private int lastSecond = -1;
 
     public override StateTime GetStateTime() => Date.hour switch
     {
@@ -17,9 +17,9 @@ public sealed class ChangeCameraLightByGameTime : DayNightLight
 
     protected override void OnFrame()
     {
-        if (Date.secondFromStart == mLastCheckSecond) return;
+        if (Date.secondFromStart == lastSecond) return;
 
-        mLastCheckSecond = Date.secondFromStart;
+        lastSecond = Date.secondFromStart;
         CheckLight();
     }
 }

@@ -10,9 +10,9 @@ public abstract class DayNightLight : Component
     public Color night;
     public Color dayBreak;
 
-    protected CameraLight mCameraLight;
+    protected CameraLight cameraLight;
     protected StateTime lastState;
-    private bool mIsDuringChange;
+    private bool isChanging;
 
     public enum StateTime { Null, EarlyMorning, Day, Dusk, Night }
 
@@ -35,7 +35,7 @@ public abstract class DayNightLight : Component
     public void CheckLight()
     {
         var state = GetStateTime();
-        if (mIsDuringChange || state == lastState) return;
+        if (isChanging || state == lastState) return;
 
         if (lastState == StateTime.Night) SoundManger.instance.PlayFX(SoundManger.FX.NewDay);
         SwitchColor(state);
@@ -44,12 +44,12 @@ public abstract class DayNightLight : Component
 
     public void SwitchColor(StateTime state)
     {
-        mIsDuringChange = true;
-        var (from, to) = (mCameraLight.ambient, GetColorByState(state));
-        new Tween(mCameraLight, FadeSeconds, share => mCameraLight.ambient = Color.Lerp(from, to, share))
+        isChanging = true;
+        var (from, to) = (cameraLight.ambient, GetColorByState(state));
+        new Tween(cameraLight, FadeSeconds, share => cameraLight.ambient = Color.Lerp(from, to, share))
             .Ease(Ease.Linear)
-            .Then(() => mIsDuringChange = false);
+            .Then(() => isChanging = false);
     }
 
-    protected override void OnStart() => mCameraLight = GetComponent<CameraLight>()!;
+    protected override void OnStart() => cameraLight = GetComponent<CameraLight>()!;
 }

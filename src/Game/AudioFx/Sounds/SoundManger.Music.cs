@@ -12,7 +12,7 @@ public sealed partial class SoundManger
         bgSafeHouseFinishGame, bgWearGDSuit, bgAirportFight, bgGDAirPort;
 
     private MusicPlayer music;
-    private BG mCurrentBgMusic;
+    private BG currentMusic;
     private bool canPlayMusic = true;
 
     private static bool IsWindowOpen =>
@@ -27,7 +27,7 @@ public sealed partial class SoundManger
 
         if (isPlayIronManMusic)
         {
-            mLastBgMusic = bgType;
+            musicBeforeSuit = bgType;
             return;
         }
         PlayNow(bgType);
@@ -42,7 +42,7 @@ public sealed partial class SoundManger
 
     private void PlayNow(BG occasion)
     {
-        mCurrentBgMusic = occasion;
+        currentMusic = occasion;
         DoPlayBgMusic();
     }
 
@@ -50,14 +50,14 @@ public sealed partial class SoundManger
     {
         if (!Current.Account.isPlaySound) return;
 
-        music.UsualVolume = mCurrentBgMusic switch
+        music.UsualVolume = currentMusic switch
         {
             // Softer where there are zombies, so that they can be heard.
             BG.InGameNormal or BG.InGameBoss or BG.InDefendGame or BG.AirPortFight or BG.GDAirport =>
                 MusicPlayer.FullVolume * OtherConfig.Instance.GetOtherInfo(MusicShareInDanger)!.value,
             _ => MusicPlayer.FullVolume,
         };
-        music.ChangeTo(PieceFor(mCurrentBgMusic));
+        music.ChangeTo(PieceFor(currentMusic));
     }
 
     private AudioClip? PieceFor(BG occasion) => occasion switch

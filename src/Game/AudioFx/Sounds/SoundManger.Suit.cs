@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The sounds when the hero puts on the power suit: silence, the suit closing, then its music.</summary>
 public sealed partial class SoundManger
 {
-    private BG mLastBgMusic;
+    private BG musicBeforeSuit;
     private bool isPlayIronManMusic;
     private Routine? showingOff;
 
@@ -21,13 +21,13 @@ public sealed partial class SoundManger
         if (!isPlayIronManMusic) return;
 
         isPlayIronManMusic = false;
-        SwitchBgMusic(mLastBgMusic);
+        SwitchBgMusic(musicBeforeSuit);
     }
 
     private IEnumerator<Wait> ShowOff()
     {
         isPlayIronManMusic = true;
-        mLastBgMusic = mCurrentBgMusic;
+        musicBeforeSuit = currentMusic;
         PlayNow(BG.NONE);
         yield return Wait.RealSeconds(1f);
 

@@ -12,7 +12,7 @@ public sealed partial class SoundManger : Component
 
     private const string BulletHit = "Hit_bullet";
 
-    private static SoundManger? sInstance;
+    private static SoundManger? created;
 
     /// <summary>The limits for vertical distances: on the same floor, on the next one, two floors away.</summary>
     private readonly float[] height = [2f, 6f, 8f];
@@ -29,8 +29,8 @@ public sealed partial class SoundManger : Component
     {
         get
         {
-            if (sInstance == null) Resources.Load<ObjectTemplate>("Prefab/Sound/SoundManger")?.Copy();
-            return sInstance!;
+            if (created == null) Resources.Load<ObjectTemplate>("Prefab/Sound/SoundManger")?.Copy();
+            return created!;
         }
     }
 
@@ -119,7 +119,7 @@ public sealed partial class SoundManger : Component
 
     protected override void OnCreate()
     {
-        sInstance = this;
+        created = this;
         Scenes.Keep(SceneObject);
         music = new MusicPlayer(GetComponent<AudioSource>()!);
     }

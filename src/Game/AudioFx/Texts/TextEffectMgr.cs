@@ -35,23 +35,23 @@ public sealed class TextEffectMgr : SingletonComponent<TextEffectMgr>
     /// <summary>A text and how it moves. On a defence night the movements differ, so that texts side by side can be read.</summary>
     private sealed record TextInfo(Text text, float offsetX, float upTime, float height);
 
-    /// <param name="_value">The damage; below 1 for a miss.</param>
+    /// <param name="value">The damage; below 1 for a miss.</param>
     /// <param name="isBadGuy">Whether an enemy has hit.</param>
-    public void PlayTextInfo(int _value, bool _isCriticalHit, Vector2 pos, bool isBadGuy)
+    public void PlayTextInfo(int value, bool isCriticalHit, Vector2 pos, bool isBadGuy)
     {
-        if (_value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
+        if (value < 1) PlayPositiveEffect($"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>", pos, delay: 0f);
         else if (!DelegateMgr.Instance.playHpChange.IsHeard) return;
-        else if (GlobalConfig.IsDefenceNight) StartRoutine(ReportLater(_value, _isCriticalHit, pos, isBadGuy));
-        else DelegateMgr.Instance.playHpChange.Send(_value, _isCriticalHit, isBadGuy, pos);
+        else if (GlobalConfig.IsDefenceNight) StartRoutine(ReportLater(value, isCriticalHit, pos, isBadGuy));
+        else DelegateMgr.Instance.playHpChange.Send(value, isCriticalHit, isBadGuy, pos);
     }
 
-    public void PlayPositiveEffect(string str, Vector2 pos, float delay) => DelegateMgr.Instance.playTextEffect.Send(str, pos, delay);
+    public void PlayPositiveEffect(string text, Vector2 pos, float delay) => DelegateMgr.Instance.playTextEffect.Send(text, pos, delay);
 
     public void PlayTextEffect(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos, Transform parent) =>
         PlayTextEffect(value.ToString(), TypeOf(isCriticalHit, isBadGuy), pos, parent, delay: 0f, isReduce: true);
 
-    public void PlayTextEffect(string str, Vector2 pos, Transform parent, float delay) =>
-        PlayTextEffect(str, TextType.Normal, pos, parent, delay, isReduce: false);
+    public void PlayTextEffect(string text, Vector2 pos, Transform parent, float delay) =>
+        PlayTextEffect(text, TextType.Normal, pos, parent, delay, isReduce: false);
 
     /// <param name="pos">The place within <paramref name="parent"/>.</param>
     /// <param name="isReduce">Whether a minus is put before the text.</param>

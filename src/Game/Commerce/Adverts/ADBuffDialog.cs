@@ -13,11 +13,11 @@ public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
 
     public Text recoveryTxt;
 
-    private int ID;
+    private int offerId;
 
     public void OnShow(int id)
     {
-        ID = id;
+        offerId = id;
         var offer = AdvertisingConfig.Instance.GetSpecialAdInfo(id)!;
         txtContent.text = QuillBoxFacade.I18N.GetText(offer.Dec);
 
@@ -36,7 +36,7 @@ public sealed class ADBuffDialog : QBDialogBasic, IShow<int>
 
     public void OnClickConfirm()
     {
-        var offer = ID;
+        var offer = offerId;
         Close();
         GameSDK.Instance.ShowAd(() =>
         {

@@ -18,9 +18,9 @@ public sealed class ActiveGiftPackVo : IJsonSerializable
 
     public MetaShopItem Offer => MetaItemConfig.instance.GetMetaShopItemByID(Row.shopID)!;
 
-    public static ActiveGiftPackVo GetNewVo(int _triggerID, int _giftPackID)
+    public static ActiveGiftPackVo GetNewVo(int triggerID, int giftPackID)
     {
-        var pack = new ActiveGiftPackVo { curTriggerID = _triggerID, curGiftPackID = _giftPackID };
+        var pack = new ActiveGiftPackVo { curTriggerID = triggerID, curGiftPackID = giftPackID };
         pack.ResetTime();
         return pack;
     }

@@ -11,7 +11,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
     /// <summary>The triggers whose packs were offered before, as the server knows them.</summary>
     private readonly HashSet<int> offeredBefore = [];
 
-    private int mCurRechargeGrade = 1;
+    private int playerGrade = 1;
     private float tickCount;
 
     /// <summary>Whether the server has said which packs were offered before. Until then nothing is offered.</summary>
@@ -85,7 +85,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
     public void OnServerDataRet(RpgGiftTriggerInfoResponse data)
     {
         // The grade is a short. A negative one counts as the lowest.
-        mCurRechargeGrade = Math.Max(1, (int)unchecked((short)data.RechargeGrade));
+        playerGrade = Math.Max(1, (int)unchecked((short)data.RechargeGrade));
         offeredBefore.Clear();
         offeredBefore.UnionWith(data.TriggerRecordList.Select(id => (int)id));
         UpdateGiftPack(needSave: false);
@@ -100,7 +100,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
     {
         var news = recordId.Except(offeredBefore).ToArray();
         offeredBefore.UnionWith(news);
-        ServerDataMgr.Instance.OnRpgGiftPackRequest(mCurRechargeGrade, news);
+        ServerDataMgr.Instance.OnRpgGiftPackRequest(playerGrade, news);
     }
 
     public void OnBuyFinish(int triggerID)
@@ -130,7 +130,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
     public void AddGrade()
     {
         giftPackVo.notRechargeTime = 0;
-        mCurRechargeGrade++;
+        playerGrade++;
     }
 
     /// <summary>
@@ -144,7 +144,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
             (table.GetGiftPackRechargeLvCfg1()!, table.GetGiftPackRechargeLvCfg2()!, table.GetGiftPackRechargeLvCfg3()!);
         // value: from how many unbought packs on the row holds; value2: the chance in percent
         var chance = times >= many.value ? 100 : times >= more.value ? more.value2 : times >= few.value ? few.value2 : 0;
-        if (Dice.Range(0, 100) < chance) mCurRechargeGrade = Math.Max(0, mCurRechargeGrade - 1);
+        if (Dice.Range(0, 100) < chance) playerGrade = Math.Max(0, playerGrade - 1);
     }
 
     private static List<int> EndOldPacks()

@@ -6,8 +6,8 @@ public sealed class PromoteShopDialog : QBDialogBasic
     public const int FirstDay = 2;
     public const int LastDay = 3;
 
-    private const string SHOP_ITEM_DAY_TWO = "ShopItem002";
-    private const string SHOP_ITEM_DAY_THREE = "ShopItem003";
+    private const string OfferOfDay2 = "ShopItem002";
+    private const string OfferOfDay3 = "ShopItem003";
 
     public Image icon;
     public Text titleTF;
@@ -20,7 +20,7 @@ public sealed class PromoteShopDialog : QBDialogBasic
     {
         // There are texts for these two days only.
         var day = Current.Run.date.day == FirstDay ? FirstDay : LastDay;
-        offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? SHOP_ITEM_DAY_TWO : SHOP_ITEM_DAY_THREE)!;
+        offer = MetaItemConfig.instance.GetMetaShopItemByID(day == FirstDay ? OfferOfDay2 : OfferOfDay3)!;
         titleTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Title_{day}");
         descTF.text = QuillBoxFacade.I18N.GetText($"PromoteShopDialog_Desc_{day}");
         ShopDetailPanel.ShowGoods(goods, offer.gainItemList);

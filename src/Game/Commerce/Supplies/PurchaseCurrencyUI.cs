@@ -17,7 +17,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
     /// <summary>The pictures of energy and gold.</summary>
     public Picture[] goodsSprites;
 
-    private short mOpenType;
+    private short currency;
 
     private static EnergyConfig Table => EnergyConfig.Instance;
 
@@ -27,7 +27,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonEvents.BindPurchase(purchaseBtn, () => ServerDataMgr.Instance.OnRpgBuyEnergyRequest(mOpenType));
+        ButtonEvents.BindPurchase(purchaseBtn, () => ServerDataMgr.Instance.OnRpgBuyEnergyRequest(currency));
     }
 
     protected override void OnActive()
@@ -40,7 +40,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
 
     private void SetOpenType(short type)
     {
-        mOpenType = type;
+        currency = type;
         goodsImage.picture = goodsSprites[type - 1];
         UpdateUI();
     }
@@ -53,7 +53,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
 
     private void UpdateUI()
     {
-        if (mOpenType == EnergyConfig.Gold) ShowGold();
+        if (currency == EnergyConfig.Gold) ShowGold();
         else ShowEnergy();
         shine.Hide();
         shine.Pop();

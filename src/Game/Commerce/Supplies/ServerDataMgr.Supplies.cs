@@ -9,9 +9,9 @@ public sealed partial class ServerDataMgr
     public void CardRequest(int id, int count) =>
         Order(GameConst.RpgCardRequest, new RpgCardRequest { Id = id, Num = count }, RpgCardResponse.Parser, OnRpgCardResponse);
 
-    public void GetShopRequest(int shopId, ShopRdmUI.RefreshType flag)
+    public void GetShopRequest(int shopId, ShopRdmUI.RefreshType refresh)
     {
-        var request = new RpgShopRequest { ShopId = shopId, Flag = (int)flag };
+        var request = new RpgShopRequest { ShopId = shopId, Flag = (int)refresh };
         if (GameConst.IsOrder(GameConst.RpgShopRequest, request))
             Order(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse, failed: ShopMgr.Instance.DoubtShelf);
         else Ask(GameConst.RpgShopRequest, request, RpgShopResponse.Parser, OnRpgShopResponse);

@@ -12,7 +12,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
     private const int DiamondsPerYuan = 10;
 
     private List<RpgShopItem> shelf = [];
-    private bool isInit;
+    private bool isRequested;
     private int freeCount;
     private long refreshTime;
     private DateTime knownDay;
@@ -26,7 +26,7 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
     /// <summary>Resets the offers after a login, since it may be another day or another player.</summary>
     public void OnLogin(int freeCard)
     {
-        (shelf, isInit) = ([], false);
+        (shelf, isRequested) = ([], false);
         StartDay(freeCard);
     }
 
@@ -74,9 +74,9 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
     /// <summary>The offers on the shelf. They are empty until the page has asked the server for the first time.</summary>
     public List<ShopSellItem> GetShopRdmItemList()
     {
-        if (shelf.Count == 0 && !isInit)
+        if (shelf.Count == 0 && !isRequested)
         {
-            isInit = true;
+            isRequested = true;
             ServerDataMgr.Instance.GetShopRequest(OddShelf, ShopRdmUI.RefreshType.GET);
         }
         return shelf.ConvertAll(offer =>
@@ -98,10 +98,10 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         (freeCount, refreshTime, RefreshCount) = (answer.FreeTime, Now + answer.TimeMark, answer.RefreshCount);
     }
 
-    /// <param name="idx">The number of the offer, from 1 on.</param>
-    public void OnBuyItem(int shopId, int idx)
+    /// <param name="place">The number of the offer, from 1 on.</param>
+    public void OnBuyItem(int shopId, int place)
     {
-        if (shopId == OddShelf && shelf.ElementAtOrDefault(idx - 1) is { } sold) sold.Num = 0;
+        if (shopId == OddShelf && shelf.ElementAtOrDefault(place - 1) is { } sold) sold.Num = 0;
     }
 
     /// <summary>How often the offers can still be changed for free today.</summary>

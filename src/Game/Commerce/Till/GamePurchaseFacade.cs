@@ -5,27 +5,27 @@ public sealed class GamePurchaseFacade : Singleton<GamePurchaseFacade>
 {
     public const string NoPrice = "---";
 
-    private readonly IGamePurchaseAgent mAgent = new QBSDKGamePurchaseAgent();
+    private readonly IGamePurchaseAgent agent = new QBSDKGamePurchaseAgent();
 
     public static GamePurchaseFacade instance => Instance;
 
-    public bool isInitialized => mAgent.IsInitialized();
+    public bool isInitialized => agent.IsInitialized();
 
     public void ManualInit() => Log.Info("GamePurchaseFacade Manual Init Complete");
 
     /// <inheritdoc cref="IGamePurchaseAgent.BuyShopItemWithCrash"/>
     public void BuyShopItemWithCash(string shopMetaID, Action<int> finishCallback, Action? onErrorCallback = null)
     {
-        mAgent.BuyShopItemWithCrash(shopMetaID, finishCallback, onErrorCallback);
+        agent.BuyShopItemWithCrash(shopMetaID, finishCallback, onErrorCallback);
         GameStatistics.instance.CustomEvent("WantBuyItemWithCash", ("MetaID", shopMetaID));
     }
 
-    public bool IsCanResotreAllProduct() => mAgent.IsCanResotreAllProduct();
+    public bool IsCanResotreAllProduct() => agent.IsCanResotreAllProduct();
 
     public void ResotreAllProduct(Action<bool> resultCallback)
     {
-        if (IsCanResotreAllProduct()) mAgent.ResotreAllProduct(resultCallback);
+        if (IsCanResotreAllProduct()) agent.ResotreAllProduct(resultCallback);
     }
 
-    public string GetPriceString(string shopMetaID) => isInitialized ? mAgent.GetPriceString(shopMetaID) : NoPrice;
+    public string GetPriceString(string shopMetaID) => isInitialized ? agent.GetPriceString(shopMetaID) : NoPrice;
 }

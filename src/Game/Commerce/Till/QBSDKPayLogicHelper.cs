@@ -13,7 +13,7 @@ public sealed class QBSDKPayLogicHelper
     private const int IdentityUnknown = 1;
 
     private Purchase? unconfirmed;
-    private bool mIsDuringCheckPayStatus;
+    private bool isAsking;
     private int checks;
     private int ticksToNextCheck;
 
@@ -41,10 +41,10 @@ public sealed class QBSDKPayLogicHelper
     /// <summary>Called ten times a second. Every two seconds it asks the server about the payment.</summary>
     public void OnTimer()
     {
-        if (unconfirmed == null || mIsDuringCheckPayStatus || ticksToNextCheck-- > 0) return;
+        if (unconfirmed == null || isAsking || ticksToNextCheck-- > 0) return;
 
         ticksToNextCheck = TicksBetweenChecks;
-        mIsDuringCheckPayStatus = true;
+        isAsking = true;
         Tools.Instance.ShowLoading(true);
         unconfirmed.Check(isByHand: false, OnReceiveLoopCheckPayResult);
     }
@@ -75,7 +75,7 @@ public sealed class QBSDKPayLogicHelper
 
     private void OnReceiveLoopCheckPayResult()
     {
-        mIsDuringCheckPayStatus = false;
+        isAsking = false;
         var purchase = unconfirmed!;
         if (!purchase.IsDelivered && ++checks < ChecksBeforeAskingByHand) return;
 

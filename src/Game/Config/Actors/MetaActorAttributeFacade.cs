@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class MetaActorAttributeFacade
 {
-    private readonly List<MetaActorAttributeData> mAllMetaList = [];
+    private readonly List<MetaActorAttributeData> actors = [];
 
     static MetaActorAttributeFacade() => StartValues.Keep(typeof(MetaActorAttributeFacade));
 
@@ -72,19 +72,19 @@ public sealed class MetaActorAttributeFacade
 
     public MetaActorAttributeData? GetMetaByID(string id)
     {
-        var meta = mAllMetaList.Find(actor => actor.metaID == id);
+        var meta = actors.Find(actor => actor.metaID == id);
         if (meta == null) Log.Error($"No actor is called \"{id}\" (StfbOowPvguobNQb).");
         return meta;
     }
 
     private void AddHero(string id, float speed, float hitRange) =>
-        mAllMetaList.Add(new MetaActorAttributeData { metaID = id, moveSpeed = speed, hitPhysicTestRange = hitRange });
+        actors.Add(new MetaActorAttributeData { metaID = id, moveSpeed = speed, hitPhysicTestRange = hitRange });
 
     private void Add(string ids, float speed, float hitRange, float chase, float view, float attack)
     {
         foreach (var id in ids.Split(' '))
         {
-            mAllMetaList.Add(new MetaActorAttributeData
+            actors.Add(new MetaActorAttributeData
             {
                 metaID = id,
                 moveSpeed = MetaActorConfig.instance.GetActorInfo(id) is { moveSpeed: > 0 } row ? row.moveSpeed : speed,

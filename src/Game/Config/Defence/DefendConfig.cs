@@ -14,12 +14,12 @@ public sealed class DefendConfig : TableReader<DefendConfig>
     public DFSupplyInfo[] supply = [];
     public WeaponPlatformInfo[] weaponPlatform = [];
 
-    private Dictionary<int, DFZombies> zombiesDic = [];
+    private Dictionary<int, DFZombies> zombiesById = [];
 
     public void Initialize(string json)
     {
         Read("TD", json);
-        zombiesDic = zombies.ToDictionary(zombie => zombie.ID);
+        zombiesById = zombies.ToDictionary(zombie => zombie.ID);
     }
 
     /// <param name="index">Counts from 0, unlike the other places here.</param>
@@ -55,7 +55,7 @@ public sealed class DefendConfig : TableReader<DefendConfig>
 
     public DFZombies? GetDFZombiesInfo(int id)
     {
-        if (zombiesDic.TryGetValue(id, out var zombie)) return zombie;
+        if (zombiesById.TryGetValue(id, out var zombie)) return zombie;
 
         Log.Info($"======GetDFZombiesInfo====id===={id} nobody has it");
         return null;

@@ -5,7 +5,7 @@ public sealed class DefendGuideConfig : TableReader<DefendGuideConfig>
 {
     public DefendGuideInfo[] guideCfg = [];
 
-    private readonly Dictionary<short, DefendGuideInfo> guideInfoDic = [];
+    private readonly Dictionary<short, DefendGuideInfo> steps = [];
 
     /// <summary>The steps at which a sequence begins, in the order in which they are tried.</summary>
     public List<short> startIDList { get; } = [];
@@ -14,11 +14,11 @@ public sealed class DefendGuideConfig : TableReader<DefendGuideConfig>
     {
         Read("DefendGuide", json);
         foreach (var step in guideCfg)
-            if (guideInfoDic.TryAdd(step.ID, step) && step.isFirst == 1)
+            if (steps.TryAdd(step.ID, step) && step.isFirst == 1)
                 startIDList.Add(step.ID);
     }
 
-    public DefendGuideInfo? GetGuideInfoById(short guideID) => guideInfoDic.GetValueOrDefault(guideID);
+    public DefendGuideInfo? GetGuideInfoById(short guideID) => steps.GetValueOrDefault(guideID);
 }
 
 /// <summary>What starts a sequence.</summary>

@@ -5,15 +5,15 @@ public sealed class ReformConfig : TableReader<ReformConfig>
 {
     public ArmsReformInfo[] Arms = [];
 
-    private readonly Dictionary<string, ArmsReformInfo> armsReformDic = [];
+    private readonly Dictionary<string, ArmsReformInfo> reformsByWeapon = [];
 
     public void Initialize(string json)
     {
         Read("ReformConfig", json);
-        foreach (var row in Arms) armsReformDic.TryAdd(row.ID, row);
+        foreach (var row in Arms) reformsByWeapon.TryAdd(row.ID, row);
     }
 
-    public ArmsReformInfo? GetArmReformInfoByMetaId(string id) => armsReformDic.GetValueOrDefault(id);
+    public ArmsReformInfo? GetArmReformInfoByMetaId(string id) => reformsByWeapon.GetValueOrDefault(id);
 
     public float GetWeaponAttackMultiple(string id, int reformLv) => AtLevel(GetArmReformInfoByMetaId(id)?.ATK, reformLv);
 

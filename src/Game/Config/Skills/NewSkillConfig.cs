@@ -9,7 +9,7 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     public NewSkillInfo[] HighSkill = [];
     public SkillCostInfo[] SkillCost = [];
 
-    private Dictionary<NewSkillEffectType, NewSkillInfo> skillInfoTypeDic = [];
+    private Dictionary<NewSkillEffectType, NewSkillInfo> skillsByEffect = [];
 
     /// <summary>The skills that are taught, then those that are earned.</summary>
     public NewSkillInfo[] AllSkill { get; private set; } = [];
@@ -20,12 +20,12 @@ public sealed class NewSkillConfig : TableReader<NewSkillConfig>
     {
         Read("NewSkill", json);
         AllSkill = [.. NewSkill, .. HighSkill];
-        skillInfoTypeDic = AllSkill.ToDictionary(skill => skill.effectType);
+        skillsByEffect = AllSkill.ToDictionary(skill => skill.effectType);
     }
 
     public NewSkillInfo? GetSkillInfoById(string skillId) => Array.Find(AllSkill, skill => skill.ID == skillId);
 
-    public NewSkillInfo? GetSkillInfoByEffectType(NewSkillEffectType effectType) => skillInfoTypeDic.GetValueOrDefault(effectType);
+    public NewSkillInfo? GetSkillInfoByEffectType(NewSkillEffectType effectType) => skillsByEffect.GetValueOrDefault(effectType);
 
     public SkillCostInfo? GetCostConfigByLv(int skillLv) =>
         SkillCost.At(skillLv - 1, "=======GetSkillCostInfoByLv=========", "  _skillLv", skillLv);

@@ -10,14 +10,14 @@ public sealed class SoundConfig : TableReader<SoundConfig>
 
     private Dictionary<string, WeaponSoundInfo> weaponSounds = [];
     private Dictionary<string, ItemSoundInfo> itemSounds = [];
-    private Dictionary<string, float> volumeDict = [];
+    private Dictionary<string, float> volumes = [];
 
     public void Initialize(string json)
     {
         Read("Sound", json);
         weaponSounds = weaponsound.ToDictionary(row => row.ID);
         itemSounds = itemsound.ToDictionary(row => row.ID);
-        volumeDict = volume.Where(row => row.name.Length > 0).ToDictionary(row => row.name, row => row.volume);
+        volumes = volume.Where(row => row.name.Length > 0).ToDictionary(row => row.name, row => row.volume);
     }
 
     public WeaponSoundInfo? GetSoundByWeaponID(string id) => Find(weaponSounds, id);
@@ -33,7 +33,7 @@ public sealed class SoundConfig : TableReader<SoundConfig>
 
     /// <summary>The volume of a clip; 1 leaves it as it is.</summary>
     public float GetSoundVolume(string clipName) =>
-        volumeDict.TryGetValue(clipName, out var percent) ? percent / 100 : 1;
+        volumes.TryGetValue(clipName, out var percent) ? percent / 100 : 1;
 
     private static Row? Find<Row>(Dictionary<string, Row> rows, string id) where Row : class
     {

@@ -6,17 +6,17 @@ public sealed class LanguageConfig : TableReader<LanguageConfig>
     public TipsTextInfo[] tips = [];
     public UITextInfo[] ui = [];
 
-    private Dictionary<string, UITextInfo> uiDict = [];
+    private Dictionary<string, UITextInfo> uiTexts = [];
 
     public void Initialize(string json)
     {
         Read("Language", json);
-        uiDict = ui.ToDictionary(row => row.ID);
+        uiTexts = ui.ToDictionary(row => row.ID);
     }
 
     public string GetUIStr(string id)
     {
-        if (uiDict.TryGetValue(id, out var row)) return row.des;
+        if (uiTexts.TryGetValue(id, out var row)) return row.des;
 
         Log.Info($"=====GetUIStr=====no such key {id}");
         return "";

@@ -8,7 +8,7 @@ public sealed class OtherConfig : TableReader<OtherConfig>
     public OtherInfo[] other = [];
     public OtherAward[] otheraward = [];
 
-    private Dictionary<string, OtherAward> awardDic = [];
+    private Dictionary<string, OtherAward> awards = [];
 
     /// <summary>How many zombies one shot of a shotgun can hit.</summary>
     public int ShotGunLimit { get; private set; } = 3;
@@ -26,7 +26,7 @@ public sealed class OtherConfig : TableReader<OtherConfig>
         GameVariable.RealSafeHouseLv = (int)Needed(row: 9);
         GameVariable.UIOpenMusicVolum = Needed(row: 13);
 
-        awardDic = otheraward.ToDictionary(award => award.ID);
+        awards = otheraward.ToDictionary(award => award.ID);
         ShotGunLimit = (int)(GetOtherInfo(ShotGunLimitRow)?.value ?? 3);
     }
 
@@ -40,7 +40,7 @@ public sealed class OtherConfig : TableReader<OtherConfig>
 
     public OtherAward? GetOtherAward(string id)
     {
-        if (awardDic.TryGetValue(id, out var award)) return award;
+        if (awards.TryGetValue(id, out var award)) return award;
 
         Log.Info($"========GetOtherAward=========no award {id}");
         return null;

@@ -6,12 +6,12 @@ public sealed class RedesignConfig : TableReader<RedesignConfig>
     public RedesignValueInfo[] value = [];
     [Unread] public RedesignPayInfo[] pay = [];
 
-    private Dictionary<int, RedesignValueInfo> valueInfoDict = [];
+    private Dictionary<int, RedesignValueInfo> valuesById = [];
 
     public void Initialize(string json)
     {
         Read("Redesign", json);
-        valueInfoDict = value.ToDictionary(row => row.ID);
+        valuesById = value.ToDictionary(row => row.ID);
 
         GameVariable.PlayerInitWeight = (int)Needed(row: 3);
         GameVariable.CoachMoveSpeed = Needed(row: 19);
@@ -23,7 +23,7 @@ public sealed class RedesignConfig : TableReader<RedesignConfig>
 
     public RedesignValueInfo? GetRedesignValueInfoById(int id)
     {
-        if (valueInfoDict.TryGetValue(id, out var row)) return row;
+        if (valuesById.TryGetValue(id, out var row)) return row;
 
         Log.Info($"======GetRedesignValueInfoById======no row {id}");
         return null;

@@ -16,7 +16,7 @@ public class QBNotification
 
     private readonly Dictionary<string, Delegate> eventTable = [];
     private readonly HashSet<string> permanentMessages = [];
-    private readonly HashSet<string> mRemainLaterBroadcastEventList = [];
+    private readonly HashSet<string> sentLater = [];
 
     public virtual void AddListener(string eventType, QBNotificationCallback handler) => Add(eventType, handler);
     public virtual void AddListener<T>(string eventType, QBNotificationCallback<T> handler) => Add(eventType, handler);
@@ -108,7 +108,7 @@ public class QBNotification
 
     private void Later(string eventType, Action broadcast)
     {
-        if (!mRemainLaterBroadcastEventList.Add(eventType)) return;
+        if (!sentLater.Add(eventType)) return;
 
         World.AtEndOfFrame(() =>
         {
@@ -119,7 +119,7 @@ public class QBNotification
             }
             finally
             {
-                mRemainLaterBroadcastEventList.Remove(eventType);
+                sentLater.Remove(eventType);
             }
         });
     }

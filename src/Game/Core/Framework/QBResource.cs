@@ -6,8 +6,8 @@ public sealed class QBResource
     /// <param name="logError">Whether a missing resource is logged as an error.</param>
     public T? GetRes<T>(string path, bool logError) where T : Asset
     {
-        var res = Resources.Load<T>(path);
-        if (res == null && logError) Log.Error("Can't load res in Resource folder with path: " + path);
-        return res;
+        var resource = Resources.Load<T>(path);
+        if (resource == null && logError) Log.Error("Can't load res in Resource folder with path: " + path);
+        return resource;
     }
 }

@@ -7,12 +7,12 @@ public sealed class QuillBoxFacade : Component
 {
     private static readonly QuillBoxNotifyDummyWrap noNotifications = new();
     private static readonly QuillBoxI18NDummyWrap noTexts = new();
-    private static QuillBoxFacade? mInstance;
+    private static QuillBoxFacade? current;
 
-    private readonly QBMediatorHolder mMediatorHolder = new();
-    private readonly QBNotification mNotification = new();
-    private readonly QBI18NManger mI18NManger = new();
-    private readonly QBResource mResource = new();
+    private readonly QBMediatorHolder mediators = new();
+    private readonly QBNotification notifications = new();
+    private readonly QBI18NManger texts = new();
+    private readonly QBResource resources = new();
 
     /// <summary>Stays when the scene changes, and can run routines that have to go on then. Null once the program ends.</summary>
     public static QuillBoxFacade? instance
@@ -20,32 +20,32 @@ public sealed class QuillBoxFacade : Component
         get
         {
             if (App.IsQuitting) return null;
-            return mInstance != null ? mInstance : new SceneObject("QuillBoxHolder").AddComponent<QuillBoxFacade>();
+            return current != null ? current : new SceneObject("QuillBoxHolder").AddComponent<QuillBoxFacade>();
         }
     }
 
-    public static QBNotification NOTIFY => instance is { } facade ? facade.mNotification : noNotifications;
+    public static QBNotification NOTIFY => instance is { } facade ? facade.notifications : noNotifications;
 
-    public static QBI18NManger I18N => instance is { } facade ? facade.mI18NManger : noTexts;
+    public static QBI18NManger I18N => instance is { } facade ? facade.texts : noTexts;
 
-    public static QBMediatorHolder? MEDIATOR_HOLDER => instance?.mMediatorHolder;
+    public static QBMediatorHolder? MEDIATOR_HOLDER => instance?.mediators;
 
-    public static QBResource? RES => instance?.mResource;
+    public static QBResource? RES => instance?.resources;
 
     /// <summary>Removes all listeners of the old scene. The mediators listen again at once.</summary>
     internal static void OnSceneGone()
     {
-        if (App.IsQuitting || mInstance == null) return;
-        mInstance.mNotification.Cleanup();
-        mInstance.mMediatorHolder.ReRegistorAllEvent();
+        if (App.IsQuitting || current == null) return;
+        current.notifications.Cleanup();
+        current.mediators.ReRegistorAllEvent();
     }
 
     protected override void OnCreate()
     {
-        mInstance = this;
+        current = this;
         Scenes.Keep(SceneObject);
         Listen(Scenes.Loaded, OnLevelFinishedLoading);
-        Text.Translate = mI18NManger.SayOnLabel;
+        Text.Translate = texts.SayOnLabel;
         WatchScene();
     }
 

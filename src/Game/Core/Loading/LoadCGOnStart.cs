@@ -5,8 +5,8 @@ public sealed class LoadCGOnStart : Component
 {
     public SubtitleTF subTileTF;
 
-    private FilmPlayer mVideoPlayer;
-    private AudioSource mAudioPlayer;
+    private FilmPlayer film;
+    private AudioSource sound;
     private bool isOver;
 
     /// <summary>Called by the button that skips the films.</summary>
@@ -14,24 +14,24 @@ public sealed class LoadCGOnStart : Component
     {
         if (isOver) return;
         isOver = true;
-        mVideoPlayer.Ended.Remove(EndFirst);
-        mVideoPlayer.Ended.Remove(EndReached);
+        film.Ended.Remove(EndFirst);
+        film.Ended.Remove(EndReached);
         EndReached();
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
     }
 
     protected override void OnStart()
     {
-        mVideoPlayer = GetComponent<FilmPlayer>()!;
-        mAudioPlayer = GetComponent<AudioSource>()!;
-        (mVideoPlayer.clip, mVideoPlayer.sound) = (Resources.Load<ObjectTemplate>("CG/StartGameCG"), mAudioPlayer);
-        mAudioPlayer.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
+        film = GetComponent<FilmPlayer>()!;
+        sound = GetComponent<AudioSource>()!;
+        (film.clip, film.sound) = (Resources.Load<ObjectTemplate>("CG/StartGameCG"), sound);
+        sound.clip = Resources.Load<AudioClip>("CG/StartGameCG_s");
         // It plays in silence too, since the pictures follow it.
-        mAudioPlayer.volume = Current.Account.isPlayFX ? 1 : 0;
-        Listen(mVideoPlayer.Ended, EndFirst);
+        sound.volume = Current.Account.isPlayFX ? 1 : 0;
+        Listen(film.Ended, EndFirst);
         StartRoutine(PlayWith(() =>
         {
-            mAudioPlayer.Play();
+            sound.Play();
             subTileTF.StartPlaySubtitle();
         }));
     }
@@ -41,18 +41,18 @@ public sealed class LoadCGOnStart : Component
     /// </summary>
     private IEnumerator<Wait> PlayWith(Action beginSound)
     {
-        mVideoPlayer.Play();
+        film.Play();
         yield return Wait.NextFrame;
-        mVideoPlayer.Time = 0;
+        film.Time = 0;
         beginSound();
     }
 
     private void EndFirst()
     {
-        mVideoPlayer.Ended.Remove(EndFirst);
+        film.Ended.Remove(EndFirst);
         subTileTF.StopPlaySubtitle();
-        (mVideoPlayer.clip, mVideoPlayer.sound) = (Resources.Load<ObjectTemplate>("CG/MapCG"), null);
-        Listen(mVideoPlayer.Ended, EndReached);
+        (film.clip, film.sound) = (Resources.Load<ObjectTemplate>("CG/MapCG"), null);
+        Listen(film.Ended, EndReached);
         StartRoutine(PlayWith(() => SoundManger.instance.SwitchBgMusic(SoundManger.BG.TDFinish)));
     }
 
@@ -62,8 +62,8 @@ public sealed class LoadCGOnStart : Component
         StopRoutines();
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.NONE);
         subTileTF.SceneObject.SetActive(false);
-        mAudioPlayer.Stop();
-        mVideoPlayer.Stop();
+        sound.Stop();
+        film.Stop();
         After(1, Tools.Instance.EnterFirstHouse);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ObjectPool<T> where T : EngineObject
         return null;
     }
 
-    public void PutObj(T obj) => queue.Enqueue(obj);
+    public void PutObj(T used) => queue.Enqueue(used);
 
     public void Clear()
     {

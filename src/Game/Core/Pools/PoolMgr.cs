@@ -7,10 +7,10 @@ namespace KeepTheLamp;
 public sealed class PoolMgr : SingletonComponent<PoolMgr>
 {
     private readonly Dictionary<string, ObjectPool<SceneObject>> pools = new(100);
-    private SceneObject? poolGo;
+    private SceneObject? poolRoot;
 
     /// <summary>The parent of all idle objects, and of those in use that have no other parent. Each scene has a new one.</summary>
-    public SceneObject PoolGo => poolGo != null && !poolGo.IsDestroyed ? poolGo : poolGo = new SceneObject("PoolGo");
+    public SceneObject PoolGo => poolRoot != null && !poolRoot.IsDestroyed ? poolRoot : poolRoot = new SceneObject("PoolGo");
 
     public SceneObject? GetObject(ObjectTemplate? template, Vector2 localPosition, SceneObject? parent = null)
     {
@@ -33,15 +33,15 @@ public sealed class PoolMgr : SingletonComponent<PoolMgr>
     }
 
     /// <summary>Takes an object back into its pool. It must not be given back twice.</summary>
-    public void ReuseObject(SceneObject? obj)
+    public void ReuseObject(SceneObject? used)
     {
-        if (obj == null) return;
+        if (used == null) return;
 
-        if (!pools.TryGetValue(obj.Name, out var pool)) pools[obj.Name] = pool = new ObjectPool<SceneObject>();
-        obj.SetActive(false);
-        obj.SetParent(PoolGo);
-        GeneralUtils.QBReset(obj);
-        pool.PutObj(obj);
+        if (!pools.TryGetValue(used.Name, out var pool)) pools[used.Name] = pool = new ObjectPool<SceneObject>();
+        used.SetActive(false);
+        used.SetParent(PoolGo);
+        GeneralUtils.QBReset(used);
+        pool.PutObj(used);
     }
 
     public ObjectPool<SceneObject>? GetObjectPool(string key) => pools.GetValueOrDefault(key);

@@ -77,9 +77,9 @@ public static class Util
         go.DestroyChildren();
     }
 
-    public static void Log(string str) => Engine.Log.Info(str);
+    public static void Log(string text) => Engine.Log.Info(text);
 
-    public static void LogWarning(string str) => Engine.Log.Warning(str);
+    public static void LogWarning(string text) => Engine.Log.Warning(text);
 
-    public static void LogError(string str) => Engine.Log.Error(str);
+    public static void LogError(string text) => Engine.Log.Error(text);
 }

@@ -7,8 +7,8 @@ namespace KeepTheLamp;
 public sealed partial class Tools
 {
     /// <summary>The number that all digits of a text make together, such as 12 for "a1b2".</summary>
-    public int GetNumByString(string str) =>
-        int.Parse(string.Concat(str.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
+    public int GetNumByString(string text) =>
+        int.Parse(string.Concat(text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
 
     /// <summary>A weight as the player sees it: cut after one decimal place, or after two if it would else be 0.</summary>
     public float GetWeightByScale(int weight)

@@ -20,7 +20,7 @@ public sealed partial class Tools : SingletonComponent<Tools>
         UIMgr.Instance.OpenUI("LevelUpUI");
     }
 
-    public string GetLocalizeText(string _key) => QuillBoxFacade.I18N.GetText(_key);
+    public string GetLocalizeText(string key) => QuillBoxFacade.I18N.GetText(key);
 
     public string GetCurrentSceneName() => Scenes.Current;
 

@@ -5,34 +5,34 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class QBTimeScale : Singleton<QBTimeScale>
 {
-    private float mNormalTimeScale = 1;
-    private int mPauseLockNum;
+    private float usualScale = 1;
+    private int pauses;
 
     public static QBTimeScale instance => Instance;
 
     public void Pause()
     {
-        mPauseLockNum++;
+        pauses++;
         Time.Scale = 0;
     }
 
     public void Resume()
     {
-        mPauseLockNum = Math.Max(0, mPauseLockNum - 1);
-        if (mPauseLockNum == 0) Time.Scale = mNormalTimeScale;
+        pauses = Math.Max(0, pauses - 1);
+        if (pauses == 0) Time.Scale = usualScale;
     }
 
     /// <summary>Sets how fast the clock runs while it isn't stopped.</summary>
     public void SetTimeScale(float newScale)
     {
-        mNormalTimeScale = newScale;
-        if (mPauseLockNum == 0) Time.Scale = newScale;
+        usualScale = newScale;
+        if (pauses == 0) Time.Scale = newScale;
     }
 
     /// <summary>Lets the clock run, whoever has stopped it.</summary>
     public void Clear()
     {
-        mPauseLockNum = 0;
-        Time.Scale = mNormalTimeScale;
+        pauses = 0;
+        Time.Scale = usualScale;
     }
 }

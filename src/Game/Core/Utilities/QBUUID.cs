@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Gives unique ids.</summary>
 public sealed class QBUUID : Singleton<QBUUID>
 {
-    private long lastUId;
+    private long lastId;
 
     public static QBUUID instance => Instance;
 
@@ -15,6 +15,6 @@ public sealed class QBUUID : Singleton<QBUUID>
     public long GetIntUID()
     {
         var milliseconds = (long)Math.Round((Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds);
-        return lastUId = Math.Max(milliseconds, lastUId + 1);
+        return lastId = Math.Max(milliseconds, lastId + 1);
     }
 }

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The small health bar over an actor. It appears when the health changes, and fades soon after.</summary>
 public sealed class ActorBloodBar : Component
 {
-    private const float SHOW_TIME = 0.8f;
+    private const float ShowSeconds = 0.8f;
     private const float FadeSeconds = 0.2f;
 
     public Sprite bg;
@@ -11,7 +11,7 @@ public sealed class ActorBloodBar : Component
     /// <summary>The filled part. Its pivot is its left end.</summary>
     public Sprite progress;
 
-    private float shownFor = SHOW_TIME + FadeSeconds;
+    private float shownFor = ShowSeconds + FadeSeconds;
 
     public void Initialize(int now, int max)
     {
@@ -27,7 +27,7 @@ public sealed class ActorBloodBar : Component
 
     protected override void OnActive()
     {
-        shownFor = SHOW_TIME + FadeSeconds;
+        shownFor = ShowSeconds + FadeSeconds;
         Fade();
     }
 
@@ -47,7 +47,7 @@ public sealed class ActorBloodBar : Component
 
     private void Fade()
     {
-        var alpha = Math.Clamp(1 - (shownFor - SHOW_TIME) / FadeSeconds, 0, 1);
+        var alpha = Math.Clamp(1 - (shownFor - ShowSeconds) / FadeSeconds, 0, 1);
         bg.color = bg.color.WithAlpha(alpha);
         progress.color = progress.color.WithAlpha(alpha);
         bg.SceneObject.SetActive(alpha > 0);

@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class ActorSearcLoadingBar : Component
 {
-    private const float SEARCH_TIME = 2;
+    private const float SearchSeconds = 2;
     private const float StorySearchTime = 0.3f;
 
     public SceneObject bg;
@@ -32,7 +32,7 @@ public sealed class ActorSearcLoadingBar : Component
         bg.SetActive(true);
         progress.SceneObject.SetActive(true);
         progress.LocalScale = new Vector2(0, 1);
-        progress.TweenScaleX(1, GlobalConfig.IsStoryMode ? StorySearchTime : SEARCH_TIME).Ease(Ease.Linear).Then(Hide);
+        progress.TweenScaleX(1, GlobalConfig.IsStoryMode ? StorySearchTime : SearchSeconds).Ease(Ease.Linear).Then(Hide);
         soundPlay = SoundManger.instance.PlayFX(IsAtABody ? SoundManger.FX.Digging_Corpses : SoundManger.FX.SearchBox);
     }
 

@@ -6,7 +6,7 @@ public sealed class GunBulletIconCp : Component
     public Sprite icon;
     public WorldText numTF;
 
-    private MetaWeaponInfo? mMeta;
+    private MetaWeaponInfo? weapon;
     private int? shown;
 
     private static bool IsSuitFiring => IronmanMgr.Instance.isWearIronSuit
@@ -15,7 +15,7 @@ public sealed class GunBulletIconCp : Component
     /// <param name="meta">The weapon; null in the story mode.</param>
     public void Initialize(MetaWeaponInfo? meta)
     {
-        mMeta = meta;
+        weapon = meta;
         OnFrame();
     }
 
@@ -31,12 +31,12 @@ public sealed class GunBulletIconCp : Component
         if (CountRounds() is { } rounds && rounds != shown) UpdateNum(rounds);
     }
 
-    protected override void OnInactive() => mMeta = null;
+    protected override void OnInactive() => weapon = null;
 
     private int? CountRounds()
     {
         if (GlobalConfig.IsStoryMode) return HeroMgr.Instance.WeaponInHand?.LeftUseTime;
-        return mMeta == null ? null : Current.Player.GetBagNoDurabilityItemNumByMetaID(mMeta.bulletMetaID);
+        return weapon == null ? null : Current.Player.GetBagNoDurabilityItemNumByMetaID(weapon.bulletMetaID);
     }
 
     private void UpdateNum(int num)

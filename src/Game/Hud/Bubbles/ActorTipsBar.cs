@@ -14,7 +14,7 @@ public sealed class ActorTipsBar : SpeechBubble
     private const float PauseSeconds = 1;
     private const float HeightOfCannonPanel = 1.3f;
 
-    private ActorTipsCheckLogicBasic[] mAllCheckLogicList = [];
+    private ActorTipsCheckLogicBasic[] checks = [];
 
     protected override float Lift
     {
@@ -28,7 +28,7 @@ public sealed class ActorTipsBar : SpeechBubble
     public bool CheckEachTipsLogic()
     {
         if (GlobalConfig.IsStoryMode) return false;
-        foreach (var logic in mAllCheckLogicList)
+        foreach (var logic in checks)
         {
             if (!logic.RunCheckLogic(Time.Now)) continue;
             Say(logic.GetTipsText(), ShowSeconds);
@@ -48,7 +48,7 @@ public sealed class ActorTipsBar : SpeechBubble
     protected override void OnActive()
     {
         base.OnActive();
-        mAllCheckLogicList =
+        checks =
         [
             new ActorTipsPlayerPropertyCheckLogic(Health).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Blood", checkGapTime: 1),
             new ActorTipsPlayerPropertyCheckLogic(Food).InitCommonProperty(Dice.Range(10f, 20f), "ActorTips_Hungry", checkGapTime: 1),

@@ -11,21 +11,21 @@ public sealed class NPCInteractiveBar : Component
     public SceneObject treadBtn;
     public SceneObject attackBtn;
 
-    private NPCActorVo mVo;
-    private MetaNpcInfo? mMeta;
+    private NPCActorVo record;
+    private MetaNpcInfo? person;
     private Action? onStoryTalk;
 
     /// <summary>
     /// Whether the person can be talked to. Somebody who misses a mission item talks about it until it is found; all others talk once.
     /// </summary>
-    private bool HasSomethingToSay => mMeta is { dialogueID.Length: > 0 } && (mMeta.missionItemID.Length > 0
-        ? !Current.Run.IsHaveTalkHistory(mMeta.missionItemID)
-        : mMeta.dialogueID == EndlessTalk || !Current.Run.IsHaveTalkHistory(mMeta.dialogueID));
+    private bool HasSomethingToSay => person is { dialogueID.Length: > 0 } && (person.missionItemID.Length > 0
+        ? !Current.Run.IsHaveTalkHistory(person.missionItemID)
+        : person.dialogueID == EndlessTalk || !Current.Run.IsHaveTalkHistory(person.dialogueID));
 
     public void Initialize(NPCActorVo vo, Action? tellStory = null)
     {
         onStoryTalk = tellStory;
-        (mVo, mMeta) = (vo, MetaNpcConfig.instance.GetNpcInfo(vo.npcMetaID));
+        (record, person) = (vo, MetaNpcConfig.instance.GetNpcInfo(vo.npcMetaID));
         treadBtn.SetActive(!GlobalConfig.IsStoryMode);
         attackBtn.SetActive(!GlobalConfig.IsStoryMode);
         Hide();
@@ -52,14 +52,14 @@ public sealed class NPCInteractiveBar : Component
     public void OnClickTreadBtn()
     {
         Hide();
-        QBDialogManger.Instance.Open<TradeNPCDialog>(dialog => dialog.OnShow(mVo));
+        QBDialogManger.Instance.Open<TradeNPCDialog>(dialog => dialog.OnShow(record));
     }
 
     public void OnClickTalkBtn()
     {
         Hide();
         if (!GlobalConfig.IsSurvival) onStoryTalk?.Invoke();
-        else if (mMeta != null && !OffersSwapAgain(mMeta)) Tools.Instance.HoldTalk(mMeta.dialogueID, isRunFinishAction: true);
+        else if (person != null && !OffersSwapAgain(person)) Tools.Instance.HoldTalk(person.dialogueID, isRunFinishAction: true);
     }
 
     protected override void OnActive()
@@ -80,7 +80,7 @@ public sealed class NPCInteractiveBar : Component
         return true;
     }
 
-    private void OnConfirmAttackNPC() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, mVo);
+    private void OnConfirmAttackNPC() => QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CONFIRM_TO_ATTACK_NPC, record);
 
     private void OnReceiveClickAtFloor(Vector2 place) => Hide();
 

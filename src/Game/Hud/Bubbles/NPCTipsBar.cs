@@ -10,5 +10,5 @@ public sealed class NPCTipsBar : SpeechBubble
 
     protected override float Lift => buttons.IsActiveSelf ? HeightOfButtons : 0;
 
-    public void ShowTips(string str) => Say(str, ShowSeconds);
+    public void ShowTips(string text) => Say(text, ShowSeconds);
 }

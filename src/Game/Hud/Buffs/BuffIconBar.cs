@@ -7,19 +7,19 @@ public sealed class BuffIconBar : Component
 
     public ObjectTemplate BuffIconPrefab;
 
-    private readonly List<BuffIconCp> mAllIconList = [];
+    private readonly List<BuffIconCp> icons = [];
 
     public void RefreshAllBuffIcon()
     {
         var buffs = Current.Player.buffVoList;
-        for (var i = mAllIconList.Count - 1; i >= 0; i--)
+        for (var i = icons.Count - 1; i >= 0; i--)
         {
-            if (buffs.Contains(mAllIconList[i].vo)) continue;
-            mAllIconList[i].SceneObject.Destroy();
-            mAllIconList.RemoveAt(i);
+            if (buffs.Contains(icons[i].vo)) continue;
+            icons[i].SceneObject.Destroy();
+            icons.RemoveAt(i);
         }
         foreach (var buff in buffs) IconOf(buff).Refresh();
-        for (var i = 0; i < mAllIconList.Count; i++) mAllIconList[i].shortcut.key = i < keys.Length ? keys[i] : Key.None;
+        for (var i = 0; i < icons.Count; i++) icons[i].shortcut.key = i < keys.Length ? keys[i] : Key.None;
     }
 
     protected override void OnActive()
@@ -30,12 +30,12 @@ public sealed class BuffIconBar : Component
 
     private BuffIconCp IconOf(BuffVo buff)
     {
-        foreach (var icon in mAllIconList)
+        foreach (var icon in icons)
             if (icon.vo == buff) return icon;
 
         var made = BuffIconPrefab.Copy<BuffIconCp>(SceneObject);
         made.Initialize(buff);
-        mAllIconList.Add(made);
+        icons.Add(made);
         return made;
     }
 }

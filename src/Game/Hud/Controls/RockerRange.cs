@@ -9,7 +9,7 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
     public RectTransform rockerBg;
     public RectTransform rockerObj;
 
-    private Vector2 bgOriginPos;
+    private Vector2 restingPlace;
     private float attackTick;
 
     protected override bool IsHeldBack =>
@@ -28,13 +28,13 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        rockerBg.AnchoredPosition = bgOriginPos;
+        rockerBg.AnchoredPosition = restingPlace;
         rockerObj.AnchoredPosition = Vector2.Zero;
         SetDirect(0);
         if (!HasJustBegunToExplore) Tools.Instance.StopMove();
     }
 
-    protected override void OnCreate() => bgOriginPos = rockerBg.AnchoredPosition;
+    protected override void OnCreate() => restingPlace = rockerBg.AnchoredPosition;
 
     protected override void OnActive()
     {

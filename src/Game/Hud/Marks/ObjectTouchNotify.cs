@@ -8,7 +8,7 @@ public sealed class ObjectTouchNotify : Component
     /// <summary>The object to which the hero is sent.</summary>
     public SceneObject? target;
 
-    private double mLastTapTime = -1;
+    private double lastTapTime = -1;
 
     private static bool IsHeroSearching =>
         Tools.Instance.GetPlayerObjectHolder() is { } hero && hero.animator.ClipName.Contains("search");
@@ -29,8 +29,8 @@ public sealed class ObjectTouchNotify : Component
 
     private void Report(string news)
     {
-        if (target == null || Time.Now - mLastTapTime <= interval) return;
-        mLastTapTime = Time.Now;
+        if (target == null || Time.Now - lastTapTime <= interval) return;
+        lastTapTime = Time.Now;
         QuillBoxFacade.NOTIFY.Broadcast(news, target);
     }
 }

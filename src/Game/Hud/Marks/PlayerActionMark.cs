@@ -8,8 +8,8 @@ public sealed class PlayerActionMark : Component
     public SceneObject enemyMark;
     public SceneObject itemMark;
 
-    private Transform? mCurrentEnemyMarkPH;
-    private double mShowUntilTime;
+    private Transform? enemyMarkPlace;
+    private double itemShownUntil;
 
     protected override void OnStart()
     {
@@ -24,9 +24,9 @@ public sealed class PlayerActionMark : Component
 
     protected override void OnLateFrame()
     {
-        if (Time.Now >= mShowUntilTime) itemMark.SetActive(false);
-        enemyMark.SetActive(mCurrentEnemyMarkPH != null);
-        if (mCurrentEnemyMarkPH != null) enemyMark.Transform.Position = mCurrentEnemyMarkPH.Position;
+        if (Time.Now >= itemShownUntil) itemMark.SetActive(false);
+        enemyMark.SetActive(enemyMarkPlace != null);
+        if (enemyMarkPlace != null) enemyMark.Transform.Position = enemyMarkPlace.Position;
     }
 
     private void OnEnterSearchCommand(SceneObject searchTarget) =>
@@ -38,17 +38,17 @@ public sealed class PlayerActionMark : Component
     {
         if (attackTarget == null) return;
         CleanTarget();
-        mCurrentEnemyMarkPH = attackTarget.Find("actionMarkPH")?.Transform;
+        enemyMarkPlace = attackTarget.Find("actionMarkPH")?.Transform;
     }
 
     private void ShowItemMark(Vector2 place, float seconds)
     {
-        mCurrentEnemyMarkPH = null;
-        mShowUntilTime = Time.Now + seconds;
+        enemyMarkPlace = null;
+        itemShownUntil = Time.Now + seconds;
         itemMark.Transform.Position = place;
         itemMark.SetActive(true);
         itemMark.GetComponent<Animator>()!.Play("restar");
     }
 
-    private void CleanTarget() => (mCurrentEnemyMarkPH, mShowUntilTime) = (null, 0);
+    private void CleanTarget() => (enemyMarkPlace, itemShownUntil) = (null, 0);
 }

@@ -6,7 +6,7 @@ public sealed class ActorHitNumEffect : Component
     private const float Rise = 0.6f;
     private const float SmallScale = 0.3f;
 
-    private WorldText mTF;
+    private WorldText label;
 
     /// <param name="value">The damage; below 1 for a miss.</param>
     /// <param name="isBadGuy">Whether an enemy has hit.</param>
@@ -18,26 +18,26 @@ public sealed class ActorHitNumEffect : Component
             GeneralUtils.QBRecylseToPool(SceneObject);
             return;
         }
-        mTF.text = value < 1 ? $"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>" : $"<color=red>- {value}</color>";
-        mTF.color = mTF.color.WithAlpha(1);
+        label.text = value < 1 ? $"<color=white>{QuillBoxFacade.I18N.GetText("Common_Miss")}</color>" : $"<color=red>- {value}</color>";
+        label.color = label.color.WithAlpha(1);
         Transform.LocalScale = new Vector2(isCriticalHit ? 0.8f : SmallScale);
         PopAndRise(new TweenSequence(this), isCriticalHit ? 2.5f : 1.3f, isCriticalHit ? 1.4f : 1, riseSeconds: 0.3f);
     }
 
-    public void PlayPositiveEffect(string str, float delay)
+    public void PlayPositiveEffect(string text, float delay)
     {
-        mTF.text = str;
-        mTF.color = mTF.color.WithAlpha(0);
+        label.text = text;
+        label.color = label.color.WithAlpha(0);
         Transform.LocalScale = new Vector2(SmallScale);
-        PopAndRise(new TweenSequence(this).Wait(delay).Append(mTF.TweenAlpha(1, seconds: 0.01f)), 1.3f, 1, riseSeconds: 0.5f);
+        PopAndRise(new TweenSequence(this).Wait(delay).Append(label.TweenAlpha(1, seconds: 0.01f)), 1.3f, 1, riseSeconds: 0.5f);
     }
 
-    protected override void OnCreate() => mTF = GetComponent<WorldText>()!;
+    protected override void OnCreate() => label = GetComponent<WorldText>()!;
 
     private void PopAndRise(TweenSequence sequence, float largest, float settled, float riseSeconds) => sequence
         .Append(Transform.TweenScale(largest, 0.2f))
         .Append(Transform.TweenScale(settled, 0.1f))
         .Append(Transform.TweenBy(new Vector2(0, Rise), riseSeconds))
-        .Append(mTF.TweenAlpha(0, seconds: 0.3f))
+        .Append(label.TweenAlpha(0, seconds: 0.3f))
         .Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
 }

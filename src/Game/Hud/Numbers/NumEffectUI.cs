@@ -12,8 +12,8 @@ public sealed class NumEffectUI : Component
     private void PlayHpChange(int value, bool isCriticalHit, bool isBadGuy, Vector2 pos) =>
         TextEffectMgr.Instance.PlayTextEffect(value, isCriticalHit, isBadGuy, PlaceOver(pos), Transform);
 
-    private void PlayTextEffect(string str, Vector2 pos, float delay) =>
-        TextEffectMgr.Instance.PlayTextEffect(str, PlaceOver(pos), Transform, delay);
+    private void PlayTextEffect(string text, Vector2 pos, float delay) =>
+        TextEffectMgr.Instance.PlayTextEffect(text, PlaceOver(pos), Transform, delay);
 
     private Vector2 PlaceOver(Vector2 pos) => Canvases.SceneToLocal(SceneObject.Rect, pos);
 }

@@ -5,7 +5,7 @@ public sealed class GUIPlayerHeavyInjuredFX : Component
 {
     private const float WeakInStory = 0.2f;
 
-    private Animator mAnimator;
+    private Animator animator;
 
     private static bool IsLow
     {
@@ -17,7 +17,7 @@ public sealed class GUIPlayerHeavyInjuredFX : Component
         }
     }
 
-    protected override void OnCreate() => mAnimator = GetComponent<Animator>()!;
+    protected override void OnCreate() => animator = GetComponent<Animator>()!;
 
-    protected override void OnFrame() => mAnimator.SetBool("isShow", IsLow);
+    protected override void OnFrame() => animator.SetBool("isShow", IsLow);
 }

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>The clock over a scene: the day, the time, and a sun or moon that moves with it.</summary>
 public sealed class SceneUITimeComponent : Component
 {
-    private const float SUN_START_POS = -130;
-    private const float SUN_END_POS = 130;
+    private const float LeftEdge = -130;
+    private const float RightEdge = 130;
     private const int MinutesADay = 24 * 60;
 
     public Text dayTF;
@@ -15,25 +15,25 @@ public sealed class SceneUITimeComponent : Component
     public Image sky;
     public Picture sun, moon;
 
-    private int cacheDay = -1;
-    private int cacheMinute = -1;
+    private int shownDay = -1;
+    private int shownMinute = -1;
 
     protected override void OnFrame()
     {
         var date = Current.Run.date;
-        if (date.day != cacheDay)
+        if (date.day != shownDay)
         {
-            cacheDay = date.day;
+            shownDay = date.day;
             dayTF.text = string.Format(QuillBoxFacade.I18N.GetText("Label_Day"), date.day + 1);
             HudMotion.Pop(dayTF.Transform);
             DelegateMgr.Instance.changeGameDataTime.Send();
         }
 
         var minute = date.hour * 60 + date.min;
-        if (minute == cacheMinute) return;
-        cacheMinute = minute;
+        if (minute == shownMinute) return;
+        shownMinute = minute;
         timeTF.text = $"{date.hour:d2}:{date.min:d2}";
         sky.picture = GameDateTime.IsDarkAt(date.hour) ? moon : sun;
-        sunImg.LocalPosition = sunImg.LocalPosition with { X = float.Lerp(SUN_START_POS, SUN_END_POS, (float)minute / MinutesADay) };
+        sunImg.LocalPosition = sunImg.LocalPosition with { X = float.Lerp(LeftEdge, RightEdge, (float)minute / MinutesADay) };
     }
 }

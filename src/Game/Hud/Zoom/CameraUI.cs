@@ -10,7 +10,7 @@ public sealed class CameraUI : Component
     public Slider slider;
     public CanvasGroup controlRoot;
 
-    private Vector2 originalPos;
+    private Vector2 restingPlace;
     private bool isAside;
     private float tick;
 
@@ -26,12 +26,12 @@ public sealed class CameraUI : Component
         isAside = isHidden;
         var place = controlRoot.SceneObject.Rect;
         place.KillTweens();
-        place.TweenAnchored(originalPos + new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
+        place.TweenAnchored(restingPlace + new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
     }
 
     protected override void OnCreate()
     {
-        originalPos = controlRoot.SceneObject.Rect.AnchoredPosition;
+        restingPlace = controlRoot.SceneObject.Rect.AnchoredPosition;
         controlRoot.alpha = DimAlpha;
         slider.Changed = TouchMgr.Instance.HandleCameraSize;
         EventListen.GetEventListen(slider.SceneObject).onDown += (_, _) => ButtonEvents.Play(SoundManger.FX.GUI_open);

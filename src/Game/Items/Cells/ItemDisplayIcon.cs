@@ -5,18 +5,18 @@ public sealed class ItemDisplayIcon : Component
 {
     public Image Icon;
 
-    private string? mCurrentItemID;
+    private string? shownID;
 
     /// <param name="metaID">The item or skill; null hides the picture.</param>
     public void Refresh(string? metaID)
     {
-        mCurrentItemID = metaID;
+        shownID = metaID;
         SceneObject.SetActive(metaID != null);
         if (metaID != null) Icon.picture = ItemArt.Icon(metaID);
     }
 
     public void OnClickPopCanNotUseItemInfoDialog()
     {
-        if (mCurrentItemID is { } id) QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(id, null));
+        if (shownID is { } id) QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(id, null));
     }
 }

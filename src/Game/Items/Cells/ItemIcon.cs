@@ -20,7 +20,7 @@ public sealed class ItemIcon : Component
     };
 
     private Picture? originSprite;
-    private string mCurrentItemID = "";
+    private string shownID = "";
 
     public void DisplayAsInventoryIcon(string metaID, int num, int reformLv)
     {
@@ -77,7 +77,7 @@ public sealed class ItemIcon : Component
 
     public void OnClickPopCanNotUseItemInfoDialog()
     {
-        if (mCurrentItemID != "") ShowDetail(mCurrentItemID, 0);
+        if (shownID != "") ShowDetail(shownID, 0);
     }
 
     /// <summary>Hides the number of things that don't stack, such as weapons, since it is always 1.</summary>
@@ -100,8 +100,8 @@ public sealed class ItemIcon : Component
 
     public void SetIconByMetaID(string metaID)
     {
-        if (metaID != mCurrentItemID) icon.picture = ItemArt.Icon(metaID);
-        mCurrentItemID = metaID;
+        if (metaID != shownID) icon.picture = ItemArt.Icon(metaID);
+        shownID = metaID;
         icon.SceneObject.SetActive(metaID != "");
     }
 
@@ -109,7 +109,7 @@ public sealed class ItemIcon : Component
     public void SetIconByPath(string path)
     {
         icon.SceneObject.SetActive(true);
-        (icon.picture, mCurrentItemID) = (ItemArt.At(path), "");
+        (icon.picture, shownID) = (ItemArt.At(path), "");
         label.SceneObject.SetActive(false);
     }
 

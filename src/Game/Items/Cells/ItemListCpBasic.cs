@@ -10,12 +10,12 @@ public abstract class ItemListCpBasic : QBDialogComponent
     /// <summary>The parent of the cells, usually with a <see cref="GridLayout"/>.</summary>
     public SceneObject listRootGo;
 
-    private readonly List<ItemCellRenderBasic> mAllItemCellRenderList = [];
+    private readonly List<ItemCellRenderBasic> allCells = [];
 
     /// <summary>The numbers that were shown last, to find out what is new; null before a list is shown for the first time.</summary>
     private Dictionary<ItemVo, int>? seen;
 
-    public IReadOnlyList<ItemCellRenderBasic> Cells => mAllItemCellRenderList;
+    public IReadOnlyList<ItemCellRenderBasic> Cells => allCells;
 
     /// <summary>Shows the present items. The cells stay in their places and only get other contents.</summary>
     public void Refresh()
@@ -24,7 +24,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
         var stacks = InOrder(items.SelectMany(StacksOf)).ToList();
 
         KeepCells(CellsFor(stacks.Count));
-        foreach (var (index, cell) in mAllItemCellRenderList.Index())
+        foreach (var (index, cell) in allCells.Index())
         {
             if (index >= stacks.Count)
             {
@@ -75,7 +75,7 @@ public abstract class ItemListCpBasic : QBDialogComponent
 
     private void KeepCells(int count)
     {
-        var cells = mAllItemCellRenderList;
+        var cells = allCells;
         while (cells.Count < count)
             cells.Add(PoolMgr.Instance.GetObject(CellRenderPrefab, Vector2.Zero, listRootGo)!.GetComponent<ItemCellRenderBasic>()!);
 

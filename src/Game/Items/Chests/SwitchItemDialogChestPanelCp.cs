@@ -7,7 +7,7 @@ public sealed class SwitchItemDialogChestPanelCp(SwitchItemDialogChestPanelCp.TY
 {
     public enum TYPE { SEARCH_CHEST, BAG }
 
-    private ChestVo Chest => ((ItemSwithDialog)mDialog).chestVo;
+    private ChestVo Chest => ((ItemSwithDialog)owner).chestVo;
 
     public override void OnShow()
     {

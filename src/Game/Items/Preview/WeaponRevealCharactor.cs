@@ -14,7 +14,7 @@ public sealed class WeaponRevealCharactor : Component
     public Transform weaponRigTrans;
     public SceneObject charactorLight;
 
-    private Animator mAnimator;
+    private Animator animator;
     private Outfit outfit;
     private bool isWeak;
     private MetaWeaponInfo? weaponMeta;
@@ -58,8 +58,8 @@ public sealed class WeaponRevealCharactor : Component
     {
         isWeak = weak;
         StopRoutines();
-        mAnimator.SetBool("isWeak", weak);
-        mAnimator.SetTrigger(nameof(AnimationConfig.TRIGGER.playIdelTrigger));
+        animator.SetBool("isWeak", weak);
+        animator.SetTrigger(nameof(AnimationConfig.TRIGGER.playIdelTrigger));
     }
 
     public void SetAttackState()
@@ -78,7 +78,7 @@ public sealed class WeaponRevealCharactor : Component
 
     protected override void OnCreate()
     {
-        mAnimator = GetComponent<Animator>()!;
+        animator = GetComponent<Animator>()!;
         outfit = new Outfit(SceneObject.Find("Skeleton")!);
     }
 
@@ -86,15 +86,15 @@ public sealed class WeaponRevealCharactor : Component
     {
         weaponRigTrans.SceneObject.DestroyChildren();
         weapon = template?.Copy(weaponRigTrans.SceneObject);
-        mAnimator.SetInt("grip", (int)(weapon != null ? weapon.GetComponent<Grip>()!.kind : Grip.Kind.Fists));
-        mAnimator.SetInt("weaponType", (int)(weaponMeta?.weaponType ?? default));
+        animator.SetInt("grip", (int)(weapon != null ? weapon.GetComponent<Grip>()!.kind : Grip.Kind.Fists));
+        animator.SetInt("weaponType", (int)(weaponMeta?.weaponType ?? default));
         SetIdleState(isWeak);
     }
 
     private ObjectTemplate? Template(WeaponPart part) =>
         weaponMeta == null ? null : Tools.Instance.CreateWeaponOld(weaponMeta, part, reformLv);
 
-    private void PlayAttack() => mAnimator.SetTrigger(nameof(AnimationConfig.TRIGGER.playAttackTrigger));
+    private void PlayAttack() => animator.SetTrigger(nameof(AnimationConfig.TRIGGER.playAttackTrigger));
 
     private IEnumerator<Wait> Fire()
     {

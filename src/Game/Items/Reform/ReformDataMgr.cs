@@ -5,14 +5,14 @@ namespace KeepTheLamp;
 /// <summary>Rebuilds the weapons of the survival game. The server keeps the level of each kind, which holds for all runs.</summary>
 public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 {
-    private readonly Dictionary<string, int> reformDataDic = [];
+    private readonly Dictionary<string, int> levels = [];
 
     /// <summary>The name of an item. Weapons get a new name each time they are rebuilt.</summary>
     public string GetItemNameByReformLv(string metaID, int reformLv) =>
         RowOf(metaID)?.name.ElementAtOrDefault(reformLv - 1) ?? QuillBoxFacade.I18N.NameOf(metaID);
 
     /// <summary>How often a kind of weapon was rebuilt. The table's "time" is how often it can be.</summary>
-    public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, reformDataDic.GetValueOrDefault(metaID));
+    public int GetReformLevelByMetaId(string metaID) => Math.Min(RowOf(metaID)?.time ?? 0, levels.GetValueOrDefault(metaID));
 
     /// <summary>The factor for the materials of making a weapon, which rises with its level.</summary>
     public float GetReformMakeMultiple(string metaID) => GameValueConfig.Instance.GetReformMakeMultiple(GetReformLevelByMetaId(metaID));
@@ -37,8 +37,8 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
 
     public void OnReformDataListRet(RpgReformListResponse serverData)
     {
-        reformDataDic.Clear();
-        foreach (var weapon in serverData.Info) reformDataDic.TryAdd(weapon.MetaID, weapon.Level);
+        levels.Clear();
+        foreach (var weapon in serverData.Info) levels.TryAdd(weapon.MetaID, weapon.Level);
         DelegateMgr.Instance.changeWeapon.Send();
     }
 
@@ -55,7 +55,7 @@ public sealed class ReformDataMgr : Singleton<ReformDataMgr>
         // Only after the new weapon is in its slot. Else taking the old one would empty the slot.
         if (isPaid) DoReform(metaID, level);
         if (level == 1) GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.ReformLv1, metaID);
-        reformDataDic[metaID] = level;
+        levels[metaID] = level;
 
         if (specialChanges.Count > 0) ServerDataMgr.Instance.OnAddSpecialItemRequest(specialChanges);
         DelegateMgr.Instance.changeWeapon.Send();

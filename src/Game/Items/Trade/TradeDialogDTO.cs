@@ -23,13 +23,13 @@ public sealed class TradeDialogDTO
         npcBagItemList.AddRange(npcVo.tradeItemList.Select(TradeItemData.CloneFromItemVo));
     }
 
-    public List<TradeItemData> GetTradeDataListByType(TYPE _type) => _type switch
+    public List<TradeItemData> GetTradeDataListByType(TYPE type) => type switch
     {
         TYPE.NPC_BAG_ITEM => npcBagItemList,
         TYPE.NPC_IN_TRADE_ITEM => npcInTradeItemList,
         TYPE.PLAYER_BAG_ITEM => playerBagItemList,
         TYPE.PLAYER_IN_TRADE_ITEM => playerInTradeItemList,
-        _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
 
     /// <summary>Whether an item is hidden, because the trader offers it only to people she knows better.</summary>

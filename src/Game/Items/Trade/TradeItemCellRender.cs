@@ -14,20 +14,20 @@ public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPo
     public Text needTF;
 
     private TradeNPCDialog dialog;
-    private TYPE mListType;
+    private TYPE list;
     private ItemVo? held;
     private double nextRepeat;
     private bool hasRepeated;
 
-    public override bool IsHidden => vo != null && dialog.Trade.IsCovered(mListType, vo);
+    public override bool IsHidden => vo != null && dialog.Trade.IsCovered(list, vo);
 
-    public void BelongTo(TradeNPCDialog owner, TYPE listType) => (dialog, mListType) = (owner, listType);
+    public void BelongTo(TradeNPCDialog owner, TYPE listType) => (dialog, list) = (owner, listType);
 
     public override void Refresh()
     {
         base.Refresh();
         noShowCover.SetActive(IsHidden);
-        priceTF.SceneObject.Parent!.SetActive(vo != null && !IsHidden && (mListType is TYPE.NPC_BAG_ITEM or TYPE.PLAYER_BAG_ITEM));
+        priceTF.SceneObject.Parent!.SetActive(vo != null && !IsHidden && (list is TYPE.NPC_BAG_ITEM or TYPE.PLAYER_BAG_ITEM));
         if (vo == null) return;
 
         priceTF.text = Invariant($"{TradeItemData.WorthOfOne(vo)}");
@@ -47,14 +47,14 @@ public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPo
     {
         if (held == null || held != vo || Time.RealNow < nextRepeat) return;
         (nextRepeat, hasRepeated) = (Time.RealNow + LaterRepeats, true);
-        dialog.MoveOne(mListType, held);
+        dialog.MoveOne(list, held);
     }
 
     protected override void OnClickCellRender()
     {
         if (vo == null || hasRepeated) return;
         if (IsHidden) Refuse();
-        else dialog.MoveOne(mListType, vo);
+        else dialog.MoveOne(list, vo);
     }
 
     private void Refuse()

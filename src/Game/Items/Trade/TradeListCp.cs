@@ -20,5 +20,5 @@ public sealed class TradeListCp(TYPE type, TradeDialogDTO dto) : ItemListCpBasic
         stacks.Reverse().OrderBy(stack => dto.IsCovered(type, stack.Item)).ThenByDescending(stack => stack.Item.meta!.sortOrder);
 
     protected override void SetCellRenderProperty(ItemCellRenderBasic cellRender) =>
-        ((TradeItemCellRender)cellRender).BelongTo((TradeNPCDialog)mDialog, type);
+        ((TradeItemCellRender)cellRender).BelongTo((TradeNPCDialog)owner, type);
 }

@@ -34,13 +34,13 @@ public sealed class PlayerBagDialog : QBDialogBasic
     public SceneObject changeNameBtn;
     public SceneObject changeRoleBtn;
 
-    private PlayerBagDialogAnimationHelper mAnimation;
+    private PlayerBagDialogAnimationHelper panels;
     private PlayerBagSwithWearPanelCp wearPanel;
     private WeaponEffectReveal roleReveal;
 
     public override void Initialize()
     {
-        mAnimation = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
+        panels = new PlayerBagDialogAnimationHelper(inventoryPanel, changeWearPanel, phPanelHide);
         wearPanel = new PlayerBagSwithWearPanelCp(PREFAB_WEAR_ITEM_CELL_RENDER, wearPanelListContentRoot, wearItemListNoFitDesc);
         roleReveal = WeaponEffectReveal.Create(stagePlace, roleImg, StageHeight);
         RefreshRevealCharactor(Current.Run.playerCharacterType);
@@ -55,7 +55,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
 
     public override void OnShow()
     {
-        mAnimation.ShowInventory();
+        panels.ShowInventory();
         selectFrameCover.SetActive(false);
         roleReveal.SceneObject.SetActive(true);
         RefreshRevealCharactor(Current.Run.playerCharacterType);
@@ -68,7 +68,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
 
     public void OnClickWearItemIcon(PlayerWearItem slot)
     {
-        if (!selectFrameCover.IsActiveSelf) mAnimation.SwithToWearPanel();
+        if (!selectFrameCover.IsActiveSelf) panels.SwithToWearPanel();
         selectFrameCover.SetActive(true);
         selectFrameCover.Transform.Position = slot.Transform.Position;
         wearPanelTitle.text = QuillBoxFacade.I18N.GetText(Invariant($"BagDialog_Slot{(int)slot.weraType}"));
@@ -77,7 +77,7 @@ public sealed class PlayerBagDialog : QBDialogBasic
 
     public void OnClickCloseChangeWearPanel()
     {
-        mAnimation.SwitchToInventoryPanel();
+        panels.SwitchToInventoryPanel();
         selectFrameCover.SetActive(false);
     }
 

@@ -4,22 +4,22 @@ namespace KeepTheLamp;
 public sealed class PlayerBagSwithWearPanelCp(ObjectTemplate rowTemplate, SceneObject listRoot, SceneObject nothingFits) : QBDialogComponent
 {
     private readonly List<SceneObject> rows = [];
-    private PlayerWearItem? mCurrentSelectItem;
+    private PlayerWearItem? chosenSlot;
 
     public override void OnShow() => Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE), Refresh);
 
     public void RefreshWearableItemList(PlayerWearItem slot)
     {
-        mCurrentSelectItem = slot;
+        chosenSlot = slot;
         Refresh();
         listRoot.GetComponentAbove<ScrollView>()?.ToStart();
     }
 
     private void Refresh()
     {
-        if (mCurrentSelectItem == null) return;
+        if (chosenSlot == null) return;
 
-        var slot = mCurrentSelectItem;
+        var slot = chosenSlot;
         var fitting = Current.Player.bagList
             .Where(item => item == slot.GetItemVo() || (item.meta?.wearType == slot.weraType && !item.isWear))
             .OrderBy(item => (item.meta!.sortOrder, item.sortIndex));

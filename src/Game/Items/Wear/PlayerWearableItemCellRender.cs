@@ -12,12 +12,12 @@ public sealed class PlayerWearableItemCellRender : BaseView
     public SceneObject durableBar;
     public Image durableCover;
 
-    private PlayerWearItem mClickTarget;
-    private ItemVo mVo;
+    private PlayerWearItem slotToFill;
+    private ItemVo shownItem;
 
     public void Refresh(ItemVo item, PlayerWearItem slot)
     {
-        (mVo, mClickTarget) = (item, slot);
+        (shownItem, slotToFill) = (item, slot);
         icon.DisplayAsInventoryIcon(item.metaID, item.num, item.reformLv);
         icon.HideCountOfSinglePiece(item);
         icon.SetClickDetail(item.metaID, item.reformLv);
@@ -32,10 +32,10 @@ public sealed class PlayerWearableItemCellRender : BaseView
 
     protected override void OnCreate()
     {
-        AddBtnEvent(equipmentBtn, () => PutIntoSlot(mVo), SoundManger.FX.Dress);
+        AddBtnEvent(equipmentBtn, () => PutIntoSlot(shownItem), SoundManger.FX.Dress);
         AddBtnEvent(demountBtn, () => PutIntoSlot(null), SoundManger.FX.Dress);
     }
 
     private void PutIntoSlot(ItemVo? item) =>
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, mClickTarget, item);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BAG_DIALOG_CLICK_CHANGE_WEAR_ITEM, slotToFill, item);
 }

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Begins the talk about the switch when the last of the five parts is found at the airport itself.</summary>
 public sealed class AirportMissionFinishListener : Component
 {
-    private const string FINAL_DIALOG_META_ID = "Dialogue010";
+    private const string FinalTalk = "Dialogue010";
     private const float SecondsUntilTheCall = 2;
 
     protected override void OnStart()
@@ -14,9 +14,9 @@ public sealed class AirportMissionFinishListener : Component
 
     private void OnHistoryChange()
     {
-        if (!GameLogicUtils.IsCanEnterFinalScene() || Current.Run.IsHaveTalkHistory(FINAL_DIALOG_META_ID)) return;
+        if (!GameLogicUtils.IsCanEnterFinalScene() || Current.Run.IsHaveTalkHistory(FinalTalk)) return;
 
         QuillBoxFacade.NOTIFY.RemoveListener(NotifyConfig.MISSION_HISTORY_VO_CHANGE, OnHistoryChange);
-        After(SecondsUntilTheCall, () => Tools.Instance.HoldTalk(FINAL_DIALOG_META_ID, isRunFinishAction: true));
+        After(SecondsUntilTheCall, () => Tools.Instance.HoldTalk(FinalTalk, isRunFinishAction: true));
     }
 }

@@ -14,9 +14,9 @@ public sealed class FinalFightManger : Component
     public Transform edge;
     public Transform edgeEnd;
 
-    private readonly List<FinalFightDropZombieProxy> mAllDropProxyList = [];
-    private double mStartTime;
-    private bool mIsTick;
+    private readonly List<FinalFightDropZombieProxy> drops = [];
+    private double startTime;
+    private bool isRunning;
     private int showSide;
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
@@ -30,7 +30,7 @@ public sealed class FinalFightManger : Component
         AirMgr.Instance.Clear();
         (SceneMgr.Instance.StartPos, SceneMgr.Instance.EndPos) = (edge.Position, edgeEnd.Position);
         for (var id = 1; id <= AirConfig.Instance.GetAirInfos().Length; id++)
-            mAllDropProxyList.Add(new FinalFightDropZombieProxy(id, Place));
+            drops.Add(new FinalFightDropZombieProxy(id, Place));
 
         Listen(Notify.On(NotifyConfig.FINAL_FIGHT_START), OnFightStart);
         Listen(Notify.On(NotifyConfig.FINAL_FIGHT_END), OnFightEnd);
@@ -39,8 +39,8 @@ public sealed class FinalFightManger : Component
 
     protected override void OnFrame()
     {
-        if (!mIsTick) return;
-        foreach (var proxy in mAllDropProxyList) proxy.Tick((float)(Time.Now - mStartTime));
+        if (!isRunning) return;
+        foreach (var proxy in drops) proxy.Tick((float)(Time.Now - startTime));
     }
 
     protected override void OnDestroy() => VoManger.instance.blackBoard.isDuringFinalFight = false;
@@ -51,13 +51,13 @@ public sealed class FinalFightManger : Component
 
         SoundManger.instance.SwitchBgMusic(SoundManger.BG.AirPortFight);
         GameLogicUtils.CreateZomieCommingEffectOnScene();
-        (mIsTick, mStartTime) = (true, Time.Now);
+        (isRunning, startTime) = (true, Time.Now);
         VoManger.instance.blackBoard.isDuringFinalFight = true;
     }
 
     private void OnFightEnd()
     {
-        mIsTick = false;
+        isRunning = false;
         // Noted now, since the server is told only after the ending, and the game may be closed before that.
         Current.Run.wonRound = RoundMgr.Instance.GetCurRoundID();
         VoManger.instance.Save();
@@ -65,7 +65,7 @@ public sealed class FinalFightManger : Component
     }
 
     // This is also sent when the player only changes to another hero. Then the run is still valid.
-    private void OnPlayerDied() => mIsTick &= Current.Run.isValidData;
+    private void OnPlayerDied() => isRunning &= Current.Run.isValidData;
 
     private SceneObject Place(ObjectTemplate template)
     {

@@ -12,15 +12,15 @@ public sealed class GameSceneTickLogic : Component
         LateEnergy = 26, LateHunger = 27, LateStarving = 28, CalmAtHomeUntil = 29,
     }
 
-    private int mSubEnergyRemainTick;
-    private int mSubHungerRemainTick;
-    private int mSubBloodRemainTick;
+    private int ticksToEnergyLoss;
+    private int ticksToHunger;
+    private int ticksToBloodLoss;
 
     private static MetaDifficultyInfo Difficulty => MetaDifficultyConfig.instance.CurDiffInfo;
 
     protected override void OnStart()
     {
-        (mSubEnergyRemainTick, mSubHungerRemainTick, mSubBloodRemainTick) =
+        (ticksToEnergyLoss, ticksToHunger, ticksToBloodLoss) =
             (Of(Row.Energy).time, Of(Row.Hunger).time, Of(Row.Starving).time);
         Repeat(firstAfter: 1, every: 1, Tick);
     }
@@ -56,19 +56,19 @@ public sealed class GameSceneTickLogic : Component
         var day = date.day;
         date.AddSecond(GlobalConfig.IN_GAME_EACH_SECOND_ADD_GAME_TIME_NUM);
 
-        if (--mSubEnergyRemainTick < 1)
+        if (--ticksToEnergyLoss < 1)
         {
-            mSubEnergyRemainTick = RoundUp(Calm(day) * Of(Row.Energy).time);
+            ticksToEnergyLoss = RoundUp(Calm(day) * Of(Row.Energy).time);
             Current.Vitals.SubEnergy(Loss(Of(Row.Energy).value * Difficulty.Actor_Stamina_building, Row.LateEnergy, day));
         }
-        if (--mSubHungerRemainTick < 1)
+        if (--ticksToHunger < 1)
         {
-            mSubHungerRemainTick = RoundUp(Calm(day) * Of(Row.Hunger).time);
+            ticksToHunger = RoundUp(Calm(day) * Of(Row.Hunger).time);
             Current.Vitals.SubHungry(Loss(Of(Row.Hunger).value * Difficulty.Actor_Hunger_building, Row.LateHunger, day));
         }
-        if (--mSubBloodRemainTick < 1)
+        if (--ticksToBloodLoss < 1)
         {
-            mSubBloodRemainTick = Of(Row.Starving).time;
+            ticksToBloodLoss = Of(Row.Starving).time;
             Starve(day);
         }
     }

@@ -5,7 +5,7 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
 {
     private const float SecondsPerTick = 0.1f;
 
-    private readonly QBSDKPayLogicHelper mPayLogicHelper = new();
+    private readonly QBSDKPayLogicHelper payments = new();
 
     public static QBSDK instance => Instance;
 
@@ -19,7 +19,7 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
     }
 
     /// <inheritdoc cref="QBSDKPayLogicHelper.RunPayLogic"/>
-    public void Pay(string shopMetaID, Action<int> finishCallback) => mPayLogicHelper.RunPayLogic(shopMetaID, finishCallback);
+    public void Pay(string shopMetaID, Action<int> finishCallback) => payments.RunPayLogic(shopMetaID, finishCallback);
 
     public void PayCheck() => GameSDK.Host?.Call("PayCheck");
 
@@ -35,7 +35,7 @@ public sealed class QBSDK : SingletonComponent<QBSDK>
         while (true)
         {
             yield return Wait.RealSeconds(SecondsPerTick);
-            mPayLogicHelper.OnTimer();
+            payments.OnTimer();
         }
     }
 }

@@ -10,7 +10,7 @@ namespace KeepTheLamp;
 public sealed class QBABManger : Singleton<QBABManger>
 {
     /// <summary>The server's folder with the bundles, and the name of the manifest in it. All machines use the same.</summary>
-    private const string PLATFORM = "Android";
+    private const string Platform = "Android";
 
     private readonly Dictionary<string, AssetBundle> opened = [];
     private AssetBundleManifest? offered;
@@ -22,7 +22,7 @@ public sealed class QBABManger : Singleton<QBABManger>
         folderUrl = serverURL;
         offered = null;
         opened.Clear();
-        Fetch(PLATFORM, file =>
+        Fetch(Platform, file =>
         {
             offered = ReadManifest(file);
             RemoveOldBundles(offered);
@@ -100,7 +100,7 @@ public sealed class QBABManger : Singleton<QBABManger>
 
     private void Fetch(string name, Action<byte[]> use, Action onError)
     {
-        var url = $"{folderUrl}{PLATFORM}/{name}";
+        var url = $"{folderUrl}{Platform}/{name}";
         if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
         {
             Fail("[QBAB] no safe address: " + url, onError);

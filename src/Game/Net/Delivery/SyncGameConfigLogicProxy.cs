@@ -7,7 +7,7 @@ namespace KeepTheLamp;
 [NoScripts]
 public sealed class SyncGameConfigLogicProxy
 {
-    private const int ERROR_SYNC_AB = -102;
+    private const int NoManifest = -102;
 
     private static bool isLoaded;
 
@@ -54,7 +54,7 @@ public sealed class SyncGameConfigLogicProxy
     private void OnError()
     {
         Tools.Instance.ShowLoading(false);
-        NetworkNotices.OfferRetry(ERROR_SYNC_AB, DoStartSync);
+        NetworkNotices.OfferRetry(NoManifest, DoStartSync);
     }
 
     /// <summary>Loads the tables. Throws if one is missing or broken, which leads to <see cref="OnError"/>.</summary>

@@ -11,20 +11,20 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
     /// <summary>The seconds after which a window shows that the store is being asked. Mostly the store answers sooner.</summary>
     private const float StorePatience = 1;
 
-    private Action? mFinishCallback;
+    private Action? finished;
     private GameHttpRequestProxy? request;
 
     public GameLoginLogic() => GameSDK.Instance.LoggedOut.Add(OnLoggedOut);
 
     public static GameLoginLogic instance => Instance;
 
-    public void SetLogincFinishCallback(Action callback) => mFinishCallback = callback;
+    public void SetLogincFinishCallback(Action callback) => finished = callback;
 
     /// <summary>Logs the player in. Goes straight on if that has been done.</summary>
     public void DoLoginLogic()
     {
         ServerDataMgr.Instance.IsFirstLogin = !VoManger.instance.isAlreadyLogin;
-        if (VoManger.instance.isAlreadyLogin) mFinishCallback?.Invoke();
+        if (VoManger.instance.isAlreadyLogin) finished?.Invoke();
         else
         {
             GameSDK.Instance.Login(StartLoginToGameServer);
@@ -46,7 +46,7 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         SyncDataFromServer(answer);
         SyncShopMetaList(answer);
         VoManger.instance.isAlreadyLogin = true;
-        mFinishCallback?.Invoke();
+        finished?.Invoke();
     }
 
     private static void OnLoggedOut()

@@ -22,11 +22,11 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>After the player has left a lesson so often, it isn't shown again.</summary>
     private const int MostReturns = 3;
 
-    private readonly Dictionary<int, GuideData> guideDic = [];
-    private GuideData? mCurData;
+    private readonly Dictionary<int, GuideData> targets = [];
+    private GuideData? curStep;
     private GuideInfo? curRow;
     private GuideMaskUI? maskUI;
-    private bool isInitOK;
+    private bool isReady;
     private bool isOnTalkUI;
 
     /// <summary>The step that goes on at home after a fight that has its own explanations.</summary>
@@ -78,8 +78,8 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>Takes over the step that the server has saved. This happens only once after the start.</summary>
     public void Initialize()
     {
-        if (isInitOK || !GlobalConfig.IsStoryMode) return;
-        isInitOK = true;
+        if (isReady || !GlobalConfig.IsStoryMode) return;
+        isReady = true;
         Listen(DelegateMgr.Instance.onTalkUIShow, OnTalkUIShow);
         CurGuideId = Current.Hero.newHand;
         if (CurGuideId == GuideStep.First && CombatMgr.Instance.HightMapIndex >= PastFirstLesson) SkipCurGuide();
@@ -104,7 +104,7 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     {
         if (!GlobalConfig.IsStoryMode || GuideConfig.Instance.GetGuideInfoById(guideId) is not { } row) return;
 
-        guideDic[guideId] = new GuideData(target, row);
+        targets[guideId] = new GuideData(target, row);
         if (row.forceEnd != 0) ForceFinish(row.forceEnd);
         if (guideId == CurGuideId) FollowCurrent();
     }
@@ -115,7 +115,7 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     /// <param name="guideId">May be <see cref="GuideStep.None"/>.</param>
     public void RegisteOnly(int guideId, SceneObject target)
     {
-        foreach (var (id, step) in guideDic)
+        foreach (var (id, step) in targets)
         {
             if (step.targetObj == target) RemoveFromDic(id);
         }
@@ -124,7 +124,7 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
 
     public void RemoveFromDic(int guideId)
     {
-        if (guideDic.Remove(guideId) && guideId == CurGuideId) FollowCurrent();
+        if (targets.Remove(guideId) && guideId == CurGuideId) FollowCurrent();
     }
 
     /// <summary>Ends a step in a moment, if it is the current one then. Only the last such call counts.</summary>
@@ -140,7 +140,7 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>Goes to a step without telling the server. If the guide is over, nothing happens.</summary>
     public void ForceSetCurId(int guideId)
     {
-        if (GlobalConfig.IsStoryMode && isInitOK && !allFinished) CurGuideId = guideId;
+        if (GlobalConfig.IsStoryMode && isReady && !allFinished) CurGuideId = guideId;
     }
 
     /// <summary>Shows the explanations of a fight. Afterwards the unfinished lesson at home goes on.</summary>
@@ -176,8 +176,8 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
         if (!GlobalConfig.IsStoryMode || isOnTalkUI || CombatMgr.Instance.HightMapIndex + 1 < curRow.chapter) ClearMaskUI();
         else if (curRow.atHome != 0 && IsAtHome) ReturnTo(curRow.atHome);
         else if (curRow.otherwise != 0 && PointsAt == null && IsAtHome && !MakesSense(curRow)) SkipTo(curRow.otherwise);
-        else if (mCurData == null || mCurData.targetObj == null) ClearMaskUI();
-        else Run(mCurData);
+        else if (curStep == null || curStep.targetObj == null) ClearMaskUI();
+        else Run(curStep);
     }
 
     private void OnTalkUIShow(bool isShow) => isOnTalkUI = isShow;
@@ -209,9 +209,9 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
 
     private void FollowCurrent()
     {
-        mCurData?.StopListening(OnClickTarget);
-        mCurData = guideDic.GetValueOrDefault(CurGuideId);
-        mCurData?.Listen(OnClickTarget);
+        curStep?.StopListening(OnClickTarget);
+        curStep = targets.GetValueOrDefault(CurGuideId);
+        curStep?.Listen(OnClickTarget);
     }
 
     private void OnClickTarget()

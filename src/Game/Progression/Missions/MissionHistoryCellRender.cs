@@ -7,13 +7,13 @@ public sealed class MissionHistoryCellRender : Component
     public Text timeTF;
     public Text summaryTF;
 
-    private TalkHistoryVo mVo;
+    private TalkHistoryVo entry;
 
-    private bool IsFind => mVo.type == TalkHistoryVo.TYPE_MISSION_ITEM;
+    private bool IsFind => entry.type == TalkHistoryVo.TYPE_MISSION_ITEM;
 
     public void Refresh(TalkHistoryVo vo)
     {
-        mVo = vo;
+        entry = vo;
         if (IsFind) icon.picture = MissionItemInfoDialog.PictureOf(vo.metaID);
         else if (MetaDialogueConfig.instance.GetMetaDialogueByID(vo.metaID) is { } talk) icon.picture = FaceOf(talk);
 
@@ -26,8 +26,8 @@ public sealed class MissionHistoryCellRender : Component
 
     public void OnClickCellRender()
     {
-        if (IsFind) QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mVo.metaID, false);
-        else Tools.Instance.OpenGameTalkDialog(mVo.metaID);
+        if (IsFind) QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, entry.metaID, false);
+        else Tools.Instance.OpenGameTalkDialog(entry.metaID);
     }
 
     /// <summary>The face of the person who talked; the hero's own one when he talked to himself.</summary>

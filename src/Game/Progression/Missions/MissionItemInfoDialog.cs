@@ -8,13 +8,13 @@ public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
     public Text descTF;
 
     private string metaID = "";
-    private bool mIsShowFlyAnimation;
+    private bool isNewItem;
 
     public static Picture? PictureOf(string item) => Resources.Load<Picture>($"{GlobalConfig.ICON_FOLDER_PATH}/{item}");
 
     public void OnShow(string item, bool isNew)
     {
-        (metaID, mIsShowFlyAnimation) = (item, isNew);
+        (metaID, isNewItem) = (item, isNew);
         icon.picture = PictureOf(item);
         titleTF.text = QuillBoxFacade.I18N.NameOf(item);
         descTF.text = QuillBoxFacade.I18N.DescriptionOf(item);
@@ -23,7 +23,7 @@ public sealed class MissionItemInfoDialog : QBDialogBasic, IShow<string, bool>
 
     public override void OnHide()
     {
-        if (!mIsShowFlyAnimation) return;
+        if (!isNewItem) return;
 
         var talk = MetaMissionItemConfig.instance.GetMissionItem(metaID)?.triggerDialougeID ?? "";
         var copy = icon.SceneObject.Copy(UIRoot.Layer("DialogRoot/NormalUI"));

@@ -10,28 +10,28 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
     public Text numTF;
     public Button tradeBtn;
 
-    private MetaMissionItem mMeta;
+    private MetaMissionItem wanted;
 
     public void OnShow(string item)
     {
-        mMeta = MetaMissionItemConfig.instance.GetMissionItem(item)!;
+        wanted = MetaMissionItemConfig.instance.GetMissionItem(item)!;
         Show(item, missionItemIcon, missionItemTF);
-        Show(mMeta.tradeItemID, bagItemIcon, bagItemTF);
+        Show(wanted.tradeItemID, bagItemIcon, bagItemTF);
 
-        var have = Current.Player.GetBagNoDurabilityItemNumByMetaID(mMeta.tradeItemID);
-        tradeBtn.interactable = have >= mMeta.tradeItemNum;
-        numTF.text = tradeBtn.interactable ? $"{have}/{mMeta.tradeItemNum}" : $"<color=red>{have}</color>/{mMeta.tradeItemNum}";
+        var have = Current.Player.GetBagNoDurabilityItemNumByMetaID(wanted.tradeItemID);
+        tradeBtn.interactable = have >= wanted.tradeItemNum;
+        numTF.text = tradeBtn.interactable ? $"{have}/{wanted.tradeItemNum}" : $"<color=red>{have}</color>/{wanted.tradeItemNum}";
     }
 
     public void OnClickTradeBtn()
     {
         Pay();
-        Current.Run.TryToAddHistory(mMeta.ID, TalkHistoryVo.TYPE_MISSION_ITEM);
-        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, mMeta.ID, true);
+        Current.Run.TryToAddHistory(wanted.ID, TalkHistoryVo.TYPE_MISSION_ITEM);
+        QBDialogManger.Instance.PopDialog(DialogConfig.MissionItemInfoDialog, wanted.ID, true);
         Close();
     }
 
-    public void OnClickCheckItemInfo() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(mMeta.tradeItemID, null));
+    public void OnClickCheckItemInfo() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(wanted.tradeItemID, null));
 
     private static void Show(string item, Image icon, Text name)
     {
@@ -45,8 +45,8 @@ public sealed class MissionTradeDialog : QBDialogBasic, IShow<string>
     private void Pay()
     {
         var player = Current.Player;
-        var owed = mMeta.tradeItemNum;
-        foreach (var stack in player.bagList.Where(item => item.metaID == mMeta.tradeItemID).OrderBy(item => item.fromScene).ToList())
+        var owed = wanted.tradeItemNum;
+        foreach (var stack in player.bagList.Where(item => item.metaID == wanted.tradeItemID).OrderBy(item => item.fromScene).ToList())
         {
             var share = Math.Min(owed, stack.num);
             if (share > 0) player.SubItemVoNumInBag(stack, share);

@@ -18,7 +18,7 @@ public sealed class TaskRoot : SlidingPanel
     /// <summary>Around the title and the goal.</summary>
     public SceneObject guideFrame;
 
-    private CheckPointInfo info;
+    private CheckPointInfo place;
     private bool isWin;
     private int deadLeft;
 
@@ -26,7 +26,7 @@ public sealed class TaskRoot : SlidingPanel
 
     private static CombatMgr Fight => CombatMgr.Instance;
 
-    private CombatPassType passType => (CombatPassType)info.pass;
+    private CombatPassType passType => (CombatPassType)place.pass;
 
     public override void PullPanel()
     {
@@ -39,10 +39,10 @@ public sealed class TaskRoot : SlidingPanel
     protected override void OnCreate()
     {
         base.OnCreate();
-        info = Fight.GetCurrentCheckPointInfo()!;
-        TellGuide(GuideStep.OfGoals(info.ID));
+        place = Fight.GetCurrentCheckPointInfo()!;
+        TellGuide(GuideStep.OfGoals(place.ID));
         if (passType != CombatPassType.FindNpc) return;
-        foreach (var npc in info.pass_1) Fight.InitTalkWithNpcData(npc);
+        foreach (var npc in place.pass_1) Fight.InitTalkWithNpcData(npc);
     }
 
     protected override void OnActive()
@@ -81,8 +81,8 @@ public sealed class TaskRoot : SlidingPanel
 
     private Errand[] Errands() => passType switch
     {
-        CombatPassType.FindNpc => [.. info.pass_1.Select(TalkTo)],
-        CombatPassType.FindItem => [.. info.pass_2.Select(Find)],
+        CombatPassType.FindNpc => [.. place.pass_1.Select(TalkTo)],
+        CombatPassType.FindItem => [.. place.pass_2.Select(Find)],
         _ => [],
     };
 
@@ -90,8 +90,8 @@ public sealed class TaskRoot : SlidingPanel
     private string FarEnd()
     {
         var isBoss = passType == CombatPassType.KillBoss;
-        var isLeft = isBoss ? info.IsBossAtTheLeft : info.IsFromRight;
-        if (info.floor == 1) return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_Left") : QuillBoxFacade.I18N.GetText("GameSceneUI_Right");
+        var isLeft = isBoss ? place.IsBossAtTheLeft : place.IsFromRight;
+        if (place.floor == 1) return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_Left") : QuillBoxFacade.I18N.GetText("GameSceneUI_Right");
         if (isBoss) return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_SomewhereLeft") : QuillBoxFacade.I18N.GetText("GameSceneUI_SomewhereRight");
         return isLeft ? QuillBoxFacade.I18N.GetText("GameSceneUI_TopLeft") : QuillBoxFacade.I18N.GetText("GameSceneUI_TopRight");
     }
@@ -118,7 +118,7 @@ public sealed class TaskRoot : SlidingPanel
 
     private void Show(Errand[] errands)
     {
-        Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(info.pass)?.pass_note ?? "", isWin), .. errands];
+        Errand[] lines = [new(DungeonConfig.Instance.GetPassInfoById(place.pass)?.pass_note ?? "", isWin), .. errands];
         if (deadLeft > 0) lines = [.. lines, new(string.Format(QuillBoxFacade.I18N.GetText("GameSceneUI_DeadLeft"), deadLeft), isWin)];
         if (passType is CombatPassType.Arrival or CombatPassType.KillBoss) lines = [.. lines, new(FarEnd(), isWin)];
         foreach (var (index, line) in tasks.Index())

@@ -12,7 +12,7 @@ public sealed class LeaderboardDialog : QBDialogBasic
     public Text selfNameTF;
     public Text selfTimeTF;
 
-    private GameHttpRequestProxy? mRequest;
+    private GameHttpRequestProxy? openRequest;
 
     public override void OnShow()
     {
@@ -20,16 +20,16 @@ public sealed class LeaderboardDialog : QBDialogBasic
         listRoot.DestroyChildren();
         loadingIcon.SetActive(true);
 
-        mRequest?.Dispose();
-        mRequest = new GameHttpRequestProxy();
+        openRequest?.Dispose();
+        openRequest = new GameHttpRequestProxy();
         var request = new RankRequest { Platform = GlobalConfig.DEVICE_PLATFORM, Uuid = Current.Account.playerID };
-        mRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, OnFailure);
+        openRequest.SendRequest(GameConst.RankRequest, request, RankResponse.Parser, OnReceiveRankInfo, OnFailure);
     }
 
     protected override void OnInactive()
     {
-        mRequest?.Dispose();
-        mRequest = null;
+        openRequest?.Dispose();
+        openRequest = null;
     }
 
     private void OnFailure()

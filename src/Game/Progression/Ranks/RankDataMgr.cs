@@ -7,28 +7,28 @@ public sealed class RankDataMgr : Singleton<RankDataMgr>
 {
     private const string Fists = GlobalConfig.WEAPON_META_PATH + "/" + GlobalConfig.WEAPON_HAND_META;
 
-    private readonly Dictionary<int, RankListData> rankListDic = [];
-    private readonly Dictionary<int, RankDataInfo> myRankInfos = [];
+    private readonly Dictionary<int, RankListData> pages = [];
+    private readonly Dictionary<int, RankDataInfo> ownLines = [];
 
-    public RankListData? GetRankDataByType(int type) => rankListDic.GetValueOrDefault(type);
+    public RankListData? GetRankDataByType(int type) => pages.GetValueOrDefault(type);
 
-    public RankDataInfo? GetMyRankDataByType(int type) => myRankInfos.GetValueOrDefault(type);
+    public RankDataInfo? GetMyRankDataByType(int type) => ownLines.GetValueOrDefault(type);
 
     public void SetRankData(RankListResponse answer)
     {
         var page = answer.RankID;
         if (RankConfig.Instance.GetSubRankInfoByID(page) == null) return;
 
-        rankListDic[page] = new RankListData(page, [.. answer.RankList.Select(LineOf).OrderBy(line => line.rank)]);
-        myRankInfos[page] = LineOf(answer.MyRank ?? new PlayerRankData())
+        pages[page] = new RankListData(page, [.. answer.RankList.Select(LineOf).OrderBy(line => line.rank)]);
+        ownLines[page] = LineOf(answer.MyRank ?? new PlayerRankData())
             with { uuid = GlobalConfig.PLAYER_ID, name = Current.Hero.playerName, mapID = 0 };
         DelegateMgr.Instance.updateRankList.Send(page);
     }
 
     public void ClearRankData()
     {
-        rankListDic.Clear();
-        myRankInfos.Clear();
+        pages.Clear();
+        ownLines.Clear();
     }
 
     /// <summary>In single precision and rounded down, as servers expect it: 106 percent of 50 are 52.</summary>

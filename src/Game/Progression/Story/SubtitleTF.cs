@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The words of the opening film, each at its time.</summary>
 public sealed class SubtitleTF : Component
 {
-    private static readonly SubTitleTimelineInfo[] mTimelineInfos =
+    private static readonly SubTitleTimelineInfo[] subtitles =
     [
         new(2.5f, 6, "CGTalk_Msg01"),
         new(9.5f, 12.5f, "CGTalk_Msg02"),
@@ -27,7 +27,7 @@ public sealed class SubtitleTF : Component
 
     public FilmPlayer film;
 
-    private Text mTF;
+    private Text label;
     private bool isStarted;
     private SubTitleTimelineInfo? shown;
 
@@ -41,14 +41,14 @@ public sealed class SubtitleTF : Component
 
     protected override void OnCreate()
     {
-        mTF = GetComponent<Text>()!;
-        mTF.text = "";
+        label = GetComponent<Text>()!;
+        label.text = "";
         card.alpha = 0;
     }
 
     protected override void OnFrame()
     {
-        if (isStarted) Show(Array.Find(mTimelineInfos, line => line.IsShownAt(film.Time)));
+        if (isStarted) Show(Array.Find(subtitles, line => line.IsShownAt(film.Time)));
     }
 
     private void Show(SubTitleTimelineInfo? line)
@@ -57,6 +57,6 @@ public sealed class SubtitleTF : Component
 
         shown = line;
         card.alpha = line == null ? 0 : 1;
-        mTF.text = line == null ? "" : QuillBoxFacade.I18N.GetText(line.msgKey);
+        label.text = line == null ? "" : QuillBoxFacade.I18N.GetText(line.msgKey);
     }
 }

@@ -3,17 +3,17 @@ namespace KeepTheLamp;
 /// <summary>Plays the talks of the survival game line by line, one talk after the other.</summary>
 public sealed class GameTalkDialog : QBDialogBasic
 {
-    private const string FINISH_ACTION_POP_MISSION_TRADE = "popMissionTrade";
-    private const string FINISH_ACTION_CONFIRM_FINAL_FIGHT = "popConfirmFinalFight";
-    private const string FINISH_SHOW_NAMING_UI = "popNamingUI";
-    private const string FINISH_SHOW_ROUND_AWARD = "showRoundAward";
+    private const string ThenTradeForPart = "popMissionTrade";
+    private const string ThenAskForFinalFight = "popConfirmFinalFight";
+    private const string ThenAskForName = "popNamingUI";
+    private const string ThenShowRoundAward = "showRoundAward";
     private const string Radio = "Interphone";
 
     public TalkView view;
 
     private readonly Queue<Talk> waiting = [];
     private Talk? current;
-    private int mTalkIndex;
+    private int lineIndex;
     private int windowsBelow;
     private bool goesOn;
 
@@ -34,7 +34,7 @@ public sealed class GameTalkDialog : QBDialogBasic
     {
         if (current == null || !view.HasBeenRead) return;
 
-        if (++mTalkIndex < current.Meta.queueList.Length)
+        if (++lineIndex < current.Meta.queueList.Length)
         {
             ButtonEvents.Play(SoundManger.FX.GUI_Click);
             RefreshMsg(current.Meta);
@@ -46,7 +46,7 @@ public sealed class GameTalkDialog : QBDialogBasic
 
     private void Begin(Talk talk)
     {
-        (current, mTalkIndex) = (talk, 0);
+        (current, lineIndex) = (talk, 0);
         var other = talk.Meta.rightAvatarIcon;
         view.Meet(Current.Run.playerCharacterType, other);
         if (other == Radio && talk.GuideID == 0) SoundManger.instance.PlayFX(SoundManger.FX.Walkie_talkie);
@@ -55,7 +55,7 @@ public sealed class GameTalkDialog : QBDialogBasic
 
     private void RefreshMsg(MetaDialogue meta)
     {
-        var line = meta.queueList[mTalkIndex];
+        var line = meta.queueList[lineIndex];
         view.Say(QuillBoxFacade.I18N.GetText(line.msg).Replace("<PlayerName>", PlayerName), isLeft: line.side == "l");
     }
 
@@ -83,16 +83,16 @@ public sealed class GameTalkDialog : QBDialogBasic
     {
         switch (meta.finishAction)
         {
-            case FINISH_ACTION_POP_MISSION_TRADE:
+            case ThenTradeForPart:
                 QBDialogManger.Instance.PopDialog(DialogConfig.MissionTradeDialog, meta.finishActionArg);
                 break;
-            case FINISH_ACTION_CONFIRM_FINAL_FIGHT:
+            case ThenAskForFinalFight:
                 FinalFightManger.AskToBegin();
                 break;
-            case FINISH_SHOW_NAMING_UI when PlayerName == "":
+            case ThenAskForName when PlayerName == "":
                 UIMgr.Instance.Open<NamingUI>();
                 break;
-            case FINISH_SHOW_ROUND_AWARD:
+            case ThenShowRoundAward:
                 ShowRoundAward();
                 break;
         }

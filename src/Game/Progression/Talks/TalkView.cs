@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Shows a talk: the hero's face on the left, that of another person on the right, and a bubble with the present line.</summary>
 public sealed class TalkView : Component
 {
-    private const float TAP_GAP = 0.5f;
+    private const float SecondsBetweenTaps = 0.5f;
     private const float TurnSeconds = 0.18f;
     private const float ListenerSize = 0.88f;
     private const float NodDegrees = -5;
@@ -28,7 +28,7 @@ public sealed class TalkView : Component
     private double lineShownAt;
 
     /// <summary>Whether the line has been visible for a moment, so that a double tap doesn't skip it.</summary>
-    public bool HasBeenRead => Time.RealNow - lineShownAt > TAP_GAP;
+    public bool HasBeenRead => Time.RealNow - lineShownAt > SecondsBetweenTaps;
 
     public static Picture? Portrait(string speaker) => Resources.Load<Picture>($"{GlobalConfig.NPC_ICON_FOLDER_PATH}/HeadIcon_{speaker}");
 

@@ -18,8 +18,8 @@ public sealed partial class ServerDataMgr
         OnRpgGetTaskGiftResponse, refused: _ => OnRpgTaskListRequest(), tellsRefusal: false, unanswered: FindOutWhatWasPaid);
 
     /// <summary>Reports progress in a task. Only a remote server needs this; the one on this machine counts by itself.</summary>
-    public void OnRpgUpdateTaskRequest(TaskType taskType, int val) => Ask(
-        GameConst.RpgUpdateTaskRequest, new RpgUpdateTaskRequest { TaskType = (int)taskType, Val = val },
+    public void OnRpgUpdateTaskRequest(TaskType taskType, int value) => Ask(
+        GameConst.RpgUpdateTaskRequest, new RpgUpdateTaskRequest { TaskType = (int)taskType, Val = value },
         RpgUpdateTaskResponse.Parser, answer =>
         {
             TaskMgr.Instance.UpdateTask(answer);

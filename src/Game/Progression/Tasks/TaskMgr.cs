@@ -12,9 +12,9 @@ public sealed class TaskMgr : Singleton<TaskMgr>
     private readonly List<TaskDailyItemPb> branchTaskList = [];
 
     /// <summary>The kills since the server's last answer, for tasks that aren't done yet.</summary>
-    private readonly Dictionary<TaskType, int> missionDic = [];
+    private readonly Dictionary<TaskType, int> killed = [];
 
-    private bool isInitOK;
+    private bool isReady;
     private bool isFirstLogin;
 
     /// <summary>Whether the player has won only the first place, and may not know the tasks yet.</summary>
@@ -30,17 +30,17 @@ public sealed class TaskMgr : Singleton<TaskMgr>
 
     public IReadOnlyList<TaskDailyItemPb> GetBranchData() => branchTaskList;
 
-    public int GetKillZombie() => missionDic.GetValueOrDefault(TaskType.KILL);
+    public int GetKillZombie() => killed.GetValueOrDefault(TaskType.KILL);
 
-    public int GetKillBoss() => missionDic.GetValueOrDefault(TaskType.KILL_BOSS);
+    public int GetKillBoss() => killed.GetValueOrDefault(TaskType.KILL_BOSS);
 
     public void Initialize()
     {
-        if (isInitOK || !GlobalConfig.IsStoryMode) return;
+        if (isReady || !GlobalConfig.IsStoryMode) return;
 
         Events.onTaskComplete.Add(OnMissionComplete);
         TaskRedTipMgr.Instance.Initialize();
-        (isInitOK, isFirstLogin) = (true, true);
+        (isReady, isFirstLogin) = (true, true);
     }
 
     /// <summary>Replaces all three lists.</summary>
@@ -109,16 +109,16 @@ public sealed class TaskMgr : Singleton<TaskMgr>
 
     private void RecordMission()
     {
-        missionDic.Clear();
+        killed.Clear();
         foreach (var task in dailyTaskList.Where(task => task.ntype == TaskState.UnderWay))
         {
             var type = (TaskType)Table.GetTaskInfoById(task.id)!.taskType;
-            if (ClientActiveMission.Contains(type)) missionDic[type] = 0;
+            if (ClientActiveMission.Contains(type)) killed[type] = 0;
         }
     }
 
     private void OnMissionComplete(TaskType type, int num)
     {
-        if (GlobalConfig.IsStoryMode && missionDic.ContainsKey(type)) missionDic[type] += num;
+        if (GlobalConfig.IsStoryMode && killed.ContainsKey(type)) killed[type] += num;
     }
 }

@@ -3,8 +3,8 @@ namespace KeepTheLamp;
 /// <summary>Plays the scene in the tutorial's house: a man leaves by the back door as the hero arrives.</summary>
 public sealed class TutorialRoomGuidManger : Component
 {
-    private const float CG_TIME = 6;
-    private const float CAMERA_MOVE_TIME = 2;
+    private const float FilmSeconds = 6;
+    private const float CameraSeconds = 2;
     private const float CloseUp = 3.2f;
 
     public Transform npc;
@@ -24,13 +24,13 @@ public sealed class TutorialRoomGuidManger : Component
         (camera.size, follow.aim) = (CloseUp, new Vector2(-0.08f, 0.22f));
         follow.BeginAt(npc);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_DISABLE_TOUCH);
-        yield return Wait.Seconds(CG_TIME);
+        yield return Wait.Seconds(FilmSeconds);
 
-        follow.Remove(npc, CAMERA_MOVE_TIME);
-        follow.Add(hero, CAMERA_MOVE_TIME);
-        this.TweenValue(() => camera.size, size => camera.size = size, usualSize, CAMERA_MOVE_TIME).Ease(Ease.InOutSine);
-        this.TweenValue(() => follow.aim, aim => follow.aim = aim, usualAim, CAMERA_MOVE_TIME).Ease(Ease.InOutSine);
-        yield return Wait.Seconds(CAMERA_MOVE_TIME);
+        follow.Remove(npc, CameraSeconds);
+        follow.Add(hero, CameraSeconds);
+        this.TweenValue(() => camera.size, size => camera.size = size, usualSize, CameraSeconds).Ease(Ease.InOutSine);
+        this.TweenValue(() => follow.aim, aim => follow.aim = aim, usualAim, CameraSeconds).Ease(Ease.InOutSine);
+        yield return Wait.Seconds(CameraSeconds);
 
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GUI_MOVIE_COVER_HIDE);
         yield return Wait.Seconds(1);

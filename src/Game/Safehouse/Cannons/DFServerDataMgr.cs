@@ -9,12 +9,12 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private const int MostPlatforms = 10;
 
-    private readonly Dictionary<int, CannonInfo> cannonDataDic = [];
+    private readonly Dictionary<int, CannonInfo> cannons = [];
 
     /// <returns>The id of the cannon; empty for an empty platform.</returns>
-    public string GetWeaponId(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.weaponID ?? "";
+    public string GetWeaponId(int indexId) => cannons.GetValueOrDefault(indexId)?.weaponID ?? "";
 
-    public int GetWeaponLv(int indexId) => cannonDataDic.GetValueOrDefault(indexId)?.level ?? 0;
+    public int GetWeaponLv(int indexId) => cannons.GetValueOrDefault(indexId)?.level ?? 0;
 
     /// <summary>Whether a cannon stands on a platform, or has stood there before.</summary>
     public bool CheckCannonIsUnlock(int posID, string weaponID) => Known(posID, weaponID) != null;
@@ -22,7 +22,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     public int GetCannonLvHistoryByIndex(int posID, string weaponID) => Known(posID, weaponID)?.level ?? 0;
 
     /// <summary>How often the present cannons have been improved, all together.</summary>
-    public int GetUpgradeTime() => cannonDataDic.Values.Sum(cannon => Math.Max(0, cannon.level - 1));
+    public int GetUpgradeTime() => cannons.Values.Sum(cannon => Math.Max(0, cannon.level - 1));
 
     public IdCount[] PriceToPut(int indexId, AmmunitionInfo cannon) =>
         cannon.PriceToPut(isPlatformTaken: GetWeaponId(indexId) != "", hasStoodThere: CheckCannonIsUnlock(indexId, cannon.ID));
@@ -54,8 +54,8 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     public void SetAllCannonData(RpgBatteryResponse data)
     {
-        cannonDataDic.Clear();
-        foreach (var told in data.Info) cannonDataDic.TryAdd(told.Id, new CannonInfo(told));
+        cannons.Clear();
+        foreach (var told in data.Info) cannons.TryAdd(told.Id, new CannonInfo(told));
         for (var index = 1; index <= MostPlatforms; index++) DelegateMgr.Instance.onCannonInfoUpdate.Send(index);
     }
 
@@ -66,7 +66,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private CannonWeaponInfo? Known(int posID, string weaponID)
     {
-        if (!cannonDataDic.TryGetValue(posID, out var platform)) return null;
+        if (!cannons.TryGetValue(posID, out var platform)) return null;
 
         return platform.weaponID == weaponID
             ? new(weaponID, platform.level)
@@ -82,7 +82,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     private void OnCannonOperRet(BatteryInfo serverData, IdCount[] price)
     {
         foreach (var cost in price.Where(cost => !IsKeptByServer(cost))) PlayerVoHanlder.SubOwnItem(cost.id, cost.count);
-        cannonDataDic[serverData.Id] = new CannonInfo(serverData);
+        cannons[serverData.Id] = new CannonInfo(serverData);
         DelegateMgr.Instance.onCannonInfoUpdate.Send(serverData.Id);
     }
 }

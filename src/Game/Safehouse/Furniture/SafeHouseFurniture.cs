@@ -14,7 +14,7 @@ public sealed class SafeHouseFurniture : HouseFitting
 
     public ObjectTemplate? RepairFXPrefab;
 
-    private int mLastCheckLevel;
+    private int shownLevel;
 
     private int Level => GetKeyByType(type) is { } key ? Current.Run.GetWorkshopLevelByType(key) : 0;
 
@@ -49,16 +49,16 @@ public sealed class SafeHouseFurniture : HouseFitting
     protected override void OnActive()
     {
         if (GlobalConfig.IsDefenceNight) SceneObject.Find("IconMark")!.SetActive(false);
-        mLastCheckLevel = Level;
+        shownLevel = Level;
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.GAME_VO_WORKSHOP_LEVEL_CHANGE), RefreshFurnitureDisplay);
         DoRefreshDisplay();
     }
 
     private void RefreshFurnitureDisplay()
     {
-        if (Level == mLastCheckLevel) return;
+        if (Level == shownLevel) return;
 
-        mLastCheckLevel = Level;
+        shownLevel = Level;
         PlayRepairFX();
     }
 

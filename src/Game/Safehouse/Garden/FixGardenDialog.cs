@@ -3,11 +3,11 @@ namespace KeepTheLamp;
 /// <summary>The dialog that repairs a garden bed, so that something can grow in it.</summary>
 public sealed class FixGardenDialog : RepairDialogBasic, IShow<int>
 {
-    private int mNeedFixGardenIndex;
+    private int plotIndex;
 
     public void OnShow(int index)
     {
-        mNeedFixGardenIndex = index;
+        plotIndex = index;
         before.Show(GardenArt.Broken);
         after.Show(GardenArt.Empty);
         Show(MetaWorkshopConfig.WORKSHOP_TYPE_GARDEN, GardenDialogMediator.RepairPrice);
@@ -15,7 +15,7 @@ public sealed class FixGardenDialog : RepairDialogBasic, IShow<int>
 
     protected override void OnClickFixBtn()
     {
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_FIX_BTN, mNeedFixGardenIndex);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_FIX_BTN, plotIndex);
         Close();
     }
 }

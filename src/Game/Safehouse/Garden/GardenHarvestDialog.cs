@@ -22,17 +22,17 @@ public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
     public Text txt_adCount;
     public SceneObject adIcon;
 
-    private GardenVo mVo;
+    private GardenVo plot;
 
     public void OnShow(int index)
     {
-        mVo = Current.Run.GetOrCreateGardenVo(index);
+        plot = Current.Run.GetOrCreateGardenVo(index);
         DoRefresh();
     }
 
     public void OnClickHarvestBtn()
     {
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_HARVEST_BTN, mVo.index);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_HARVEST_BTN, plot.index);
         Close();
     }
 
@@ -47,23 +47,23 @@ public sealed class GardenHarvestDialog : QBDialogBasic, IShow<int>
 
     private void SpeedUp(string how)
     {
-        QuillBoxFacade.NOTIFY.Broadcast(how, mVo.index);
+        QuillBoxFacade.NOTIFY.Broadcast(how, plot.index);
         DoRefresh();
         HudMotion.Pop(icon.thing.Transform);
     }
 
     private void DoRefresh()
     {
-        var (texts, isRipe) = (QuillBoxFacade.I18N, mVo.IsAlreadyFinish());
-        var (hours, seconds) = Math.DivRem(mVo.SecondsLeft, GameDateTime.HOUS_SECOND);
-        icon.Show(GardenArt.Of(mVo));
-        growthBar.fillAmount = mVo.Growth;
+        var (texts, isRipe) = (QuillBoxFacade.I18N, plot.IsAlreadyFinish());
+        var (hours, seconds) = Math.DivRem(plot.SecondsLeft, GameDateTime.HOUS_SECOND);
+        icon.Show(GardenArt.Of(plot));
+        growthBar.fillAmount = plot.Growth;
         remainTimeTF.text = isRipe
             ? texts.GetText("GardenHarvestDialog_Ripe")
             : string.Format(texts.GetText("GardenHarvestDialog_01"), hours, seconds / GameDateTime.MIN_SECOND);
 
         harvestGroup.SetActive(isRipe);
-        if (mVo.Crop is { } crop) gainItemIcon.DisplayAsInventoryIcon(crop.ID, crop.gainNum, 0);
+        if (plot.Crop is { } crop) gainItemIcon.DisplayAsInventoryIcon(crop.ID, crop.gainNum, 0);
         else gainItemIcon.SetAsEmpty();
 
         var fertilizer = Current.Player.GetOwnItemNumByMetaId(GlobalConfig.FERTILIZER_META_ID);

@@ -9,13 +9,13 @@ public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
     public WorkPriceView priceView;
     public Button plantButton;
 
-    private int mWantToPlantGardenIndex;
+    private int plotIndex;
 
     public MetaItem Crop { get; private set; }
 
     public void OnShow(int index)
     {
-        (mWantToPlantGardenIndex, Crop) = (index, GetWantToPlantMeta());
+        (plotIndex, Crop) = (index, GetWantToPlantMeta());
         var (texts, price) = (QuillBoxFacade.I18N, Crop.PlantPrice());
         ripePicture.Show(GardenArt.Ripe(Crop));
         cropIcon.DisplayAsInventoryIcon(Crop.ID, Crop.gainNum, 0);
@@ -28,7 +28,7 @@ public sealed class GardenPlantDialog : QBDialogBasic, IShow<int>
 
     public void OnClickPlantBtn()
     {
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_PLANT_BTN, mWantToPlantGardenIndex, Crop);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GARDEN_DIALOG_CLICK_PLANT_BTN, plotIndex, Crop);
         CloseWithFX(SoundManger.FX.Plant);
     }
 

@@ -11,7 +11,7 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
     public SceneObject ripeGlow;
     public ObjectTemplate? RepairFXPrefab;
 
-    private bool mIsInitAlreadyFix;
+    private bool wasFixed;
 
     public float InteractiveRange => 1.39f;
 
@@ -42,7 +42,7 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
     protected override void OnStart()
     {
         if (GlobalConfig.IsDefenceNight) SceneObject.Find("IconMark")?.SetActive(false);
-        mIsInitAlreadyFix = Plot.isAlreadyFixed;
+        wasFixed = Plot.isAlreadyFixed;
         look.image = GardenArt.Of(Plot);
         DoRefreshDisplay();
         Repeat(SecondsBetweenLooks, SecondsBetweenLooks, RefreshDisplay);
@@ -50,13 +50,13 @@ public sealed class SafeHouseGarden : Component, IInteractiveable
 
     private void RefreshDisplay()
     {
-        if (!mIsInitAlreadyFix && Plot.isAlreadyFixed) PlayRepairFX();
+        if (!wasFixed && Plot.isAlreadyFixed) PlayRepairFX();
         else DoRefreshDisplay();
     }
 
     private void PlayRepairFX()
     {
-        mIsInitAlreadyFix = true;
+        wasFixed = true;
         RepairFXPrefab?.Copy(SceneObject, Vector2.Zero).GetComponent<Animator>()?.Play("RepairAnimation2");
         After(SecondsToRepair, DoRefreshDisplay);
     }

@@ -14,22 +14,22 @@ public sealed class ToolWorkshopDialog : WorkshopDialogBasic
     public ObjectTemplate CombineCellRenderPrefab;
     public WorkshopCombineItemCellRender recipeCard;
 
-    private WorkshopCombinListCp mListCp;
+    private WorkshopCombinListCp recipes;
 
     public override void Initialize()
     {
         base.Initialize();
-        AddSubComponent(mListCp = new WorkshopCombinListCp(this));
+        AddSubComponent(recipes = new WorkshopCombinListCp(this));
         if (tabbar != null) tabbar.AddOnToggleChangeListener(OnClickTabbar);
     }
 
     public override void OnShow()
     {
         if (tabbar != null) tabbar.ChangeTab(TabPrefix + defaultEnterWorkshopSubTab);
-        mListCp.Refresh(defaultEnterWorkshopSubTab);
+        recipes.Refresh(defaultEnterWorkshopSubTab);
         base.OnShow();
     }
 
     private void OnClickTabbar(Toggle tab) =>
-        mListCp.Refresh(int.Parse(tab.SceneObject.Name[TabPrefix.Length..], CultureInfo.InvariantCulture));
+        recipes.Refresh(int.Parse(tab.SceneObject.Name[TabPrefix.Length..], CultureInfo.InvariantCulture));
 }

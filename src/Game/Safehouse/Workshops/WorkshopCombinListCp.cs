@@ -5,7 +5,7 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
     : WorkshopComponent(NotifyConfig.PLAYER_VO_BAG_LIST_CHANGE, NotifyConfig.OUT_GAME_VO_CHANGE)
 {
     private readonly List<RecipeCell> cells = [];
-    private int mCurrentWorkshopSubType;
+    private int shownTab;
     private MetaItem? chosen;
 
     /// <summary>The recipes of a group, sorted by level. Within a level, those that can be made now come first.</summary>
@@ -19,13 +19,13 @@ public sealed class WorkshopCombinListCp(ToolWorkshopDialog dialog)
 
     public void Refresh(int workshopSubType)
     {
-        (mCurrentWorkshopSubType, chosen) = (workshopSubType, null);
+        (shownTab, chosen) = (workshopSubType, null);
         Refresh();
     }
 
     public override void Refresh()
     {
-        var recipes = RecipesOf(mCurrentWorkshopSubType);
+        var recipes = RecipesOf(shownTab);
         if (chosen == null || !recipes.Contains(chosen)) chosen = recipes.FirstOrDefault();
 
         while (cells.Count < recipes.Count) cells.Add(dialog.CombineCellRenderPrefab.Copy<RecipeCell>(dialog.combineListRoot));

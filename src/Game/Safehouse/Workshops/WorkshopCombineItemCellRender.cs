@@ -20,15 +20,15 @@ public sealed class WorkshopCombineItemCellRender : Component
     /// <summary>The texts with the needed level: one for the level alone, one beside the missing blueprint.</summary>
     public Text lockedTF, lockedTF2;
 
-    private MetaItem mCurrentMeta;
+    private MetaItem shownRecipe;
     private bool isMaking;
 
     /// <summary>Whether the recipe needs the blueprint that only the daily reward gives.</summary>
-    private bool IsDailyReward => mCurrentMeta.ID == DailyRewardDialog.Blueprint;
+    private bool IsDailyReward => shownRecipe.ID == DailyRewardDialog.Blueprint;
 
     public void Refresh(MetaItem recipe)
     {
-        mCurrentMeta = recipe;
+        shownRecipe = recipe;
         ShowResult(recipe);
 
         var texts = QuillBoxFacade.I18N;
@@ -49,7 +49,7 @@ public sealed class WorkshopCombineItemCellRender : Component
     {
         if (isMaking) return;
 
-        var recipe = mCurrentMeta;
+        var recipe = shownRecipe;
         var treasures = recipe.CraftPrice(Current.Run).Treasures
             .Select(item => ReformDataMgr.Instance.GetItemNameByReformLv(item.metaID, item.reformLv)).ToList();
         if (treasures.Count == 0)
@@ -75,7 +75,7 @@ public sealed class WorkshopCombineItemCellRender : Component
     public void OnClickGoShopBtn()
     {
         if (IsDailyReward) QBDialogManger.Instance.Open<DailyRewardDialog>();
-        else PrestigeShopUI.Open(ShopItemType.TuZhi, ShopDialogMgr.OfferOfBlueprint(mCurrentMeta.ID)?.ID ?? "");
+        else PrestigeShopUI.Open(ShopItemType.TuZhi, ShopDialogMgr.OfferOfBlueprint(shownRecipe.ID)?.ID ?? "");
     }
 
     protected override void OnInactive()

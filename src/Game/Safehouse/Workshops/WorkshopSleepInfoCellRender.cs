@@ -12,11 +12,11 @@ public sealed class WorkshopSleepInfoCellRender : Component
     public Text levelLockTF;
     public Button sleepBtn;
 
-    private BedWorkshopDialog mDialog;
+    private BedWorkshopDialog owner;
 
     public void Refresh(BedWorkshopDialog dialog)
     {
-        mDialog = dialog;
+        owner = dialog;
         var (texts, isBroken) = (QuillBoxFacade.I18N, dialog.Level < 1);
         var sleep = isBroken ? null : MetaWorkshopConfig.instance.GetSleepInfoByLevelAndIndex(dialog.Level, index);
         levelLockTF.text = isBroken ? string.Format(texts.GetText("Dialog_WorkShop_03"), 1, texts.GetText("Bed_Name")) : "";
@@ -35,7 +35,7 @@ public sealed class WorkshopSleepInfoCellRender : Component
     public void OnClickSleepBtn()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.WORKSHOP_DIALOG_CLICK_SLEEP_BTN, index);
-        mDialog.CloseWithFX(SoundManger.FX.Rest);
+        owner.CloseWithFX(SoundManger.FX.Rest);
         QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.GUI_SHOW_SLEEP_EFFECT);
     }
 }

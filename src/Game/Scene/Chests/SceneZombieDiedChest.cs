@@ -25,11 +25,11 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     public bool IsPlayUseInteractiveItemAnimation => isPlayUseInteractiveItemAnimation;
 
-    public bool IsEmptied => mVo is ChestVo { itemVoList.Count: 0 };
+    public bool IsEmptied => ownRecord is ChestVo { itemVoList.Count: 0 };
 
     public void Interactive(SceneObject user)
     {
-        if (body is not { IsFading: false } || mVo is not ChestVo vo) return;
+        if (body is not { IsFading: false } || ownRecord is not ChestVo vo) return;
         if (Current.Building?.GetStuffVoByUID<ChestVo>(vo.UID) != null)
         {
             body.Search();
@@ -55,7 +55,7 @@ public sealed class SceneZombieDiedChest : SceneActiveCreateStuffBasic, IInterac
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        var vo = (ChestVo)mVo!;
+        var vo = (ChestVo)ownRecord!;
         body = new ChestBody(
             this, vo, onEmptied: () => Current.Building?.TryToRemoveFromActiveStuffVo(vo), onGone: () =>
                 EntityMgr.Instance.RemoveEntity(SceneObject));

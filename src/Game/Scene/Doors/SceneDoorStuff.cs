@@ -16,8 +16,8 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
     public bool isPlayUseInteractiveItemAnimation;
 
     private Collider barrier;
-    private Animator mAnimator;
-    private SceneObject mIconMark;
+    private Animator animator;
+    private SceneObject iconMark;
     private Tween? flash;
 
     public float InteractiveRange => interactiveRange;
@@ -31,7 +31,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
     public bool IsBroken => Vo.blood < 1;
 
     // A door without a record in the building gets one of its own.
-    private DoorStuffVo Vo => (DoorStuffVo)(mVo ??= CreateNewVo());
+    private DoorStuffVo Vo => (DoorStuffVo)(ownRecord ??= CreateNewVo());
 
     public bool IsDead() => false;
 
@@ -57,8 +57,8 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
     protected override void OnCreate()
     {
         barrier = GetComponent<Collider>()!;
-        mAnimator = GetComponent<Animator>()!;
-        mIconMark = SceneObject.Find("IconMark")!;
+        animator = GetComponent<Animator>()!;
+        iconMark = SceneObject.Find("IconMark")!;
     }
 
     protected override BuildingStuffVoBasic CreateNewVo() => new DoorStuffVo
@@ -77,10 +77,10 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
     private void SetDoorAnimationByVo()
     {
         barrier.enabled = !IsBroken && !IsOpen;
-        mIconMark.SetActive(!IsBroken);
-        mIconMark.Transform.Depth = IsOpen ? 1.6f : 1.5f;
-        mAnimator.ResetTriggers();
-        mAnimator.SetTrigger(IsBroken ? "brokenTrigger" : IsOpen ? "openTrigger" : "closeTrigger");
+        iconMark.SetActive(!IsBroken);
+        iconMark.Transform.Depth = IsOpen ? 1.6f : 1.5f;
+        animator.ResetTriggers();
+        animator.SetTrigger(IsBroken ? "brokenTrigger" : IsOpen ? "openTrigger" : "closeTrigger");
     }
 
     private void PlayBloodChangeEffect()
@@ -88,7 +88,7 @@ public sealed class SceneDoorStuff : SceneActiveCreateStuffBasic, IInteractiveab
         var leaf = SceneObject.Find("Shut")!.GetComponent<Sprite>()!;
         flash?.Kill();
         flash = new Tween(this, FlashSeconds, share => leaf.color = Color.Lerp(hurt, Color.White, share)).Rounds(3, swingBack: true);
-        mAnimator.SetTrigger("hitTrigger");
+        animator.SetTrigger("hitTrigger");
     }
 
     private void Burst()

@@ -13,21 +13,21 @@ public sealed class SceneGenDoors(SceneGenDTO dto) : SceneGenBasic(dto)
 
     public void Generate()
     {
-        for (var x = 1; x < mDTO.tileXNum; x++)
+        for (var x = 1; x < plan.tileXNum; x++)
         {
-            foreach (var floor in mDTO.Floors.Where(floor => TryToGetRoomByTile(x, floor) != null)) PutLeftOf(x, floor, Door);
+            foreach (var floor in plan.Floors.Where(floor => TryToGetRoomByTile(x, floor) != null)) PutLeftOf(x, floor, Door);
         }
-        foreach (var floor in mDTO.Floors)
+        foreach (var floor in plan.Floors)
         {
             PutLeftOf(0, floor, floor == 0 ? Door : Wall);
-            PutLeftOf(mDTO.tileXNum, floor, floor == 0 ? Door : Wall);
+            PutLeftOf(plan.tileXNum, floor, floor == 0 ? Door : Wall);
         }
     }
 
     /// <summary>Takes over the doors of the safe house's template. They are matched with their records by their places.</summary>
     public void FindDefendBuild()
     {
-        var records = mDTO.vo.allActiveCreateStuffList.FindAll(record => mDTO.vo.isAlreadyGenerate && record.prefabID.Contains("Door"));
+        var records = plan.vo.allActiveCreateStuffList.FindAll(record => plan.vo.isAlreadyGenerate && record.prefabID.Contains("Door"));
         foreach (var fitting in HouseFittings(GlobalConfig.TAG_DOOR))
         {
             if (fitting.GetComponent<SceneActiveCreateStuffBasic>() is not { } door) continue;

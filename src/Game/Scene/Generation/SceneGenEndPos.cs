@@ -13,22 +13,22 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
 
     public void Generate()
     {
-        var (root, start) = (mDTO.sceneRoot, mDTO.roomRootTrans);
+        var (root, start) = (plan.sceneRoot, plan.roomRootTrans);
         var end = root.Find("BuildingEnd")!.Transform;
-        if (!GlobalConfig.IsDefenceNight) end.LocalPosition = new Vector2(start.LocalPosition.X, 0) + SceneGenDTO.PlaceOf(mDTO.tileXNum, 0);
+        if (!GlobalConfig.IsDefenceNight) end.LocalPosition = new Vector2(start.LocalPosition.X, 0) + SceneGenDTO.PlaceOf(plan.tileXNum, 0);
         (SceneMgr.Instance.StartPos, SceneMgr.Instance.EndPos) = (start.Position, end.Position);
 
-        if (GlobalConfig.IsSurvival && mDTO.vo.metaBuildingType.Contains(SceneGeneratorFacade.SafeHouse)) MakeRoomForGarden();
+        if (GlobalConfig.IsSurvival && plan.vo.metaBuildingType.Contains(SceneGeneratorFacade.SafeHouse)) MakeRoomForGarden();
         var camera = root.GetComponentBelow<CameraFollow>()!;
         camera.right = end.Position.X + ViewPastTheEnd;
         if ((hasGarden || GlobalConfig.IsDefenceNight) && root.Find("EnvironmentRoot/Edge") is { } edge)
             camera.left = edge.Transform.Position.X;
 
         // No rubble where it would hide a basement, and none at home.
-        if (mDTO.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight)
+        if (plan.tileBasementNum > 0 || hasGarden || GlobalConfig.IsDefenceNight)
             root.Find("EnvironmentRoot/Front/FrontView")?.SetActive(false);
-        if (mDTO.tileBasementNum > 0) DigBasement();
-        foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(mDTO.vo);
+        if (plan.tileBasementNum > 0) DigBasement();
+        foreach (var part in root.GetComponentsBelow<IFitsBuilding>(inactiveToo: true)) part.FitTo(plan.vo);
     }
 
     // Only once, since a new level builds the house again in the same scene.
@@ -36,13 +36,13 @@ public sealed class SceneGenEndPos(SceneGenDTO dto) : SceneGenBasic(dto)
     {
         if (hasGarden) return;
         hasGarden = true;
-        if (mDTO.sceneRoot.Find("EnvironmentRoot/Edge") is { } edge) edge.Transform.LocalPosition += edgeAtHome;
-        if (mDTO.sceneRoot.Find("InitPhysicBlocker") is { } blocker) blocker.Transform.LocalPosition += blockerAtHome;
+        if (plan.sceneRoot.Find("EnvironmentRoot/Edge") is { } edge) edge.Transform.LocalPosition += edgeAtHome;
+        if (plan.sceneRoot.Find("InitPhysicBlocker") is { } blocker) blocker.Transform.LocalPosition += blockerAtHome;
     }
 
     private void DigBasement()
     {
-        if (mDTO.sceneRoot.Find("EnvironmentRoot/Underground") is { } ground)
-            ground.Transform.LocalPosition = SceneGenDTO.PlaceOf(0, -mDTO.tileBasementNum);
+        if (plan.sceneRoot.Find("EnvironmentRoot/Underground") is { } ground)
+            ground.Transform.LocalPosition = SceneGenDTO.PlaceOf(0, -plan.tileBasementNum);
     }
 }

@@ -8,7 +8,7 @@ public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
     {
         var isSafeHouse = name.Contains(SceneGeneratorFacade.SafeHouse);
         var doorPos = new List<Vector2>();
-        foreach (var record in mDTO.vo.allActiveCreateStuffList.ToArray())
+        foreach (var record in plan.vo.allActiveCreateStuffList.ToArray())
         {
             // Without a template nothing is made, but the record stays, since an update may bring the template back.
             if (MetaPrefabPath.instance.GetPath(record.prefabID) is not { } path) continue;
@@ -32,7 +32,7 @@ public sealed class SceneGenFromVo(SceneGenDTO dto) : SceneGenBasic(dto)
 
     private void ReCreate(ObjectTemplate template, BuildingStuffVoBasic record)
     {
-        var thing = template.Copy(RoomRoot, mDTO.roomRootTrans.PointToLocal(record.posV3.AsVector2()));
+        var thing = template.Copy(RoomRoot, plan.roomRootTrans.PointToLocal(record.posV3.AsVector2()));
         record.PutInPlace(thing.Transform);
         thing.GetComponent<ISceneActiveCreateStuff>()?.ReCreateByVo(record);
     }

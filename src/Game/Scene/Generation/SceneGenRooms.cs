@@ -14,7 +14,7 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
 
     public void GenerateNew(CheckPointInfo stage)
     {
-        foreach (var floor in mDTO.Floors) CreateRoom(stage, floor);
+        foreach (var floor in plan.Floors) CreateRoom(stage, floor);
         FillFloors();
     }
 
@@ -22,7 +22,7 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
     public void GenerateDefend()
     {
         var house = QuillBoxFacade.RES?.GetRes<ObjectTemplate>($"Prefab/Rooms/Safehouse/Safehouse_{HouseNumber}", logError: true);
-        SetRoomAtTile(house?.Copy(), 0, 0, mDTO.tileXNum);
+        SetRoomAtTile(house?.Copy(), 0, 0, plan.tileXNum);
     }
 
     /// <summary>Tells the defence night where the house begins and ends.</summary>
@@ -47,7 +47,7 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
     private void CreateRoom(CheckPointInfo stage, int floor)
     {
         var tilesSoFar = 0;
-        var row = DungeonConfig.Instance.GetRoomInfoById(stage.room_set[mDTO.RowOf(floor)])!;
+        var row = DungeonConfig.Instance.GetRoomInfoById(stage.room_set[plan.RowOf(floor)])!;
         foreach (var (index, id) in row.structure.Index())
         {
             var part = DungeonConfig.Instance.GetRoomPrefabInfoById(id)!;
@@ -55,19 +55,19 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
             var isPastLift = stage.floor > 1 && tilesSoFar >= stage.stairs - 1;
             var room =
                 SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(part.room_list), tilesSoFar + (isPastLift ? 1 : 0), floor, part.size);
-            if (room != null) room.AddComponent<RoomController>().SetRoomInfo(row, index, mDTO.actorRootTrans.SceneObject);
+            if (room != null) room.AddComponent<RoomController>().SetRoomInfo(row, index, plan.actorRootTrans.SceneObject);
             tilesSoFar += part.size;
         }
     }
 
     private void FillFloors()
     {
-        foreach (var floor in mDTO.Floors) DoFillEachFloorEmptySpace(floor);
+        foreach (var floor in plan.Floors) DoFillEachFloorEmptySpace(floor);
     }
 
     private void DoFillEachFloorEmptySpace(int floor)
     {
-        for (var start = 0; start < mDTO.tileXNum;)
+        for (var start = 0; start < plan.tileXNum;)
         {
             if (IsTileBlock(start, floor))
             {
@@ -77,14 +77,14 @@ public sealed class SceneGenRooms(SceneGenDTO dto) : SceneGenBasic(dto)
             var run = Math.Min(FindEmptySpaceSize(start, floor), RoomRandomTemplate.LongestRun);
             foreach (var width in RoomRandomTemplate.GetRoomGenTemplateByEmptySize(run))
             {
-                CreateRoomAt(start, floor, mDTO.metaBuildingInfo?.GetRandomStyleKey() ?? StoryStyle, width);
+                CreateRoomAt(start, floor, plan.metaBuildingInfo?.GetRandomStyleKey() ?? StoryStyle, width);
                 start += width;
             }
         }
     }
 
     private int FindEmptySpaceSize(int startIndex, int floor) =>
-        Enumerable.Range(startIndex, mDTO.tileXNum - startIndex).TakeWhile(x => !IsTileBlock(x, floor)).Count();
+        Enumerable.Range(startIndex, plan.tileXNum - startIndex).TakeWhile(x => !IsTileBlock(x, floor)).Count();
 
     private void CreateRoomAt(int startIndex, int floor, string style, int roomSize) =>
         SetRoomAtTile(MetaSceneGenerate.instance.GetNewRandomRoom(style, roomSize), startIndex, floor, roomSize);

@@ -11,17 +11,17 @@ public sealed class SceneGenStairs(SceneGenDTO dto) : SceneGenBasic(dto)
 
     public void Generate()
     {
-        var column = Dice.Range(0, mDTO.tileXNum);
-        foreach (var floor in mDTO.Floors) SetRoomAtTile(MetaSceneGenerate.instance.GetNewRandomRoom("Lift", 1), column, floor, 1);
+        var column = Dice.Range(0, plan.tileXNum);
+        foreach (var floor in plan.Floors) SetRoomAtTile(MetaSceneGenerate.instance.GetNewRandomRoom("Lift", 1), column, floor, 1);
         FindAndInitStairs();
     }
 
     public void GenerateNew(CheckPointInfo stage)
     {
         var table = DungeonConfig.Instance;
-        foreach (var floor in mDTO.Floors)
+        foreach (var floor in plan.Floors)
         {
-            var row = table.GetRoomInfoById(stage.room_set[mDTO.RowOf(floor)])!;
+            var row = table.GetRoomInfoById(stage.room_set[plan.RowOf(floor)])!;
             // A floor that names no part for its lift gets the first one.
             var room = table.GetRoomPrefabInfoById(Math.Max(row.stairs, 1))!;
             SetRoomAtTile(MetaSceneGenerate.instance.GameNewRoom(room.room_list), stage.stairs - 1, floor, 1);
@@ -35,13 +35,13 @@ public sealed class SceneGenStairs(SceneGenDTO dto) : SceneGenBasic(dto)
 
     private void Link(IEnumerable<SceneObject> places, Func<SceneObject, SceneObject> liftAt)
     {
-        var lifts = new SceneLift?[mDTO.tileYNum];
+        var lifts = new SceneLift?[plan.tileYNum];
         foreach (var place in places)
         {
             var floor = (int)MathF.Floor((place.Transform.LocalPosition.Y + Sag) / GlobalConfig.SCENE_ROOM_HEIGHT);
             var lift = liftAt(place).GetComponent<SceneLift>()!;
-            lift.Initialize(floor, lifts, mDTO.tileBasementNum);
-            if (mDTO.RowOf(floor) is >= 0 and var row && row < lifts.Length) lifts[row] = lift;
+            lift.Initialize(floor, lifts, plan.tileBasementNum);
+            if (plan.RowOf(floor) is >= 0 and var row && row < lifts.Length) lifts[row] = lift;
         }
     }
 }

@@ -6,16 +6,16 @@ public sealed class SceneGenZombieAndMissionItem(SceneGenDTO dto) : SceneGenBasi
     public void Generate()
     {
         var ranges = new List<DropRange>();
-        foreach (var room in mDTO.tileRoomReferenceArray)
+        foreach (var room in plan.tileRoomReferenceArray)
         {
             if (room != null && room.Find("RoomBase/ZombieDropArea") is { IsActiveSelf: true } area)
                 ranges.Add(DropRange.Of(area.GetComponent<Collider>()!));
         }
         if (ranges.Count == 0) return;
 
-        var building = MetaSceneGenerate.instance.GetBuildingInfoByID(mDTO.vo.metaBuildingType);
-        CreateZombie(building, mDTO.vo.enemyValue, mDTO.actorRootTrans, AnyPlace);
-        foreach (var id in mDTO.vo.dropMissionItemIDList)
+        var building = MetaSceneGenerate.instance.GetBuildingInfoByID(plan.vo.metaBuildingType);
+        CreateZombie(building, plan.vo.enemyValue, plan.actorRootTrans, AnyPlace);
+        foreach (var id in plan.vo.dropMissionItemIDList)
         {
             ActiveSceneMissionItem.Drop(id, AnyPlace());
             Log.Info($"Create MissionItem {id} in room");

@@ -6,13 +6,13 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     /// <summary>This word is part of the names of the safe house's row, layout, style and template.</summary>
     public const string SafeHouse = "SafeHouse";
 
-    private SceneGenDTO mDTO;
+    private SceneGenDTO plan;
     private SceneGenEndPos endGen;
-    private SceneGenStairs mStairGen;
-    private SceneGenRooms mRoomsGen;
-    private SceneGenDoors mDoorGen;
-    private SceneGenFromVo mVoGen;
-    private SceneGenZombieAndMissionItem mZombieGen;
+    private SceneGenStairs stairs;
+    private SceneGenRooms rooms;
+    private SceneGenDoors doors;
+    private SceneGenFromVo knownThings;
+    private SceneGenZombieAndMissionItem zombies;
 
     public static SceneGeneratorFacade instance => Instance;
 
@@ -20,24 +20,24 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     private static int[] HouseMeasures => Home.Level.RoomData;
 
     /// <summary>The chance that a light switch works, in percent.</summary>
-    public int GetLightWorkingPrecent() => mDTO?.metaBuildingInfo?.openLightPrecent ?? 100;
+    public int GetLightWorkingPrecent() => plan?.metaBuildingInfo?.openLightPrecent ?? 100;
 
     /// <summary>Begins with the building that the player has just entered.</summary>
     public void Initialize(SceneObject sceneRoot)
     {
-        mDTO = new SceneGenDTO(sceneRoot, Current.Building!);
-        endGen = new SceneGenEndPos(mDTO);
-        mStairGen = new SceneGenStairs(mDTO);
-        mRoomsGen = new SceneGenRooms(mDTO);
-        mDoorGen = new SceneGenDoors(mDTO);
-        mVoGen = new SceneGenFromVo(mDTO);
-        mZombieGen = new SceneGenZombieAndMissionItem(mDTO);
+        plan = new SceneGenDTO(sceneRoot, Current.Building!);
+        endGen = new SceneGenEndPos(plan);
+        stairs = new SceneGenStairs(plan);
+        rooms = new SceneGenRooms(plan);
+        doors = new SceneGenDoors(plan);
+        knownThings = new SceneGenFromVo(plan);
+        zombies = new SceneGenZombieAndMissionItem(plan);
     }
 
     /// <summary>Makes a building of the survival game for the first visit.</summary>
     public void GenerateBuildingFromMeta(MetaSceneGenerateBuildingInfo info)
     {
-        mDTO.metaBuildingInfo = info;
+        plan.metaBuildingInfo = info;
         var grown = GameValueConfig.Instance.GetZombieNumEnhanceValueByDay(Current.Run.date.day)
             + RoundMgr.Instance.GetZombiesUpCountByLv(info.level);
         if (info.GetRandomBuildingTemplate() is not { } layout) return;
@@ -60,16 +60,16 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     /// <summary>Makes a building of the survival game as the player left it.</summary>
     public void GenerateBuildingFromVo()
     {
-        var vo = mDTO.vo;
+        var vo = plan.vo;
         var isSafeHouse = vo.metaBuildingType.Contains(SafeHouse);
-        mDTO.metaBuildingInfo = MetaSceneGenerate.instance.GetBuildingInfoByID(vo.metaBuildingType);
+        plan.metaBuildingInfo = MetaSceneGenerate.instance.GetBuildingInfoByID(vo.metaBuildingType);
         if (isSafeHouse) SetDTOInfo(HouseMeasures[0], HouseMeasures[1], vo.enemyValue, HouseMeasures[3]);
         else SetDTOInfo(vo.tileXNum, vo.tileYNum, vo.enemyValue, vo.tileBasementNum);
 
         endGen.Generate();
-        mVoGen.Generate(vo.metaBuildingType);
+        knownThings.Generate(vo.metaBuildingType);
         if (isSafeHouse) FitOutHouse();
-        else mStairGen.FindAndInitStairs();
+        else stairs.FindAndInitStairs();
     }
 
     /// <summary>Makes the present place of the story mode.</summary>
@@ -80,11 +80,11 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         SetDTOInfo(CombatMgr.Instance.GetRoomBuildWidth(), stage.floor, CombatMgr.Instance.GetCurrentMapMonsterCount(), stage.baceFloor);
 
         endGen.Generate();
-        if (hasLift) mStairGen.GenerateNew(stage);
-        mRoomsGen.GenerateNew(stage);
+        if (hasLift) stairs.GenerateNew(stage);
+        rooms.GenerateNew(stage);
         // In the table, 1 means a place without doors.
-        if (stage.door != 1) mDoorGen.Generate();
-        mZombieGen.GenerateNew();
+        if (stage.door != 1) doors.Generate();
+        zombies.GenerateNew();
     }
 
     /// <summary>Makes the safe house for a defence night.</summary>
@@ -92,18 +92,18 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     {
         SetDTOInfo(HouseMeasures[0], HouseMeasures[1], HouseMeasures[2], HouseMeasures[3]);
         endGen.Generate();
-        mRoomsGen.GenerateDefend();
+        rooms.GenerateDefend();
         FitOutHouse();
-        mRoomsGen.TellPatrolRange();
+        rooms.TellPatrolRange();
     }
 
     private void GenerateBuildingWithFullRandom()
     {
         endGen.Generate();
-        mStairGen.Generate();
-        mRoomsGen.Generate();
-        mDoorGen.Generate();
-        mZombieGen.Generate();
+        stairs.Generate();
+        rooms.Generate();
+        doors.Generate();
+        zombies.Generate();
     }
 
     private void GenerateBuildingWithTemplete(MetaBuildingTemplate template)
@@ -111,29 +111,29 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         endGen.Generate();
         if (template.allTileInfoList is [var only] && only.styleID.Contains(SafeHouse))
         {
-            mRoomsGen.GenerateDefend();
+            rooms.GenerateDefend();
             FitOutHouse();
             return;
         }
-        mRoomsGen.Generate(template);
-        mDoorGen.Generate();
-        mStairGen.FindAndInitStairs();
-        mZombieGen.Generate();
+        rooms.Generate(template);
+        doors.Generate();
+        stairs.FindAndInitStairs();
+        zombies.Generate();
     }
 
     private void FitOutHouse()
     {
-        mDoorGen.FindDefendBuild();
-        mStairGen.FindDefendBuild();
-        mRoomsGen.TellHouseRange();
+        doors.FindDefendBuild();
+        stairs.FindDefendBuild();
+        rooms.TellHouseRange();
     }
 
     private void SetDTOInfo(int roomWidth, int roomHeight, int enemyValue, int roomBaseMent)
     {
-        var vo = mDTO.vo;
-        (mDTO.tileXNum, mDTO.tileYNum, mDTO.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
+        var vo = plan.vo;
+        (plan.tileXNum, plan.tileYNum, plan.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
         (vo.tileXNum, vo.tileYNum, vo.tileBasementNum, vo.enemyValue) = (roomWidth, roomHeight, roomBaseMent, enemyValue);
-        mDTO.tileBlockArray = new bool[roomWidth * roomHeight];
-        mDTO.tileRoomReferenceArray = new SceneObject?[roomWidth * roomHeight];
+        plan.tileBlockArray = new bool[roomWidth * roomHeight];
+        plan.tileRoomReferenceArray = new SceneObject?[roomWidth * roomHeight];
     }
 }

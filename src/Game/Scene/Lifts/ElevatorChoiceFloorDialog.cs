@@ -16,14 +16,14 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     /// <summary>The window is as wide as its buttons need.</summary>
     public float leastWidth = 460, widthOfButton = 76, margins = 90;
 
-    private Action<SceneObject, int>? mClickOKCallback;
-    private SceneObject? mTargetUser;
-    private int mCurrentFloorNum;
+    private Action<SceneObject, int>? onChosen;
+    private SceneObject? passenger;
+    private int floorNow;
     private int basements;
 
     public void OnShow(int currentFloor, int floors, int basement)
     {
-        (mCurrentFloorNum, basements) = (currentFloor, Math.Max(basement, 0));
+        (floorNow, basements) = (currentFloor, Math.Max(basement, 0));
         nowFloorTF.text =
             string.Format(CultureInfo.InvariantCulture, QuillBoxFacade.I18N.GetText("Dialog_ChoiceFloor_02"), Shown(currentFloor));
 
@@ -41,13 +41,13 @@ public sealed class ElevatorChoiceFloorDialog : QBDialogBasic, IShow<int, int, i
     }
 
     public void SetClickOkCallback(SceneObject targetUser, Action<SceneObject, int> callback) =>
-        (mTargetUser, mClickOKCallback) = (targetUser, callback);
+        (passenger, onChosen) = (targetUser, callback);
 
     public void OnClickOkBtn()
     {
         var chosen = toggleGroup.Chosen;
-        var floor = chosen != null ? FloorOf(chosen.SceneObject) : mCurrentFloorNum;
-        if (floor != mCurrentFloorNum && mTargetUser != null) mClickOKCallback?.Invoke(mTargetUser, floor);
+        var floor = chosen != null ? FloorOf(chosen.SceneObject) : floorNow;
+        if (floor != floorNow && passenger != null) onChosen?.Invoke(passenger, floor);
         CloseWithFX(SoundManger.FX.StairWalk);
     }
 

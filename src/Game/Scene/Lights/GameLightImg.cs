@@ -11,16 +11,16 @@ public sealed class GameLightImg : Component
     /// <summary>The cone of light. It is the first child, unless the template names another one.</summary>
     public SceneObject? lightSource;
 
-    private bool mIsBroken;
+    private bool isBroken;
 
     public void Interactive(bool isOn)
     {
-        if (!mIsBroken && !isAlwaysOn) Show(isOn ? OnImg : OffImg, isOn);
+        if (!isBroken && !isAlwaysOn) Show(isOn ? OnImg : OffImg, isOn);
     }
 
     public void SetToBroken()
     {
-        mIsBroken = true;
+        isBroken = true;
         Show(BrokenImg, shines: false);
     }
 

@@ -21,7 +21,7 @@ public sealed class ActiveSceneMissionItem : SceneActiveCreateStuffBasic, IInter
 
     public void Interactive(SceneObject user)
     {
-        Current.Building?.TryToRemoveFromActiveStuffVo(mVo!);
+        Current.Building?.TryToRemoveFromActiveStuffVo(ownRecord!);
         MissionFind.PickUp(SceneObject, metaID);
     }
 
@@ -29,7 +29,7 @@ public sealed class ActiveSceneMissionItem : SceneActiveCreateStuffBasic, IInter
 
     protected override void Initialize(bool isFirstTimeCreate)
     {
-        metaID = ((MissionItemVo)mVo!).metaID;
+        metaID = ((MissionItemVo)ownRecord!).metaID;
         MissionFind.Show(icon, metaID);
     }
 }

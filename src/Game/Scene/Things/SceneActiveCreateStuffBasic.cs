@@ -9,7 +9,7 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
     /// <summary>The name under which <see cref="MetaPrefabPath"/> knows its template.</summary>
     public string prefabID = "";
 
-    protected BuildingStuffVoBasic? mVo;
+    protected BuildingStuffVoBasic? ownRecord;
 
     /// <summary>
     /// The id of an actor that is part of a room's template. It is the same at every visit. Outside a room it is a new one.
@@ -20,24 +20,24 @@ public class SceneActiveCreateStuffBasic : Component, ISceneActiveCreateStuff
     /// <summary>To be called once by the code that has made the thing, when it is in its place. It gets its record here.</summary>
     public void FirstTimeCreate()
     {
-        mVo = CreateNewVo();
-        mVo.UID = QBUUID.instance.GetShortUID();
-        mVo.prefabID = prefabID;
-        mVo.TakePlaceOf(Transform);
-        Current.Building?.AddActiveCreateStuffVo(mVo);
+        ownRecord = CreateNewVo();
+        ownRecord.UID = QBUUID.instance.GetShortUID();
+        ownRecord.prefabID = prefabID;
+        ownRecord.TakePlaceOf(Transform);
+        Current.Building?.AddActiveCreateStuffVo(ownRecord);
         Initialize(isFirstTimeCreate: true);
     }
 
     public virtual void ReCreateByVo(BuildingStuffVoBasic record)
     {
-        mVo = record;
+        ownRecord = record;
         Initialize(isFirstTimeCreate: false);
     }
 
     public string? GetUID()
     {
-        if (mVo == null) Log.Error("Call to get uid but not init yet");
-        return mVo?.UID;
+        if (ownRecord == null) Log.Error("Call to get uid but not init yet");
+        return ownRecord?.UID;
     }
 
     protected virtual BuildingStuffVoBasic CreateNewVo() => new();

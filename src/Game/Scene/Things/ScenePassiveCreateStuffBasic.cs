@@ -10,7 +10,7 @@ public class ScenePassiveCreateStuffBasic : Component
 
     public string prefabID = "";
 
-    protected BuildingStuffVoBasic mVo;
+    protected BuildingStuffVoBasic ownRecord;
 
     public string UID { get; private set; } = "";
 
@@ -26,13 +26,13 @@ public class ScenePassiveCreateStuffBasic : Component
             building!.allPassiveCreateStuffList.Remove(known);
             known = null;
         }
-        mVo = known ?? CreateNewVo();
+        ownRecord = known ?? CreateNewVo();
         if (known == null)
         {
-            mVo.UID = UID;
-            mVo.posV3 = new Vector3(Transform.Position, 0);
-            mVo.prefabID = prefabID;
-            building?.AddPassiveCreateStuffVo(mVo);
+            ownRecord.UID = UID;
+            ownRecord.posV3 = new Vector3(Transform.Position, 0);
+            ownRecord.prefabID = prefabID;
+            building?.AddPassiveCreateStuffVo(ownRecord);
         }
         Initialize(isFirstTimeCreate: known == null);
     }

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>The same with a record of a certain class.</summary>
 public abstract class ScenePassiveStuff<TRecord> : ScenePassiveCreateStuffBasic where TRecord : BuildingStuffVoBasic, new()
 {
-    protected TRecord Vo => (TRecord)mVo;
+    protected TRecord Vo => (TRecord)ownRecord;
 
     protected override BuildingStuffVoBasic CreateNewVo() => new TRecord();
 

@@ -15,7 +15,7 @@ public abstract class ThrownBlock : SceneActiveCreateStuffBasic, IThrowableObjec
 
     public float torqueStrength => 0;
 
-    protected ThrowableBlockVo Vo => (ThrowableBlockVo)mVo!;
+    protected ThrowableBlockVo Vo => (ThrowableBlockVo)ownRecord!;
 
     protected override void Initialize(bool isFirstTimeCreate)
     {

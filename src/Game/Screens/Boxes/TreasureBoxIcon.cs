@@ -6,9 +6,9 @@ public sealed class TreasureBoxIcon : Component
     public Image icon;
     public Text numTF;
 
-    private string mMetaID = "";
+    private string shownID = "";
 
-    public void Refresh(string metaID, int num) => (mMetaID, icon.picture, numTF.text) = (metaID, ItemArt.Icon(metaID), $"x{num}");
+    public void Refresh(string metaID, int num) => (shownID, icon.picture, numTF.text) = (metaID, ItemArt.Icon(metaID), $"x{num}");
 
-    public void OnClickItemIcon() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(mMetaID, null));
+    public void OnClickItemIcon() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(shownID, null));
 }

@@ -19,11 +19,11 @@ public sealed class ChoiceToolsListCellRender : AccountView
     public SceneObject demountBtn;
     public SceneObject buyBtn;
 
-    private MetaItem? mCurrentMeta;
+    private MetaItem? tool;
 
     public void Initialize(MetaItem meta)
     {
-        mCurrentMeta = meta;
+        tool = meta;
         icon.picture = ItemArt.Icon(meta.ID);
         nameTF.text = QuillBoxFacade.I18N.NameOf(meta.ID);
         descTF.text = QuillBoxFacade.I18N.DescriptionOf(meta.ID);
@@ -44,11 +44,11 @@ public sealed class ChoiceToolsListCellRender : AccountView
 
     public override void Refresh()
     {
-        if (mCurrentMeta == null) return;
+        if (tool == null) return;
 
         var board = VoManger.instance.blackBoard;
-        var spare = ChoiceToolsDialogMediator.SpareOf(mCurrentMeta.ID);
-        var isInSlot = board.choiceToolSelectMetaIDs[board.choiceToolSelectIndex] == mCurrentMeta.ID;
+        var spare = ChoiceToolsDialogMediator.SpareOf(tool.ID);
+        var isInSlot = board.choiceToolSelectMetaIDs[board.choiceToolSelectIndex] == tool.ID;
         (numTF.text, numTF.color) = ($"{spare}", spare > 0 ? Palette.Text : Palette.Harm);
         demountBtn.SetActive(isInSlot);
         equipBtn.SetActive(!isInSlot && spare > 0);
@@ -57,7 +57,7 @@ public sealed class ChoiceToolsListCellRender : AccountView
 
     public void OnClickItemIcon()
     {
-        if (mCurrentMeta!.boxItemInfo is [var first, ..]) UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(first.metaID, first.num, 0);
+        if (tool!.boxItemInfo is [var first, ..]) UIMgr.Instance.Open<ItemDetailUI>().SetOldModId(first.metaID, first.num, 0);
     }
 
     public void OnClickEquipBtn() => Announce(NotifyConfig.CHOICE_TOOLS_DIALOG_CLICK_EQUIP_BTN, SoundManger.FX.NONE);
@@ -69,6 +69,6 @@ public sealed class ChoiceToolsListCellRender : AccountView
     private void Announce(string wish, SoundManger.FX sound)
     {
         ButtonEvents.Play(sound);
-        QuillBoxFacade.NOTIFY.Broadcast(wish, mCurrentMeta!.ID);
+        QuillBoxFacade.NOTIFY.Broadcast(wish, tool!.ID);
     }
 }

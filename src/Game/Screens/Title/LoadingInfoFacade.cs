@@ -17,24 +17,24 @@ public sealed class LoadingInfoFacade : Singleton<LoadingInfoFacade>
         [STATUS_START_LOGIN_AC] = "Welcome_LoggingIn",
     };
 
-    private SceneObject? mLoadingInfoGo;
+    private SceneObject? loadingInfo;
 
     public static LoadingInfoFacade instance => Instance;
 
     /// <summary>Whether loading is over and the buttons of the title are shown.</summary>
     public bool IsFinished { get; private set; }
 
-    public void SetLoadingInfoDisplay(SceneObject loadingInfoGo)
+    public void SetLoadingInfoDisplay(SceneObject display)
     {
-        mLoadingInfoGo = loadingInfoGo;
-        QBGUIHelper.SetText(loadingInfoGo.Find("MsgTF")!, "");
+        loadingInfo = display;
+        QBGUIHelper.SetText(display.Find("MsgTF")!, "");
     }
 
     public void OnLoadingStatusChange(int nowStatus)
     {
         IsFinished = nowStatus == STATUS_ALL_FINISH;
-        if (mLoadingInfoGo == null) return;
-        mLoadingInfoGo.SetActive(!IsFinished);
-        QBGUIHelper.SetText(mLoadingInfoGo.Find("MsgTF")!, texts.TryGetValue(nowStatus, out var key) ? QuillBoxFacade.I18N.GetText(key) : "");
+        if (loadingInfo == null) return;
+        loadingInfo.SetActive(!IsFinished);
+        QBGUIHelper.SetText(loadingInfo.Find("MsgTF")!, texts.TryGetValue(nowStatus, out var key) ? QuillBoxFacade.I18N.GetText(key) : "");
     }
 }

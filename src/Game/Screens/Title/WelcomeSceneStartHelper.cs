@@ -34,7 +34,7 @@ public sealed class WelcomeSceneStartHelper : Component
     public Button privacyClauseBtn;
     public Button ageNoticeBtn;
 
-    private readonly SyncGameConfigLogicProxy mConfigSync = new();
+    private readonly SyncGameConfigLogicProxy configSync = new();
 
     /// <summary>
     /// Whether the player comes home from a fight of the story mode. Before the first victory there is no home, and a fight leads back to
@@ -77,7 +77,7 @@ public sealed class WelcomeSceneStartHelper : Component
     private void OnPingFinish()
     {
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_START_LOAD_CONFIG);
-        mConfigSync.StartSync(OnMetaConfigInitComplete);
+        configSync.StartSync(OnMetaConfigInitComplete);
     }
 
     private void OnMetaConfigInitComplete()

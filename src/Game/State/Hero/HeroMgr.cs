@@ -11,10 +11,10 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     private const int MostItems = 4;
 
     /// <summary>The worn pieces by their kind. They are still in the bag.</summary>
-    private readonly Dictionary<EquipType, BagEquip> equipDict = [];
+    private readonly Dictionary<EquipType, BagEquip> wornClothes = [];
 
-    private readonly Dictionary<int, BagWeapon> weaponDict = [];
-    private readonly Dictionary<int, BagItem> itemDict = [];
+    private readonly Dictionary<int, BagWeapon> wornWeapons = [];
+    private readonly Dictionary<int, BagItem> itemsAtHand = [];
     private readonly List<UpAtrributeData> boosts = [];
     private int weaponId = BareHands;
 
@@ -52,11 +52,11 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     public WeaponInfo? GetCurWeaponInfo() => WeaponConfig.Instance.GetWeaponInfoById(WeaponId);
 
-    public Dictionary<EquipType, BagEquip> GetEquipList() => equipDict;
+    public Dictionary<EquipType, BagEquip> GetEquipList() => wornClothes;
 
-    public Dictionary<int, BagWeapon> GetWeaponList() => weaponDict;
+    public Dictionary<int, BagWeapon> GetWeaponList() => wornWeapons;
 
-    public Dictionary<int, BagItem> GetItemList() => itemDict;
+    public Dictionary<int, BagItem> GetItemList() => itemsAtHand;
 
     /// <summary>The number of weapon slots. The last one comes with the first purchase.</summary>
     public static int WeaponSlots(int firstPay) => firstPay > (int)ActivityState.Unpaid ? MostWeapons : MostWeapons - 1;
@@ -80,9 +80,9 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     /// <summary>Updates the worn things after a change of the bag. Those that are gone are taken off.</summary>
     public void FollowBag()
     {
-        Renew(equipDict, equip => BagMgr.Instance.GetEquipInfoById(equip.id));
-        Renew(weaponDict, weapon => BagMgr.Instance.GetWeaponInfoById(weapon.id));
-        Renew(itemDict, item => BagMgr.Instance.GetItemInfoById(item.id));
+        Renew(wornClothes, equip => BagMgr.Instance.GetEquipInfoById(equip.id));
+        Renew(wornWeapons, weapon => BagMgr.Instance.GetWeaponInfoById(weapon.id));
+        Renew(itemsAtHand, item => BagMgr.Instance.GetItemInfoById(item.id));
         EquipMgr.Instance.ChangeWeapon();
     }
 
@@ -103,7 +103,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
             Log.Warning("The hero can't wear what isn't in his bag: " + id);
             return;
         }
-        equipDict[row.Type] = equip;
+        wornClothes[row.Type] = equip;
         HeroDataInfo.UpdateEquip();
         TellChange(row.Type);
     }
@@ -111,7 +111,7 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     /// <param name="oldId">The thing that it replaces; 0 for none.</param>
     public void UpdateWeaponList(int id, int oldId)
     {
-        if (!Swap(weaponDict, id, oldId, BagMgr.Instance.GetWeaponInfoById(id), MostWeapons)) return;
+        if (!Swap(wornWeapons, id, oldId, BagMgr.Instance.GetWeaponInfoById(id), MostWeapons)) return;
 
         EquipMgr.Instance.ChangeWeapon();
         TellChange(EquipType.Weapon);
@@ -120,25 +120,25 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
     /// <param name="oldId">The thing that it replaces; 0 for none.</param>
     public void UpdateItemList(int id, int oldId)
     {
-        if (Swap(itemDict, id, oldId, BagMgr.Instance.GetItemInfoById(id), MostItems)) TellChange(EquipType.Item);
+        if (Swap(itemsAtHand, id, oldId, BagMgr.Instance.GetItemInfoById(id), MostItems)) TellChange(EquipType.Item);
     }
 
     public void RemoveEquipItem(EquipType key)
     {
-        equipDict.Remove(key);
+        wornClothes.Remove(key);
         HeroDataInfo.UpdateEquip();
         TellChange(key);
     }
 
     public void RemoveWeaponItem(int key)
     {
-        if (weaponDict.Remove(key)) EquipMgr.Instance.ChangeWeapon();
+        if (wornWeapons.Remove(key)) EquipMgr.Instance.ChangeWeapon();
         TellChange(EquipType.Weapon);
     }
 
     public void RemoveItem(int key)
     {
-        itemDict.Remove(key);
+        itemsAtHand.Remove(key);
         TellChange(EquipType.Item);
     }
 
@@ -199,9 +199,9 @@ public sealed partial class HeroMgr : Singleton<HeroMgr>
 
     private void TakeAllOff()
     {
-        equipDict.Clear();
-        weaponDict.Clear();
-        itemDict.Clear();
+        wornClothes.Clear();
+        wornWeapons.Clear();
+        itemsAtHand.Clear();
     }
 
     private static void Renew<TKey, T>(Dictionary<TKey, T> carried, Func<T, T?> inBag) where TKey : notnull where T : class

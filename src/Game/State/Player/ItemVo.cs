@@ -11,8 +11,8 @@ public sealed class ItemVo : IJsonSerializable
 
     static ItemVo() => StartValues.Keep(typeof(ItemVo));
 
-    private bool mIsWear;
-    private MetaItem? mMeta;
+    private bool isWorn;
+    private MetaItem? row;
 
     /// <summary>How many uses a weapon has left.</summary>
     public int durability;
@@ -46,18 +46,18 @@ public sealed class ItemVo : IJsonSerializable
 
     public MetaItem? meta
     {
-        get => mMeta ??= MetaItemConfig.instance.GetMetaItemByID(metaID);
-        set => mMeta = value;
+        get => row ??= MetaItemConfig.instance.GetMetaItemByID(metaID);
+        set => row = value;
     }
 
     public bool isWear
     {
-        get => mIsWear;
+        get => isWorn;
         set
         {
-            if (value == mIsWear) return;
+            if (value == isWorn) return;
 
-            mIsWear = value;
+            isWorn = value;
             if (!value) wearIndex = -1;
             QuillBoxFacade.NOTIFY.LaterBroadcast(NotifyConfig.PLAYER_VO_WEAR_ITEM_LIST_CHANGE);
         }
@@ -98,7 +98,7 @@ public sealed class ItemVo : IJsonSerializable
         json.Field("b", ref num);
         json.Field("c", ref durability);
         json.Field("d", ref uid, missing: uid);
-        json.Field("e", ref mIsWear);
+        json.Field("e", ref isWorn);
         json.Field("f", ref reformLv);
         json.Field("g", ref onlyID);
         json.Field("wearIndex", ref wearIndex, missing: -1);

@@ -25,20 +25,20 @@ public sealed class PlayerProperty : IJsonSerializable
     /// <summary>How much faster than usual the hero walks, in percent.</summary>
     public float speedMultiple;
 
-    public int GetCurrentValue(PROPERTY_TYPE _type) => _type switch
+    public int GetCurrentValue(PROPERTY_TYPE type) => type switch
     {
         PROPERTY_TYPE.duxdkxx => currentBlood,
         PROPERTY_TYPE.dvxoeeee => currentEnergy,
         PROPERTY_TYPE.sdfdhhh => currentHungry,
-        _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
 
-    public float GetMaxValue(PROPERTY_TYPE _type) => _type switch
+    public float GetMaxValue(PROPERTY_TYPE type) => type switch
     {
         PROPERTY_TYPE.duxdkxx => GlobalConfig.IsStoryMode ? Current.Hero.Hp : maxBlood,
         PROPERTY_TYPE.dvxoeeee => maxEnergy,
         PROPERTY_TYPE.sdfdhhh => maxHungry,
-        _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, null),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
 
     /// <summary>Fills health, stamina and food.</summary>

@@ -6,18 +6,18 @@ public sealed class CommonMsgOneBtnDialog : QBDialogBasic, IShow<string, string,
     public Text msgTF;
     public Text btnTF;
 
-    private Action? mFinishCallback;
+    private Action? onClosed;
 
     public void OnShow(string msg, string caption, Action? finish)
     {
         msgTF.text = msg;
         btnTF.text = caption;
-        mFinishCallback = finish;
+        onClosed = finish;
     }
 
     public void OnClickOkBtn()
     {
-        mFinishCallback?.Invoke();
+        onClosed?.Invoke();
         Close();
     }
 }

@@ -5,17 +5,17 @@ public sealed class NetworkErrorDialog : QBDialogBasic, IShow<string, Action>
 {
     public Text msgTF;
 
-    private Action mRetryCallback;
+    private Action onRetry;
 
     public void OnShow(string msg, Action retry)
     {
         msgTF.text = msg;
-        mRetryCallback = retry;
+        onRetry = retry;
     }
 
     public void OnClickRetryBtn()
     {
         Close();
-        mRetryCallback();
+        onRetry();
     }
 }

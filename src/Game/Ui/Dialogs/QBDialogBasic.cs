@@ -30,7 +30,7 @@ public abstract class QBDialogBasic : BaseView
     /// <summary>Whether the dialogs below are hidden meanwhile. They stay open.</summary>
     public bool hidesDialogsBelow;
 
-    private readonly List<QBDialogComponent> mAllSubComponentList = [];
+    private readonly List<QBDialogComponent> pieces = [];
 
     internal QBDialogWrap dialogWrap;
 
@@ -51,7 +51,7 @@ public abstract class QBDialogBasic : BaseView
 
     public void AddSubComponent(QBDialogComponent component)
     {
-        mAllSubComponentList.Add(component);
+        pieces.Add(component);
         component.Initialize(this);
     }
 
@@ -64,11 +64,11 @@ public abstract class QBDialogBasic : BaseView
 
     internal void SubComponentOnShow()
     {
-        foreach (var component in mAllSubComponentList) component.OnShow();
+        foreach (var component in pieces) component.OnShow();
     }
 
     internal void SubComponentOnHide()
     {
-        foreach (var component in mAllSubComponentList) component.OnHide();
+        foreach (var component in pieces) component.OnHide();
     }
 }

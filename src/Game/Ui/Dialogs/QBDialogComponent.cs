@@ -3,11 +3,11 @@ namespace KeepTheLamp;
 /// <summary>Base of parts of a dialog that have a class of their own, such as a list of items.</summary>
 public abstract class QBDialogComponent
 {
-    protected QBDialogBasic mDialog = null!;
+    protected QBDialogBasic owner = null!;
 
     public void Initialize(QBDialogBasic dialog)
     {
-        mDialog = dialog;
+        owner = dialog;
         DoInitialize();
     }
 
@@ -17,7 +17,7 @@ public abstract class QBDialogComponent
 
     /// <summary>Listens to a signal until the dialog closes. To be called in <see cref="OnShow"/>.</summary>
     protected void Listen<TListener>(ISignal<TListener> signal, TListener listener) where TListener : Delegate =>
-        mDialog.Listen(signal, listener);
+        owner.Listen(signal, listener);
 
     protected virtual void DoInitialize() { }
 }

@@ -10,7 +10,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
 
     private readonly ObjectTemplate dialogWrap = Resources.Load<ObjectTemplate>("Prefab/GUI/DialogWrap")!;
     private readonly SceneObject dialogRoot = UIRoot.Layer("DialogRoot/NormalUI");
-    private readonly Dictionary<string, QBDialogWrap> mAllExistDialogCacheDic = [];
+    private readonly Dictionary<string, QBDialogWrap> madeDialogs = [];
     private readonly HashSet<string> openDialogs = [];
 
     public bool CheckDialogIsOpen(string name) => openDialogs.Contains(name);
@@ -46,7 +46,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
 
     public void CloseDialog(string name)
     {
-        if (mAllExistDialogCacheDic.TryGetValue(name, out var wrap)) CloseDialog(wrap.target);
+        if (madeDialogs.TryGetValue(name, out var wrap)) CloseDialog(wrap.target);
     }
 
     public void CloseDialog(QBDialogBasic dialog)
@@ -57,7 +57,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         if (dialog.isNotCacheTemplate)
         {
             dialog.dialogWrap.SceneObject.Destroy();
-            mAllExistDialogCacheDic.Remove(name);
+            madeDialogs.Remove(name);
         }
         else dialog.dialogWrap.SceneObject.SetActive(false);
 
@@ -71,8 +71,8 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
     public void Clear()
     {
         QBTimeScale.instance.Clear();
-        foreach (var wrap in mAllExistDialogCacheDic.Values) wrap.SceneObject.Destroy();
-        mAllExistDialogCacheDic.Clear();
+        foreach (var wrap in madeDialogs.Values) wrap.SceneObject.Destroy();
+        madeDialogs.Clear();
         openDialogs.Clear();
         DelegateMgr.Instance.handleDialog.Send();
     }
@@ -108,7 +108,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
 
     private QBDialogBasic? GetOrCreateDialogByTemplateName(string name)
     {
-        if (mAllExistDialogCacheDic.TryGetValue(name, out var known) && known != null) return known.target;
+        if (madeDialogs.TryGetValue(name, out var known) && known != null) return known.target;
         if (Resources.Load<ObjectTemplate>(Folder + name) is not { } template)
         {
             Log.Error($"There is no dialog \"{name}\".");
@@ -121,7 +121,7 @@ public sealed class QBDialogManger : Singleton<QBDialogManger>
         dialog.SceneObject.Name = name;
         wrap.SetTarget(dialog);
         dialog.Initialize();
-        mAllExistDialogCacheDic[name] = wrap;
+        madeDialogs[name] = wrap;
         return dialog;
     }
 

@@ -2,16 +2,16 @@ namespace KeepTheLamp;
 
 public sealed class QBMediatorHolder
 {
-    private readonly List<QBMediatorBasic> mAllSubMediatorList = [];
+    private readonly List<QBMediatorBasic> mediators = [];
 
     public void Registor(QBMediatorBasic mediator)
     {
-        mAllSubMediatorList.Add(mediator);
+        mediators.Add(mediator);
         mediator.RegisterEvent();
     }
 
     public void ReRegistorAllEvent()
     {
-        foreach (var mediator in mAllSubMediatorList) mediator.RegisterEvent();
+        foreach (var mediator in mediators) mediator.RegisterEvent();
     }
 }

@@ -6,10 +6,10 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class UIMgr : Singleton<UIMgr>
 {
-    private readonly Dictionary<string, SceneObject> UIDict = [];
-    private readonly Dictionary<string, SceneObject> UIOpenDict = [];
-    private readonly SceneObject TipsUIRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/HintBoxUI");
-    private readonly SceneObject HUDRoot = KeepTheLamp.UIRoot.Layer("HUDRoot");
+    private readonly Dictionary<string, SceneObject> madeScreens = [];
+    private readonly Dictionary<string, SceneObject> openScreens = [];
+    private readonly SceneObject tipsRoot = KeepTheLamp.UIRoot.Layer("DialogRoot/HintBoxUI");
+    private readonly SceneObject hudRoot = KeepTheLamp.UIRoot.Layer("HUDRoot");
 
     /// <summary>The layer of the ordinary screens.</summary>
     public SceneObject UIRoot { get; } = KeepTheLamp.UIRoot.Layer("DialogRoot/NormalUI");
@@ -24,16 +24,16 @@ public sealed class UIMgr : Singleton<UIMgr>
     /// <param name="isTips">Opens it on the layer above the ordinary screens. A screen always stays on the layer of its first time.</param>
     public SceneObject? OpenUI(string uiName, bool isTips = false)
     {
-        if (UIOpenDict.TryGetValue(uiName, out var open))
+        if (openScreens.TryGetValue(uiName, out var open))
         {
             open.MoveToLastSibling();
             return open;
         }
 
-        if (UIDict.TryGetValue(uiName, out var screen)) screen.SetActive(true);
-        else if ((screen = CreateUI(uiName, isTips ? TipsUIRoot : UIRoot)) == null) return null;
+        if (madeScreens.TryGetValue(uiName, out var screen)) screen.SetActive(true);
+        else if ((screen = CreateUI(uiName, isTips ? tipsRoot : UIRoot)) == null) return null;
 
-        UIDict[uiName] = UIOpenDict[uiName] = screen;
+        madeScreens[uiName] = openScreens[uiName] = screen;
         UIRoot.SetActive(true);
         screen.MoveToLastSibling();
 
@@ -45,10 +45,10 @@ public sealed class UIMgr : Singleton<UIMgr>
     }
 
     /// <summary>Opens a message with the buttons yes and no.</summary>
-    public SceneObject OpenTips(string str, Action? action = null, Action? cancelAct = null)
+    public SceneObject OpenTips(string text, Action? action = null, Action? cancelAct = null)
     {
         var screen = Open<TipsUI>(isTips: true);
-        screen.SetData(str, action, cancelAct);
+        screen.SetData(text, action, cancelAct);
         ButtonEvents.Play(SoundManger.FX.GUI_open);
         return screen.SceneObject;
     }
@@ -58,7 +58,7 @@ public sealed class UIMgr : Singleton<UIMgr>
     /// </summary>
     public SceneObject? CreateHUDItem(string uiName, Transform target)
     {
-        var item = CreateUI(uiName, HUDRoot);
+        var item = CreateUI(uiName, hudRoot);
         if (item != null) item.GetComponent<HUDBase>()?.SetFollowTarget(target);
         return item;
     }
@@ -66,20 +66,20 @@ public sealed class UIMgr : Singleton<UIMgr>
     /// <returns>The screen; null while it is closed.</returns>
     public T? GetOpen<T>() where T : BaseUI => GetOpenUI(typeof(T).Name)?.GetComponent<T>();
 
-    public SceneObject? GetOpenUI(string uiName) => UIOpenDict.GetValueOrDefault(uiName);
+    public SceneObject? GetOpenUI(string uiName) => openScreens.GetValueOrDefault(uiName);
 
-    public bool CheckUIIsOpen(string uiName) => UIOpenDict.ContainsKey(uiName);
+    public bool CheckUIIsOpen(string uiName) => openScreens.ContainsKey(uiName);
 
-    public int GetOpenUICount() => UIOpenDict.Count;
+    public int GetOpenUICount() => openScreens.Count;
 
     public void CloseUI(SceneObject screen) => CloseUI(screen.Name);
 
     public void CloseUI(string uiName)
     {
-        if (!UIDict.TryGetValue(uiName, out var screen)) return;
+        if (!madeScreens.TryGetValue(uiName, out var screen)) return;
 
         screen.SetActive(false);
-        UIOpenDict.Remove(uiName);
+        openScreens.Remove(uiName);
         // Always, even if this screen hasn't stopped the clock, since some screens count on it.
         QBTimeScale.instance.Resume();
         DelegateMgr.Instance.handleDialog.Send();
@@ -87,16 +87,16 @@ public sealed class UIMgr : Singleton<UIMgr>
 
     public void CloseAllUI()
     {
-        UIOpenDict.Clear();
-        foreach (var screen in UIDict.Values) screen.Destroy();
-        UIDict.Clear();
+        openScreens.Clear();
+        foreach (var screen in madeScreens.Values) screen.Destroy();
+        madeScreens.Clear();
         QBTimeScale.instance.Clear();
         DelegateMgr.Instance.handleDialog.Send();
     }
 
     public void CloseAllHUD()
     {
-        HUDRoot.DestroyChildren();
+        hudRoot.DestroyChildren();
     }
 
     public void Clear()

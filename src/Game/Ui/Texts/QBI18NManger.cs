@@ -3,25 +3,25 @@ namespace KeepTheLamp;
 /// <summary>The texts of dialogs and widgets by key, in the present language.</summary>
 public class QBI18NManger
 {
-    private readonly Dictionary<string, Dictionary<string, string>> mAllLanguageDic = [];
-    private Dictionary<string, string>? mTextDic;
+    private readonly Dictionary<string, Dictionary<string, string>> languages = [];
+    private Dictionary<string, string>? texts;
 
     /// <summary>Sets the texts and their language.</summary>
-    public virtual void SetTextDic(Dictionary<string, string> textDic, string language)
+    public virtual void SetTextDic(Dictionary<string, string> newTexts, string language)
     {
-        mAllLanguageDic[language] = textDic;
+        languages[language] = newTexts;
         SwitchLanguage(language);
     }
 
     /// <param name="language"><see cref="GlobalConfig.I18N_ZH"/> or <see cref="GlobalConfig.I18N_EN"/>.</param>
     public virtual void SwitchLanguage(string language)
     {
-        if (!mAllLanguageDic.TryGetValue(language, out var textDic))
+        if (!languages.TryGetValue(language, out var newTexts))
         {
             Log.Error("Unknow language key : " + language);
             return;
         }
-        mTextDic = textDic;
+        texts = newTexts;
         Phrases.Language = language;
         if (Resources.Load<Font>("Font/" + language) is { } font) Font.Standard = font;
     }
@@ -33,7 +33,7 @@ public class QBI18NManger
     public void SwitchToUsualLanguage()
     {
         var last = Preferences.GetString(GlobalConfig.LastLanguage);
-        if (mAllLanguageDic.ContainsKey(last)) SwitchLanguage(last);
+        if (languages.ContainsKey(last)) SwitchLanguage(last);
         else SwitchLanguage(App.Language == SystemLanguage.Other ? GlobalConfig.I18N_EN : GlobalConfig.I18N_ZH);
     }
 
@@ -49,7 +49,7 @@ public class QBI18NManger
 
     public virtual string GetText(string key)
     {
-        if (mTextDic != null && mTextDic.TryGetValue(key, out var text)) return text;
+        if (texts != null && texts.TryGetValue(key, out var text)) return text;
 
         Log.Error("I18N can't get text with key: " + key);
         return "";
@@ -62,5 +62,5 @@ public class QBI18NManger
 
     /// <summary>The text for the key of a label, from whichever table has it.</summary>
     public string SayOnLabel(string key) =>
-        mTextDic != null && mTextDic.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
+        texts != null && texts.TryGetValue(key, out var text) ? text : LanguageConfig.Instance.GetUIStr(key);
 }

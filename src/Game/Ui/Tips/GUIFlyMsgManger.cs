@@ -3,12 +3,12 @@ namespace KeepTheLamp;
 /// <summary>Shows the short messages of the survival game, one after the other.</summary>
 public sealed class GUIFlyMsgManger : Component
 {
-    private const float FLY_GAP = 0.4f;
+    private const float SecondsBetweenMessages = 0.4f;
 
     public ObjectTemplate FlyMsgTemplate;
 
     private SceneObject flyMsgStartPH;
-    private double mMinFlyTime = -1;
+    private double nextFlyTime = -1;
 
     public static void Say(string textKey) =>
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.UICOMMON_SHOW_FLY_MSG, QuillBoxFacade.I18N.GetText(textKey));
@@ -34,8 +34,8 @@ public sealed class GUIFlyMsgManger : Component
     private void DoFlyMsg(string text, bool isError)
     {
         // In real time, since messages are also shown while the game is paused.
-        var wait = Math.Max(mMinFlyTime - Time.RealNow, 0);
-        if (!isError) mMinFlyTime = Time.RealNow + wait + FLY_GAP;
+        var wait = Math.Max(nextFlyTime - Time.RealNow, 0);
+        if (!isError) nextFlyTime = Time.RealNow + wait + SecondsBetweenMessages;
         Fly(text, isError, isError ? 0 : (float)wait);
     }
 

@@ -10,9 +10,9 @@ public sealed class TipsUI : BaseUI
     private Action? confirmed;
     private Action? cancelled;
 
-    public void SetData(string str, Action? action, Action? cancelAct)
+    public void SetData(string text, Action? action, Action? cancelAct)
     {
-        content.text = str;
+        content.text = text;
         confirmed = action;
         cancelled = cancelAct;
     }

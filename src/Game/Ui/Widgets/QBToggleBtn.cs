@@ -12,14 +12,14 @@ public sealed class QBToggleBtn : Component
     public bool isAutoToggle;
     public TYPE defaultShowType;
 
-    private TYPE mCurrentType;
+    private TYPE shownType;
 
     public TYPE toggleType
     {
-        get => mCurrentType;
+        get => shownType;
         set
         {
-            mCurrentType = value;
+            shownType = value;
             if (GetComponent<Image>() is { } image) image.picture = value == TYPE.ON ? onImg : offImg;
         }
     }

@@ -8,7 +8,7 @@ public sealed class QBToggleChildSwap : Component
     public Image normal;
     public Image onToggle;
 
-    private Toggle mTarget;
+    private Toggle toggle;
     private Text? text;
 
     public void SetNum(int num)
@@ -18,17 +18,17 @@ public sealed class QBToggleChildSwap : Component
 
     protected override void OnCreate()
     {
-        mTarget = GetComponent<Toggle>()!;
-        mTarget.showsState = false;
-        mTarget.Changed += OnToggleValueChange;
-        OnToggleValueChange(mTarget.isOn);
+        toggle = GetComponent<Toggle>()!;
+        toggle.showsState = false;
+        toggle.Changed += OnToggleValueChange;
+        OnToggleValueChange(toggle.isOn);
         text = SceneObject.Find("NumTF")?.GetComponent<Text>();
     }
 
     private void OnToggleValueChange(bool isOn)
     {
         if (isOn) ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        mTarget.target = isOn ? onToggle : normal;
+        toggle.target = isOn ? onToggle : normal;
         onToggle.SceneObject.SetActive(isOn);
         normal.SceneObject.SetActive(!isOn);
     }

@@ -8,43 +8,43 @@ public sealed class QBToggleGroup : Component
     /// <summary>Called when the player has chosen another tab, but not when code has.</summary>
     public Action<Toggle>? OnToggleChangeCallback { get; set; }
 
-    private List<Toggle>? mAllSubToggleArray;
-    private string mCurrentTab = "";
-    private bool mIsSendEvent;
+    private List<Toggle>? toggles;
+    private string currentTab = "";
+    private bool tellsOthers;
 
     public void AddOnToggleChangeListener(Action<Toggle> listener) => OnToggleChangeCallback += listener;
 
     public void ChangeTab(string name)
     {
         TryToInit();
-        if (name == mCurrentTab) return;
+        if (name == currentTab) return;
 
-        mIsSendEvent = false;
-        foreach (var toggle in mAllSubToggleArray!) toggle.isOn = toggle.SceneObject.Name == name;
-        mIsSendEvent = true;
-        mCurrentTab = name;
+        tellsOthers = false;
+        foreach (var toggle in toggles!) toggle.isOn = toggle.SceneObject.Name == name;
+        tellsOthers = true;
+        currentTab = name;
     }
 
     protected override void OnCreate() => TryToInit();
 
     private void TryToInit()
     {
-        if (mAllSubToggleArray != null) return;
+        if (toggles != null) return;
         if (defaultSelectToggle != null)
         {
             defaultSelectToggle.isOn = true;
-            mCurrentTab = defaultSelectToggle.SceneObject.Name;
+            currentTab = defaultSelectToggle.SceneObject.Name;
         }
-        mAllSubToggleArray = SceneObject.GetComponentsBelow<Toggle>();
-        foreach (var toggle in mAllSubToggleArray) toggle.Changed += OnReceiveToggleValueChange;
-        mIsSendEvent = true;
+        toggles = SceneObject.GetComponentsBelow<Toggle>();
+        foreach (var toggle in toggles) toggle.Changed += OnReceiveToggleValueChange;
+        tellsOthers = true;
     }
 
     private void OnReceiveToggleValueChange(bool isOn)
     {
-        var chosen = isOn ? mAllSubToggleArray!.Find(toggle => toggle.isOn) : null;
-        if (chosen == null || chosen.SceneObject.Name == mCurrentTab) return;
-        mCurrentTab = chosen.SceneObject.Name;
-        if (mIsSendEvent) OnToggleChangeCallback?.Invoke(chosen);
+        var chosen = isOn ? toggles!.Find(toggle => toggle.isOn) : null;
+        if (chosen == null || chosen.SceneObject.Name == currentTab) return;
+        currentTab = chosen.SceneObject.Name;
+        if (tellsOthers) OnToggleChangeCallback?.Invoke(chosen);
     }
 }

@@ -7,13 +7,13 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class PlayerBDHanlder
 {
-    private readonly PlayerFacade mPlayer;
-    private MetaWeaponInfo mCurrentWeaponMeta;
-    private Transform mGunPointPH, mShellPointPH;
+    private readonly PlayerFacade hero;
+    private MetaWeaponInfo weaponInHand;
+    private Transform muzzle, shellPlace;
 
     public PlayerBDHanlder(PlayerFacade player)
     {
-        mPlayer = player;
+        hero = player;
         var tree = player.Tree;
         tree.RegisterEvent<object>(nameof(EVENT.ENTER_SEARCH_COMMAND), OnEnterSearchCommand);
         tree.RegisterEvent(nameof(EVENT.SEARCH_COMMAND_QUIT), OnQuitSearchCommand);
@@ -26,16 +26,16 @@ public sealed class PlayerBDHanlder
 
     public void SetWeaponMeta(MetaWeaponInfo meta, SceneObject? weaponGo)
     {
-        mCurrentWeaponMeta = meta;
-        if (meta.isShootBullet) (mGunPointPH, mShellPointPH) = (weaponGo!.Find("sparkPH")!.Transform, weaponGo.Find("shellPH")!.Transform);
+        weaponInHand = meta;
+        if (meta.isShootBullet) (muzzle, shellPlace) = (weaponGo!.Find("sparkPH")!.Transform, weaponGo.Find("shellPH")!.Transform);
     }
 
     /// <summary>The hero's blow. In the survival game only the weapon's own values count: no reform, skill or bonus.</summary>
     private HitInfoData GetHitInfoData()
     {
-        if (GlobalConfig.IsStoryMode) return StoryWeapon.DrawHit(mPlayer.SceneObject);
+        if (GlobalConfig.IsStoryMode) return StoryWeapon.DrawHit(hero.SceneObject);
 
-        var (weapon, hit) = (mCurrentWeaponMeta, new HitInfoData { attacker = mPlayer.SceneObject });
+        var (weapon, hit) = (weaponInHand, new HitInfoData { attacker = hero.SceneObject });
         if (SurvivalWeapon.Misses(weapon)) return hit;
 
         hit.weaponID = weapon.Name;
@@ -55,8 +55,8 @@ public sealed class PlayerBDHanlder
     private void OnQuitSearchCommand()
     {
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.PLAYER_QUIT_SEARCH_COMMAND);
-        mPlayer.SearchSmoke.SetActive(false);
-        if (mPlayer.WeaponRig.Children is [var held, ..]) held.Transform.LocalPosition = Vector2.Zero;
+        hero.SearchSmoke.SetActive(false);
+        if (hero.WeaponRig.Children is [var held, ..]) held.Transform.LocalPosition = Vector2.Zero;
     }
 
     private void OnReceiveAttackEvent(SceneObject target)
@@ -64,9 +64,9 @@ public sealed class PlayerBDHanlder
         if (target == null) return;
 
         // The last use breaks the weapon, and then the hero holds another one.
-        var weapon = mCurrentWeaponMeta;
+        var weapon = weaponInHand;
         if (weapon.isShootBullet)
-            DoShoot(target.Transform.Position.X > mPlayer.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
+            DoShoot(target.Transform.Position.X > hero.Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX, target);
         else target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(GetHitInfoData());
         DropWeaponDurabilityAndBullet();
         SoundManger.instance.PlayFX(weapon.soundFX);
@@ -74,26 +74,26 @@ public sealed class PlayerBDHanlder
 
     private void DoShoot(Vector2 direction, SceneObject target)
     {
-        HeldWeapon.DumpShell(Template(WeaponPart.Shell), mShellPointPH.Position, direction);
-        HeldWeapon.Show(Template(WeaponPart.Spark), mGunPointPH.Position, direction);
-        HeldWeapon.Show(Template(WeaponPart.Bullet), mGunPointPH.Position, direction)?.GetComponent<GunBullet>()!
-            .Shoot(direction, target, GetHitInfoData(), mPlayer.SceneObject);
+        HeldWeapon.DumpShell(Template(WeaponPart.Shell), shellPlace.Position, direction);
+        HeldWeapon.Show(Template(WeaponPart.Spark), muzzle.Position, direction);
+        HeldWeapon.Show(Template(WeaponPart.Bullet), muzzle.Position, direction)?.GetComponent<GunBullet>()!
+            .Shoot(direction, target, GetHitInfoData(), hero.SceneObject);
 
-        ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(mCurrentWeaponMeta, part, reformLv: 0);
+        ObjectTemplate? Template(WeaponPart part) => Tools.Instance.CreateWeaponOld(weaponInHand, part, reformLv: 0);
     }
 
     private void DropWeaponDurabilityAndBullet()
     {
         if (Current.Player.WeaponInHand is not { } weapon) return;
-        if (mCurrentWeaponMeta.isShootBullet)
+        if (weaponInHand.isShootBullet)
         {
-            var rounds = Current.Player.GetBagNoDurabilityItemVoByMetaID(mCurrentWeaponMeta.bulletMetaID, fromScene: ItemVo.FromCity);
+            var rounds = Current.Player.GetBagNoDurabilityItemVoByMetaID(weaponInHand.bulletMetaID, fromScene: ItemVo.FromCity);
             Current.Player.SubItemVoNumInBag(rounds, 1);
-            mPlayer.figures.bulletNum = rounds?.num ?? 0;
+            hero.figures.bulletNum = rounds?.num ?? 0;
         }
         Current.Player.SubItemDurability(weapon);
     }
 
     private void Throw(ObjectTemplate item) => ThrowItemActionBD.Throw(
-        item, mPlayer.SceneObject, mPlayer.SceneObject.Find("throwPH")!.Transform.Position, mPlayer.Transform.LocalScale.X > 0 ? 1 : -1);
+        item, hero.SceneObject, hero.SceneObject.Find("throwPH")!.Transform.Position, hero.Transform.LocalScale.X > 0 ? 1 : -1);
 }

@@ -12,9 +12,9 @@ public sealed class PlayerFacade : Component, IAttackableObject
     public Transform hitNumPlayPosPH;
     public ObjectTemplate FollowNodePrefab;
 
-    private PlayerInteractiveHandler? mInteractive;
-    private PlayerBDHanlder mBDHander;
-    private PlayerEffectHandler mEffectHandler;
+    private PlayerInteractiveHandler? commands;
+    private PlayerBDHanlder actions;
+    private PlayerEffectHandler figureNews;
 
     public SceneObject target => SceneObject;
 
@@ -30,7 +30,7 @@ public sealed class PlayerFacade : Component, IAttackableObject
 
     public bool IsDead() => false;
 
-    public void ChangeWeapon(MetaWeaponInfo weaponMeta, SceneObject? weaponGo) => mBDHander.SetWeaponMeta(weaponMeta, weaponGo);
+    public void ChangeWeapon(MetaWeaponInfo weaponMeta, SceneObject? weaponGo) => actions.SetWeaponMeta(weaponMeta, weaponGo);
 
     /// <summary>The animation of searching calls this with 1 when the dust rises.</summary>
     public void OnReceiveSearchAnimationEvent(int isStartAnimation) => SearchSmoke.SetActive(isStartAnimation == 1);
@@ -40,10 +40,10 @@ public sealed class PlayerFacade : Component, IAttackableObject
         Tree.SetVariable(PlainVariables.vo, figures);
         followNode = FollowNodePrefab.Copy(localPosition: Transform.Position);
         followNode.GetComponent<ActorFollowNode>()!.target = Transform;
-        mInteractive = new PlayerInteractiveHandler(this);
-        mBDHander = new PlayerBDHanlder(this);
-        mEffectHandler = new PlayerEffectHandler(hitNumPlayPosPH);
-        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), mEffectHandler.OnReceivePlayerPropertyChange);
-        mInteractive.ChangeWeapon(Current.Player.selectWeaponIndex);
+        commands = new PlayerInteractiveHandler(this);
+        actions = new PlayerBDHanlder(this);
+        figureNews = new PlayerEffectHandler(hitNumPlayPosPH);
+        Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.PLAYER_VO_PROPERTY_CHANGE), figureNews.OnReceivePlayerPropertyChange);
+        commands.ChangeWeapon(Current.Player.selectWeaponIndex);
     }
 }

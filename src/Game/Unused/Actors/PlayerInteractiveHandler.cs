@@ -5,15 +5,15 @@ namespace KeepTheLamp;
 /// <summary>Turns taps into commands for a <see cref="PlayerFacade"/>, and puts the weapon into his hand.</summary>
 public sealed class PlayerInteractiveHandler
 {
-    private readonly PlayerFacade mPlayer;
+    private readonly PlayerFacade hero;
     private readonly Stack<ActorCommand> waiting = [];
-    private MetaWeaponInfo? mCurrentWeaponMeta;
-    private SceneObject? mCurrentWeaponGo;
-    private SceneObject? mBulletIconGo;
+    private MetaWeaponInfo? weaponInHand;
+    private SceneObject? weaponModel;
+    private SceneObject? bulletIcon;
 
     public PlayerInteractiveHandler(PlayerFacade player)
     {
-        mPlayer = player;
+        hero = player;
         player.Tree.SetVariable(PlainVariables.commandStack, waiting);
         player.Listen(Gestures.TouchUp, OnClickOnScreen);
         player.Listen(Notify.On<SceneObject>(NotifyConfig.GAME_TAP_ON_ENEMEY), OnTapEnemey);
@@ -31,32 +31,32 @@ public sealed class PlayerInteractiveHandler
     public void PushNewCommand(ActorCommand newCommand, bool resumesLater)
     {
         waiting.Clear();
-        if (resumesLater && mPlayer.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running)
+        if (resumesLater && hero.Tree.GetVariable<ActorCommand>(PlainVariables.currentCommand) is { } running)
             waiting.Push(running);
         waiting.Push(newCommand);
-        mPlayer.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
+        hero.Tree.SetVariable(PlainVariables.newCommandArriveTrigger, true);
     }
 
     /// <param name="iconIndex">The weapon slot. With an empty one he uses his fists.</param>
     public void ChangeWeapon(int iconIndex)
     {
         var weapon = iconIndex == PlayerVo.BareHands ? null : Current.Player.weaponList[iconIndex];
-        if (weapon != null && MetaWeaponInfo.Of(weapon.metaID) == mCurrentWeaponMeta) return;
+        if (weapon != null && MetaWeaponInfo.Of(weapon.metaID) == weaponInHand) return;
 
         Current.Player.selectWeaponIndex = weapon == null ? PlayerVo.BareHands : iconIndex;
-        var meta = mCurrentWeaponMeta = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
-        var figures = mPlayer.figures;
+        var meta = weaponInHand = PlayerPopNextCommandBD.GetCurrentWeaponMeta()!;
+        var figures = hero.figures;
         (figures.attackRange, figures.attackCoolDown) = (meta.attackRange, meta.coolDown);
         figures.bulletNum = meta.isShootBullet
             ? Current.Player.GetBagNoDurabilityItemNumByMetaID(meta.bulletMetaID)
             : ActorAttributeData.NeedsNoBullets;
 
-        mCurrentWeaponGo = Replace(mCurrentWeaponGo, meta, WeaponPart.Weapon, mPlayer.WeaponRig);
-        mPlayer.GetComponent<Animator>()!.SetInt("weaponType", (int)meta.weaponType);
-        mBulletIconGo = Replace(mBulletIconGo, meta, WeaponPart.BulletIcon, mPlayer.followNode.Find("BulletIconPH")!);
-        if (mBulletIconGo != null) mBulletIconGo.GetComponent<GunBulletIconCp>()!.Initialize(meta);
+        weaponModel = Replace(weaponModel, meta, WeaponPart.Weapon, hero.WeaponRig);
+        hero.GetComponent<Animator>()!.SetInt("weaponType", (int)meta.weaponType);
+        bulletIcon = Replace(bulletIcon, meta, WeaponPart.BulletIcon, hero.followNode.Find("BulletIconPH")!);
+        if (bulletIcon != null) bulletIcon.GetComponent<GunBulletIconCp>()!.Initialize(meta);
 
-        mPlayer.ChangeWeapon(meta, mCurrentWeaponGo);
+        hero.ChangeWeapon(meta, weaponModel);
         PushNewCommand(new() { type = TYPE.CHANGE_WEAPON }, resumesLater: true);
     }
 
@@ -106,5 +106,5 @@ public sealed class PlayerInteractiveHandler
 
     private void OnReceveUseWeaponChange() => ChangeWeapon(Current.Player.selectWeaponIndex);
 
-    private void OnReceivePlayerDiedNotify() => mPlayer.SceneObject.Destroy();
+    private void OnReceivePlayerDiedNotify() => hero.SceneObject.Destroy();
 }

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Lets a <see cref="ZombieFacade"/> strike or show that it has noticed somebody, when its behaviour tree says so.</summary>
 public sealed class ZombieBDHandler(ZombieFacade zombie)
 {
-    private readonly HitInfoData mHitInfo = new()
+    private readonly HitInfoData hit = new()
     {
         attacker = zombie.SceneObject,
         attackValue = (int)MathF.Ceiling(zombie.meta.attack * MetaDifficultyConfig.instance.CurDiffInfo.Zombit_Attack),
@@ -17,7 +17,7 @@ public sealed class ZombieBDHandler(ZombieFacade zombie)
 
     private void OnReceiveAttackEvent(SceneObject target)
     {
-        if (target != null) target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(mHitInfo);
+        if (target != null) target.GetComponent<IAttackableObject>()!.OnReceiveHitInfo(hit);
     }
 
     private void OnReceivePlayAlertEffect() => zombie.AlertPerfab.Copy(zombie.alertRoot.SceneObject, Vector2.Zero);

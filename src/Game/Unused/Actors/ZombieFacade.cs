@@ -29,7 +29,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
     public Transform alertRoot;
 
     private SceneObject? followNode;
-    private ActorBeatenHandlerBasicOld? mBeatenHandler;
+    private ActorBeatenHandlerBasicOld? wounds;
 
     public ActorVo? vo { get; private set; }
 
@@ -52,7 +52,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
 
     public void OnReceiveHitInfo(HitInfoData hitInfo)
     {
-        if (vo is { blood: > 0 }) mBeatenHandler!.OnReceiveHitInfo(hitInfo);
+        if (vo is { blood: > 0 }) wounds!.OnReceiveHitInfo(hitInfo);
     }
 
     /// <summary>Always false: a dead zombie vanishes at once and leaves no body.</summary>
@@ -99,7 +99,7 @@ public sealed class ZombieFacade : Component, IAttackableObject, ISceneActiveCre
         followNode.GetComponent<ActorFollowNode>()!.target = Transform;
         var bloodBar = followNode.Find("BloodBar")!.GetComponent<ActorBloodBar>()!;
         bloodBar.Initialize(vo.blood, vo.maxBlood);
-        mBeatenHandler = new ZombieBeatenHandlerOld(this, bloodBar);
+        wounds = new ZombieBeatenHandlerOld(this, bloodBar);
 
         var tree = GetComponent<BehaviorTree>()!;
         new ZombieBDHandler(this).Initialize(tree);

@@ -5,7 +5,7 @@ public sealed class QBFixCamera : Component
 {
     public FixType fixType;
 
-    private Camera? mCamera;
+    private Camera? camera;
 
     /// <summary>Which size of the view is kept. Only the first value changes anything.</summary>
     public enum FixType { FIX_HEIGHT, FIX_WIDTH, FIX_WIDTH_AND_HEIGHT }
@@ -14,8 +14,8 @@ public sealed class QBFixCamera : Component
     {
         if (!TryToInitCamera() || fixType != FixType.FIX_HEIGHT) return;
 
-        mCamera!.size = height / 2;
-        mCamera.Transform.Position = new Vector2(width, height) * 0.5f;
+        camera!.size = height / 2;
+        camera.Transform.Position = new Vector2(width, height) * 0.5f;
     }
 
     protected override void OnStart()
@@ -26,8 +26,8 @@ public sealed class QBFixCamera : Component
 
     private bool TryToInitCamera()
     {
-        mCamera = GetComponent<Camera>();
-        if (mCamera != null) return true;
+        camera = GetComponent<Camera>();
+        if (camera != null) return true;
 
         Log.Error($"QBFixCamera must sit on an object with a camera, but \"{SceneObject.Name}\" has none.");
         return false;

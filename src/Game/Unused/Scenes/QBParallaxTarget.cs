@@ -9,23 +9,23 @@ public sealed class QBParallaxTarget : Component
     /// <summary>At 0 the object moves as far as the camera, at 1 it stays in its place.</summary>
     public float movePercent = 1f;
 
-    private Camera? mMainCamera;
-    private Vector2 mCameraInitPosV3;
-    private Vector2 mTargetInitPosV3;
+    private Camera? mainCamera;
+    private Vector2 cameraStart;
+    private Vector2 ownStart;
 
     protected override void OnStart()
     {
-        mTargetInitPosV3 = Transform.Position;
-        mMainCamera = Camera.Main;
-        if (mMainCamera != null) mCameraInitPosV3 = mMainCamera.Transform.Position;
+        ownStart = Transform.Position;
+        mainCamera = Camera.Main;
+        if (mainCamera != null) cameraStart = mainCamera.Transform.Position;
     }
 
     protected override void OnLateFrame()
     {
-        if (mMainCamera == null) return;
+        if (mainCamera == null) return;
 
-        var camera = mMainCamera.Transform.Position;
-        var place = camera - (camera - mCameraInitPosV3) * movePercent;
-        Transform.Position = new Vector2(enableXDirection ? place.X : mTargetInitPosV3.X, enableYDirection ? place.Y : mTargetInitPosV3.Y);
+        var camera = mainCamera.Transform.Position;
+        var place = camera - (camera - cameraStart) * movePercent;
+        Transform.Position = new Vector2(enableXDirection ? place.X : ownStart.X, enableYDirection ? place.Y : ownStart.Y);
     }
 }

@@ -11,7 +11,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
     public Text leftSkillNameTF;
     public Text leftSkillDescTF;
 
-    private readonly List<ChoiceSkillListCellRender> mAllListCellRender = [];
+    private readonly List<ChoiceSkillListCellRender> cells = [];
 
     public override void Initialize()
     {
@@ -20,7 +20,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
             var cell = SkillCellRenderPrefab.Copy<ChoiceSkillListCellRender>(listRoot);
             cell.SceneObject.Name = skill.ID;
             cell.Initialize(skill);
-            mAllListCellRender.Add(cell);
+            cells.Add(cell);
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class ChoiceSkillDialog : QBDialogBasic
 
     private void Refresh()
     {
-        foreach (var cell in mAllListCellRender) cell.Refresh();
+        foreach (var cell in cells) cell.Refresh();
 
         var chosen = Current.Account.choiceSkillMetaID;
         leftIcon.picture = ItemArt.Icon(chosen);

@@ -9,10 +9,10 @@ public sealed class PCLoginDialog : QBDialogBasic, IShow<Action<GameLoginRespons
 {
     public InputField nameTF;
 
-    private Action<GameLoginResponse> mFinishCallback;
+    private Action<GameLoginResponse> onLoggedIn;
     private GameHttpRequestProxy? request;
 
-    public void OnShow(Action<GameLoginResponse> answered) => mFinishCallback = answered;
+    public void OnShow(Action<GameLoginResponse> answered) => onLoggedIn = answered;
 
     public void OnClickLoginBtn()
     {
@@ -30,7 +30,7 @@ public sealed class PCLoginDialog : QBDialogBasic, IShow<Action<GameLoginRespons
 
     private void OnReceiveLoginResult(GameLoginResponse answer)
     {
-        mFinishCallback(answer);
+        onLoggedIn(answer);
         Close();
     }
 

@@ -7,11 +7,11 @@ public sealed class TreasureBoxInfoDialog : QBDialogBasic, IShow<List<ItemVo>>
     public SceneObject iconRootTrans;
     public Text turnChipTF;
 
-    private List<ItemVo> mDisplayList = [];
+    private List<ItemVo> shownItems = [];
 
     public void OnShow(List<ItemVo> rewards)
     {
-        mDisplayList = rewards;
+        shownItems = rewards;
         iconRootTrans.DestroyChildren();
         foreach (var reward in rewards) TreasureBoxIconPrefab.Copy<TreasureBoxIcon>(iconRootTrans).Refresh(reward.metaID, reward.num);
 
@@ -25,7 +25,7 @@ public sealed class TreasureBoxInfoDialog : QBDialogBasic, IShow<List<ItemVo>>
 
     public override void OnHide()
     {
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAIN_TREASURE_BOX_TURN_CHIP_REWARD, mDisplayList);
-        mDisplayList = [];
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAIN_TREASURE_BOX_TURN_CHIP_REWARD, shownItems);
+        shownItems = [];
     }
 }

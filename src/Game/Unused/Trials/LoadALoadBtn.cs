@@ -5,13 +5,13 @@ public sealed class LoadALoadBtn : Component
 {
     private const float Loaded = 0.9f;
 
-    private bool mIsDuringLoading;
+    private bool isLoading;
 
     public void OnClickLoadBtn()
     {
-        if (mIsDuringLoading) return;
+        if (isLoading) return;
 
-        mIsDuringLoading = true;
+        isLoading = true;
         StartRoutine(Load());
     }
 

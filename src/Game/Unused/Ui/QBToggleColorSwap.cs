@@ -6,19 +6,19 @@ public sealed class QBToggleColorSwap : Component
     public Color normalColor = Color.White;
     public Color onToggleColor = Color.White;
 
-    private Toggle mTarget;
+    private Toggle toggle;
 
     protected override void OnCreate()
     {
-        mTarget = GetComponent<Toggle>()!;
-        mTarget.showsState = false;
-        mTarget.Changed += OnToggleValueChange;
-        OnToggleValueChange(mTarget.isOn);
+        toggle = GetComponent<Toggle>()!;
+        toggle.showsState = false;
+        toggle.Changed += OnToggleValueChange;
+        OnToggleValueChange(toggle.isOn);
     }
 
     private void OnToggleValueChange(bool isOn)
     {
         if (isOn) ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        if (mTarget.check != null) mTarget.check.color = isOn ? onToggleColor : normalColor;
+        if (toggle.check != null) toggle.check.color = isOn ? onToggleColor : normalColor;
     }
 }

@@ -14,12 +14,12 @@ public sealed class BigMapBoss : BigMapActorBasic
     /// <summary>The bar for the boss's health.</summary>
     public Transform bloodBar;
 
-    private int mRemainMoveRound;
-    private Tween? mCurrentTween;
+    private int stepsLeft;
+    private Tween? walk;
 
     private float StepSeconds => speed * GlobalConfig.BIG_MAP_MOVE_SPEED_BASIC;
 
-    private QBIntVector2 Prey => mLogicManger.player.TileUnderfoot;
+    private QBIntVector2 Prey => map.player.TileUnderfoot;
 
     protected override void OnStart()
     {
@@ -31,22 +31,22 @@ public sealed class BigMapBoss : BigMapActorBasic
     {
         var slept = Math.Clamp(Vo.bossRemainSleepRoundNum, 0, roundStep);
         Vo.bossRemainSleepRoundNum -= slept;
-        mRemainMoveRound = roundStep - slept;
+        stepsLeft = roundStep - slept;
         if (slept == 0) TryToChasePlayerForOneRound();
-        else mCurrentTween = this.TweenNothing(slept * StepSeconds).Then(TryToChasePlayerForOneRound);
+        else walk = this.TweenNothing(slept * StepSeconds).Then(TryToChasePlayerForOneRound);
     }
 
     public override void StopRound()
     {
-        mCurrentTween?.Kill();
-        mCurrentTween = null;
-        mRemainMoveRound = 0;
+        walk?.Kill();
+        walk = null;
+        stepsLeft = 0;
     }
 
     private void TryToChasePlayerForOneRound()
     {
         ShowSleep();
-        while (mRemainMoveRound-- > 0)
+        while (stepsLeft-- > 0)
         {
             if (PathTo(Prey).paths is [_, var next, ..])
             {
@@ -55,24 +55,24 @@ public sealed class BigMapBoss : BigMapActorBasic
             }
             Log.Warning("BigMap Boss can't find path should not happen");
         }
-        mCurrentTween = null;
+        walk = null;
         OnRoundLogicFinish();
     }
 
     private void StepTo(QBIntVector2 tile) =>
-        mCurrentTween = Transform.TweenLocalPosition(BigMapUtils.GetTileCenterPos(tile), StepSeconds)
+        walk = Transform.TweenLocalPosition(BigMapUtils.GetTileCenterPos(tile), StepSeconds)
             .Ease(Ease.Linear)
             .EachStep(UpdateDuringChase)
             .Then(() =>
             {
                 // The boss may have caught the player in the last frame of the step, which has stopped it.
-                if (mCurrentTween != null) TryToChasePlayerForOneRound();
+                if (walk != null) TryToChasePlayerForOneRound();
             });
 
     private void UpdateDuringChase()
     {
         UpdateVoTileIndexByCurrentPos();
-        if (Vo.Tile == Prey) mLogicManger.OnBossChaseOnPlayer(this);
+        if (Vo.Tile == Prey) map.OnBossChaseOnPlayer(this);
     }
 
     private void ShowSleep() => sleepMark.SetActive(Vo.bossRemainSleepRoundNum > 0);

@@ -8,8 +8,8 @@ public sealed class BossInMapInitAndChaseLogic : Component
     /// <summary>The places where a boss can come in. If there are several, the last one is never chosen.</summary>
     public Transform[] bossStartPosArray = [];
 
-    private readonly List<InMapBossLogicAgent> mAllBossLogicAgentList = [];
-    private int mStartTime;
+    private readonly List<InMapBossLogicAgent> agents = [];
+    private int startTime;
     private bool isFighting;
 
     private static int Now => Current.Run.date.secondFromStart;
@@ -22,18 +22,18 @@ public sealed class BossInMapInitAndChaseLogic : Component
             return;
         }
 
-        mStartTime = Now;
+        startTime = Now;
         foreach (var boss in Current.Map.bossList.Where(boss => boss.IsLivingBoss))
-            mAllBossLogicAgentList.Add(new InMapBossLogicAgent(boss, bossStartPosArray[Dice.Range(0, bossStartPosArray.Length - 1)]));
+            agents.Add(new InMapBossLogicAgent(boss, bossStartPosArray[Dice.Range(0, bossStartPosArray.Length - 1)]));
         Repeat(TickSeconds, TickSeconds, Tick);
     }
 
     private void Tick()
     {
-        foreach (var agent in mAllBossLogicAgentList) agent.Tick((Now - mStartTime) / GameDateTime.HOUS_SECOND);
+        foreach (var agent in agents) agent.Tick((Now - startTime) / GameDateTime.HOUS_SECOND);
 
         var wasFighting = isFighting;
-        isFighting = mAllBossLogicAgentList.Exists(agent => agent.IsFighting);
+        isFighting = agents.Exists(agent => agent.IsFighting);
         if (wasFighting && !isFighting) SceneInitLogic.PlayMusic();
     }
 }

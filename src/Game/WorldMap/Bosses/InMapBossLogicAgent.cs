@@ -6,14 +6,14 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
     private const int TilesPerHour = 2;
     private const string ArrivalCloud = "Prefab/FX/Charge/Arrival";
 
-    private readonly QBPathFindResult mPathResult = BigMapPathFindEngine.Between(boss.Tile, Current.Map.player.Tile);
-    private bool mIsBossAlreadyEnterScene;
+    private readonly QBPathFindResult way = BigMapPathFindEngine.Between(boss.Tile, Current.Map.player.Tile);
+    private bool hasEntered;
 
-    public bool IsFighting => mIsBossAlreadyEnterScene && boss.IsLivingBoss;
+    public bool IsFighting => hasEntered && boss.IsLivingBoss;
 
     public void Tick(int passedHour)
     {
-        if (mIsBossAlreadyEnterScene || !GlobalConfig.IsSurvival) return;
+        if (hasEntered || !GlobalConfig.IsSurvival) return;
 
         SetBossPosByCurrentRoundIndex(TilesPerHour * passedHour);
         TryToCreateBoss();
@@ -21,11 +21,11 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
 
     private void SetBossPosByCurrentRoundIndex(int index)
     {
-        if (!mPathResult.isHavePath) return;
+        if (!way.isHavePath) return;
 
-        var walked = Math.Clamp(index, 0, mPathResult.Steps);
-        (boss.x, boss.y) = (mPathResult.paths[walked].x, mPathResult.paths[walked].y);
-        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, mPathResult.Steps - walked);
+        var walked = Math.Clamp(index, 0, way.Steps);
+        (boss.x, boss.y) = (way.paths[walked].x, way.paths[walked].y);
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, way.Steps - walked);
     }
 
     private void TryToCreateBoss()
@@ -35,7 +35,7 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
         if (UIDisablePanel.IsOn) return;
         if (MetaPrefabPath.instance.GetTemplate(boss.bossVo.prefabID) is not { } template) return;
 
-        mIsBossAlreadyEnterScene = true;
+        hasEntered = true;
         (boss.bossVo.posV3, boss.bossVo.localScaleV3) = (new Vector3(entry.Position, 0), Vector3.One);
         template.Copy(localPosition: entry.Position).GetComponent<ZombieObjectHolder>()!.ReCreateByVo(boss.bossVo);
         Announce();

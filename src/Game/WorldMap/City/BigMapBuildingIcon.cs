@@ -14,9 +14,9 @@ public sealed class BigMapBuildingIcon : BigMapBuildingIconBasic
     protected override void Refresh()
     {
         base.Refresh();
-        if (finishIcon != null) finishIcon.SetActive(mVo.discoveredRate > 99);
+        if (finishIcon != null) finishIcon.SetActive(building.discoveredRate > 99);
 
-        var level = MetaSceneGenerate.instance.GetBuildingInfoByID(mVo.metaBuildingType).level;
+        var level = MetaSceneGenerate.instance.GetBuildingInfoByID(building.metaBuildingType).level;
         for (var i = 0; i < starGroupArray.Length; i++)
         {
             starGroupArray[i].SetActive(level == i + 1);

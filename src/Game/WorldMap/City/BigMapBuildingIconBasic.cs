@@ -10,20 +10,20 @@ public abstract class BigMapBuildingIconBasic : Component
 
     public Material grayMaterial;
 
-    protected BuildingVo mVo;
-    protected bool mIsCurrentUnderFog;
+    protected BuildingVo building;
+    protected bool looksFogged;
 
     private WorldText nameTF;
 
     /// <summary>The picture that is shown now.</summary>
     protected abstract Sprite Icon { get; }
 
-    private bool IsUnderFog => Current.Map.isUnderGrayTile(mVo.x, mVo.y);
+    private bool IsUnderFog => Current.Map.isUnderGrayTile(building.x, building.y);
 
     public void Initialize(BuildingVo vo)
     {
-        mVo = vo;
-        mIsCurrentUnderFog = IsUnderFog;
+        building = vo;
+        looksFogged = IsUnderFog;
         Listen(QuillBoxFacade.NOTIFY.On(NotifyConfig.BIG_MAP_FOG_VO_CHANGE), OnReceveFogVoChange);
         nameTF = SceneObject.Find("NameTF")!.GetComponent<WorldText>()!;
         nameTF.text = BigMapUtils.NameOf(vo);
@@ -36,15 +36,15 @@ public abstract class BigMapBuildingIconBasic : Component
 
     protected virtual void Refresh()
     {
-        (Icon.material, Icon.color) = mIsCurrentUnderFog ? (grayMaterial, fogTint) : (null, Color.White);
-        nameTF.color = mIsCurrentUnderFog ? Palette.Note : mVo.isSetAsSafeHouse ? Palette.Life : Palette.Text;
+        (Icon.material, Icon.color) = looksFogged ? (grayMaterial, fogTint) : (null, Color.White);
+        nameTF.color = looksFogged ? Palette.Note : building.isSetAsSafeHouse ? Palette.Life : Palette.Text;
     }
 
     private void OnReceveFogVoChange()
     {
-        if (!mIsCurrentUnderFog || IsUnderFog) return;
+        if (!looksFogged || IsUnderFog) return;
 
-        mIsCurrentUnderFog = false;
+        looksFogged = false;
         Refresh();
         Icon.Transform.ShakeScale(new Vector2(0, 0.3f), swings: 5, seconds: 0.5f);
     }

@@ -6,13 +6,13 @@ public sealed class BigMapSafeHouseIcon : BigMapBuildingIconBasic
     public Sprite emptyIcon, fullIcon;
     public SceneObject lamplight;
 
-    protected override Sprite Icon => mVo.isSetAsSafeHouse ? fullIcon : emptyIcon;
+    protected override Sprite Icon => building.isSetAsSafeHouse ? fullIcon : emptyIcon;
 
     protected override void Refresh()
     {
         base.Refresh();
-        emptyIcon.SceneObject.SetActive(!mVo.isSetAsSafeHouse);
-        fullIcon.SceneObject.SetActive(mVo.isSetAsSafeHouse);
-        lamplight.SetActive(mVo.isSetAsSafeHouse);
+        emptyIcon.SceneObject.SetActive(!building.isSetAsSafeHouse);
+        fullIcon.SceneObject.SetActive(building.isSetAsSafeHouse);
+        lamplight.SetActive(building.isSetAsSafeHouse);
     }
 }

@@ -6,12 +6,12 @@ public sealed class BigMapTileInfoDialog : QBDialogBasic, IShow<BigMapLogicMange
     public Text msgTF;
     public Button okBtn;
 
-    private BigMapLogicManger mLogicManger;
-    private QBIntVector2 mTileIndex;
+    private BigMapLogicManger map;
+    private QBIntVector2 tileToGo;
 
     public void OnShow(BigMapLogicManger logicManger, QBIntVector2 tile, QBIntVector2 playerTile)
     {
-        (mLogicManger, mTileIndex) = (logicManger, tile);
+        (map, tileToGo) = (logicManger, tile);
         okBtn.interactable = !Current.Map.isUnderGrayTile(tile.x, tile.y);
         msgTF.text = $"Check tile ( {tile.x} , {tile.y} )";
         if (!okBtn.interactable) return;
@@ -22,7 +22,7 @@ public sealed class BigMapTileInfoDialog : QBDialogBasic, IShow<BigMapLogicMange
 
     public void OnClickConfirmBtn()
     {
-        mLogicManger.GUIConfirmMoveToTile(mTileIndex);
+        map.GUIConfirmMoveToTile(tileToGo);
         Close();
     }
 }

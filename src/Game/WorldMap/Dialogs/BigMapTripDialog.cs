@@ -13,18 +13,18 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
     public Text reachTimeTF, hungryCostTF, energyCostTF;
     public Text warningTF;
 
-    private BigMapLogicManger mLogicManger;
-    private QBIntVector2 mTileIndex;
+    private BigMapLogicManger map;
+    private QBIntVector2 tileToGo;
     private Vector2 cardPlace;
 
     public override void Initialize() => cardPlace = card.AnchoredPosition;
 
     public override void OnHide()
     {
-        if (!mLogicManger.IsWaiting) return;
+        if (!map.IsWaiting) return;
 
-        mLogicManger.player.pathRender.Stop();
-        mLogicManger.selectTileFrame.SetActive(false);
+        map.player.pathRender.Stop();
+        map.selectTileFrame.SetActive(false);
     }
 
     /// <summary>A tap on the map puts the card away, or turns it to the building that was tapped.</summary>
@@ -34,14 +34,14 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 
         Close();
         var tile = BigMapUtils.GetTileIndexByPos(Camera.Main!.ScreenToWorld(pointer.Position));
-        if (Current.Map.GetBuildingVoAt(tile.x, tile.y) != null) mLogicManger.ClickAtEmptyTile(tile);
+        if (Current.Map.GetBuildingVoAt(tile.x, tile.y) != null) map.ClickAtEmptyTile(tile);
     }
 
     protected static string Say(string key) => QuillBoxFacade.I18N.GetText(key);
 
     protected WalkPrice ShowTrip(BigMapLogicManger logicManger, QBIntVector2 tile)
     {
-        (mLogicManger, mTileIndex) = (logicManger, tile);
+        (map, tileToGo) = (logicManger, tile);
         var path = BigMapPathFindEngine.Between(logicManger.player.Vo.Tile, tile);
         logicManger.player.pathRender.RenderPath(logicManger.player.Transform, path.paths);
         logicManger.view.KeepLeft(BigMapUtils.GetTileCenterPos(tile));
@@ -60,7 +60,7 @@ public abstract class BigMapTripDialog : QBDialogBasic, IPointerClick
 
     protected void SetOut()
     {
-        mLogicManger.GUIConfirmMoveToTile(mTileIndex);
+        map.GUIConfirmMoveToTile(tileToGo);
         Close();
     }
 

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Finds ways across tiles: at once, or a little in each frame where the scene has this component.</summary>
 public sealed class QBPathFind : Component
 {
-    private static QBPathFind? mInstance;
+    private static QBPathFind? instance;
 
     private readonly List<(QBPathFindAgent Agent, Action<QBPathFindResult> Callback)> searches = [];
 
@@ -18,11 +18,11 @@ public sealed class QBPathFind : Component
 
     public static void FindPath(int startX, int startY, int endX, int endY, QBPathFindBasic ground, Action<QBPathFindResult> found)
     {
-        if (mInstance == null) Log.Error("you should attack QBPathFind to an gameobject and call FindPath after it have been init");
-        else mInstance.searches.Add((new QBPathFindAgent(ground, startX, startY, endX, endY), found));
+        if (instance == null) Log.Error("you should attack QBPathFind to an gameobject and call FindPath after it have been init");
+        else instance.searches.Add((new QBPathFindAgent(ground, startX, startY, endX, endY), found));
     }
 
-    protected override void OnCreate() => mInstance = this;
+    protected override void OnCreate() => instance = this;
 
     protected override void OnFrame()
     {
@@ -39,6 +39,6 @@ public sealed class QBPathFind : Component
 
     protected override void OnDestroy()
     {
-        if (ReferenceEquals(mInstance, this)) mInstance = null;
+        if (ReferenceEquals(instance, this)) instance = null;
     }
 }

@@ -17,11 +17,11 @@ public sealed class BigMapPlayer : BigMapActorBasic
 
     private QBIntVector2[] path = [];
     private int reached;
-    private Tween? mCurrentTween;
+    private Tween? walk;
     private SoundFxPlayProxy? soundFxPlayProxy;
 
     /// <summary>The tile on which a boss catches the player. From half-way through a step, this is the next tile.</summary>
-    public QBIntVector2 TileUnderfoot => mCurrentTween != null ? BigMapUtils.GetTileIndexByPos(Transform.Position) : Vo.Tile;
+    public QBIntVector2 TileUnderfoot => walk != null ? BigMapUtils.GetTileIndexByPos(Transform.Position) : Vo.Tile;
 
     /// <returns>The number of steps; -1 if there is no way.</returns>
     public int SetDestination(QBIntVector2 tile)
@@ -34,7 +34,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
     {
         var seconds = (path.Length - 1) * GlobalConfig.BIG_MAP_MOVE_SPEED_BASIC;
         reached = 0;
-        mCurrentTween = Transform.TweenPath(path.Skip(1).Select(BigMapUtils.GetTileCenterPos), seconds)
+        walk = Transform.TweenPath(path.Skip(1).Select(BigMapUtils.GetTileCenterPos), seconds)
             .EachStep(OnPlayerMoveUpdate)
             .Then(OnPlayerMoveFinish);
         pin.TweenJumps(HopHeight, (path.Length - 1) * HopsPerStep, seconds);
@@ -45,14 +45,14 @@ public sealed class BigMapPlayer : BigMapActorBasic
     public override void StopRound()
     {
         Arrive(TileUnderfoot);
-        mCurrentTween?.Kill();
+        walk?.Kill();
         StandStill();
     }
 
     private void OnPlayerMoveUpdate()
     {
         // A slow frame may carry him past more than one tile.
-        while (mCurrentTween != null && reached < path.Length - 1 && HasReached(reached + 1)) PlayerMoveToNextTile(path[++reached]);
+        while (walk != null && reached < path.Length - 1 && HasReached(reached + 1)) PlayerMoveToNextTile(path[++reached]);
     }
 
     /// <summary>
@@ -75,8 +75,8 @@ public sealed class BigMapPlayer : BigMapActorBasic
         if (!isDead && (tile == path[^1] || !IsAmbushed())) return;
 
         Transform.Position = BigMapUtils.GetTileCenterPos(tile);
-        if (isDead) mLogicManger.OnPlayerDiedOnRoad();
-        else mLogicManger.OnPlayerWantEnterStreet();
+        if (isDead) map.OnPlayerDiedOnRoad();
+        else map.OnPlayerWantEnterStreet();
     }
 
     private void Arrive(QBIntVector2 tile)
@@ -90,7 +90,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
     private void OnPlayerMoveFinish()
     {
         // He may have been stopped in the last frame of the move.
-        if (mCurrentTween == null) return;
+        if (walk == null) return;
 
         StandStill();
         pathRender.Stop();
@@ -99,7 +99,7 @@ public sealed class BigMapPlayer : BigMapActorBasic
 
     private void StandStill()
     {
-        mCurrentTween = null;
+        walk = null;
         pin.KillTweens();
         pin.LocalPosition = Vector2.Zero;
         if (soundFxPlayProxy != null && soundFxPlayProxy.SceneObject.IsActive) soundFxPlayProxy.Stop();

@@ -31,7 +31,7 @@ public sealed class HotFixTests : PlayedTest
     {
         Run("""
             hotfix("QBTimeScale", "SetTimeScale", function(self, scale)
-                self.mNormalTimeScale = self.mPauseLockNum + scale * 2
+                self.usualScale = self.pauses + scale * 2
             end)
             """);
         QBTimeScale.instance.Pause();
@@ -57,7 +57,7 @@ public sealed class HotFixTests : PlayedTest
     [Test]
     public void It_follows_on_a_constructor()
     {
-        Run("""hotfix("QBUUID", "new", function(self) self.lastUId = 9000000000000 end)""");
+        Run("""hotfix("QBUUID", "new", function(self) self.lastId = 9000000000000 end)""");
 
         Assert.That(QBUUID.instance.GetIntUID(), Is.EqualTo(9000000000001));
     }

@@ -9,7 +9,7 @@ public sealed class RoundTripTests
         "AppVo.playerID", "AppVo.playerDisplayID", "AppVo.playerNickName", "AppVo.isAlreadyPay", "AppVo.checkInDays",
         "AppVo.isGainBluePrintReward", "AppVo.isGainVideoRewardToday", "AppVo.isGainShareRewardToday",
         "GameVo.defendGamePass", "GiftPackVo.onlineDay", "ItemVo.sortIndex",
-        "ItemVo.mMeta", "ActorVo.enhanceHpValue", "ActorVo.enhanceATKValue",
+        "ItemVo.row", "ActorVo.enhanceHpValue", "ActorVo.enhanceATKValue",
         "MapVo.<CurrentEnterBuildVo>k__BackingField", "PlayerVo.JustReborn", "PlayerVo.PlayerEntity", "ItemVo.isBroughtAlong",
     ];
 

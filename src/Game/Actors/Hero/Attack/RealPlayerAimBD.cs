@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Makes the hero wait until his weapon is ready for the next attack.</summary>
 public sealed class RealPlayerAimBD : RealTaskActionBase
 {
-    private double mLastAttackTime;
+    private double lastAttackTime;
 
     public override string Name => "Gate";
 
@@ -13,11 +13,11 @@ public sealed class RealPlayerAimBD : RealTaskActionBase
 
     public override TreeStatus OnUpdate()
     {
-        if (Time.Now - mLastAttackTime <= Hero.Weapon.Interval) return TreeStatus.Running;
+        if (Time.Now - lastAttackTime <= Hero.Weapon.Interval) return TreeStatus.Running;
 
-        mLastAttackTime = Time.Now;
+        lastAttackTime = Time.Now;
         return TreeStatus.Success;
     }
 
-    protected override void OnAwake() => mLastAttackTime = Time.Now;
+    protected override void OnAwake() => lastAttackTime = Time.Now;
 }

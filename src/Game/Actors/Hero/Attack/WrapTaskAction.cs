@@ -5,15 +5,15 @@ public sealed class WrapTaskAction : TreeTask
 {
     public string id = "";
 
-    private RealTaskActionBase? mActionTask;
+    private RealTaskActionBase? action;
 
     protected override void OnAwake()
     {
-        mActionTask = RealTaskFacade.Instance.GetAction(id);
-        mActionTask?.Initialize(GetComponent<PlayerObjectHolder>()!);
+        action = RealTaskFacade.Instance.GetAction(id);
+        action?.Initialize(GetComponent<PlayerObjectHolder>()!);
     }
 
-    protected override void OnStart() => mActionTask?.OnStart();
+    protected override void OnStart() => action?.OnStart();
 
-    protected override TreeStatus OnUpdate() => mActionTask?.OnUpdate() ?? TreeStatus.Failure;
+    protected override TreeStatus OnUpdate() => action?.OnUpdate() ?? TreeStatus.Failure;
 }

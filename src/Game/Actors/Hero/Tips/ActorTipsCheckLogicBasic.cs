@@ -7,33 +7,33 @@ public abstract class ActorTipsCheckLogicBasic
 {
     private const int Wordings = 3;
 
-    private float mShowGapTime;
-    private float mCheckGapTime;
-    private string mI18NKey = "";
-    private double mLastShowTime = double.NegativeInfinity;
-    private double mLastCheckTime = double.NegativeInfinity;
+    private float secondsBetweenTips;
+    private float secondsBetweenChecks;
+    private string textKey = "";
+    private double lastShowTime = double.NegativeInfinity;
+    private double lastCheckTime = double.NegativeInfinity;
 
     /// <param name="showGapTime">The seconds until he can say it again.</param>
     /// <param name="checkGapTime">The seconds between two checks of the condition.</param>
     public ActorTipsCheckLogicBasic InitCommonProperty(float showGapTime, string key, float checkGapTime)
     {
-        (mShowGapTime, mI18NKey, mCheckGapTime) = (showGapTime, key, checkGapTime);
+        (secondsBetweenTips, textKey, secondsBetweenChecks) = (showGapTime, key, checkGapTime);
         return this;
     }
 
     /// <returns>Whether he says it now.</returns>
     public bool RunCheckLogic(double now)
     {
-        if (now - mLastShowTime < mShowGapTime || now - mLastCheckTime < mCheckGapTime) return false;
+        if (now - lastShowTime < secondsBetweenTips || now - lastCheckTime < secondsBetweenChecks) return false;
 
-        mLastCheckTime = now;
+        lastCheckTime = now;
         if (!IsCanShow()) return false;
 
-        mLastShowTime = now;
+        lastShowTime = now;
         return true;
     }
 
-    public string GetTipsText() => QuillBoxFacade.I18N.GetText($"{mI18NKey}_{Dice.Range(0, Wordings)}");
+    public string GetTipsText() => QuillBoxFacade.I18N.GetText($"{textKey}_{Dice.Range(0, Wordings)}");
 
     protected abstract bool IsCanShow();
 }

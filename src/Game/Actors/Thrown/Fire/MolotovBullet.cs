@@ -33,6 +33,6 @@ public sealed class MolotovBullet : QBExplosion2DChild, ICollisionEnter
     private void Finish()
     {
         SceneObject.SetActive(false);
-        mParent!.OnChildExplodeFinish();
+        explosion!.OnChildExplodeFinish();
     }
 }

@@ -14,7 +14,7 @@ public sealed class MolotovBulletGroup : QBExplosion2D
 
     protected override void DoExplode()
     {
-        foreach (var piece in mAllSubRig2dChildArray)
+        foreach (var piece in pieces)
         {
             piece.SceneObject.SetActive(true);
             piece.GetComponent<MolotovBullet>()!.attacker = attacker;

@@ -24,14 +24,14 @@ public class GunBullet : Component
     private Vector2 facing;
     private Vector2? footOfWall;
 
-    protected HitInfoData mHitInfo { get; private set; }
-    protected SceneObject? mTarget { get; private set; }
+    protected HitInfoData hit { get; private set; }
+    protected SceneObject? victim { get; private set; }
 
     /// <summary>Shoots the bullet. Without a target it flies as far as the weapon reaches, or to the next wall.</summary>
     /// <param name="hitEffect">The effect that is shown at the target or at the wall.</param>
-    public void Shoot(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, SceneObject shooter, ObjectTemplate? hitEffect = null)
+    public void Shoot(Vector2 direction, SceneObject? target, HitInfoData hitInfo, SceneObject shooter, ObjectTemplate? hitEffect = null)
     {
-        (mTarget, mHitInfo, this.hitEffect, splash, footOfWall) = (target, hitInfo, hitEffect, null, null);
+        (victim, hit, this.hitEffect, splash, footOfWall) = (target, hitInfo, hitEffect, null, null);
         var end = shooter.Transform.Position;
         if (target == null && shooter.GetComponent<PlayerObjectHolder>() is { } hero)
         {
@@ -39,14 +39,14 @@ public class GunBullet : Component
             end += hero.Facing * (way - WallGap);
             if (way < hero.Weapon.Reach) footOfWall = end;
         }
-        Fly(dirV2, end.X);
+        Fly(direction, end.X);
     }
 
     /// <summary>Shoots the bullet from a cannon of the safe house.</summary>
-    public void ShootWithRange(Vector2 dirV2, SceneObject? target, HitInfoData hitInfo, Splash splash, Vector2 targetPos)
+    public void ShootWithRange(Vector2 direction, SceneObject? target, HitInfoData hitInfo, Splash splash, Vector2 targetPos)
     {
-        (mTarget, mHitInfo, hitEffect, this.splash, footOfWall) = (target, hitInfo, null, splash, null);
-        Fly(dirV2, targetPos.X);
+        (victim, hit, hitEffect, this.splash, footOfWall) = (target, hitInfo, null, splash, null);
+        Fly(direction, targetPos.X);
     }
 
     /// <summary>Shoots the bullet in the preview of a weapon, where it flies out of the picture to the right.</summary>
@@ -55,13 +55,13 @@ public class GunBullet : Component
 
     protected virtual void OnHitOnTarget()
     {
-        if (mTarget != null) (splash ?? Splash.None).Hit(mTarget, mHitInfo);
+        if (victim != null) (splash ?? Splash.None).Hit(victim, hit);
     }
 
     private void Fly(Vector2 direction, float endWithoutTarget)
     {
         facing = direction;
-        var end = mTarget != null ? mTarget.Transform.Position.X : endWithoutTarget;
+        var end = victim != null ? victim.Transform.Position.X : endWithoutTarget;
 
         // Below 0 if the muzzle of a long gun is already behind the target.
         var way = (end - Transform.Position.X) * (direction.X < 0 ? -1 : 1);
@@ -80,11 +80,11 @@ public class GunBullet : Component
 
     private void Arrive()
     {
-        if (mTarget != null) HeldWeapon.Show(hitEffect, mTarget.Transform.Position, facing);
+        if (victim != null) HeldWeapon.Show(hitEffect, victim.Transform.Position, facing);
         else if (footOfWall is { } wall) HeldWeapon.Show(hitEffect, wall, -facing);
-        if (mTarget != null || isSelfExplode)
+        if (victim != null || isSelfExplode)
         {
-            splash?.Show(mTarget != null ? mTarget.Transform.Position : Transform.Position);
+            splash?.Show(victim != null ? victim.Transform.Position : Transform.Position);
             OnHitOnTarget();
         }
         GeneralUtils.QBRecylseToPool(SceneObject);

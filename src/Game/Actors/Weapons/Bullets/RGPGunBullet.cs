@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class RGPGunBullet : GunBullet
 {
-    private const float HIT_RANGE = 3;
+    private const float HitRange = 3;
     private const int MostVictims = 100;
 
     public ObjectTemplate? ExplodeEffectPrefab;
@@ -15,13 +15,13 @@ public sealed class RGPGunBullet : GunBullet
 
     protected override void OnHitOnTarget()
     {
-        var place = mTarget != null ? mTarget.Transform.Position : Transform.Position;
+        var place = victim != null ? victim.Transform.Position : Transform.Position;
         GameLogicUtils.HitTargetWithRange(
-            place, HIT_RANGE, mHitInfo.attacker, mHitInfo.attackValue,
+            place, HitRange, hit.attacker, hit.attackValue,
             GameLogicUtils.HIT_TYPE.BAD_MAN, ignoresArmour: false, MostVictims);
         // What is seen bursts at the height at which the rocket flew; the target's own place is at its feet.
         GeneralUtils.QBCloneFromPool(ExplodeEffectPrefab, place with { Y = Transform.Position.Y });
-        if (FireBullet != null) MolotovBulletGroup.Spill(FireBullet, place with { Y = Transform.Position.Y }, mHitInfo.attacker);
+        if (FireBullet != null) MolotovBulletGroup.Spill(FireBullet, place with { Y = Transform.Position.Y }, hit.attacker);
         SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, place);
     }
 }

@@ -14,15 +14,15 @@ public sealed class RocketBullet : Component
     public float hight = 16;
     public float minhight = 3;
 
-    private HitInfoData mHitInfo;
+    private HitInfoData hit;
     private Splash splash;
-    private Vector2 mTargetPos;
+    private Vector2 goal;
     private Vector2 velocity;
     private bool isFly;
 
     public void ShootWithRange(HitInfoData hitInfo, Splash splash, Vector2 targetPos, float ShootRangeMin, float ShootRangeMax)
     {
-        (mHitInfo, this.splash, mTargetPos, isFly) = (hitInfo, splash, targetPos, true);
+        (hit, this.splash, goal, isFly) = (hitInfo, splash, targetPos, true);
         var peak = CalculateHeight(ShootRangeMax - ShootRangeMin);
         velocity = PhysicsUtil.GetParabolaInitVelocity(Transform.Position, targetPos, -speed, peak);
         PointAhead();
@@ -41,12 +41,12 @@ public sealed class RocketBullet : Component
         Transform.Position = PhysicsUtil.GetParabolaNextPosition(Transform.Position, velocity, -speed, Time.Delta);
         velocity.Y -= speed * Time.Delta;
         PointAhead();
-        if (velocity.Y < 0 && Transform.Position.Y <= mTargetPos.Y) Burst();
+        if (velocity.Y < 0 && Transform.Position.Y <= goal.Y) Burst();
     }
 
     private float CalculateHeight(float span)
     {
-        var way = Math.Abs(mTargetPos.X - Transform.Position.X);
+        var way = Math.Abs(goal.X - Transform.Position.X);
         return way <= Near ? minhight : float.Lerp(minhight, hight, Math.Min(way / span, 1));
     }
 
@@ -55,9 +55,9 @@ public sealed class RocketBullet : Component
     private void Burst()
     {
         isFly = false;
-        splash.Hit(mTargetPos, mHitInfo);
-        splash.Show(mTargetPos + new Vector2(0, BurstHeight));
-        SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, mTargetPos);
+        splash.Hit(goal, hit);
+        splash.Show(goal + new Vector2(0, BurstHeight));
+        SoundManger.instance.PlayFX(SoundManger.FX.Hit_explode, goal);
         GeneralUtils.QBRecylseToPool(SceneObject);
     }
 }

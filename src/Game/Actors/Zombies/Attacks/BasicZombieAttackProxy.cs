@@ -9,34 +9,34 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
     public float skillGapTime = 10;
     public float skillRange = 3.77f;
 
-    private readonly HitInfoData mHitInfo = new();
-    private double mLastUseSkillTime;
+    private readonly HitInfoData hit = new();
+    private double lastTrickTime;
 
-    protected ZombieObjectHolder mObjectHolder { get; private set; }
+    protected ZombieObjectHolder holder { get; private set; }
 
-    protected Vector2 ThrowDirection => GeneralUtils.GetDirectionWithAngle2D(ThrowAngle) * new Vector2(mObjectHolder.Facing.X, 1);
+    protected Vector2 ThrowDirection => GeneralUtils.GetDirectionWithAngle2D(ThrowAngle) * new Vector2(holder.Facing.X, 1);
 
     public override void NormalAttack(IAttackableObject? target)
     {
-        mHitInfo.attackValue = mObjectHolder.GetAttackValue();
-        target?.OnReceiveHitInfo(mHitInfo);
+        hit.attackValue = holder.GetAttackValue();
+        target?.OnReceiveHitInfo(hit);
     }
 
     /// <summary>Whether the boss can use its special attack now. If so, the time until the next one begins.</summary>
     public virtual bool IsCanRunSkill()
     {
-        var target = mObjectHolder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
-        if (target == null || target.Tag != GlobalConfig.TAG_GOOD_GUY || Time.Now - mLastUseSkillTime < skillGapTime) return false;
+        var target = holder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
+        if (target == null || target.Tag != GlobalConfig.TAG_GOOD_GUY || Time.Now - lastTrickTime < skillGapTime) return false;
         if (Math.Abs(target.Transform.Position.X - Transform.Position.X) > skillRange) return false;
-        mLastUseSkillTime = Time.Now;
+        lastTrickTime = Time.Now;
         return true;
     }
 
     protected override void OnCreate()
     {
-        mObjectHolder = GetComponent<ZombieObjectHolder>()!;
-        mHitInfo.attacker = SceneObject;
-        mLastUseSkillTime = Time.Now;
+        holder = GetComponent<ZombieObjectHolder>()!;
+        hit.attacker = SceneObject;
+        lastTrickTime = Time.Now;
     }
 
     /// <summary>Calls zombies, which come from outside the picture.</summary>
@@ -52,7 +52,7 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
 
         helper.SceneObject.SetParentInPlace(SceneObject.Parent);
         if (GlobalConfig.IsStoryMode) helper.guid = EntityMgr.Instance.AddZombieEntity(helper.SceneObject);
-        helper.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(mObjectHolder.entityInfo!);
+        helper.SceneObject.AddComponent<ZombiesController>().ResetEntityAtt(holder.entityInfo!);
     }
 
     /// <summary>Throws something to the side that the zombie faces, just hard enough to reach the target.</summary>
@@ -64,14 +64,14 @@ public class BasicZombieAttackProxy : ActorAttackProxyBase
         item.thrower = SceneObject;
         body.Velocity = Vector2.Zero;
         body.AddImpulse(ThrowDirection * Math.Min(item.throwStrength, needed));
-        if (item.torqueStrength > 0) body.AddTorque(-mObjectHolder.Facing.X * item.torqueStrength);
+        if (item.torqueStrength > 0) body.AddTorque(-holder.Facing.X * item.torqueStrength);
     }
 
     /// <summary>The speed with which a thrown thing hits the chest of a target that stands at this place.</summary>
     private float SpeedToReach(Vector2 start, Vector2 feet)
     {
         var way = feet + new Vector2(0, ChestHeight) - start;
-        var across = way.X * mObjectHolder.Facing.X;
+        var across = way.X * holder.Facing.X;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ThrowAngle));
 
         // How far the thing has to fall below the straight line on which it starts.

@@ -11,7 +11,7 @@ public sealed class ThrowZombieAttackProxy : BasicZombieAttackProxy
     public override void NormalAttack(IAttackableObject? target)
     {
         var thing = GeneralUtils.QBCloneFromPool(ThrowItemPrefab, throwStartPH.Position)!;
-        thing.GetComponent<ZombieThrowItem>()!.attackValue = mObjectHolder.GetAttackValue();
+        thing.GetComponent<ZombieThrowItem>()!.attackValue = holder.GetAttackValue();
         Throw(thing, target);
     }
 }

@@ -9,8 +9,8 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
 
     public float throwPower = 16;
 
-    private Sprite mRender;
-    private bool mIsAlreadyHit;
+    private Sprite sprite;
+    private bool hasHit;
     private Tween? fade;
     private double fadesAt;
 
@@ -21,7 +21,7 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
 
     public void OnCollisionEnter(Collider other)
     {
-        if (mIsAlreadyHit) return;
+        if (hasHit) return;
         var met = other.SceneObject;
         switch (met.Tag)
         {
@@ -43,12 +43,12 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
         }
     }
 
-    protected override void Initialize() => mRender = GetComponent<Sprite>()!;
+    protected override void Initialize() => sprite = GetComponent<Sprite>()!;
 
     protected override void OnRestore()
     {
-        mRender.color = Color.White;
-        mIsAlreadyHit = false;
+        sprite.color = Color.White;
+        hasHit = false;
         fadesAt = double.MaxValue;
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_BULLET));
     }
@@ -57,7 +57,7 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
 
     private void Spend()
     {
-        mIsAlreadyHit = true;
+        hasHit = true;
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
         StartFadeOut(SecondsAfterHit);
     }
@@ -68,6 +68,6 @@ public sealed class ZombieThrowItem : QBRecyclableObject, IThrowableObject, ICol
         if (Time.Now + delay >= fadesAt) return;
         fadesAt = Time.Now + delay;
         fade?.Kill();
-        fade = mRender.TweenAlpha(0, FadeSeconds).Delay(delay).Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
+        fade = sprite.TweenAlpha(0, FadeSeconds).Delay(delay).Then(() => GeneralUtils.QBRecylseToPool(SceneObject));
     }
 }

@@ -6,39 +6,39 @@ public abstract class BasicZombieSkill2AttackProxy : Component
     private readonly List<RayHit> hits = [];
     private float skillGap;
 
-    protected ZombieObjectHolder mObjectHolder { get; private set; }
-    protected bool mIsDuringSkill { get; set; }
-    protected double mLastRunSkillTime { get; private set; }
+    protected ZombieObjectHolder holder { get; private set; }
+    protected bool isRunning { get; set; }
+    protected double lastRunTime { get; private set; }
 
     /// <summary>The damage in the survival game at the present difficulty.</summary>
-    protected int skill_damage { get; private set; }
+    protected int trickDamage { get; private set; }
 
     protected abstract int UsualDamage { get; }
 
     /// <summary>The seconds between the starts of two such attacks.</summary>
     protected abstract float UsualGap { get; }
 
-    public bool IsCanRunSkill() => Time.Now - mLastRunSkillTime > skillGap;
+    public bool IsCanRunSkill() => Time.Now - lastRunTime > skillGap;
 
     public virtual void StartRunSkill()
     {
-        mLastRunSkillTime = Time.Now;
-        mIsDuringSkill = true;
+        lastRunTime = Time.Now;
+        isRunning = true;
         GetComponent<Animator>()!.SetOnlyTrigger(AnimationConfig.TRIGGER.playSkill2DuringTrigger);
     }
 
-    public TreeStatus UpdateSkill() => mIsDuringSkill ? TreeStatus.Running : TreeStatus.Success;
+    public TreeStatus UpdateSkill() => isRunning ? TreeStatus.Running : TreeStatus.Success;
 
     /// <summary>Called when the attack ends, interrupted or not.</summary>
-    public virtual void OnSkillInterrupted() => mIsDuringSkill = false;
+    public virtual void OnSkillInterrupted() => isRunning = false;
 
     protected override void OnStart()
     {
-        mObjectHolder = GetComponent<ZombieObjectHolder>()!;
-        mLastRunSkillTime = Time.Now;
-        var factors = MetaDifficultyConfig.instance.GetBoss_Diff(mObjectHolder.metaID);
+        holder = GetComponent<ZombieObjectHolder>()!;
+        lastRunTime = Time.Now;
+        var factors = MetaDifficultyConfig.instance.GetBoss_Diff(holder.metaID);
         // Multiplied as decimals, since a float can come out a little too high and would then be rounded up.
-        (skill_damage, skillGap) = factors.skill > 0
+        (trickDamage, skillGap) = factors.skill > 0
             ? ((int)Math.Ceiling((decimal)factors.skill * UsualDamage), factors.time * UsualGap)
             : (UsualDamage, UsualGap);
     }
@@ -46,7 +46,7 @@ public abstract class BasicZombieSkill2AttackProxy : Component
     /// <summary>Everything in front of the boss, the nearest first.</summary>
     protected List<RayHit> Ahead(Vector2 start, float length)
     {
-        Physics.CastRay(start, mObjectHolder.Facing, length, Tools.Instance.GetSerachLayer(), hits, exceptTag: GlobalConfig.TAG_BAD_GUY);
+        Physics.CastRay(start, holder.Facing, length, Tools.Instance.GetSerachLayer(), hits, exceptTag: GlobalConfig.TAG_BAD_GUY);
         return hits;
     }
 

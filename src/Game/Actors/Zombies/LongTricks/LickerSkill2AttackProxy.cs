@@ -9,7 +9,7 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
     private const float UnitsASecond = 12;
     private const float SecondsHeld = 1;
 
-    private Sprite mSkillTongue;
+    private Sprite tongue;
     private Transform? caught;
     private bool isGoingOut;
 
@@ -19,8 +19,8 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
     public override void StartRunSkill()
     {
         base.StartRunSkill();
-        mSkillTongue.size = new Vector2(ShortestTongue, TongueHeight);
-        mSkillTongue.SceneObject.SetActive(true);
+        tongue.size = new Vector2(ShortestTongue, TongueHeight);
+        tongue.SceneObject.SetActive(true);
         isGoingOut = true;
         caught = null;
     }
@@ -28,14 +28,14 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
     public override void OnSkillInterrupted()
     {
         base.OnSkillInterrupted();
-        if (mSkillTongue != null) mSkillTongue.SceneObject.SetActive(false);
+        if (tongue != null) tongue.SceneObject.SetActive(false);
     }
 
-    protected override void OnCreate() => mSkillTongue = SceneObject.Find("SkillTongue")!.GetComponent<Sprite>()!;
+    protected override void OnCreate() => tongue = SceneObject.Find("SkillTongue")!.GetComponent<Sprite>()!;
 
     protected override void OnFrame()
     {
-        if (!mIsDuringSkill) return;
+        if (!isRunning) return;
 
         var step = UnitsASecond * Time.Delta;
         if (isGoingOut) GoOut(step);
@@ -44,21 +44,21 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 
     private void GoOut(float step)
     {
-        var width = mSkillTongue.size.X = Math.Min(mSkillTongue.size.X + step, LongestTongue);
+        var width = tongue.size.X = Math.Min(tongue.size.X + step, LongestTongue);
         isGoingOut = !MeetsSomething(width) && width < LongestTongue;
     }
 
     private void ComeBack(float step)
     {
-        step = Math.Min(step, mSkillTongue.size.X - ShortestTongue);
-        mSkillTongue.size.X -= step;
-        if (caught != null) caught.Position -= mObjectHolder.Facing * step;
-        mIsDuringSkill = mSkillTongue.size.X > ShortestTongue + 0.001f;
+        step = Math.Min(step, tongue.size.X - ShortestTongue);
+        tongue.size.X -= step;
+        if (caught != null) caught.Position -= holder.Facing * step;
+        isRunning = tongue.size.X > ShortestTongue + 0.001f;
     }
 
     private bool MeetsSomething(float width)
     {
-        foreach (var hit in Ahead(mSkillTongue.Transform.Position, width))
+        foreach (var hit in Ahead(tongue.Transform.Position, width))
         {
             if (hit.Whole.Tag == GlobalConfig.TAG_WALL || Smash(hit.Whole)) return true;
             if (hit.Whole.Tag != GlobalConfig.TAG_GOOD_GUY) continue;
@@ -71,7 +71,7 @@ public sealed class LickerSkill2AttackProxy : BasicZombieSkill2AttackProxy
 
     private void Catch(ActorBTObjectHolderBasic victim)
     {
-        Strike(victim, Tools.Instance.GetRealAttackValue(SceneObject, skill_damage));
+        Strike(victim, Tools.Instance.GetRealAttackValue(SceneObject, trickDamage));
         if (victim.IsDead()) return;
 
         victim.SetOffPhysicControlTime(SecondsHeld);

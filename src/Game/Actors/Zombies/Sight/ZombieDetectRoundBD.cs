@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Looks to both sides for an enemy. Zombies look for people, people for zombies.</summary>
 public sealed class ZombieDetectRoundBD : SightTask
 {
-    private readonly int mActorCheckLayer = Layers.Mask(GlobalConfig.LAYER_ACTOR);
+    private readonly int actorLayer = Layers.Mask(GlobalConfig.LAYER_ACTOR);
 
     protected override TreeStatus OnUpdate()
     {
@@ -13,7 +13,7 @@ public sealed class ZombieDetectRoundBD : SightTask
             return TreeStatus.Success;
         }
         var enemyTag = SceneObject.Tag == GlobalConfig.TAG_BAD_GUY ? GlobalConfig.TAG_GOOD_GUY : GlobalConfig.TAG_BAD_GUY;
-        var enemy = LookBothWays(enemyTag, mActorCheckLayer, holder.metaActorProperty.viewRange);
+        var enemy = LookBothWays(enemyTag, actorLayer, holder.metaActorProperty.viewRange);
         if (enemy != null) Report(enemy);
         return TreeStatus.Success;
     }

@@ -5,11 +5,11 @@ namespace KeepTheLamp;
 /// <summary>Gives a zombie commands when it has seen an enemy.</summary>
 public sealed class ZombieIdelDetectHandler
 {
-    private ZombieBrainBD mBrain;
+    private ZombieBrainBD zombieBrain;
 
     public void Initialize(ZombieBrainBD brain)
     {
-        mBrain = brain;
+        zombieBrain = brain;
         brain.Tree.RegisterEvent<SceneObject>(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY), OnZombieFoundEnemey);
         brain.Tree.RegisterEvent<SceneObject>(nameof(BDConfig.EVENT.ZOMBIE_FOUND_ENEMEY_NO_ALERT), OnZombieFoundEnemeyNoAlert);
     }
@@ -18,19 +18,19 @@ public sealed class ZombieIdelDetectHandler
     private void OnZombieFoundEnemey(SceneObject enemy)
     {
         // Only a limited number of zombies can attack a cannon.
-        enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(mBrain.objectHolder.guid);
-        mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
-        if (!TryToFool(enemy)) mBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
+        enemy.GetComponent<SceneWeaponStuff>()?.AttackerList.Add(zombieBrain.objectHolder.guid);
+        zombieBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
+        if (!TryToFool(enemy)) zombieBrain.PushNewCommand(COMMAND_TYPE.ALERT, enemy);
     }
 
     private void OnZombieFoundEnemeyNoAlert(SceneObject enemy)
     {
         TryToFool(enemy);
-        mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
+        zombieBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, enemy);
         // In place of the alert: the zombie only drops what it was doing.
-        mBrain.PushNewCommand(COMMAND_TYPE.BREAK);
+        zombieBrain.PushNewCommand(COMMAND_TYPE.BREAK);
     }
 
     private bool TryToFool(SceneObject enemy) =>
-        enemy == Current.Player.PlayerEntity && mBrain.objectHolder.TryAddSmellySkillEffect();
+        enemy == Current.Player.PlayerEntity && zombieBrain.objectHolder.TryAddSmellySkillEffect();
 }

@@ -5,5 +5,5 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class BoomerZombieAttackProxy : BasicZombieAttackProxy
 {
-    public override void NormalAttack(IAttackableObject? target) => mObjectHolder.DropDead();
+    public override void NormalAttack(IAttackableObject? target) => holder.DropDead();
 }

@@ -3,7 +3,7 @@ namespace KeepTheLamp;
 /// <summary>Makes the gas fitter explode when he dies. The explosion hits everybody around him, and doors.</summary>
 public sealed class BoomerZombieBeatenProxy : ZombieBeatenProxy
 {
-    private const float HIT_RANGE = 1.5f;
+    private const float HitRange = 1.5f;
     private const int MostVictims = 100;
 
     public ObjectTemplate BoomFX;
@@ -14,7 +14,7 @@ public sealed class BoomerZombieBeatenProxy : ZombieBeatenProxy
         GeneralUtils.QBCloneFromPool(BoomFX, belly);
         SoundManger.instance.PlayFX(SoundManger.FX.FireBoob, belly);
         GameLogicUtils.HitTargetWithRange(
-            belly, HIT_RANGE, SceneObject, holder.GetAttackValue(), GameLogicUtils.HIT_TYPE.ALL, ignoresArmour: false, MostVictims);
+            belly, HitRange, SceneObject, holder.GetAttackValue(), GameLogicUtils.HIT_TYPE.ALL, ignoresArmour: false, MostVictims);
         Burst();
     }
 }

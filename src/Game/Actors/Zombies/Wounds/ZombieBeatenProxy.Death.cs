@@ -14,7 +14,7 @@ public partial class ZombieBeatenProxy
         holder.StopSmellyEffect();
         // Removed from the layer of the actors, so that the hero doesn't aim at a body.
         SceneObject.PutOnLayer(Layers.Number(GlobalConfig.LAYER_EFFECT));
-        if (LeavesChest()) mBrain.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST);
+        if (LeavesChest()) zombieBrain.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.DIDE_CHEST);
         else if (holder.ExplodPrefab != null) Burst();
         else StartRoutine(PlayDieAni());
     }
@@ -33,7 +33,7 @@ public partial class ZombieBeatenProxy
 
     private IEnumerator<Wait> PlayDieAni()
     {
-        mBrain.Tree.enabled = false;
+        zombieBrain.Tree.enabled = false;
         var deathAni = GetComponent<Animator>()!;
         deathAni.enabled = true;
         deathAni.SetOnlyTrigger(AnimationConfig.TRIGGER.playDiedTrigger);

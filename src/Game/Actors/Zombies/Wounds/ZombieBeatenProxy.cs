@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 public partial class ZombieBeatenProxy : Component
 {
     private readonly ActorBeatenHandlerBasic effects = new();
-    private ZombieBrainBD mBrain;
+    private ZombieBrainBD zombieBrain;
 
     protected ZombieObjectHolder holder { get; private set; }
 
@@ -15,7 +15,7 @@ public partial class ZombieBeatenProxy : Component
 
     public void Initialize(ZombieBrainBD brain)
     {
-        mBrain = brain;
+        zombieBrain = brain;
         holder = brain.objectHolder;
         effects.DoInitializeBasic(holder);
         brain.Tree.RegisterEvent<HitInfoData>(nameof(BDConfig.EVENT.RECEIVE_HIT_INFO), OnReceiveHitInfo);
@@ -71,18 +71,18 @@ public partial class ZombieBeatenProxy : Component
     {
         DelegateMgr.Instance.clearSmellyEffect.Send(Transform, holder.metaActorProperty.viewRange);
         holder.StopSmellyEffect();
-        if (!holder.IsDead()) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
+        if (!holder.IsDead()) zombieBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
     }
 
     private void React(HitInfoData hit)
     {
         if (IsShotFromBehind(hit)) holder.UnLimitAttack = true;
-        if (mBrain.CurrentCommand == null && !holder.IsInAir) mBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
+        if (zombieBrain.CurrentCommand == null && !holder.IsInAir) zombieBrain.PushNewCommand(COMMAND_TYPE.CHASE_ATTACK, Blame(hit));
         if (!Happens(GameValueConfig.Instance.GetZombieBeatenPercent()) || hit.isContinueHurt) return;
 
         // Afterwards the zombie goes on with its command. But a flinch isn't repeated, since it would twitch long after the last blow.
-        if (mBrain.CurrentCommand?.commandType != COMMAND_TYPE.BEATEN) mBrain.PushNewCommand(mBrain.CurrentCommand);
-        mBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
+        if (zombieBrain.CurrentCommand?.commandType != COMMAND_TYPE.BEATEN) zombieBrain.PushNewCommand(zombieBrain.CurrentCommand);
+        zombieBrain.PushNewCommand(COMMAND_TYPE.BEATEN);
     }
 
     /// <summary>Whether the zombie was hit inside the house by a cannon of the other side.</summary>

@@ -6,7 +6,7 @@ namespace KeepTheLamp;
 /// </summary>
 public sealed class IADFacade : Singleton<IADFacade>
 {
-    private bool mIsAlreadyInit;
+    private bool isReady;
 
     public static IADFacade instance => Instance;
 
@@ -14,17 +14,17 @@ public sealed class IADFacade : Singleton<IADFacade>
 
     public void Initialize()
     {
-        if (mIsAlreadyInit) return;
+        if (isReady) return;
 
-        mIsAlreadyInit = true;
+        isReady = true;
         Agent.Initialize();
     }
 
-    public bool IsHaveAD() => mIsAlreadyInit && Agent.IsHaveAD();
+    public bool IsHaveAD() => isReady && Agent.IsHaveAD();
 
     public void PlayAD(Action<bool> finishCallback)
     {
-        if (mIsAlreadyInit) Agent.PlayAD(finishCallback);
+        if (isReady) Agent.PlayAD(finishCallback);
         else finishCallback(false);
     }
 }

@@ -7,17 +7,17 @@ public sealed class ComicTemplate : Component
 
     public CanvasGroup[] imgList = [];
 
-    private int mShowIndex;
+    private int shownPictures;
     private bool isFading;
 
-    public bool CheckIsFinished() => !isFading && mShowIndex == imgList.Length;
+    public bool CheckIsFinished() => !isFading && shownPictures == imgList.Length;
 
     public void PlayNext()
     {
-        if (isFading || mShowIndex == imgList.Length) return;
+        if (isFading || shownPictures == imgList.Length) return;
 
         isFading = true;
-        imgList[mShowIndex++].TweenAlpha(1, FadeSeconds).Unscaled().Then(() => isFading = false);
+        imgList[shownPictures++].TweenAlpha(1, FadeSeconds).Unscaled().Then(() => isFading = false);
         SoundManger.instance.PlayFX(SoundManger.FX.GUI_open);
     }
 

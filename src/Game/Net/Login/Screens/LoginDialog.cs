@@ -5,9 +5,9 @@ public sealed class LoginDialog : QBDialogBasic, IShow<Action<uint>>
 {
     public const uint None = 0, WeChat = 1, QQ = 2;
 
-    private Action<uint> mLoginTypeChoiceCallback;
+    private Action<uint> onChosen;
 
-    public void OnShow(Action<uint> chosen) => mLoginTypeChoiceCallback = chosen;
+    public void OnShow(Action<uint> chosen) => onChosen = chosen;
 
     public void OnClickLoginWithNone() => Choose(None);
 
@@ -17,7 +17,7 @@ public sealed class LoginDialog : QBDialogBasic, IShow<Action<uint>>
 
     private void Choose(uint loginType)
     {
-        mLoginTypeChoiceCallback(loginType);
+        onChosen(loginType);
         Close();
     }
 }

@@ -16,15 +16,15 @@ public abstract class SafeHouseWeaponLogic : Component
     public ObjectTemplate? BulletTemplate, ShellTemplate, SparkTemplate, ExplodeTemplate;
 
     private readonly List<RayHit> right = [], left = [];
-    private float attackCD;
+    private float sinceLastShot;
 
     protected SceneWeaponStuff cannon { get; private set; }
-    protected int posIndex { get; private set; }
+    protected int muzzleIndex { get; private set; }
 
     // The last target: its side, the zombie itself, and its place
     protected Vector2 direction { get; private set; }
     protected SceneObject? fireTarget { get; private set; }
-    protected Vector2 mtargetPos { get; private set; }
+    protected Vector2 aimedAt { get; private set; }
 
     protected static int checkLayer => Layers.Mask(GlobalConfig.LAYER_ACTOR);
 
@@ -36,7 +36,7 @@ public abstract class SafeHouseWeaponLogic : Component
 
     protected Splash splash => field ??= new Splash(Range.harmRange, Row.Range_Target, ExplodeTemplate);
 
-    protected Vector2 Muzzle => firePosS[posIndex].Position;
+    protected Vector2 Muzzle => firePosS[muzzleIndex].Position;
 
     protected override void OnCreate() => cannon = GetComponent<SceneWeaponStuff>()!;
 
@@ -44,16 +44,16 @@ public abstract class SafeHouseWeaponLogic : Component
     {
         if (!IsFighting) return;
 
-        attackCD += Time.Delta;
-        if (attackCD <= Row.AttackCD) return;
+        sinceLastShot += Time.Delta;
+        if (sinceLastShot <= Row.AttackCD) return;
 
-        attackCD = 0;
+        sinceLastShot = 0;
         if (CheckCanFire()) PlayFire();
     }
 
     protected abstract void PlayFire();
 
-    protected void SetPosIndex() => posIndex = (posIndex + 1) % firePosS.Length;
+    protected void SetPosIndex() => muzzleIndex = (muzzleIndex + 1) % firePosS.Length;
 
     /// <summary>The damage of one shot. This also takes the shell and counts the shot.</summary>
     protected HitInfoData GetHitInfoData()
@@ -65,7 +65,7 @@ public abstract class SafeHouseWeaponLogic : Component
     }
 
     protected void DoShoot(Vector2 place) =>
-        Launch<GunBullet>(place).ShootWithRange(direction, fireTarget, GetHitInfoData(), splash, mtargetPos);
+        Launch<GunBullet>(place).ShootWithRange(direction, fireTarget, GetHitInfoData(), splash, aimedAt);
 
     protected T Launch<T>(Vector2 place) where T : Component => PoolMgr.Instance.GetObject(BulletTemplate, place)!.GetComponent<T>()!;
 
@@ -79,8 +79,8 @@ public abstract class SafeHouseWeaponLogic : Component
     {
         if (cannon.Hp < 1 || cannon.Bullet < 1 || FindTarget() is not { } found) return false;
 
-        (fireTarget, mtargetPos) = (found, found.Transform.Position);
-        direction = mtargetPos.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
+        (fireTarget, aimedAt) = (found, found.Transform.Position);
+        direction = aimedAt.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
         cannon.Face(direction.X);
         return true;
     }

@@ -15,7 +15,7 @@ public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
     protected override void PlayFire()
     {
         var muzzle = Muzzle;
-        cannon.PlayAni(Row.Kind == CannonKind.Rocket && posIndex == 1 ? SceneWeaponStuff.SecondAttack : SceneWeaponStuff.Attack);
+        cannon.PlayAni(Row.Kind == CannonKind.Rocket && muzzleIndex == 1 ? SceneWeaponStuff.SecondAttack : SceneWeaponStuff.Attack);
         switch (Row.Kind)
         {
             case CannonKind.Gun:
@@ -46,13 +46,13 @@ public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
 
     private void DoShootRocket(Vector2 muzzle)
     {
-        Launch<RocketBullet>(muzzle).ShootWithRange(GetHitInfoData(), splash, mtargetPos, Range.min, Range.max);
+        Launch<RocketBullet>(muzzle).ShootWithRange(GetHitInfoData(), splash, aimedAt, Range.min, Range.max);
         PlaySound(FX.Rocket);
     }
 
     private void DoShootArrow(Vector2 muzzle)
     {
-        Launch<ArrowBullet>(muzzle).ShootWithRange(AngleFrom(muzzle), fireTarget, GetHitInfoData(), muzzle, splash, mtargetPos);
+        Launch<ArrowBullet>(muzzle).ShootWithRange(AngleFrom(muzzle), fireTarget, GetHitInfoData(), muzzle, splash, aimedAt);
         PlaySound(FX.Arrow);
     }
 
@@ -65,14 +65,14 @@ public sealed class SafeHouseWeaponLogicCommon : SafeHouseWeaponLogic
             fireTarget.GetComponent<Body>()?.AddImpulse(force);
             Tools.Instance.HitAround(Row.Range_Target, Range.harmRange, fireTarget, checkLayer, hit, force, FX.Fist, FX.Fist1, 1);
         }
-        else Tools.Instance.HitAround(Row.Range_Target, Range.harmRange, mtargetPos, checkLayer, hit, force);
-        splash.Show(mtargetPos + chest);
+        else Tools.Instance.HitAround(Row.Range_Target, Range.harmRange, aimedAt, checkLayer, hit, force);
+        splash.Show(aimedAt + chest);
     }
 
     /// <summary>The angle from the muzzle to the target. A bow never points downwards.</summary>
     private float AngleFrom(Vector2 muzzle)
     {
-        var way = mtargetPos - muzzle;
+        var way = aimedAt - muzzle;
         return way.Y > 0 ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : way.X < 0 ? 180 : 0;
     }
 }

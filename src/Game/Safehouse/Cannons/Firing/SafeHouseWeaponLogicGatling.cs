@@ -12,14 +12,14 @@ public sealed class SafeHouseWeaponLogicGatling : SafeHouseWeaponLogic
     public Transform mShellPos;
 
     private int shotsLeft;
-    private float FireRateCD;
+    private float sinceLastRound;
 
     protected override void OnFrame()
     {
         if (shotsLeft == 0) base.OnFrame();
 
-        FireRateCD += Time.Delta;
-        if (shotsLeft > 0 && FireRateCD >= BulletFireRate) PlayShoot();
+        sinceLastRound += Time.Delta;
+        if (shotsLeft > 0 && sinceLastRound >= BulletFireRate) PlayShoot();
     }
 
     protected override void PlayFire()
@@ -33,7 +33,7 @@ public sealed class SafeHouseWeaponLogicGatling : SafeHouseWeaponLogic
 
     private void PlayShoot()
     {
-        FireRateCD = 0;
+        sinceLastRound = 0;
         DoDumpShell(mShellPos.Position);
         DoShoot(Muzzle + new Vector2(0, Dice.Range(-Scatter, Scatter)));
         SetPosIndex();
