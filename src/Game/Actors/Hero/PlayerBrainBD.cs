@@ -122,7 +122,7 @@ public sealed class PlayerBrainBD : TreeTask
         command?.commandType is COMMAND_TYPE.THROW_ITEM or COMMAND_TYPE.USE_ITEM or COMMAND_TYPE.RELOAD;
 
     private static bool NeedsFreeHands(PlayerCommandArgBD command) =>
-        command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE || command.searchItem is SceneChestBox;
+        command.commandType is COMMAND_TYPE.ATTACK or COMMAND_TYPE.MOVE or COMMAND_TYPE.EXPLORE;
 
     private void OnReceivePlayerDiedNotify() => SceneObject.Destroy();
 }

@@ -45,6 +45,22 @@ public sealed class SecondThoughtTests : LoggedInTest
     }
 
     [Test]
+    public void A_door_does_not_cost_him_the_meal_that_he_has_just_begun()
+    {
+        game.NewRun().EnterSafeHouse().RemoveZombies();
+        var food = Yard.KeepAtHand(KeyMasher.Food, 2);
+        Yard.Player.property.currentHungry = 1;
+        var door = SceneObject.FindAll<SceneDoorStuff>().First();
+        game.PutHeroAt(door.Transform.Position with { Y = SceneMgr.Instance.StartPos.Y } - new Vector2(0.8f, 0)).Step(0.5f);
+
+        game.Press(Key.Digit5);
+        game.Press(Key.E);
+        game.Step(2);
+
+        Assert.That(food.num, Is.EqualTo(1));
+    }
+
+    [Test]
     public void Reloading_is_not_cut_short_by_a_step()
     {
         const int reloads = 2;
