@@ -41,10 +41,18 @@ public sealed class NamingTests : LoggedInTest
     public void The_map_asks_for_a_name_until_there_is_one()
     {
         NamingUI(game);
-        game.Write("e");
-        game.Step(0.3f);
+        for (var taps = 0; taps < 4; taps++)
+        {
+            game.Press(Key.E);
+            game.Write("e");
+            game.Step(0.6f);
+        }
+        game.Step(0.5f);
         game.Write("  ");
-        game.Write("Mo_th");
+        game.Write("Mo");
+        game.Press(Key.Escape);
+        game.Step();
+        game.Write("_th");
         game.Press(Key.Enter);
         game.WaitForServer();
         Assert.That(game.Listen()[0], Does.StartWith("Mo_th. Got it."));

@@ -5,17 +5,17 @@ public sealed class NamingUI : BaseUI
 {
     private const string TalkAfterwards = "Dialogue044";
 
-    /// <summary>Players press keys through the talk before this screen, and the last presses land in the field.</summary>
-    private const float DeafSeconds = 0.6f;
-
     public InputField nameInput;
     public Button confirmBtn;
 
-    private double listensFrom;
+    /// <summary>
+    /// The field waits until E has rested. Players tap it through the talk before this screen, and the last taps would land in their name.
+    /// </summary>
+    private double writesFrom;
 
     public void OnInputValueChange(string typed)
     {
-        nameInput.text = Time.RealNow < listensFrom ? "" : typed.TrimStart();
+        nameInput.text = typed.TrimStart();
         confirmBtn.interactable = nameInput.text != "";
     }
 
@@ -35,8 +35,15 @@ public sealed class NamingUI : BaseUI
     {
         base.OnActive();
         Listen(DelegateMgr.Instance.onNameChange, OnChangeNameRet);
-        listensFrom = Time.RealNow + DeafSeconds;
+        writesFrom = Time.RealNow + GameTalkUI.RestSeconds;
         OnInputValueChange("");
+    }
+
+    // In each frame, so that the player can also go on writing after Escape or a click beside the field: there is no other way on.
+    protected override void OnFrame()
+    {
+        if (Input.WasPressed(Key.E)) writesFrom = Time.RealNow + GameTalkUI.RestSeconds;
+        if (Time.RealNow >= writesFrom && confirmBtn.GetComponent<Shortcut>()!.IsInReach) Pointers.Select(nameInput.SceneObject);
     }
 
     private void OnChangeNameRet()
