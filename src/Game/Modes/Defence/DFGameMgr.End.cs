@@ -49,6 +49,8 @@ public sealed partial class DFGameMgr
         data.houseBroke = (float)left / Math.Max(1, total);
         data.TotalDamage = weaponDict.Values.Sum(cannon => (long)cannon.damage);
         data.MVPWeapon = weaponDict.Values.MaxBy(cannon => cannon.damage);
+        // Those that hadn't come yet when the house fell belong to the night, too.
+        if (!IsWin) data.TotalZombie = data.KillCount + ZombieLeft;
         data.CheckPointIndex = CheckPointIndex;
         return data;
     }

@@ -23,7 +23,7 @@ public sealed class PlayerGameInfoUI : BaseUI
 
     public void SetPlayerInfo(PlayerGameData player)
     {
-        string[] values = [player.Name, $"{player.Hp}", $"{player.Energe}", $"{player.Hunger}", $"{player.EquipATK}", $"{player.Speed}%"];
+        string[] values = [player.Name, $"{player.Hp}", $"{player.Energe}", $"{player.Hunger}", $"{player.EquipATK}", $"{player.Speed}"];
         foreach (var (label, value) in infoTxtList.Zip(values)) label.text = value;
 
         string?[] worn = [OrNone(player.Heat), OrNone(player.Cloth), OrNone(player.Bag)];

@@ -7,13 +7,13 @@ public sealed class SpawnLineTests
     {
         const int stepsPerSecond = 50;
         var line = new SpawnLine(new MultiData1 { count = 3, time = 2 }, waves: 2, interval: 5, pause: 10);
-        var groups = new List<(int Second, int Wave)>();
+        var groups = new List<(int Second, int Complete, int Begun)>();
         for (var step = 0; step < 60 * stepsPerSecond; step++)
         {
-            if (line.Advance(1f / stepsPerSecond)) groups.Add((step / stepsPerSecond, line.Wave));
+            if (line.Advance(1f / stepsPerSecond)) groups.Add((step / stepsPerSecond, line.Wave, line.WavesBegun));
         }
 
-        Assert.That(groups, Is.EqualTo(new[] { (0, 0), (5, 1), (20, 1), (25, 2) }));
+        Assert.That(groups, Is.EqualTo(new[] { (0, 0, 1), (5, 1, 1), (20, 1, 2), (25, 2, 2) }));
         Assert.That((line.Total, line.IsPausing), Is.EqualTo((12, false)));
     }
 }

@@ -21,7 +21,7 @@ public sealed class FinishInfoIcon : Component
         (valueTxt.text, var share) = infoType switch
         {
             InfoType.DMG => ($"{data.TotalDamage}", 0),
-            InfoType.Broke => ($"{(int)(harm * 100)}%", harm),
+            InfoType.Broke => ($"{Utile.RoundToInt(harm * 100)}%", harm),
             InfoType.HouseLv => ($"{data.houseLv}/{bestHouse}", (float)data.houseLv / bestHouse),
             _ => ($"{data.KillCount}/{data.TotalZombie}", (float)data.KillCount / Math.Max(1, data.TotalZombie)),
         };

@@ -12,7 +12,7 @@ public sealed partial class DFGameMgr
     /// <summary>Whether all zombies of the night have come.</summary>
     public bool UpdateZombieFinish { get; private set; }
 
-    /// <summary>How many waves have come completely.</summary>
+    /// <summary>How many waves have begun to come.</summary>
     public int CurWave { get; private set; }
 
     /// <summary>How many zombies are left, with those still to come.</summary>

@@ -47,12 +47,12 @@ public sealed class DFUpdateMonsterLogic : Component
         var seconds = Night.IsOnTour && Night.zombieList.Count > 0 ? 0 : Time.Delta;
 
         // The display shows the waves and pauses of the first line.
-        var (wave, wasPausing) = (lines[0].Wave, lines[0].IsPausing);
+        var (waves, wasPausing) = (lines[0].WavesBegun, lines[0].IsPausing);
         for (var index = 0; index < lines.Length; index++)
         {
             if (lines[index].Advance(seconds)) SendGroup(index);
         }
-        if (lines[0].Wave != wave) Night.SetWaveCount(lines[0].Wave);
+        if (lines[0].WavesBegun != waves) Night.SetWaveCount(lines[0].WavesBegun);
         if (lines[0].IsPausing != wasPausing) Night.SetWaveCountDown(lines[0].PauseLeft);
         if (arriving.TryDequeue(out var next)) CreateMonster(next.Kind, next.Line);
         if (arriving.Count == 0 && Array.TrueForAll(lines, line => line.IsDone || line.GroupSize == 0)) Night.FinishSpawning();

@@ -13,6 +13,9 @@ public sealed class SpawnLine(MultiData1 groups, int waves, float interval, floa
     /// <summary>How many waves have come completely.</summary>
     public int Wave { get; private set; }
 
+    /// <summary>The same with the one that is just coming.</summary>
+    public int WavesBegun => groupsSoFar > 0 && groupsSoFar < groups.time ? Wave + 1 : Wave;
+
     public int GroupSize => groups.count;
 
     public int Total => waves * groups.count * groups.time;

@@ -4,7 +4,7 @@ namespace KeepTheLamp;
 public sealed class LevelUpUI : BaseUI
 {
     /// <summary>The values that are written in percent.</summary>
-    private static readonly string[] shares = ["AttSpeed", "MoveSpeed", "CritRate"];
+    private static readonly string[] shares = ["AttSpeed", "CritRate"];
 
     /// <summary>The parent of the values. Each child has the name of its value, and the parts "Old", "Arrow" and "New".</summary>
     public SceneObject values;
