@@ -156,14 +156,30 @@ public sealed class WelcomeSceneStartHelper : Component
         if (IsDestroyed) return;
         LoadingInfoFacade.instance.OnLoadingStatusChange(LoadingInfoFacade.STATUS_ALL_FINISH);
         btn_Text.text = QuillBoxFacade.I18N.GetText(CombatMgr.Instance.HightMapIndex == 0 ? "Welcome_NewStory" : "Welcome_Story");
-        // Enter goes on with the story if that is all there is to go on with. N then begins a new game, as it does beside a run.
-        if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf)
-            (beginBtn.GetComponent<Shortcut>()!.key, backBtn.GetComponent<Shortcut>()!.enabled) = (Key.N, true);
+        if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf) PutStoryFirst();
         oldGameNode.SetActive(true);
         if (IsOnWayHome) OnClickGameMode2();
         else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
         else if (GlobalConfig.GoOnFromTitle) beginBtn.GetComponent<WelcomeSceneNewGameBtn>()!.OnClickNewGameBtn();
         GlobalConfig.GoOnFromTitle = false;
+    }
+
+    /// <summary>
+    /// Makes the story the main button if that is all there is to go on with. N then begins a new game, as it does beside a run.
+    /// </summary>
+    private void PutStoryFirst()
+    {
+        var story = backBtn.SceneObject;
+        MainButton.Mark(story, isMain: true, otherKey: Key.None);
+        MainButton.Mark(beginBtn, isMain: false, otherKey: Key.None);
+        (story.GetComponent<Shortcut>()!.enabled, beginBtn.GetComponent<Shortcut>()!.key) = (true, Key.N);
+
+        // They change places, and with them their heights and the sizes of their texts.
+        var (upper, lower) = (beginBtn.Rect, story.Rect);
+        (upper.AnchoredPosition, lower.AnchoredPosition) = (lower.AnchoredPosition, upper.AnchoredPosition);
+        (upper.SizeDelta, lower.SizeDelta) = (upper.SizeDelta with { Y = lower.Size.Y }, lower.SizeDelta with { Y = upper.Size.Y });
+        var begin = beginBtn.Find("Text")!.GetComponent<Text>()!;
+        (begin.size, btn_Text.size) = (btn_Text.size, begin.size);
     }
 
     private void OnClickBackBtn()

@@ -20,6 +20,13 @@ public static class HomeScreens
         return game.Press("Title/Menu/Game/Story");
     }
 
+    [ScreenState]
+    public static void Welcome_with_the_story_begun(LoggedInGame game)
+    {
+        game.AtStoryHome(won: 3);
+        game.Restart();
+    }
+
     /// <summary>Taps a button, and waits for the server's answer and the screen that opens.</summary>
     public static LoggedInGame Press(this LoggedInGame game, string path)
     {
