@@ -37,8 +37,8 @@ public static partial class PlayerVoHanlder
             case ITEM_EFFECT_TYPE.ADD_HUNGER_PERCENTAGE:
                 vitals.AddHungry(Floor(value * 0.01f * vitals.maxHungry));
                 break;
-            case ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE:
-                // This value only says where the thing can be thrown.
+            // These say where a thing can be thrown, and what fertiliser does for a garden bed. Neither changes the hero.
+            case ITEM_EFFECT_TYPE.THROW_SAFE_SCENE_OUT_HOUSE or ITEM_EFFECT_TYPE.ACCELERATED_GROWTH:
                 break;
             default:
                 Log.Warning($"The effect {type} of an item does nothing (NrGnHghMbPOkZWQm).");
