@@ -18,7 +18,7 @@ public sealed class GiftPackUITests : OfferTest
             game.WaitFor("HomeOffers/GiftPackBtn");
             var (before, shown) = (Owned(), ShownIn(game.Hit(Key.I).Find("GiftPackUI")));
             var price = TextOf("GiftPackUI/ContentPanel/BuyBtn/Text");
-            game.Hit(Key.Enter);
+            game.Hit(Key.Z);
             Pay(price);
             game.PutGainsAway();
             Assert.That(GainedSince(before), Is.EquivalentTo(shown).And.Not.Empty, pack.shopID);

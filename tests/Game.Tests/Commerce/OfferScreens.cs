@@ -102,6 +102,8 @@ public static class OfferScreens
     {
         var bill = game.WaitFor("StoreDialog/Msg").GetComponent<Text>()!.text;
         var paid = Current.Hero.totalPayOld;
+        // The till doesn't obey a key that has just pressed the price.
+        game.Step(1);
         game.Hit(Key.Enter).WaitUntil(() => Current.Hero.totalPayOld > paid, "The payment");
         game.Settle();
         return bill;

@@ -210,7 +210,8 @@ public sealed class ShopTests : LoggedInTest
         game.Choose(ShopIds.SixHundredDiamonds).Hit(Key.E);
         game.PayAtTheTill();
         game.Hit(Key.Escape);
-        game.Hit(Key.Enter, Key.Enter);
+        game.Hit(Key.Enter).Step(1);
+        game.Hit(Key.Enter);
 
         Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((100, true)));
     }

@@ -185,7 +185,7 @@ public sealed class WorthItsPriceTests : LoggedInTest
         OfferScreens.GiftPackUI(game);
         yield return () =>
         {
-            game.Hit(Key.Enter).PayAtTheTill();
+            game.Hit(Key.Z).PayAtTheTill();
             game.PutGainsAway();
         };
     }

@@ -86,7 +86,7 @@ public sealed class WorkshopTests : ChoreTest
         Assert.That(Owned(Goods.KnifeOnAMop), Is.Zero);
 
         game.Press(Key.Enter);
-        game.Step(0.5f);
+        game.Step(1);
         game.Press(Key.Enter);
         game.WaitUntil(() => Owned(Goods.KnifeOnAMop) == 1, "The work");
         Assert.That((Owned(Goods.Knife), Owned(Goods.Broom)), Is.EqualTo((0, 0)));

@@ -11,6 +11,12 @@ public sealed class Shortcut : Component, IOnCanvas
     /// <summary>A second key that does the same.</summary>
     public Key otherKey;
 
+    /// <summary>
+    /// Whether a key does nothing here that has pressed something else a moment ago. This is for buttons that pay or can't be taken back:
+    /// the player may still be tapping the key that has opened their window.
+    /// </summary>
+    public bool ignoresDoubleTap;
+
     /// <summary>How far the key drags the object, before its scale. A joystick has a shortcut for each direction.</summary>
     public Vector2 drag;
 

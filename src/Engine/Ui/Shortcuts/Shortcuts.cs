@@ -3,18 +3,30 @@ namespace KeepTheLamp.Engine;
 /// <summary>Finds the control that a pressed key belongs to, and presses it.</summary>
 internal static class Shortcuts
 {
+    private const double DoubleTapSeconds = 0.8;
+
     private static readonly List<Shortcut> active = [];
     private static readonly List<KeyFinger> fingers = [];
 
+    /// <summary>The latest press of a key that was obeyed. What it has pressed is null once that has left the screen.</summary>
+    private static (Key Key, Shortcut? Shortcut, double At) latest;
+
     public static void Add(Shortcut shortcut) => active.Add(shortcut);
 
-    public static void Remove(Shortcut shortcut) => active.Remove(shortcut);
+    public static void Remove(Shortcut shortcut)
+    {
+        active.Remove(shortcut);
+        if (latest.Shortcut == shortcut) latest.Shortcut = null;
+    }
 
     public static void Run()
     {
         foreach (var key in Input.Pressed)
         {
-            if (Input.WasPressed(key) && TopmostFor(key) is { } shortcut) Hold(shortcut);
+            if (!Input.WasPressed(key) || TopmostFor(key) is not { } shortcut || IsDoubleTap(key, shortcut)) continue;
+
+            latest = (key, shortcut, Time.RealNow);
+            Hold(shortcut);
         }
         // A joystick also obeys a key that was pressed before it was in reach, so that the hero walks on after a dialog or a door.
         for (var i = 0; i < active.Count; i++)
@@ -33,10 +45,17 @@ internal static class Shortcuts
         foreach (var finger in fingers) finger.Pointer.LetGoOf(leaving);
     }
 
-    public static void Reset() => fingers.Clear();
+    public static void Reset()
+    {
+        fingers.Clear();
+        latest = default;
+    }
 
     private static Shortcut? TopmostFor(Key key) =>
         Canvases.AllOn<Shortcut>().FindLast(shortcut => (shortcut.key == key || shortcut.otherKey == key) && shortcut.IsInReach);
+
+    private static bool IsDoubleTap(Key key, Shortcut shortcut) => shortcut.ignoresDoubleTap
+        && key == latest.Key && shortcut != latest.Shortcut && Time.RealNow - latest.At < DoubleTapSeconds;
 
     private static void Hold(Shortcut shortcut)
     {

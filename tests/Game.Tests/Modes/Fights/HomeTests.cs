@@ -277,6 +277,8 @@ public sealed class HomeTests : LoggedInTest
 
         game.Step(1);
         game.Press(Key.E);
+        game.Step(1);
+        game.Press(Key.E);
         Assert.That(Sight.IsOpen(nameof(ReadyFightUI)));
     }
 

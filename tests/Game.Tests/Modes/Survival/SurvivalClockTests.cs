@@ -156,7 +156,7 @@ public sealed class SurvivalClockTests : LoggedInTest
     public void A_late_rebirth_is_paid_once_and_outlasts_a_crash()
     {
         game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
-        game.Step(0.5f);
+        game.Step(1);
         GetUp();
 
         game.RestartAfterCrash();
@@ -192,10 +192,12 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.Step(0.5f);
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.Zero);
 
-        for (var step = 0; step < 3; step++)
+        for (var tap = 0; tap < 3; tap++) game.Press(Key.Enter);
+        Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1), "Tapping the key opens the dialog, and pays nothing");
+        for (var step = 0; step < 2; step++)
         {
+            game.Step(1);
             game.Press(Key.Enter);
-            game.Step(0.5f);
         }
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
 
