@@ -258,6 +258,19 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void Parts_of_several_kinds_make_a_star_together()
+    {
+        var items = game.WellOff().Server.The<StoryBag>().items;
+        (items[ChairLegChips], items[MopChips]) = (4, 7);
+        ServerDataMgr.Instance.RefreshBag();
+        game.WaitForServer().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn")
+            .Press("EquipStarUpUI/ContentPanel/StarBtn").WaitFor(nameof(EquipStarUpSuccessUI));
+
+        Assert.That((Bag.GetWeaponInfoById(ChairLeg)!.star, Bag.GetOwnedCount(ChairLegChips), Bag.GetOwnedCount(MopChips)), Is.EqualTo((1, 0, 1)));
+        AssertBooksAgree();
+    }
+
+    [Test]
     public void Nobody_has_to_watch_how_a_star_is_added()
     {
         EquipStarUpUI(game);

@@ -18,6 +18,9 @@ public sealed class EquipStarUpUI : BaseUI
     /// <summary>Stops fingers and keys during the animation.</summary>
     public SceneObject maskObj;
 
+    /// <summary>The chips that are still to be sent: the server takes one kind at a time.</summary>
+    private readonly Queue<Pb.BagItem> toSend = [];
+
     /// <summary>The piece as it was when the screen was last updated.</summary>
     private BagEquipBase piece;
     private bool hasNewStar;
@@ -25,6 +28,7 @@ public sealed class EquipStarUpUI : BaseUI
     public void SetItemData(int id, BagItemType bagItemType)
     {
         piece = BagMgr.Instance.GetPiece(id, bagItemType)!;
+        toSend.Clear();
         maskObj.SetActive(false);
         titleName.text = StoryItem.Of(id, bagItemType).Name;
         attributeList.SetShowUpgrade(!piece.IsMaxStar);
@@ -46,8 +50,14 @@ public sealed class EquipStarUpUI : BaseUI
     public void OnClickStar()
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
-        if (listView.UseCount > 0) ServerDataMgr.Instance.RpgAddStarEquipReq(piece.id, piece.Kind, listView.ChipId, listView.UseCount);
-        else TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(listView.ChipId == 0 ? NoChipsTip : ChooseChipsTip)!.tips);
+        if (listView.UseCount == 0)
+        {
+            TipsMgr.Instance.OpenTips(TipsConfig.Instance.GetTipsInfoById(listView.HasFitting ? ChooseChipsTip : NoChipsTip)!.tips);
+            return;
+        }
+        toSend.Clear();
+        listView.Chosen.ForEach(toSend.Enqueue);
+        SendNext();
     }
 
     /// <summary>Ends the animation. Called by a tap on the mask.</summary>
@@ -75,7 +85,17 @@ public sealed class EquipStarUpUI : BaseUI
         progressPreView.fillAmount = ShareOf(afterExp);
     }
 
-    private void OnStarUpRet(int oldStar, Pb.RpgAddStarEquipResponse answer) => StartRoutine(Celebrate(answer.BagEquip.Star > oldStar));
+    private void SendNext()
+    {
+        var chips = toSend.Dequeue();
+        ServerDataMgr.Instance.RpgAddStarEquipReq(piece.id, piece.Kind, chips.Id, chips.Count);
+    }
+
+    private void OnStarUpRet(int oldStar, Pb.RpgAddStarEquipResponse answer)
+    {
+        if (toSend.Count > 0) SendNext();
+        else StartRoutine(Celebrate(answer.BagEquip.Star > oldStar));
+    }
 
     private IEnumerator<Wait> Celebrate(bool isStarUp)
     {

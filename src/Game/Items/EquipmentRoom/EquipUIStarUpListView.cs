@@ -13,13 +13,16 @@ public sealed class EquipUIStarUpListView : Component
     private readonly List<StarItemView> cells = [];
     private BagEquipBase piece;
 
-    public int ChipId { get; private set; }
+    /// <summary>The chosen chips, and how many of each.</summary>
+    public List<Pb.BagItem> Chosen { get; private set; } = [];
 
-    public int UseCount { get; private set; }
+    public int UseCount => Chosen.Sum(chip => chip.Count);
+
+    public bool HasFitting => cells is [var first, ..] && Fits(first.Id);
 
     public Action? Changed { get; set; }
 
-    /// <summary>Shows the chips for a piece. As many as are needed are chosen at once.</summary>
+    /// <summary>Shows the chips for a piece. As many as are needed are chosen at once, first those of its own kind.</summary>
     public void SetData(BagEquipBase toImprove)
     {
         piece = toImprove;
@@ -29,7 +32,7 @@ public sealed class EquipUIStarUpListView : Component
         {
             var cell = Tools.Instance.CreateStarItemView(chip.id, piece.Quality);
             cell.SceneObject.SetParent(content);
-            cell.SetTouchAction(OnTapChip, id => Choose(id, UseCount - 1));
+            cell.SetTouchAction(OnTapChip, TakeBack);
             cells.Add(cell);
         }
         nothing.SetActive(cells.Count == 0);
@@ -37,26 +40,48 @@ public sealed class EquipUIStarUpListView : Component
         {
             for (var place = cells.Count; place < Places; place++) emptyCell.Copy(content);
         }
-        Choose(cells is [var first, ..] && Fits(first.Id) ? first.Id : 0, int.MaxValue);
+        Choose(cells.Select(cell => cell.Id).Where(Fits));
     }
 
     private bool Fits(int chip) => StoryItem.Of(chip, BagItemType.Chip).Level == piece.Quality;
 
+    /// <summary>Puts all chips of a kind back, or takes them before those that are chosen already.</summary>
     private void OnTapChip(int id)
     {
         ButtonEvents.Play(SoundManger.FX.GUI_Click);
+        var others = Chosen.Select(chip => chip.Id).Where(other => other != id).ToList();
         if (!Fits(id)) TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipStarUpUI_Hint"));
-        else if (id != ChipId) Choose(id, int.MaxValue);
+        else Choose(others.Count < Chosen.Count ? others : [id, .. others]);
     }
 
-    private void Choose(int id, int wanted)
+    private void TakeBack(int id)
     {
-        var (owned, needed) = (BagMgr.Instance.GetOwnedCount(id), piece.IsMaxStar ? 0 : piece.NextStarCost - piece.starExp);
-        (ChipId, UseCount) = (id, Math.Max(0, Math.Min(wanted, Math.Min(owned, needed))));
+        Chosen.Single(chip => chip.Id == id).Count--;
+        ShowChosen();
+    }
+
+    /// <summary>Chooses as many chips of these kinds as the next star still needs.</summary>
+    private void Choose(IEnumerable<int> kinds)
+    {
+        Chosen = [];
+        var needed = piece.IsMaxStar ? 0 : piece.NextStarCost - piece.starExp;
+        foreach (var id in kinds)
+        {
+            var count = Math.Min(needed, BagMgr.Instance.GetOwnedCount(id));
+            if (count > 0) Chosen.Add(new Pb.BagItem { Id = id, Count = count });
+            needed -= count;
+        }
+        ShowChosen();
+    }
+
+    private void ShowChosen()
+    {
+        Chosen.RemoveAll(chip => chip.Count == 0);
         foreach (var cell in cells)
         {
-            cell.SetSelect(cell.Id == id);
-            if (cell.Id == id) cell.SetItemCount(Invariant($"{UseCount}/{owned}"));
+            var chosen = Chosen.Find(chip => chip.Id == cell.Id);
+            cell.SetSelect(chosen != null);
+            if (chosen != null) cell.SetItemCount(Invariant($"{chosen.Count}/{BagMgr.Instance.GetOwnedCount(cell.Id)}"));
         }
         Changed?.Invoke();
     }
