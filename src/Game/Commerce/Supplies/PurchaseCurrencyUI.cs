@@ -63,7 +63,7 @@ public sealed class PurchaseCurrencyUI : BaseUI
     private void ShowGold()
     {
         ShowOffer("PurchaseEnergyUI_BuyGold", "Common_Gold", Table.GetGoldAmount(CombatMgr.Instance.HightMapIndex), Table.GetGoldPrice(Current.Hero.buyCoinCount));
-        tx_counter.text = "";
+        tx_counter.text = GetsDearer(Table.GetGoldPrice(0));
         tx_curEnergy.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_GoldNow"), Current.Hero.coin);
     }
 
@@ -73,12 +73,15 @@ public sealed class PurchaseCurrencyUI : BaseUI
         var left = Math.Max(0, row.Cost.Length - Current.Hero.buyEnergyCount);
         ShowOffer("PurchaseEnergyUI_BuyEnergy", "PurchaseEnergyUI_Energy", row.energy, left > 0 ? Table.GetPrice(Current.Hero.buyEnergyCount) : null);
         tx_counter.text = string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_LeftToday"), left)
-            + "\n" + string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_ComesBack"), row.RecInterval / 60);
+            + "\n" + string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_ComesBack"), row.RecInterval / 60)
+            + "\n" + GetsDearer(Table.GetPrice(0));
 
         var isUsual = Current.Hero.energe > 0 && Current.Hero.energe <= row.StoreMax;
         var now = QuillBoxFacade.I18N.GetText(isUsual ? "PurchaseEnergyUI_EnergyNow" : "PurchaseEnergyUI_EnergyUnusual");
         tx_curEnergy.text = string.Format(now, Current.Hero.energe, row.StoreMax);
     }
+
+    private static string GetsDearer(int firstPrice) => string.Format(QuillBoxFacade.I18N.GetText("PurchaseEnergyUI_GetsDearer"), firstPrice);
 
     /// <param name="price">The price; null when no more is sold today.</param>
     private void ShowOffer(string title, string goods, int amount, int? price)
