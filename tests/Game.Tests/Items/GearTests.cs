@@ -53,6 +53,17 @@ public sealed class GearTests : LoggedInTest
         Assert.That(game.Find("Bottom/Bag").Find("RedDot")!.IsActive, Is.False);
     }
 
+    [TestCase(MopChips, 0, ExpectedResult = true, TestName = "A mop is worth making for an empty hand")]
+    [TestCase(MopChips, Knife, ExpectedResult = false, TestName = "But not in place of something as good")]
+    [TestCase(TarBrushChips, Knife, ExpectedResult = true, TestName = "Something better always is")]
+    public bool Worth_making(int chips, int inOtherHand)
+    {
+        game.WellOff();
+        if (inOtherHand != 0) ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, inOtherHand, 0);
+        game.WaitForServer();
+        return Bag.IsWorthMaking(chips);
+    }
+
     [TestCase(20, 2, 1, ExpectedResult = true, TestName = "Just enough gold and screws pay for a step")]
     [TestCase(19, 2, 1, ExpectedResult = false, TestName = "One gold too few does not")]
     [TestCase(20, 1, 1, ExpectedResult = false, TestName = "Nor one screw too few")]
@@ -147,6 +158,18 @@ public sealed class GearTests : LoggedInTest
         var cell = game.Find($"Content/Weapon{last.id}/View");
         Assert.That(Canvases.ObjectAt(TestGame.PlaceOf(cell))?.IsWithin(cell), Is.True);
         Assert.That(UIMgr.Instance.GetOpen<EquipControlUI>()!.titleName.text, Is.EqualTo(StoryItem.Of(last.id, last.itemType).Name));
+    }
+
+    [Test]
+    public void The_clothes_open_on_what_can_be_improved()
+    {
+        game.WellOff();
+        Bag.UpdateEquip(new BagEquip(new Pb.BagEquip { Id = WoollyHat, Intensify = 10, Star = 2 }));
+        Assert.That(Bag.Listed(BagItemType.Equip).First().id, Is.EqualTo(WoollyHat));
+
+        game.Press("Bottom/Equipment").Press("Tabs/Clothes");
+
+        Assert.That(UIMgr.Instance.GetOpen<EquipControlUI>()!.titleName.text, Is.EqualTo(StoryItem.Of(Coat, BagItemType.Equip).Name));
     }
 
     [Test]

@@ -13,9 +13,10 @@ public sealed partial class BagMgr
             .OrderByDescending(one => (one.config?.level, -one.id)).Select(one => one.id)],
     };
 
-    /// <summary>The entries of a kind. First come those that the hero wears, and chips that are enough to make something.</summary>
+    /// <summary>The entries of a kind. First come those that the hero wears, and chips that make something, the best of it first.</summary>
     public IEnumerable<BagShowItem> Listed(BagItemType type) =>
-        WornIds(type).Union(GetItemListByItemType(type)).Select(id => new BagShowItem(id, type)).OrderByDescending(one => one.IsComposable);
+        WornIds(type).Union(GetItemListByItemType(type)).Select(id => new BagShowItem(id, type))
+            .OrderByDescending(one => (one.IsWorthMaking, one.IsComposable));
 
     /// <summary>All weapons, then all clothes.</summary>
     public IEnumerable<BagShowItem> Pieces => Listed(BagItemType.Weapon).Concat(Listed(BagItemType.Equip));

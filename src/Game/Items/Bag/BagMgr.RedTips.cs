@@ -7,8 +7,21 @@ public sealed partial class BagMgr
 
     private static readonly EquipType[] clothingSlots = [EquipType.Hat, EquipType.Clothes, EquipType.Shoes, EquipType.BackPack];
 
-    public void CheckHasCompose() =>
-        DelegateMgr.Instance.redTipRefresh.Send(RedTipType.Bag, bagChips.Keys.Any(CheckItemComposeAbleById));
+    public void CheckHasCompose() => DelegateMgr.Instance.redTipRefresh.Send(RedTipType.Bag, bagChips.Keys.Any(IsWorthMaking));
+
+    /// <summary>
+    /// Whether a chip can make something of a higher quality than the hero wears there, or anything for an empty slot.
+    /// </summary>
+    public bool IsWorthMaking(int chip)
+    {
+        if (!CheckItemComposeAbleById(chip)) return false;
+
+        var row = ItemConfig.Instance.GetItemInfoById(chip)!;
+        var garment = row.make == ItemInfo.MakesWeapon ? null : EquipConfig.Instance.GetEquipmentInfoById(row.relationId);
+        var slot = garment?.Type ?? EquipType.Weapon;
+        var worn = WornIds(KindOf(slot)).Select(id => GetPiece(id, KindOf(slot))!).Where(piece => piece.Slot == slot).ToList();
+        return worn.Count < HeroMgr.Instance.OpenSlots(slot) || worn.Any(piece => piece.Quality < row.level);
+    }
 
     public bool CheckAllBetterEquipment()
     {

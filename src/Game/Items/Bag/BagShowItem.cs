@@ -7,6 +7,8 @@ public readonly record struct BagShowItem(int id, BagItemType itemType)
 
     public bool IsComposable => itemType == BagItemType.Chip && BagMgr.Instance.CheckItemComposeAbleById(id);
 
+    public bool IsWorthMaking => itemType == BagItemType.Chip && BagMgr.Instance.IsWorthMaking(id);
+
     /// <summary>The weapon or garment; null for items and chips.</summary>
     public BagEquipBase? Piece => BagMgr.Instance.GetPiece(id, itemType);
 }

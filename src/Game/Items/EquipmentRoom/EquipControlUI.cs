@@ -33,10 +33,16 @@ public sealed class EquipControlUI : BaseUI
     private static StrengthenMgr Checks => StrengthenMgr.Instance;
 
     /// <summary>Opens the equipment room. Without any weapons or clothes, the player is told so instead.</summary>
-    public static void OpenOrTell()
+    /// <param name="clothesFirst">Whether it opens on a garment if both a weapon and a garment can be improved.</param>
+    public static void OpenOrTell(bool clothesFirst = false)
     {
-        if (Bag.Pieces.Any()) UIMgr.Instance.Open<EquipControlUI>();
-        else TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipControlUI_Nothing"));
+        if (!Bag.Pieces.Any())
+        {
+            TipsMgr.Instance.OpenTips(QuillBoxFacade.I18N.GetText("EquipControlUI_Nothing"));
+            return;
+        }
+        UIMgr.Instance.Open<EquipControlUI>();
+        if (clothesFirst) SelectFirst(Bag.Pieces.OrderByDescending(piece => piece.itemType == BagItemType.Equip), toBreakDown: false);
     }
 
     /// <param name="needReselect">Whether the list has to scroll to the piece, because it was chosen on another screen.</param>
@@ -101,9 +107,10 @@ public sealed class EquipControlUI : BaseUI
     private static void Pick(BagShowItem entry, bool toBreakDown, bool needReselect = false) =>
         DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
+    /// <summary>Selects the first entry with a red dot. Without one, and to take something apart, it is the first of all.</summary>
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {
-        if (entries.ToList() is not [var first, ..]) return false;
+        if (entries.OrderByDescending(entry => !toBreakDown && CanImprove(entry)).ToList() is not [var first, ..]) return false;
 
         Pick(first, toBreakDown, needReselect: true);
         return true;

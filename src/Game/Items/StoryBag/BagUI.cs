@@ -13,7 +13,7 @@ public sealed class BagUI : BaseUI
     public SceneObject chipsRedTip;
 
     private static IEnumerable<BagShowItem> Everything =>
-        mixedOrder.SelectMany(BagMgr.Instance.Listed).OrderByDescending(one => (one.IsWorn, one.IsComposable));
+        mixedOrder.SelectMany(BagMgr.Instance.Listed).OrderByDescending(one => (one.IsWorn, one.IsWorthMaking, one.IsComposable));
 
     protected override void OnCreate()
     {
@@ -37,6 +37,6 @@ public sealed class BagUI : BaseUI
     private void UpdateView()
     {
         listView.Show(tabs.Chosen == 0 ? Everything : BagMgr.Instance.Listed(kinds[tabs.Chosen - 1]));
-        chipsRedTip.SetActive(BagMgr.Instance.Listed(BagItemType.Chip).Any(chip => chip.IsComposable));
+        chipsRedTip.SetActive(BagMgr.Instance.Listed(BagItemType.Chip).Any(chip => chip.IsWorthMaking));
     }
 }

@@ -6,14 +6,8 @@ public sealed class FightLostUI : BaseUI
     public void GoBagControl()
     {
         Close();
-        EquipControlUI.OpenOrTell();
-
         // After a defeat, better clothes help most.
-        if (BagMgr.Instance.Listed(BagItemType.Equip).ToList() is [var garment, ..])
-        {
-            var (toBreakDown, movesList) = (false, true);
-            DelegateMgr.Instance.changeEquipControlItem.Send(garment.id, garment.itemType, toBreakDown, movesList);
-        }
+        EquipControlUI.OpenOrTell(clothesFirst: true);
     }
 
     public void GoShop()
