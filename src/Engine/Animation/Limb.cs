@@ -26,7 +26,10 @@ internal sealed class Limb
 
     public Limb(SceneObject shown, PieceSides sides, Limb? pin)
     {
-        (place, rect, this.sides, this.pin) = (shown.Transform, shown.Transform as RectTransform, sides, pin);
+        place = shown.Transform;
+        rect = shown.Transform as RectTransform;
+        this.sides = sides;
+        this.pin = pin;
         (restAngle, restScale, restDepth) = (place.LocalAngle, place.LocalScale, place.Depth);
         restPosition = shownPosition = Position;
         if ((sides & PieceSides.Appearance) != 0) Skin = new Skin(shown, sides);

@@ -45,7 +45,9 @@ internal sealed class Atlas
     {
         (this.graphics, this.budget) = (graphics, budget);
         (graphics as GRContext)?.SetResourceCacheLimit(CacheOfCard);
-        (exact, zooms, Spare) = (new Album(this), new ZoomAlbums(this), new SpareSheets(this));
+        exact = new Album(this);
+        zooms = new ZoomAlbums(this);
+        Spare = new SpareSheets(this);
         Blank = new AtlasPage(this, AtlasPage.Margin);
     }
 

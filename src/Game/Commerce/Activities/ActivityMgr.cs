@@ -34,7 +34,8 @@ public sealed class ActivityMgr : Activities
         ServerDataMgr.Instance.OnRpgGetActivityGiftRequest(type, id, answer =>
         {
             SpacielGiftHandle(type);
-            (Current.Hero.coin, Current.Account.diamond) = (answer.OwnCoin, answer.OwnCash);
+            Current.Hero.coin = answer.OwnCoin;
+            Current.Account.diamond = answer.OwnCash;
             var goods = BagCombineItem.ListOf(answer.ItemList, answer.WeaponList, answer.EquipList);
             UIMgr.Instance.Open<GainItemsUI>().SetItemList(null, goods, answer.Coin, answer.Cash, PictureOf(type));
         }, grantedUnheard: () => SpacielGiftHandle(type));

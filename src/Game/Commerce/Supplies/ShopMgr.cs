@@ -95,7 +95,9 @@ public sealed partial class ShopMgr : Singleton<ShopMgr>
         if (answer.ShopId != OddShelf) return;
 
         shelf = [.. answer.ItemList];
-        (freeCount, refreshTime, RefreshCount) = (answer.FreeTime, Now + answer.TimeMark, answer.RefreshCount);
+        freeCount = answer.FreeTime;
+        refreshTime = Now + answer.TimeMark;
+        RefreshCount = answer.RefreshCount;
     }
 
     /// <param name="place">The number of the offer, from 1 on.</param>

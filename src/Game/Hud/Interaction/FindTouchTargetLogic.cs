@@ -34,7 +34,9 @@ public sealed class FindTouchTargetLogic : Component
         var isOfferGone = selectItem is { } offered && (offered.Thing == null || !offered.Thing.IsActive);
         if (here == searchedFrom && tickCount <= SecondsWhileStanding && !isOfferGone) return;
 
-        (searchedFrom, tickCount, selectItem) = (here, 0, null);
+        searchedFrom = here;
+        tickCount = 0;
+        selectItem = null;
         var distance = float.MaxValue;
         Search(new Vector2(searchedFrom.Facing, 0), ReachAhead, ref distance);
         Search(Vector2.UnitY, ReachUp, ref distance);

@@ -28,7 +28,9 @@ public sealed class Sparkle : Component
 
     private void Burst()
     {
-        (light.alpha, light.Transform.LocalScale, thing.LocalScale) = (1, new Vector2(0.5f), new Vector2(1.2f));
+        light.alpha = 1;
+        light.Transform.LocalScale = new Vector2(0.5f);
+        thing.LocalScale = new Vector2(1.2f);
         light.TweenAlpha(0, BurstSeconds * 0.9f).Ease(Ease.InQuad);
         light.Transform.TweenScale(1.4f, BurstSeconds * 0.9f);
         thing.TweenScale(1, BurstSeconds * 0.6f).Ease(Ease.OutBack);

@@ -37,8 +37,12 @@ public sealed class TradeItemCellRender : ItemCellRenderBasic, IPointerDown, IPo
         needTF.text = Invariant($"{dialog.Trade.npcMeta.GetNeedRelationship(vo.metaID)}");
     }
 
-    public void OnPointerDown(PointerEvent pointer) =>
-        (held, nextRepeat, hasRepeated) = (IsHidden ? null : vo, Time.RealNow + FirstRepeat, false);
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        held = IsHidden ? null : vo;
+        nextRepeat = Time.RealNow + FirstRepeat;
+        hasRepeated = false;
+    }
 
     public void OnPointerUp(PointerEvent pointer) => held = null;
 

@@ -60,7 +60,11 @@ public sealed class BagDialogMediator : QBMediatorBasic
 
         if (slots[index] is { } before) before.isWear = false;
         slots[index] = item;
-        if (item != null) (item.isWear, item.wearIndex) = (true, index);
+        if (item != null)
+        {
+            item.isWear = true;
+            item.wearIndex = index;
+        }
 
         if (type == MetaItem.ITEM_WEAR_TYPE.WEAPON) TrySwitchWeaponAndNotify(index);
         else if (type == MetaItem.ITEM_WEAR_TYPE.USEABLE) DelegateMgr.Instance.updateOldItemInfo.Send();

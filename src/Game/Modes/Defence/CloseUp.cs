@@ -23,7 +23,9 @@ public static class CloseUp
     public static IEnumerator<Wait> Play(Vector2 target, Action finished)
     {
         var camera = CameraFollow.Main!;
-        (camera.isManual, camera.smoothness.X, camera.window) = (true, FlightSmoothness, Vector2.Zero);
+        camera.isManual = true;
+        camera.smoothness.X = FlightSmoothness;
+        camera.window = Vector2.Zero;
         var spot = new SceneObject("CloseUp").Transform;
         spot.Position = target;
         camera.FollowOnly(spot);

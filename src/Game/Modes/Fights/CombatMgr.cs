@@ -113,7 +113,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     /// <summary>Resets the state of the fight between two scenes.</summary>
     public void Clear()
     {
-        (ReviveCount, IsFinish, isSettled) = (0, false, false);
+        ReviveCount = 0;
+        IsFinish = false;
+        isSettled = false;
         talkWithNpc.Clear();
     }
 
@@ -156,7 +158,9 @@ public sealed class CombatMgr : Singleton<CombatMgr>
     {
         ServerDataMgr.Instance.EndDungeonReq(isWin: true, TaskMgr.Instance.GetKillZombie(), TaskMgr.Instance.GetKillBoss());
         // If the victory was reported before, this was the second and last report.
-        (ReviveCount, IsFinish, isSettled) = (0, true, IsFinish);
+        ReviveCount = 0;
+        isSettled = IsFinish;
+        IsFinish = true;
     }
 
     /// <summary>

@@ -20,8 +20,9 @@ public sealed class GameSceneTickLogic : Component
 
     protected override void OnStart()
     {
-        (ticksToEnergyLoss, ticksToHunger, ticksToBloodLoss) =
-            (Of(Row.Energy).time, Of(Row.Hunger).time, Of(Row.Starving).time);
+        ticksToEnergyLoss = Of(Row.Energy).time;
+        ticksToHunger = Of(Row.Hunger).time;
+        ticksToBloodLoss = Of(Row.Starving).time;
         Repeat(firstAfter: 1, every: 1, Tick);
     }
 

@@ -49,7 +49,9 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
         private set
         {
             field = Math.Max(value, GuideStep.First);
-            (curRow, secondsRun, wasShown) = (GuideConfig.Instance.GetGuideInfoById(field), 0, false);
+            curRow = GuideConfig.Instance.GetGuideInfoById(field);
+            secondsRun = 0;
+            wasShown = false;
             ClearMaskUI();
             FollowCurrent();
         }
@@ -93,7 +95,8 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
         else if (CanTellOfFood)
         {
             TellOfFoodNoMore();
-            (interrupted, CurGuideId) = (CurGuideId, GuideStep.TakeFood);
+            interrupted = CurGuideId;
+            CurGuideId = GuideStep.TakeFood;
             // No pointer sends him away from the advice after a lost fight.
             wasShown = true;
         }
@@ -183,7 +186,11 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     private void OnTalkUIShow(bool isShow) => isOnTalkUI = isShow;
 
     /// <summary>Takes up the step that was interrupted.</summary>
-    private void GoOn() => (CurGuideId, interrupted) = (interrupted, GuideStep.None);
+    private void GoOn()
+    {
+        CurGuideId = interrupted;
+        interrupted = GuideStep.None;
+    }
 
     private static void TellOfFoodNoMore()
     {
@@ -203,7 +210,8 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
 
     private void SkipTo(int guideId)
     {
-        (CurGuideId, interrupted) = (guideId, GuideStep.None);
+        CurGuideId = guideId;
+        interrupted = GuideStep.None;
         ServerDataMgr.Instance.OnRpgNewHandRequest(CurGuideId);
     }
 

@@ -26,7 +26,9 @@ public sealed class TaskCard : Component
     /// <param name="hasKey">Whether the main key takes the reward of this row.</param>
     public void Show(TaskDailyItemPb task, TaskClass ofClass, string text, int goal, IEnumerable<BagCombineItem> pay, bool hasKey)
     {
-        (id, taskClass, content.text) = (task.id, ofClass, text);
+        id = task.id;
+        taskClass = ofClass;
+        content.text = text;
         progressBar.fillAmount = Math.Min(1, (float)task.step / Math.Max(1, goal));
         takeKey.enabled = hasKey;
         keyCap.SetActive(hasKey);

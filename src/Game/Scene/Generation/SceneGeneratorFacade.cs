@@ -132,7 +132,8 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
     {
         var vo = plan.vo;
         (plan.tileXNum, plan.tileYNum, plan.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
-        (vo.tileXNum, vo.tileYNum, vo.tileBasementNum, vo.enemyValue) = (roomWidth, roomHeight, roomBaseMent, enemyValue);
+        (vo.tileXNum, vo.tileYNum, vo.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
+        vo.enemyValue = enemyValue;
         plan.tileBlockArray = new bool[roomWidth * roomHeight];
         plan.tileRoomReferenceArray = new SceneObject?[roomWidth * roomHeight];
     }

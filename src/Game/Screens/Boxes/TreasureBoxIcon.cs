@@ -8,7 +8,12 @@ public sealed class TreasureBoxIcon : Component
 
     private string shownID = "";
 
-    public void Refresh(string metaID, int num) => (shownID, icon.picture, numTF.text) = (metaID, ItemArt.Icon(metaID), $"x{num}");
+    public void Refresh(string metaID, int num)
+    {
+        shownID = metaID;
+        icon.picture = ItemArt.Icon(metaID);
+        numTF.text = $"x{num}";
+    }
 
     public void OnClickItemIcon() => QBDialogManger.Instance.Open<ItemInfoDialog>(dialog => dialog.OnShow(shownID, null));
 }

@@ -159,7 +159,11 @@ public sealed class WelcomeSceneStartHelper : Component
         if (CombatMgr.Instance.HightMapIndex > 0 && !againBtn.IsActiveSelf) PutStoryFirst();
         oldGameNode.SetActive(true);
         if (IsOnWayHome) OnClickGameMode2();
-        else if (GlobalConfig.IsStoryMode) (GlobalConfig.GameMode, GlobalConfig.JustLost) = (GlobalConfig.MODE_SURVIVAL, false);
+        else if (GlobalConfig.IsStoryMode)
+        {
+            GlobalConfig.GameMode = GlobalConfig.MODE_SURVIVAL;
+            GlobalConfig.JustLost = false;
+        }
         else if (GlobalConfig.GoOnFromTitle) beginBtn.GetComponent<WelcomeSceneNewGameBtn>()!.OnClickNewGameBtn();
         GlobalConfig.GoOnFromTitle = false;
     }
@@ -172,7 +176,8 @@ public sealed class WelcomeSceneStartHelper : Component
         var story = backBtn.SceneObject;
         MainButton.Mark(story, isMain: true, otherKey: Key.None);
         MainButton.Mark(beginBtn, isMain: false, otherKey: Key.None);
-        (story.GetComponent<Shortcut>()!.enabled, beginBtn.GetComponent<Shortcut>()!.key) = (true, Key.N);
+        story.GetComponent<Shortcut>()!.enabled = true;
+        beginBtn.GetComponent<Shortcut>()!.key = Key.N;
 
         // They change places, and with them their heights and the sizes of their texts.
         var (upper, lower) = (beginBtn.Rect, story.Rect);

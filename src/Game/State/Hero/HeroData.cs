@@ -76,7 +76,12 @@ public sealed partial class HeroData
 
     public void InitServerData(ServerLoginResponse data)
     {
-        (level, energe, fightPower, exp, vip, coin) = (data.Level, data.Energy, data.FightPower, data.Exp, data.Vip, data.Coin);
+        level = data.Level;
+        energe = data.Energy;
+        fightPower = data.FightPower;
+        exp = data.Exp;
+        vip = data.Vip;
+        coin = data.Coin;
         (buyEnergyCount, buyCoinCount) = (data.BuyCount, data.BuyCoinCount);
         newHand = data.NewHand;
         (isFisrtPay, totalPay) = (data.IsFirstPay, data.TotalPay);
@@ -89,7 +94,12 @@ public sealed partial class HeroData
 
     public void InitServerData(HeroAttributeResponse data)
     {
-        (level, energe, fightPower, exp, vip, coin) = (data.Level, data.Energy, data.FightPower, data.Exp, data.Vip, data.Coin);
+        level = data.Level;
+        energe = data.Energy;
+        fightPower = data.FightPower;
+        exp = data.Exp;
+        vip = data.Vip;
+        coin = data.Coin;
         totalPay = data.TotalPay;
         Recover();
     }
@@ -104,8 +114,14 @@ public sealed partial class HeroData
     {
         level = CheckLevel(level);
         var row = HeroConfig.Instance.GetHeroAttrByLv(level);
-        (attack, defend, maxHp, ERA) = (row.ATK, row.DEF, row.HP, 0);
-        (critRate, critHurt, hitRate, duck) = (row.CHC, row.CHD, row.DEX, row.AGI);
+        attack = row.ATK;
+        defend = row.DEF;
+        maxHp = row.HP;
+        ERA = 0;
+        critRate = row.CHC;
+        critHurt = row.CHD;
+        hitRate = row.DEX;
+        duck = row.AGI;
 
         AddWeapon();
         foreach (var equip in HeroMgr.Instance.GetEquipList().Values) AddEquip(equip);

@@ -98,7 +98,9 @@ public sealed class SaveFile(string path, string password)
         {
             // Nothing has changed since the last save, as in a game that nobody plays. Writing it again would lose the save before it.
             if (written == null || !game.WrittenSpan.SequenceEqual(written.WrittenSpan) || !Exists) Write(game.WrittenSpan, twice);
-            (spare, written, HasFailed) = (written, game, false);
+            spare = written;
+            written = game;
+            HasFailed = false;
         }
         catch (Exception fault) when (SafeFile.IsRefusal(fault))
         {

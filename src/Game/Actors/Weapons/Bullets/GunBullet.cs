@@ -31,7 +31,11 @@ public class GunBullet : Component
     /// <param name="hitEffect">The effect that is shown at the target or at the wall.</param>
     public void Shoot(Vector2 direction, SceneObject? target, HitInfoData hitInfo, SceneObject shooter, ObjectTemplate? hitEffect = null)
     {
-        (victim, hit, this.hitEffect, splash, footOfWall) = (target, hitInfo, hitEffect, null, null);
+        victim = target;
+        hit = hitInfo;
+        this.hitEffect = hitEffect;
+        splash = null;
+        footOfWall = null;
         var end = shooter.Transform.Position;
         if (target == null && shooter.GetComponent<PlayerObjectHolder>() is { } hero)
         {
@@ -45,7 +49,11 @@ public class GunBullet : Component
     /// <summary>Shoots the bullet from a cannon of the safe house.</summary>
     public void ShootWithRange(Vector2 direction, SceneObject? target, HitInfoData hitInfo, Splash splash, Vector2 targetPos)
     {
-        (victim, hit, hitEffect, this.splash, footOfWall) = (target, hitInfo, null, splash, null);
+        victim = target;
+        hit = hitInfo;
+        hitEffect = null;
+        this.splash = splash;
+        footOfWall = null;
         Fly(direction, targetPos.X);
     }
 

@@ -22,7 +22,10 @@ public sealed class RocketBullet : Component
 
     public void ShootWithRange(HitInfoData hitInfo, Splash splash, Vector2 targetPos, float ShootRangeMin, float ShootRangeMax)
     {
-        (hit, this.splash, goal, isFly) = (hitInfo, splash, targetPos, true);
+        hit = hitInfo;
+        this.splash = splash;
+        goal = targetPos;
+        isFly = true;
         var peak = CalculateHeight(ShootRangeMax - ShootRangeMin);
         velocity = PhysicsUtil.GetParabolaInitVelocity(Transform.Position, targetPos, -speed, peak);
         PointAhead();

@@ -17,7 +17,10 @@ public sealed partial class ServerDataMgr
 
         var (hero, events) = (Current.Hero, DelegateMgr.Instance);
         var oldLevel = hero.level;
-        (hero.level, hero.energe, hero.exp, hero.coin) = (answer.Lv, answer.Energy, answer.Exp, answer.Coin);
+        hero.level = answer.Lv;
+        hero.energe = answer.Energy;
+        hero.exp = answer.Exp;
+        hero.coin = answer.Coin;
         events.LoginFinishListener.Send();
         foreach (var item in answer.ItemList) BagMgr.Instance.UpdateItem(item.Id, item.Count);
         foreach (var item in answer.UsedList) BagMgr.Instance.UpdateItem(item.Id, -item.Count);
