@@ -21,6 +21,7 @@ public class SpeechBubble : Component
 
     protected override void OnLateFrame()
     {
+        // Moved by the change alone, since the template says where the bubble hangs without buttons.
         Transform.LocalPosition += new Vector2(0, Lift - lifted);
         lifted = Lift;
     }

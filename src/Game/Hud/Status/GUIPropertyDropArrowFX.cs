@@ -25,8 +25,12 @@ public sealed class GUIPropertyDropArrowFX : Component
     protected override void OnFrame()
     {
         var value = PlayerPropertyProgressBar.Read(type).Now;
+        // A rise isn't followed: after healing, only a value below the old low one shows the arrow again.
         if (Time.Now >= hideTime && shownValue - value >= showArrowDropValue)
-            (shownValue, hideTime) = (value, Time.Now + ShowSeconds);
+        {
+            shownValue = value;
+            hideTime = Time.Now + ShowSeconds;
+        }
         animator.SetBool("isShow", Time.Now < hideTime);
     }
 }

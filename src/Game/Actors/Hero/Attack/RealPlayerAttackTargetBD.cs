@@ -22,6 +22,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
     {
         var command = Hero.CurrentCommand!;
         var target = command.currentAttackTarget;
+        // The swing is over. Whatever the blow hits, the hero may walk again, and a command without an enemy is done.
         command.IsAttackFinish = GameVariable.IsAttackFinish = true;
 
         if (!Weapon.IsGun) DoColdWeaponAttack(target);
