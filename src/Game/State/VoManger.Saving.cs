@@ -11,6 +11,9 @@ public sealed partial class VoManger
     /// <summary>Whether a player has logged in. Before that there is nothing to save.</summary>
     public bool IS_ALREADY_INIT => keeper.Player.Length > 0;
 
+    /// <inheritdoc cref="SaveKeeper.HasBooks"/>
+    internal bool HasBooks => keeper.HasBooks;
+
     [NoScripts]
     public static string GetSaveFileName() => "save.data";
 

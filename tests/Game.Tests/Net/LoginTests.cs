@@ -93,6 +93,28 @@ public sealed class LoginTests : PlayedTest
         });
     }
 
+    [TestCase(false, ExpectedResult = 5, TestName = "A server far away that knows nobody decides what a new player owns")]
+    [TestCase(true, ExpectedResult = 300, TestName = "The server on this machine that has lost its books takes them from the save")]
+    public int NewToTheServer(bool isOnThisMachine)
+    {
+        LogIn();
+        Current.Account.isNotBrandNew = true;
+        Current.Account.coins = 300;
+        VoManger.instance.Save();
+        Restart();
+        if (!isOnThisMachine) GameSDK.Host = new LocalHost(world: null);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+
+        GameLoginLogic.instance.DoLoginLogic();
+        game.Step();
+        var answer = new GameLoginResponse { Uuid = Account.PlayerId, New = 1, Coin = 5 };
+        server.Answer(new GameResponseFrame(0, GameConst.GameLoginRequest, answer.ToByteArray()).ToBytes());
+        game.Step();
+
+        return Current.Account.coins;
+    }
+
     [Test]
     public void An_answer_without_a_player_is_no_login()
     {

@@ -115,8 +115,9 @@ public sealed class GameLoginLogic : Singleton<GameLoginLogic>
         account.isGainVideoRewardToday = answer.VideoStatus != 0;
         VoManger.instance.giftPackVo.onlineDay = (int)answer.OnlineData;
 
-        // The server takes a player with a saved game for a new one, so it has lost its books. The save tells it what the player owns.
-        if (answer.New == 1 && account.isNotBrandNew) VoManger.instance.Save();
+        // The server on this machine takes a player with a saved game for a new one, so it has lost its books. The save tells it what the
+        // player owns. For any other server, its own list counts.
+        if (answer.New == 1 && account.isNotBrandNew && VoManger.instance.HasBooks) VoManger.instance.Save();
         else SyncPossessions(answer, account);
     }
 

@@ -27,6 +27,9 @@ public sealed class SaveKeeper
     /// <summary>The player's id; empty before the login.</summary>
     public string Player { get; private set; } = "";
 
+    /// <summary>Whether the server is on this machine, and its books lie in the save.</summary>
+    public bool HasBooks => books != null;
+
     public void BelongTo(string player)
     {
         if (player == Player) return;
