@@ -63,6 +63,15 @@ public sealed class GiftPackTests : WithGame
             Is.EquivalentTo(triggers.Select(trigger => trigger.ID)));
     }
 
+    [Test]
+    public void A_trigger_that_lacks_its_number_offers_nothing()
+    {
+        GiftPackConfig.Instance.GetAllTriggersByType(TriggerType.KillBoss)![0].param = "soon";
+
+        Assert.That(GiftPackActiveChecker.CheckGiftPack(TriggerType.KillBoss, ""), Is.Empty);
+        Assert.That(GiftPackActiveChecker.CheckGiftPack(TriggerType.HouseUpgrade, ""), Is.Empty);
+    }
+
     [TestCase(3, 2, ExpectedResult = 0)]
     [TestCase(2, 1, ExpectedResult = 1, TestName = "Down to the mark counts")]
     [TestCase(1, 0, ExpectedResult = 0, TestName = "Who was short before isn't short again")]

@@ -36,7 +36,9 @@ public sealed class SkillUI : BaseUI
     {
         tags[pageIndex].SetSilently(true);
         foreach (var (index, page) in scrollls.Index()) page.SetActive(index == pageIndex);
-        OnClickItem(rows.First(row => PageOf(row.Skill) == pageIndex).Skill);
+        var shown = rows.FindAll(row => PageOf(row.Skill) == pageIndex);
+        if (shown.Count > 0) OnClickItem(shown[0].Skill);
+        else SelectNothing();
     }
 
     public void OnClickItem(SkillState skill)
@@ -102,10 +104,19 @@ public sealed class SkillUI : BaseUI
 
     private void OnUpgradeDataRet()
     {
+        if (selected == default) return;
+
         RefreshUI();
         skillIcon.Transform.KillTweens();
         skillIcon.Transform.LocalScale = new Vector2(1.4f);
         skillIcon.Transform.TweenScale(1, seconds: 0.35f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    private void SelectNothing()
+    {
+        selected = default;
+        oldMan.SetActive(false);
+        detailPanel.SetActive(false);
     }
 
     private void RefreshUI()

@@ -46,7 +46,15 @@ public static class GiftPackActiveChecker
             Log.Info("No Trigger Config For Trigger Type:" + type);
             return [];
         }
-        return checks.TryGetValue(type, out var check) ? [.. check(rows, param).Select(row => row.ID)] : [];
+        try
+        {
+            return checks.TryGetValue(type, out var check) ? [.. check(rows, param).Select(row => row.ID)] : [];
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException)
+        {
+            Log.Warning($"A trigger for {type} needs a number: {fault.Message}");
+            return [];
+        }
     }
 
     /// <summary>Of all rows whose value is reached, those with the highest one.</summary>

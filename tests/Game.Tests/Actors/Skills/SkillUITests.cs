@@ -40,6 +40,17 @@ public sealed class SkillUITests : LoggedInTest
     }
 
     [Test]
+    public void A_page_without_skills_selects_nothing()
+    {
+        foreach (var info in NewSkillConfig.Instance.AllSkill) info.type = NewSkillConfig.Instance.NewSkill[0].type;
+        Open(game.NewRun().OnDay(8).EnterSafeHouse());
+        game.Press(Key.Digit2);
+        DelegateMgr.Instance.onSkillDataUpdate.Send();
+
+        Assert.That(Shown.detailPanel.IsActive, Is.False);
+    }
+
+    [Test]
     public void The_button_that_glows_opens_at_the_first_press()
     {
         SkillBtn_glowing(game);
