@@ -1,3 +1,4 @@
+using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Playthrough;
 using KeepTheLamp.Tests.Safehouse;
 
@@ -80,6 +81,21 @@ public sealed class ShopTests : LoggedInTest
         game.WaitForServer().Restart();
 
         Assert.That((Current.Account.coins, Owned(Goods.Biscuits) - before), Is.EqualTo((coinsLeft, 8 * boxes)));
+    }
+
+    [Test]
+    public void Goods_that_are_paid_come_though_the_server_tells_the_rest_of_the_money_first()
+    {
+        game.NewRun().Owning(diamonds: 40);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, ShopIds.LetterBoxBlueprint);
+        Current.Account.diamond = 0;
+        server.Answer(new GameResponseFrame(0, GameConst.GameConsumeRequest, []).ToBytes());
+        game.Step();
+
+        Assert.That((Current.Account.unlockItemArray.Count, Current.Account.diamond), Is.EqualTo((1, 0)));
     }
 
     [Test]

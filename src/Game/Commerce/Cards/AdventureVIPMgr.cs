@@ -14,7 +14,7 @@ public sealed class AdventureVIPMgr : CardMgr<AdventureVIPMgr>, ICards
     public const string ZCardOffer = "NewShopItem074";
     public const string WCardOffer = "NewShopItem075";
 
-    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, ZCardOffer), (WCard, WCardOffer)];
+    public override IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(ZCard, ZCardOffer), (WCard, WCardOffer)];
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD;
 

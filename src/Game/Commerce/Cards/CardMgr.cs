@@ -8,6 +8,8 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
 
     public abstract Signal Changed { get; }
 
+    public abstract IReadOnlyList<(int Card, string Offer)> OnSale { get; }
+
     /// <summary>The server's number for today, such as 20250131.</summary>
     public int GetYMDTime() => dateOfServer;
 
@@ -26,6 +28,14 @@ public abstract class CardMgr<T> : Singleton<T> where T : CardMgr<T>, new()
         PlayerVoHanlder.GainMoney(GlobalConfig.DIAMOND_META_ID, diamonds);
         ButtonEvents.Play(SoundManger.FX.Award);
         Changed.Send();
+    }
+
+    /// <summary>Gives the diamonds that come at once with a pass.</summary>
+    /// <param name="id">The shop's offer that was bought.</param>
+    public void OnReceiveBuyMYCardComplete(string id)
+    {
+        foreach (var (card, _) in OnSale.Where(pass => pass.Offer == id))
+            PlayerVoHanlder.GainMoney(GlobalConfig.DIAMOND_META_ID, CardConfig.Instance.GetCardInfoById(card).F_diamond);
     }
 
     public void UpdateCurTime(int today) => dateOfServer = today;

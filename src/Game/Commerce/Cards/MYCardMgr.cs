@@ -10,7 +10,7 @@ public sealed class MYCardMgr : CardMgr<MYCardMgr>, ICards
     public const string MonthCardOffer = "ShopItem060";
     public const string YearCardOffer = "ShopItem061";
 
-    public IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(MonthCard, MonthCardOffer), (YearCard, YearCardOffer)];
+    public override IReadOnlyList<(int Card, string Offer)> OnSale { get; } = [(MonthCard, MonthCardOffer), (YearCard, YearCardOffer)];
 
     public string PurchaseEvent => NotifyConfig.SHOP_DIALOG_BUY_MYCARD;
 

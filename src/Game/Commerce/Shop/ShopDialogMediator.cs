@@ -11,10 +11,12 @@ public sealed class ShopDialogMediator : QBMediatorBasic
     {
         Listen(NotifyConfig.SHOP_DIALOG_BUY_BUJI, OnReceiveBuyBuJi);
         Listen(NotifyConfig.SHOP_DIALOG_BUY_TUZHI, offer => Buy(offer, GiveBlueprint));
-        Listen(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, offer => BuyWithCash(offer, () => Report(offer)));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_DIAMOND, offer => BuyWithCash(offer, () => Report(offer), PlayerVoHanlder.GainDiamond));
         Listen(NotifyConfig.SHOP_DIALOG_BUY_PRESTIGE, offer => BuyWithCash(offer, () => Server.OnRpgGetPrestigeItem(isAddToBag: true)));
-        Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer => BuyWithCash(offer, Server.GetYMCardTimeRequest));
-        Listen(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer => BuyWithCash(offer, Server.OnOldGetCardTimeRequest));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_MYCARD, offer =>
+            BuyWithCash(offer, Server.GetYMCardTimeRequest, _ => MYCardMgr.Instance.OnReceiveBuyMYCardComplete(offer.ID)));
+        Listen(NotifyConfig.SHOP_DIALOG_BUY_OLD_MYCARD, offer =>
+            BuyWithCash(offer, Server.OnOldGetCardTimeRequest, _ => AdventureVIPMgr.Instance.OnReceiveBuyMYCardComplete(offer.ID)));
         Listen(NotifyConfig.SHOP_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));
         Listen(NotifyConfig.SHOP_OLD_DIALOG_ACTIVITY_RECHARGE, offer => BuyWithCash(offer));
         QuillBoxFacade.NOTIFY.AddListener<int, int>(NotifyConfig.BUY_GIFT_PACK, OnReceiveBuyGiftPack);
@@ -49,19 +51,17 @@ public sealed class ShopDialogMediator : QBMediatorBasic
 
     private static void Buy(MetaShopItem offer, Action<MetaShopItem> give)
     {
-        if (!CanBuy()) return;
+        if (!ShopDialogMgr.CanAfford(offer) || ShopDialogMgr.IsSoldOut(offer)) return;
 
         if (offer.IsForCash) BuyWithCash(offer, Deliver);
         else if (offer.buyType == MetaShopItem.BUY_TYPE_DIAMOND)
             NetworkServerVerify.instance.OnBuyShopItemWithDiamon(offer.ID, PayAndDeliver);
         else NetworkServerVerify.instance.OnBuyOutGameItemWithCoins(offer.ID, PayAndDeliver);
 
-        bool CanBuy() => ShopDialogMgr.CanAfford(offer) && !ShopDialogMgr.IsSoldOut(offer);
-
         void PayAndDeliver()
         {
-            // Checked again, since another purchase may have been made in the meantime.
-            if (!CanBuy()) return;
+            // Another purchase may have brought the last of it meanwhile.
+            if (ShopDialogMgr.IsSoldOut(offer)) return;
 
             Pay(offer);
             Deliver();
@@ -80,7 +80,9 @@ public sealed class ShopDialogMediator : QBMediatorBasic
     /// Whatever diamonds the offer brings are in the account before <paramref name="paid"/> is called. Any payment may earn a
     /// present.
     /// </summary>
-    private static void BuyWithCash(MetaShopItem offer, Action? paid = null)
+    /// <param name="gainDiamonds">Gives the diamonds that the offer brings. It gets the total that the server names, which means nothing
+    /// after other purchases.</param>
+    private static void BuyWithCash(MetaShopItem offer, Action? paid = null, Action<int>? gainDiamonds = null)
     {
         if (!GamePurchaseFacade.instance.isInitialized)
         {
@@ -89,9 +91,10 @@ public sealed class ShopDialogMediator : QBMediatorBasic
         }
         GamePurchaseFacade.instance.BuyShopItemWithCash(offer.ID, allDiamonds =>
         {
-            // This also shows the message about the new diamonds.
-            if (allDiamonds > Current.Account.diamond) PlayerVoHanlder.GainDiamond(allDiamonds);
-            else GUIFlyMsgManger.Say("Store_Done");
+            // New diamonds have a message of their own.
+            var before = Current.Account.diamond;
+            gainDiamonds?.Invoke(allDiamonds);
+            if (Current.Account.diamond == before) GUIFlyMsgManger.Say("Store_Done");
             ButtonEvents.Play(SoundManger.FX.Award);
             // For an offer that is sold for money, this number is its price in money.
             Current.Hero.CountPayment(offer.diamondCostNum);
@@ -108,8 +111,9 @@ public sealed class ShopDialogMediator : QBMediatorBasic
             Current.Account.SubCoins(price);
             return;
         }
-        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Diamonds, Current.Account.diamond, Current.Account.diamond - price);
+        var before = Current.Account.diamond;
         Current.Account.SubDiamond(price);
+        VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Diamonds, before, Current.Account.diamond);
     }
 
     private static void GiveSupplies(MetaShopItem offer)

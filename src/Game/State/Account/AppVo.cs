@@ -94,9 +94,13 @@ public sealed class AppVo : IJsonSerializable
         TellChange();
     }
 
-    /// <summary>Takes coins. The caller has checked that there are enough.</summary>
+    /// <summary>
+    /// Takes a price that the server has agreed to. If there is less, the server has told the new total first, and the price is paid.
+    /// </summary>
     public void SubCoins(int subNum)
     {
+        if (subNum > coins) return;
+
         VoManger.instance.giftPackVo.UpdateMoneyLessTime(MoneyType.Coins, coins, coins - subNum);
         coins -= subNum;
     }
@@ -104,7 +108,8 @@ public sealed class AppVo : IJsonSerializable
     /// <summary>For scripts. The game writes to <see cref="coins"/>.</summary>
     public void AddCoins(int addNum) => coins += addNum;
 
-    public void SubDiamond(int subNum) => diamond -= subNum;
+    /// <inheritdoc cref="SubCoins"/>
+    public void SubDiamond(int subNum) => diamond -= subNum > diamond ? 0 : subNum;
 
     public void AddItemByVo(ItemVo vo)
     {
