@@ -17,7 +17,8 @@ public sealed class BagWeapon : BagEquipBase
         (Slot, Quality, ChipId) = (EquipType.Weapon, config.level, config.makeId);
         // G_... is what each star or strengthening adds, M_... the last one that counts.
         (IsMaxStar, IsMaxIntensify) = (star >= config.M_star, intensify >= config.M_intensify);
-        var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + 1);
+        var bonusOfFamily = WeaponConfig.Instance.GetEffectInfoById(config.Effect)?.amend ?? 1;
+        var growth = config.G_star * Math.Min(config.M_star, star) + (config.G_up * Math.Min(config.M_intensify, intensify) + bonusOfFamily);
         attack = Utile.RoundToInt(growth * config.ATK);
         lastring = leftUseTime = Utile.RoundToInt(config.END * (star * config.G_END + 1));
         fight = GSConfig.Instance.GetGSInfoById(WeaponPowerRow)?.Rate(config.level, intensify, star) ?? 0;

@@ -165,27 +165,18 @@ public sealed partial class HeroData
         };
     }
 
-    private void AddWeapon()
-    {
-        if (HeroMgr.Instance.WeaponInHand is not { config: { } row } weapon) return;
-
-        var bonusOfFamily = WeaponConfig.Instance.GetEffectInfoById(row.Effect)?.amend ?? 0;
-        attack += Utile.RoundToInt((row.G_star * weapon.star + (row.G_up * weapon.intensify + bonusOfFamily)) * row.ATK);
-    }
+    private void AddWeapon() => attack += HeroMgr.Instance.WeaponInHand?.attack ?? 0;
 
     private void AddEquip(BagEquip worn)
     {
         if (BagMgr.Instance.GetEquipInfoById(worn.id) is not { config: { } row } equip) return;
 
-        var byStars = row.G_star * equip.star + 1;
-        var byStrengthening = row.G_up * equip.intensify + 1;
-        var growth = byStars * byStrengthening;
-        maxHp += Utile.RoundToInt(growth * row.HP);
-        defend += Utile.RoundToInt((row.Type == EquipType.Clothes ? byStrengthening : growth) * row.DEF);
-        attack += Utile.RoundToInt(growth * row.ATK);
+        maxHp += equip.hp;
+        defend += equip.def;
+        attack += equip.attack;
+        ERA += equip.ERA;
         critHurt += row.CHD;
         critRate += row.CHC;
-        ERA += row.ReductionWith(equip.star);
     }
 
     private void Recover()
