@@ -23,6 +23,9 @@ public sealed class MainSwitch : Component
     /// <summary>The light in the building until then.</summary>
     public Color dark;
 
+    // Later than the camera, which begins with the light for the time of day.
+    protected override void OnActive() => After(0, () => Camera.Main!.GetComponent<CameraLight>()!.ambient = dark);
+
     public void Spark() => GeneralUtils.QBCloneFromPool(sparks, contacts.Position);
 
     public void TakeBack(Vector2 from)
@@ -36,9 +39,6 @@ public sealed class MainSwitch : Component
             lever.Transform.Angle = angle + (1 - share) * Turns * 360;
         }).Then(() => StartRoutine(LightTheCity()));
     }
-
-    // Later than the camera, which begins with the light for the time of day.
-    protected override void OnActive() => After(0, () => Camera.Main!.GetComponent<CameraLight>()!.ambient = dark);
 
     // In real time, since the game stands still while it announces the victory.
     private IEnumerator<Wait> LightTheCity()
@@ -54,7 +54,8 @@ public sealed class MainSwitch : Component
             quarter.SetActive(true);
             yield return Wait.RealSeconds(QuarterSeconds);
         }
-        foreach (var lamp in SceneObject.FindAll<GameLightImg>().OrderBy(lamp => Vector2.Distance(lamp.Transform.Position, Transform.Position)))
+        var lamps = SceneObject.FindAll<GameLightImg>();
+        foreach (var lamp in lamps.OrderBy(lamp => Vector2.Distance(lamp.Transform.Position, Transform.Position)))
         {
             lamp.Interactive(isOn: true);
             yield return Wait.RealSeconds(LampSeconds);
