@@ -26,6 +26,21 @@ public sealed class TitleDoorTests : LoggedInTest
         Assert.That((Current.Account.boxNum, Current.Account.outGameItemVoList.Sum(tool => tool.num)), Is.EqualTo((0, 2)));
     }
 
+    [TestCase(false, false, ExpectedResult = false, TestName = "A new player has to accept the agreement")]
+    [TestCase(true, false, ExpectedResult = true, TestName = "Without the box to tick, nobody is locked out")]
+    [TestCase(false, true, ExpectedResult = true, TestName = "A hot fix can spare players the agreement")]
+    public bool Counts_as_accepted(bool isBoxHidden, bool isFixed)
+    {
+        if (isFixed) HotFixes.Run("test", "hotfix('WelcomeSceneStartHelper', 'IsCancelAggement', function() return true end)");
+        var title = Scenes.Load(GlobalConfig.SCENE_WELCOME);
+        game.WaitUntil(() => title.IsDone);
+        if (isBoxHidden) SceneObject.FindAll<WelcomeSceneStartHelper>().Single().agreementToggle.SceneObject.SetActive(false);
+        game.WaitFor("Title/Menu/Game/Begin");
+        game.WaitForServer();
+
+        return WelcomeSceneStartHelper.CheckAgreement();
+    }
+
     [Test]
     public void Chips_of_a_mastered_skill_become_coins()
     {

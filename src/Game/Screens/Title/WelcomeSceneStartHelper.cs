@@ -131,9 +131,16 @@ public sealed class WelcomeSceneStartHelper : Component
         if (vo.mapVo.allBuildingVoList.Find(building => building.isSetAsSafeHouse) is { } home) vo.mapVo.CurrentEnterBuildVo = home;
     }
 
+    /// <summary>Hot fixes may answer true. Then the player needn't accept the agreement.</summary>
+    public bool IsCancelAggement() => false;
+
     private void ShowAgreement()
     {
-        GameVariable.AgreeAgreement = Preferences.GetInt(GlobalConfig.ClauseAgreeNew) == 1;
+        // Without a box to tick, nobody could ever begin.
+        var canTick = agreementToggle != null && agreementToggle.SceneObject.IsActiveSelf;
+        GameVariable.AgreeAgreement = IsCancelAggement() || !canTick || Preferences.GetInt(GlobalConfig.ClauseAgreeNew) == 1;
+        if (agreementToggle == null) return;
+
         agreementToggle.SetSilently(GameVariable.AgreeAgreement);
         agreementToggle.Changed = isOn =>
         {
