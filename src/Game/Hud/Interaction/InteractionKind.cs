@@ -1,7 +1,7 @@
 namespace KeepTheLamp;
 
-/// <summary>The kinds of things that the hero can use.</summary>
-public enum InteractionKind { None, Exit, Door, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp }
+/// <summary>The kinds of things that the hero can use. Scripts get them as numbers, so a new one comes last.</summary>
+public enum InteractionKind { None, Exit, Switch, Chest, Workshop, Npc, Stairs, OldMan, DefenceEntry, HouseUpgrade, PickUp, Door }
 
 public static class InteractionKinds
 {

@@ -102,6 +102,25 @@ public sealed class HotFixTests : PlayedTest
         Assert.That(heard, Is.EqualTo(new[] { false }));
     }
 
+    [TestCase(InteractionKind.Exit, ExpectedResult = "1")]
+    [TestCase(InteractionKind.Switch, ExpectedResult = "2")]
+    [TestCase(InteractionKind.Chest, ExpectedResult = "3")]
+    [TestCase(InteractionKind.Workshop, ExpectedResult = "4")]
+    [TestCase(InteractionKind.Npc, ExpectedResult = "5")]
+    [TestCase(InteractionKind.Stairs, ExpectedResult = "6")]
+    [TestCase(InteractionKind.OldMan, ExpectedResult = "7")]
+    [TestCase(InteractionKind.DefenceEntry, ExpectedResult = "8")]
+    [TestCase(InteractionKind.HouseUpgrade, ExpectedResult = "9")]
+    [TestCase(InteractionKind.PickUp, ExpectedResult = "10")]
+    public string It_knows_by_numbers_what_the_hero_stands_at(InteractionKind thing)
+    {
+        Run("game.DelegateMgr.Instance.updateInteraction = function(show, kind) game.GlobalConfig.CHANNEL_NAME = tostring(kind) end");
+
+        DelegateMgr.Instance.updateInteraction.Send(true, thing, null);
+
+        return GlobalConfig.CHANNEL_NAME;
+    }
+
     [TestCase("self:NoSuchMethod()", "NoSuchMethod", TestName = "A mistake")]
     [TestCase("return 12.5", "GetTimeStamp", TestName = "An answer of the wrong kind")]
     [TestCase("while true do end", "still running", TestName = "A loop without end")]
