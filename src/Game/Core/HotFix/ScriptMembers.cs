@@ -92,13 +92,15 @@ internal sealed class ScriptMembers
     private object? Find(string name)
     {
         var methods = new List<MethodBase>();
+        var (plainName, types) = MethodNames.Split(name);
         for (var at = type; at != null && at != typeof(object) && ScriptAccess.IsOpen(at); at = at.BaseType)
         {
             if (at.GetField(name, ScriptAccess.Own) is { } field) return ScriptAccess.IsOpen(field) ? field : null;
             if (at.GetProperty(name, ScriptAccess.Own) is { } property) return ScriptAccess.IsOpen(property) ? property : null;
             if (at.GetNestedType(name, ScriptAccess.Own) is { } inner) return ScriptAccess.IsOpen(inner) ? inner : null;
             methods.AddRange(at.GetMethods(ScriptAccess.Own)
-                .Where(method => method.Name == name && !method.IsGenericMethodDefinition && ScriptAccess.IsOpen(method)));
+                .Where(method => method.Name == plainName && method.GetGenericArguments().Length == types.Length && ScriptAccess.IsOpen(method))
+                .Select(method => types.Length == 0 ? method : method.MakeGenericMethod(types)));
         }
         return methods.Count > 0 ? methods.ToArray() : null;
     }

@@ -11,6 +11,7 @@ namespace KeepTheLamp;
 /// hotfix("Cook", "new", function(self) ... end)              -- follows on the constructor
 /// base(times)                                                -- within a fix: what the class above does
 /// game.Cook.Instance.spoon                                   -- any class, with its static members
+/// cook["Serve&lt;Soup&gt;"](cook, 2)                         -- a method that is told a type
 /// game.Vector2(1, 2)                                         -- a new object
 /// </code>
 /// </summary>

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Content;
+
 namespace KeepTheLamp.Tests.Core.HotFix;
 
 public sealed class HotFixTests : PlayedTest
@@ -100,6 +102,28 @@ public sealed class HotFixTests : PlayedTest
         Tools.Instance.ShowLoading(true);
 
         Assert.That(heard, Is.EqualTo(new[] { false }));
+    }
+
+    [Test]
+    public void It_changes_a_skill_and_tells_the_game_of_it_by_an_event_that_carries_a_text()
+    {
+        TestTables.Load();
+        var heard = new List<string>();
+        QuillBoxFacade.NOTIFY.AddListener<string>(NotifyConfig.SHOW_INTERPHONE_TIPS, heard.Add);
+
+        Run("""
+            local news = game.QuillBoxFacade.NOTIFY
+            news["AddListener<string>"](news, "m35", function(text) game.GlobalConfig.CHANNEL_NAME = text end)
+
+            hotfix("SkillDataMgr", "GetSkillEffectValue_1", function(self, id, level)
+                news["Broadcast<string>"](news, "m35", id .. " at level " .. level)
+                return 77
+            end)
+            """);
+
+        Assert.That(NewSkillConfig.Instance.GetSkillDesc("Skill02", 3), Does.Contain("77"));
+        Assert.That(heard, Is.EqualTo(new[] { "Skill02 at level 3" }));
+        Assert.That(GlobalConfig.CHANNEL_NAME, Is.EqualTo(heard[0]));
     }
 
     [TestCase(InteractionKind.Exit, ExpectedResult = "1")]
