@@ -42,7 +42,7 @@ public sealed class EquipControlUI : BaseUI
             return;
         }
         UIMgr.Instance.Open<EquipControlUI>();
-        if (clothesFirst) SelectFirst(Bag.Pieces.OrderByDescending(piece => piece.itemType == BagItemType.Equip), toBreakDown: false);
+        if (clothesFirst) SelectFirst(EntriesOf(ClothesTab).Where(CanImprove), toBreakDown: false);
     }
 
     /// <param name="needReselect">Whether the list has to scroll to the piece, because it was chosen on another screen.</param>
@@ -107,10 +107,11 @@ public sealed class EquipControlUI : BaseUI
     private static void Pick(BagShowItem entry, bool toBreakDown, bool needReselect = false) =>
         DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
-    /// <summary>Selects the first entry with a red dot. Without one, and to take something apart, it is the first of all.</summary>
+    /// <summary>Selects the strongest entry with a red dot. Without one, and to take something apart, it is the first of all.</summary>
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {
-        if (entries.OrderByDescending(entry => !toBreakDown && CanImprove(entry)).ToList() is not [var first, ..]) return false;
+        var inOrder = entries.OrderByDescending(entry => !toBreakDown && CanImprove(entry) ? entry.Piece!.fight : 0);
+        if (inOrder.ToList() is not [var first, ..]) return false;
 
         Pick(first, toBreakDown, needReselect: true);
         return true;
