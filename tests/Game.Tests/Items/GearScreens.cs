@@ -71,6 +71,14 @@ public static class GearScreens
     public static void EquipControlUI(LoggedInGame game) => game.WellOff().Press("Bottom/Equipment");
 
     [ScreenState]
+    public static void EquipControlUI_with_a_spare_weapon(LoggedInGame game)
+    {
+        game.WellOff();
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, Pistol, 0);
+        game.WaitForServer().Press("Bottom/Equipment").Press("Content/Weapon2/View");
+    }
+
+    [ScreenState]
     public static void EquipControlUI_short_of_gold(LoggedInGame game)
     {
         game.WellOff();

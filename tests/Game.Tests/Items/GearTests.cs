@@ -90,6 +90,18 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void Only_the_best_weapon_promises_more_strength()
+    {
+        EquipControlUI_with_a_spare_weapon(game);
+        Assert.That(Promise(), Is.Empty);
+
+        game.Press($"Content/Weapon{Pistol}/View");
+        Assert.That(Promise(), Is.Not.Empty);
+
+        static string Promise() => UIMgr.Instance.GetOpen<EquipControlUI>()!.attributeList.attrText[0].up.text;
+    }
+
+    [Test]
     public void A_weapon_keeps_its_slot_when_the_one_before_it_is_taken_off()
     {
         game.WellOff().Press("Bottom/Hero").Press("ContentPanel/Hand2")

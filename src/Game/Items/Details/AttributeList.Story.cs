@@ -38,13 +38,16 @@ public sealed partial class AttributeList
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
-        if (showPower && now != null) AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), next?.fight);
+        // Only the best weapon makes the hero stronger, so a step of a weaker one promises nothing.
+        var counts = next == null || HeroMgr.Instance.GetWeaponList().Values.All(other => other.id == id || other.fight < next.fight);
+        if (showPower && now != null)
+            AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), counts ? next?.fight : null);
         // The last weapon has a hundred times the attack of the first one, so the bar grows equally with each doubling.
         var bestAttack = best.Max(piece => piece.attack);
         Add("AttributeList_Attack", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));
         AddWithBar(Tools.Instance.GetWeaponAttackRangeDesc(id), row.ST, best.Max(piece => piece.config!.ST));
         AddWithBar("AttributeList_Durability", now?.lastring ?? row.END, best.Max(piece => piece.lastring), next?.lastring);
-        Describe("AttributeList_AboutWeapon", row.dec);
+        Describe("AttributeList_AboutWeapon", counts ? row.dec : QuillBoxFacade.I18N.GetText("AttributeList_Spare") + "\n" + row.dec);
     }
 
     private void ShowClothing(int id, bool isOwn)
