@@ -19,12 +19,12 @@ public abstract class TreeTask
     internal TreeTask[] Children { get; set; } = [];
 
     /// <summary>
-    /// True within the condition of a <see cref="Watch"/>: the task is asked again and again, and ends only together with the watch.
+    /// True within the condition of a <see cref="Trees.Watch"/>: the task is asked again and again, and ends only together with the watch.
     /// </summary>
     internal bool IsWatched { get; set; }
 
     /// <summary>
-    /// How many <see cref="Firm"/> tasks are running below this one. While there are any, it doesn't abort its branch.
+    /// How many <see cref="Trees.Firm"/> tasks are running below this one. While there are any, it doesn't abort its branch.
     /// </summary>
     internal int FirmBelow { get; set; }
 

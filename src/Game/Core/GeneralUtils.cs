@@ -1,5 +1,6 @@
 namespace KeepTheLamp;
 
+/// <summary>Small functions that could serve any game.</summary>
 public static partial class GeneralUtils
 {
     public static T? GetRandomElementInArray<T>(T[]? array) => GetRandomElementInList(array);

@@ -156,7 +156,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         DFGameMgr.Instance.DFHouseID = house.Lv = Math.Min(house.Lv, HighestHouseLevel);
         var row = DFGameMgr.Instance.GetCurrentSafeInfo()!;
         if (row.house == HouseWithFirstCannon && DefendConfig.Instance.GetSafeZoneInfo(house.Lv - 1)?.house != row.house)
-            DFServerDataMgr.Instance.BuildCannonReq(indexId: 1, weaponId: 0, isFree: true);
+            DFServerDataMgr.Instance.BuildCannonReq(platformId: 1, weaponId: 0, isFree: true);
 
         foreach (var cost in row.makeId) PlayerVoHanlder.SubOwnItem(cost.id, cost.count);
         GiftPackMgr.Instance.TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType.HouseUpgrade, house.Lv);

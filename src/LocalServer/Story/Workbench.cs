@@ -30,6 +30,7 @@ internal sealed class Workbench : Topic
         if (piece.stars >= rules.MaxStars) throw new Refusal(ServerError.HighestLevel);
 
         var need = Parts(rules.Quality).CostOf(piece.stars + 1) - piece.partsForNextStar;
+        // A piece that has all its parts already gets its star without another one.
         var count = request.Num == ServerDataMgr.OnlyPromote && need <= 0 ? 0 : request.Num;
         if (count < 0 || count == 0 && need > 0 || count > Math.Max(need, 0)) throw new Refusal(ServerError.NotEnough);
 

@@ -102,7 +102,7 @@ public sealed class OrderTests
         [GameConst.RpgOperBatteryRequest] = () =>
         {
             UpgradeHouse();
-            return () => DFServerDataMgr.Instance.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false);
+            return () => DFServerDataMgr.Instance.BuildCannonReq(platformId: 2, weaponId: 0, isFree: false);
         },
         [GameConst.RpgOperWarItemRequest] = () => UpgradeHouse,
         [GameConst.RpgBuyPrestigeItem] = () => () => Server.OnRpgBuyPrestigeItem(ServerDataMgr.WithDiamonds, Goods.Cement, 1),

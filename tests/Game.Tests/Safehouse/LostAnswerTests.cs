@@ -62,7 +62,7 @@ public sealed class LostAnswerTests(bool serverAgreed, bool serverKnowsNumbers) 
         game.NewRun().LivingAtLevel(6).AbleToPay(price, times: 2);
 
         Order(GameConst.RpgOperBatteryRequest, price,
-            () => DFServerDataMgr.Instance.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false));
+            () => DFServerDataMgr.Instance.BuildCannonReq(platformId: 2, weaponId: 0, isFree: false));
 
         Assert.That(DFServerDataMgr.Instance.GetWeaponLv(2), Is.EqualTo(Steps));
     }

@@ -34,7 +34,7 @@ public sealed class PlayerBrainBD : TreeTask
     public bool IsExploring(SceneObject thing) => NextInStack == null && runningCommand?.searchItemGo == thing;
 
     /// <summary>Gives the hero a new command and drops those that wait. A blow that has begun is finished first.</summary>
-    /// <param name="isCaheRuningCommand">Whether he goes on with the present command afterwards.</param>
+    /// <param name="resumesLater">Whether he goes on with the present command afterwards.</param>
     public void PushNewCommand(PlayerCommandArgBD newCommand, bool resumesLater)
     {
         if (!CheckCanExe(newCommand)) return;

@@ -7,7 +7,7 @@ public static partial class GameLogicUtils
     public enum HIT_TYPE { GOOD_MAN, BAD_MAN, ALL }
 
     /// <summary>Hits all actors within a range to the left and right, up to the next wall.</summary>
-    /// <param name="isCaculteAttack">Whether armour doesn't reduce the damage.</param>
+    /// <param name="ignoresArmour">Whether armour doesn't reduce the damage.</param>
     public static void HitTargetWithRange(
         Vector2 position, float range, SceneObject? attacker, int attackValue, HIT_TYPE hitType, bool ignoresArmour, int limitCount,
         string weaponID = "")

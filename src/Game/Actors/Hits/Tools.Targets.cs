@@ -21,7 +21,7 @@ public sealed partial class Tools
         return (behind?.Distance < (ahead?.Distance ?? float.PositiveInfinity) ? behind : ahead)?.Whole;
     }
 
-    /// <summary>The first enemy that stands less than <paramref name="downHight"/> below a place.</summary>
+    /// <summary>The first enemy that stands less than <paramref name="below"/> below a place.</summary>
     public SceneObject? GetTarget(List<RayHit>? hits, Vector2 relativePos, float minRange, float below) =>
         FirstEnemy(hits, minRange, above: relativePos.Y - below)?.Whole;
 

@@ -13,7 +13,7 @@ public sealed class FlashEffect : Component
     public Image flashui;
 
     /// <summary>Plays the flash.</summary>
-    /// <param name="starttime">The seconds in which it fades in. The others are those in which it stays and fades out.</param>
+    /// <param name="fadeIn">The seconds in which it fades in. The others are those in which it stays and fades out.</param>
     public Routine playEffect(float fadeIn, float stay, float fadeOut) => StartRoutine(Flash(fadeIn, stay, fadeOut));
 
     public void Pingpong(float fromValue, float toValue, float duration)

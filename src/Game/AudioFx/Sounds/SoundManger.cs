@@ -56,8 +56,8 @@ public sealed partial class SoundManger : Component
         maxTickCount = Setting(RepeatWindow);
     }
 
-    /// <param name="ishit">True for the sound of what was hit, false for that of the weapon.</param>
-    /// <param name="ismental">Not 0 if the enemy wears metal, which rings.</param>
+    /// <param name="isHit">True for the sound of what was hit, false for that of the weapon.</param>
+    /// <param name="metal">Not 0 if the enemy wears metal, which rings.</param>
     public void PlayFXbyWeaponId(string weaponID, Vector2 position, bool isHit, int metal)
     {
         if (weaponID == "" || IsSilent) return;

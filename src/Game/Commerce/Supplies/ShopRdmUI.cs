@@ -66,7 +66,8 @@ public sealed class ShopRdmUI : Component
 
     private void UpdateRdmShopView()
     {
-        var (seconds, free, costs) = (shownSeconds = Shop.GetRefreshTime(), Shop.GetFreeCount(), NextRefresh == RefreshType.CashRefresh);
+        var (seconds, free, costs) = (Shop.GetRefreshTime(), Shop.GetFreeCount(), NextRefresh == RefreshType.CashRefresh);
+        shownSeconds = seconds;
         freeTimeObj.SetActive(free > 0);
         freeTimeTxt.text = Invariant($"{free}/{DropConfig.Instance.GetRdmShopFreeCount()}");
         refreshTimeObj.SetActive(free < 1);

@@ -76,17 +76,17 @@ public sealed class MetaSceneGenerateBuildingTemplateInfo
 
     public bool IsRandom() => key.StartsWith('R');
 
-    public void GetRandomTypeBuildingSize(out int xNum, out int yNum, out int baseMent)
+    public void GetRandomTypeBuildingSize(out int xNum, out int yNum, out int basements)
     {
         var parts = key.Split('_');
-        baseMent = 0;
+        basements = 0;
         if (parts.Length < 3 || !TryRead(parts[1], out xNum) || !TryRead(parts[2], out yNum))
         {
             (xNum, yNum) = (-1, -1);
             Log.Error("Can't get building size with key: " + key);
             return;
         }
-        if (parts.Length > 3) TryRead(parts[3], out baseMent);
+        if (parts.Length > 3) TryRead(parts[3], out basements);
     }
 
     private static bool TryRead(string part, out int number) => int.TryParse(part, CultureInfo.InvariantCulture, out number);

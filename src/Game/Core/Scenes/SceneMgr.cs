@@ -6,9 +6,8 @@ public sealed partial class SceneMgr : SingletonComponent<SceneMgr>
     private static readonly HashSet<string> scenesWithoutFights =
         [GlobalConfig.SCENE_WELCOME, GlobalConfig.SCENE_START, GlobalConfig.SCENE_CG, GlobalConfig.SCENE_LOADING];
 
-    /// <summary>From one end of the building or street to the other.</summary>
-    public Vector2 StartPos;
-    public Vector2 EndPos;
+    /// <summary>The left end of the building or street, and the right one.</summary>
+    public Vector2 StartPos, EndPos;
 
     private string nextScene = "";
     private SceneLoad? loading;

@@ -5,7 +5,7 @@ namespace KeepTheLamp;
 /// <summary>Time stamps count from the first moment of 1970, and their days and hours are those of UTC.</summary>
 public sealed partial class Tools
 {
-    /// <summary>The present time in whole seconds or, when <paramref name="isSecend"/> is false, in milliseconds.</summary>
+    /// <summary>The present time in whole seconds or, when <paramref name="inSeconds"/> is false, in milliseconds.</summary>
     public long GetTimeStamp(bool inSeconds)
     {
         var age = Clock.UtcNow - DateTime.UnixEpoch;

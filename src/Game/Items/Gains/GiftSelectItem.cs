@@ -4,19 +4,19 @@ namespace KeepTheLamp;
 public sealed class GiftSelectItem : TaskAwardItem
 {
     private ItemVo gift;
-    private int useNum;
+    private int giftCount;
     private MetaCombineInfo offer;
 
     public void Offer(ItemVo from, int giftsUsed, MetaCombineInfo item)
     {
-        (gift, useNum, offer) = (from, giftsUsed, item);
+        (gift, giftCount, offer) = (from, giftsUsed, item);
         SetOldModId(item.metaID, item.num, 0);
     }
 
     public void OnSelectItemHandle()
     {
-        Current.Player.SubItemVoNumInBag(gift, useNum);
-        PlayerVoHanlder.GainItemListShowUI(offer.metaID, offer.num * useNum);
+        Current.Player.SubItemVoNumInBag(gift, giftCount);
+        PlayerVoHanlder.GainItemListShowUI(offer.metaID, offer.num * giftCount);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.CLOSE_GIFTSELETUI);
     }
 }

@@ -12,44 +12,44 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
     private readonly Dictionary<int, CannonInfo> cannons = [];
 
     /// <returns>The id of the cannon; empty for an empty platform.</returns>
-    public string GetWeaponId(int indexId) => cannons.GetValueOrDefault(indexId)?.weaponID ?? "";
+    public string GetWeaponId(int platformId) => cannons.GetValueOrDefault(platformId)?.weaponID ?? "";
 
-    public int GetWeaponLv(int indexId) => cannons.GetValueOrDefault(indexId)?.level ?? 0;
+    public int GetWeaponLv(int platformId) => cannons.GetValueOrDefault(platformId)?.level ?? 0;
 
     /// <summary>Whether a cannon stands on a platform, or has stood there before.</summary>
-    public bool CheckCannonIsUnlock(int posID, string weaponID) => Known(posID, weaponID) != null;
+    public bool CheckCannonIsUnlock(int platformId, string weaponID) => Known(platformId, weaponID) != null;
 
-    public int GetCannonLvHistoryByIndex(int posID, string weaponID) => Known(posID, weaponID)?.level ?? 0;
+    public int GetCannonLvHistoryByIndex(int platformId, string weaponID) => Known(platformId, weaponID)?.level ?? 0;
 
     /// <summary>How often the present cannons have been improved, all together.</summary>
     public int GetUpgradeTime() => cannons.Values.Sum(cannon => Math.Max(0, cannon.level - 1));
 
-    public IdCount[] PriceToPut(int indexId, AmmunitionInfo cannon) =>
-        cannon.PriceToPut(isPlatformTaken: GetWeaponId(indexId) != "", hasStoodThere: CheckCannonIsUnlock(indexId, cannon.ID));
+    public IdCount[] PriceToPut(int platformId, AmmunitionInfo cannon) =>
+        cannon.PriceToPut(isPlatformTaken: GetWeaponId(platformId) != "", hasStoodThere: CheckCannonIsUnlock(platformId, cannon.ID));
 
     /// <param name="weaponId">The row of the cannon, from 0 on.</param>
-    public void BuildCannonReq(int indexId, int weaponId, bool isFree)
+    public void BuildCannonReq(int platformId, int weaponId, bool isFree)
     {
         var cannon = DefendConfig.Instance.ammunition[weaponId];
-        var built = new BatteryInfo { Id = indexId, Weaponid = cannon.ID, Lv = 1 };
+        var built = new BatteryInfo { Id = platformId, Weaponid = cannon.ID, Lv = 1 };
         var order = new RpgOperBatteryRequest { Oper = Build, Info = built, Weaponid = cannon.ID, Lv = 1 };
         if (isFree) Order(order, price: [], IfLost.AskPlayer);
-        else Order(order, PriceToPut(indexId, cannon));
+        else Order(order, PriceToPut(platformId, cannon));
     }
 
-    public void CannonUpgradeReq(int indexId)
+    public void CannonUpgradeReq(int platformId)
     {
-        var standing = Standing(indexId);
+        var standing = Standing(platformId);
         if (DefendConfig.Instance.GetAmmunitionInfoByID(standing.Weaponid) is { } cannon)
             Order(new() { Oper = Upgrade, Info = standing, Lv = 1 }, cannon.PriceToUpgrade(standing.Lv));
     }
 
     /// <param name="weaponId">The row of the cannon, from 0 on.</param>
-    public void CannonReplaceReq(int indexId, int weaponId)
+    public void CannonReplaceReq(int platformId, int weaponId)
     {
         var cannon = DefendConfig.Instance.ammunition[weaponId];
-        var level = Math.Max(1, GetCannonLvHistoryByIndex(indexId, cannon.ID));
-        Order(new() { Oper = Replace, Info = Standing(indexId), Weaponid = cannon.ID, Lv = level }, PriceToPut(indexId, cannon));
+        var level = Math.Max(1, GetCannonLvHistoryByIndex(platformId, cannon.ID));
+        Order(new() { Oper = Replace, Info = Standing(platformId), Weaponid = cannon.ID, Lv = level }, PriceToPut(platformId, cannon));
     }
 
     public void SetAllCannonData(RpgBatteryResponse data)
@@ -61,12 +61,12 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
 
     private static bool IsKeptByServer(IdCount cost) => MetaItemConfig.instance.CheckIsPrestgeItem(cost.id);
 
-    private BatteryInfo Standing(int indexId) =>
-        new() { Id = indexId, Weaponid = GetWeaponId(indexId), Lv = Math.Max(1, GetWeaponLv(indexId)) };
+    private BatteryInfo Standing(int platformId) =>
+        new() { Id = platformId, Weaponid = GetWeaponId(platformId), Lv = Math.Max(1, GetWeaponLv(platformId)) };
 
-    private CannonWeaponInfo? Known(int posID, string weaponID)
+    private CannonWeaponInfo? Known(int platformId, string weaponID)
     {
-        if (!cannons.TryGetValue(posID, out var platform)) return null;
+        if (!cannons.TryGetValue(platformId, out var platform)) return null;
 
         return platform.weaponID == weaponID
             ? new(weaponID, platform.level)

@@ -128,11 +128,11 @@ public sealed class SceneGeneratorFacade : Singleton<SceneGeneratorFacade>
         rooms.TellHouseRange();
     }
 
-    private void SetDTOInfo(int roomWidth, int roomHeight, int enemyValue, int roomBaseMent)
+    private void SetDTOInfo(int roomWidth, int roomHeight, int enemyValue, int basements)
     {
         var vo = plan.vo;
-        (plan.tileXNum, plan.tileYNum, plan.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
-        (vo.tileXNum, vo.tileYNum, vo.tileBasementNum) = (roomWidth, roomHeight, roomBaseMent);
+        (plan.tileXNum, plan.tileYNum, plan.tileBasementNum) = (roomWidth, roomHeight, basements);
+        (vo.tileXNum, vo.tileYNum, vo.tileBasementNum) = (roomWidth, roomHeight, basements);
         vo.enemyValue = enemyValue;
         plan.tileBlockArray = new bool[roomWidth * roomHeight];
         plan.tileRoomReferenceArray = new SceneObject?[roomWidth * roomHeight];

@@ -27,7 +27,7 @@ public sealed class PlayerInteractiveHandler
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
     /// <summary>Gives the hero a command in place of all that wait.</summary>
-    /// <param name="isCaheRuningCommand">Whether he goes on with his current command afterwards.</param>
+    /// <param name="resumesLater">Whether he goes on with his current command afterwards.</param>
     public void PushNewCommand(ActorCommand newCommand, bool resumesLater)
     {
         waiting.Clear();

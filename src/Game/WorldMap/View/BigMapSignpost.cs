@@ -13,16 +13,16 @@ public sealed class BigMapSignpost : Component
     public Transform arrow;
 
     private BigMapLogicManger map;
-    private Vector2 building;
+    private Vector2 buildingPlace;
 
-    private Vector2 Target => goal == Goal.Hero ? map.player.Transform.Position : building;
+    private Vector2 Target => goal == Goal.Hero ? map.player.Transform.Position : buildingPlace;
 
     protected override void OnStart()
     {
         map = SceneObject.FindAll<BigMapLogicManger>()[0];
         if (goal == Goal.Hero) return;
 
-        if ((goal == Goal.Home ? Current.Map.SafeHouse : FirstDaysHint.Errand) is { } found) building = BigMapUtils.GetTileCenterPos(found.Tile);
+        if ((goal == Goal.Home ? Current.Map.SafeHouse : FirstDaysHint.Errand) is { } found) buildingPlace = BigMapUtils.GetTileCenterPos(found.Tile);
         else SceneObject.SetActive(false);
     }
 
@@ -41,7 +41,7 @@ public sealed class BigMapSignpost : Component
     public void OnClickSign()
     {
         if (goal == Goal.Hero) map.view.Follow(map.player.Transform);
-        else map.view.LookAt(building);
+        else map.view.LookAt(buildingPlace);
     }
 
     private static bool IsBehindControls(RectTransform frame, Vector2 place)

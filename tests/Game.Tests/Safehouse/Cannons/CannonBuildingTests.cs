@@ -91,7 +91,7 @@ public sealed partial class CannonBuildingTests : LoggedInTest
         game.NewRun().LivingAtLevel(3).AbleToPay(Materials).EnterSafeHouse().Step(1.5f);
         new Bot(game).AnswerDialogs();
         var owned = Owned();
-        Cannons.BuildCannonReq(indexId: 1, weaponId: 0, isFree: true);
+        Cannons.BuildCannonReq(platformId: 1, weaponId: 0, isFree: true);
         game.WaitForServer();
         Assert.That(Owned(), Is.EqualTo(owned), "The first one is a present");
 

@@ -173,8 +173,8 @@ internal static class Trades
     private static void ArmThePorch()
     {
         var cannons = DFServerDataMgr.Instance;
-        if (cannons.GetWeaponLv(2) > 0) cannons.CannonUpgradeReq(indexId: 2);
-        else cannons.BuildCannonReq(indexId: 2, weaponId: 0, isFree: false);
+        if (cannons.GetWeaponLv(2) > 0) cannons.CannonUpgradeReq(platformId: 2);
+        else cannons.BuildCannonReq(platformId: 2, weaponId: 0, isFree: false);
     }
 
     private static void SaveTooEarly()

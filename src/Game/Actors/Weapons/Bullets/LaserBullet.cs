@@ -18,8 +18,9 @@ public sealed class LaserBullet : Component
     /// <param name="endX">Where the beam ends without a target.</param>
     public void Shoot(SceneObject? target, HitInfoData hitInfo, ObjectTemplate? hitEffect, float side, float endX)
     {
+        if (target != null) endX = target.Transform.Position.X;
         // At least the shortest beam, so that an enemy who stands nearer than the hand is also hit.
-        var length = side * Math.Max(ShortestBeam, side * ((target != null ? target.Transform.Position.X : endX) - Transform.Position.X));
+        var length = side * Math.Max(ShortestBeam, side * (endX - Transform.Position.X));
         scaleTran.LocalScale = new Vector2(0, 1);
         scaleTran.TweenScaleX(length, Math.Abs(length) / speed).Then(() =>
         {

@@ -6,7 +6,7 @@ public sealed class HouseDrain : Component
     private readonly HitInfoData harm = new();
     private ZombieObjectHolder holder;
     private float secondsBetween;
-    private float bloodTick;
+    private float sinceLastHarm;
 
     protected override void OnCreate()
     {
@@ -17,8 +17,8 @@ public sealed class HouseDrain : Component
 
     protected override void OnFrame()
     {
-        bloodTick += Time.Delta;
-        if (bloodTick <= secondsBetween || holder.IsDead()) return;
+        sinceLastHarm += Time.Delta;
+        if (sinceLastHarm <= secondsBetween || holder.IsDead()) return;
 
         var night = DFGameMgr.Instance;
         holder.haveStayHouse = night.IsIndoors(Transform.Position);
@@ -27,7 +27,7 @@ public sealed class HouseDrain : Component
             night.RemoveSaveHouseZombies(holder.guid);
             return;
         }
-        bloodTick = 0;
+        sinceLastHarm = 0;
         night.SceneStuffsReceiveHitRandom(harm);
         night.UpdateSaveHouseZombies(holder);
     }
