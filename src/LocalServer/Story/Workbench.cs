@@ -58,7 +58,7 @@ internal sealed class Workbench : Topic
         if (piece.level >= The<StoryHero>().level) throw new Refusal(ServerError.HeroTooYoung);
 
         var row = Prices.GetOriginStrengthenInfoByLevel(piece.level);
-        var price = HasYearTicket ? row.WithYearCard() : row;
+        var price = Prices.PriceFor(Tools.Instance.GetBagItemType(request.Ntype), HasYearTicket ? row.WithYearCard() : row);
         The<Purse>().CheckCovers([new Money(MoneyKind.Gold, price.GoldCost)]);
 
         var spent = Prices.Materials(Tools.Instance.GetBagItemType(request.Ntype), price.MaterialCost);

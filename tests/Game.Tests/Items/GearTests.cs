@@ -234,17 +234,18 @@ public sealed class GearTests : LoggedInTest
             (HeroMgr.Instance.Boosts.Count, ItemMgr.Instance.GetUsedItems().Count, Bag.GetOwnedCount(Sauce)), Is.EqualTo((0, 0, 1)));
     }
 
-    [Test]
-    public void A_second_press_before_the_answer_pays_nothing()
+    [TestCase(ChairLeg, BagItemType.Weapon)]
+    [TestCase(Coat, BagItemType.Equip)]
+    public void A_step_costs_what_was_shown_and_a_second_press_before_the_answer_nothing(int id, BagItemType kind)
     {
         game.WellOff();
-        var (gold, price) = (Current.Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.NextStep.GoldCost);
+        var (gold, piece) = (Current.Hero.coin, Bag.GetPiece(id, kind)!);
 
-        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
-        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(ChairLeg, BagItemType.Weapon);
+        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(id, kind);
+        ServerDataMgr.Instance.RpgAddIntensifyEquipReq(id, kind);
         game.WaitForServer();
 
-        Assert.That((Current.Hero.coin, Bag.GetWeaponInfoById(ChairLeg)!.intensify), Is.EqualTo((gold - price, 1)));
+        Assert.That((Current.Hero.coin, Bag.GetPiece(id, kind)!.intensify), Is.EqualTo((gold - piece.NextStep.GoldCost, piece.intensify + 1)));
     }
 
     [Test]

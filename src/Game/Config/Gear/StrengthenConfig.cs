@@ -25,7 +25,15 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
 
     public AlevelInfo GetOriginAlevelInfoByLevel(int quality) => Alevel[quality - 1];
 
-    /// <summary>The three materials and the gold that went into a piece up to this level, at full price.</summary>
+    /// <summary>The price of a step for a kind of piece: clothes cost less gold than weapons.</summary>
+    public StrengthenInfo PriceFor(BagItemType kind, StrengthenInfo step) => new()
+    {
+        Level = step.Level,
+        MaterialCost = step.MaterialCost,
+        GoldCost = GoldFor(kind, step.GoldCost),
+    };
+
+    /// <summary>The three materials and the gold that went into a weapon up to this level, at full price.</summary>
     public int[] GetBreakDownItemCounts(int level)
     {
         var spent = new int[4];
@@ -58,7 +66,7 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
     {
         var spent = GetBreakDownItemCounts(piece.intensify);
         var chips = new Pb.BagItem { Id = piece.ChipId, Count = Returned(GetCostCount(piece.Quality, piece.star)) };
-        return ([chips, .. Materials(piece.Kind, spent[..^1].Select(Returned))], Returned(spent[^1]));
+        return ([chips, .. Materials(piece.Kind, spent[..^1].Select(Returned))], Returned(GoldFor(piece.Kind, spent[^1])));
 
         int Returned(int count) => Utile.RoundToInt(GetBreakDownFactor() * count);
     }
@@ -68,4 +76,6 @@ public sealed class StrengthenConfig : TableReader<StrengthenConfig>
     public int[] GetWeaponIntensifyItem() => composite[0].A_materials;
 
     public int[] GetEquipIntensifyItem() => composite[0].E_materials;
+
+    private int GoldFor(BagItemType kind, int gold) => kind == BagItemType.Equip ? Utile.RoundToInt(gold * composite[0].E_gold) : gold;
 }

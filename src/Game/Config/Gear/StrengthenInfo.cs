@@ -56,6 +56,8 @@ public sealed class CompositeInfo
     public float factor;
     public int[] A_materials = [];
     public int[] E_materials = [];
+    /// <summary>What a garment costs in gold, as a share of the price for a weapon.</summary>
+    public float E_gold = 1;
 }
 
 internal static class YearCard

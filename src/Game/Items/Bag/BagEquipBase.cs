@@ -39,7 +39,8 @@ public abstract class BagEquipBase(Pb.BagEquip data)
     public bool IsMaxIntensify { get; protected init; }
 
     /// <summary>The price of strengthening it once more.</summary>
-    public StrengthenInfo NextStep => StrengthenConfig.Instance.GetRechargeStrengthenInfoByLevel(intensify);
+    public StrengthenInfo NextStep =>
+        StrengthenConfig.Instance.PriceFor(Kind, StrengthenConfig.Instance.GetRechargeStrengthenInfoByLevel(intensify));
 
     /// <summary>The price of the next star in chips, with those that are in it already.</summary>
     public int NextStarCost => StrengthenConfig.Instance.GetRechargeAlevelInfoByLevel(Quality).CostOf(IsMaxStar ? star : star + 1);
