@@ -173,6 +173,17 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void Who_is_warned_of_low_strength_gets_stronger_by_the_same_button()
+    {
+        game.WellOff();
+        UIMgr.Instance.Open<PreWarTipsUI>();
+        game.Step(0.4f);
+        game.Press("PreWarTipsUI/ContentPanel/ReadyBtn");
+
+        Assert.That(UIMgr.Instance.GetOpen<EquipControlUI>()!.strengthenRedTip.IsActive);
+    }
+
+    [Test]
     public void The_clothes_open_on_what_can_be_improved()
     {
         game.WellOff();

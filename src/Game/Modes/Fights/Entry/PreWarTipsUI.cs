@@ -1,6 +1,6 @@
 namespace KeepTheLamp;
 
-/// <summary>Warns the player if the hero has less power than the place advises.</summary>
+/// <summary>Warns the player if the hero has less power than the place advises, and leads to where he gets more.</summary>
 public sealed class PreWarTipsUI : BaseUI
 {
     /// <summary>The check box that turns the warning off until the next start of the game.</summary>
@@ -15,7 +15,7 @@ public sealed class PreWarTipsUI : BaseUI
     public void OnClickReady()
     {
         Close();
-        UIMgr.Instance.Open<HeroInfoUI>().SetShowGoBtn(true);
+        EquipControlUI.OpenOrTell();
     }
 
     protected override void OnCreate()
