@@ -14,8 +14,8 @@ internal static class StoryBench
     /// <summary>The day on which a place should be won at the first try, and the power of the hero by then.</summary>
     private static readonly (string Place, int Day, int Power)[] aims =
     [
-        ("1_10", 1, 600), ("2_1", 1, 750), ("2_10", 2, 1050), ("3_1", 2, 1090), ("3_5", 3, 1190),
-        ("3_6", 3, 1270), ("4_1", 4, 1460), ("4_10", 5, 1800), ("5_1", 5, 1950), ("5_10", 6, 2260),
+        ("1_10", 1, 580), ("2_1", 1, 760), ("2_10", 2, 1010), ("3_1", 2, 1050), ("3_5", 3, 1250),
+        ("3_6", 3, 1400), ("4_1", 4, 1560), ("4_10", 5, 1880), ("5_1", 5, 1960), ("5_10", 6, 2230),
     ];
 
     public static void Run(IEnumerable<int> seeds, bool isBold)
@@ -103,6 +103,8 @@ internal static class StoryBench
         }
         var lost = attempts.Where(attempt => !attempt.IsWon).CountBy(attempt => attempt.Place.ID)
             .Select(place => $"{place.Key} x{place.Value}");
-        Console.WriteLine($"Lost before they were won: {string.Join(", ", lost.DefaultIfEmpty("none"))}\n");
+        var warned = attempts.Where(attempt => attempt.Power < attempt.Place.fight).Select(attempt => $"{attempt.Place.ID} {(attempt.IsWon ? "won" : "LOST")}");
+        Console.WriteLine($"Lost before they were won: {string.Join(", ", lost.DefaultIfEmpty("none"))}\n"
+            + $"Fought in spite of the warning: {string.Join(", ", warned.DefaultIfEmpty("none"))}\n");
     }
 }

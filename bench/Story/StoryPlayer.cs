@@ -9,8 +9,8 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
 {
     private const int SecondsADay = 20 * 60;
 
-    /// <summary>The share of the advised power that is enough for a try.</summary>
-    private const float NearEnough = 0.97f;
+    /// <summary>The share of the advised power that the player wants to have before a try.</summary>
+    private const float Safe = 1.02f;
 
     /// <summary>How much stronger the player wants to be after a defeat, if he hasn't slept on it.</summary>
     private const float Stronger = 1.03f;
@@ -54,7 +54,7 @@ internal sealed class StoryPlayer(LoggedInGame game, bool isBold)
     private static CheckPointInfo[] Places => DungeonConfig.Instance.checkpoint;
 
     private bool DaresNextPlace =>
-        (isBold || Current.Hero.fightPower >= NearEnough * Places[Won].fight)
+        (isBold || Current.Hero.fightPower >= Safe * Places[Won].fight)
         && (Attempts is not [.., { IsWon: false } defeat] || defeat.Day < Day || Current.Hero.fightPower >= Stronger * defeat.Power);
 
     private static bool WantsGold =>

@@ -175,7 +175,12 @@ public sealed class StageTableTests : TableCheck
         faults.NeedPlaces(File + " chapter", Dungeon.chapter, chapter => chapter.ID);
         faults.NeedPlaces(File + " pass", Dungeon.pass, pass => pass.ID);
         foreach (var chapter in Dungeon.chapter)
+        {
             foreach (var item in chapter.prize) faults.NeedRow($"{File} chapter {chapter.ID}.prize", item, ItemConfig.Instance.items);
+            faults.Need($"{File} chapter {chapter.ID}.CE",
+                chapter.CE == Dungeon.checkpoint[(chapter.ID - 1) * DungeonConfig.CheckPointsPerChapter].fight,
+                "must be what the first place of the chapter advises");
+        }
     }
 
     [Test]
