@@ -138,10 +138,10 @@ public sealed class ShortcutTests
         Assert.That((scene.Game.Find<Counter>("Ok").Count, scene.Game.Find<Counter>("Fire").Count), Is.EqualTo((1, 0)));
     }
 
-    [TestCase(Key.Enter, 0.2f, ExpectedResult = 0, TestName = "The key that opened the question, tapped again and again, doesn't pay")]
-    [TestCase(Key.Enter, 1, ExpectedResult = 1, TestName = "The key that opened the question pays once the player has seen it")]
-    [TestCase(Key.H, 0.1f, ExpectedResult = 1, TestName = "Another key pays at once")]
-    public int A_button_that_ignores_double_taps(Key opens, float seconds)
+    [TestCase(Key.Enter, 0.2f, ExpectedResult = false, TestName = "The key that opened the question, tapped again and again, doesn't pay")]
+    [TestCase(Key.Enter, 0.5f, ExpectedResult = true, TestName = "The key that opened the question pays once the player has seen it")]
+    [TestCase(Key.H, 0.1f, ExpectedResult = true, TestName = "Another key pays at once")]
+    public bool A_button_that_ignores_double_taps(Key opens, float secondsBetweenTaps)
     {
         using var scene = new UiScene("""
             <Object name="Buy" size="100"><Image/><Button/><Shortcut key="Enter" otherKey="H"/></Object>
@@ -152,10 +152,12 @@ public sealed class ShortcutTests
         var game = scene.Game;
         game.Find<Button>("Buy").Clicked = () => game.Find("Canvas").Find("Question")!.SetActive(true);
         game.Press(opens);
-        game.Step(seconds);
-        game.Press(Key.Enter);
-        if (seconds < 1 && opens == Key.Enter) game.Press(Key.Enter);
-        return game.Find<Counter>("Question/Pay").Count;
+        for (var seconds = 0f; seconds < 3; seconds += secondsBetweenTaps)
+        {
+            game.Step(secondsBetweenTaps);
+            game.Press(Key.Enter);
+        }
+        return game.Find<Counter>("Question/Pay").Count > 0;
     }
 
     [Test]

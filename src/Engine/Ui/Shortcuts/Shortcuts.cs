@@ -3,13 +3,20 @@ namespace KeepTheLamp.Engine;
 /// <summary>Finds the control that a pressed key belongs to, and presses it.</summary>
 internal static class Shortcuts
 {
+    /// <summary>For how long a key that has just pressed something can't pay.</summary>
     private const double DoubleTapSeconds = 0.8;
+
+    /// <summary>Presses of a key that follow each other faster are taps, however long they go on. Slower ones are meant.</summary>
+    private const double SecondsBetweenTaps = 0.4;
 
     private static readonly List<Shortcut> active = [];
     private static readonly List<KeyFinger> fingers = [];
 
-    /// <summary>The latest press of a key that was obeyed. What it has pressed is null once that has left the screen.</summary>
-    private static (Key Key, Shortcut? Shortcut, double At) latest;
+    /// <summary>
+    /// The latest press of a key that was obeyed, and until when others count as taps of the same. What it has pressed is null once that
+    /// has left the screen.
+    /// </summary>
+    private static (Key Key, Shortcut? Shortcut, double TapsUntil) latest;
 
     public static void Add(Shortcut shortcut) => active.Add(shortcut);
 
@@ -23,9 +30,13 @@ internal static class Shortcuts
     {
         foreach (var key in Input.Pressed)
         {
-            if (!Input.WasPressed(key) || TopmostFor(key) is not { } shortcut || IsDoubleTap(key, shortcut)) continue;
-
-            latest = (key, shortcut, Time.RealNow);
+            if (!Input.WasPressed(key) || TopmostFor(key) is not { } shortcut) continue;
+            if (IsDoubleTap(key, shortcut))
+            {
+                latest.TapsUntil = Math.Max(latest.TapsUntil, Time.RealNow + SecondsBetweenTaps);
+                continue;
+            }
+            latest = (key, shortcut, Time.RealNow + DoubleTapSeconds);
             Hold(shortcut);
         }
         // A joystick also obeys a key that was pressed before it was in reach, so that the hero walks on after a dialog or a door.
@@ -55,7 +66,7 @@ internal static class Shortcuts
         Canvases.AllOn<Shortcut>().FindLast(shortcut => (shortcut.key == key || shortcut.otherKey == key) && shortcut.IsInReach);
 
     private static bool IsDoubleTap(Key key, Shortcut shortcut) => shortcut.ignoresDoubleTap
-        && key == latest.Key && shortcut != latest.Shortcut && Time.RealNow - latest.At < DoubleTapSeconds;
+        && key == latest.Key && shortcut != latest.Shortcut && Time.RealNow < latest.TapsUntil;
 
     private static void Hold(Shortcut shortcut)
     {
