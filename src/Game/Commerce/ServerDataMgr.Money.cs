@@ -32,7 +32,7 @@ public sealed partial class ServerDataMgr
             if (!isLate) TakeOver(answer.Info, request.Info);
             // The server may only repeat the answer that got lost. Its totals are old then, so it is asked for the present ones.
             else OnMoneyChangeRequest(operType, operID, request.Info.Select(change => new MoneyItemInfo { MoneyType = change.MoneyType }));
-        }, showLoading: false, _ => failed?.Invoke(), isEarned ? IfLost.AskPlayer : IfLost.TellPlayer, unanswered: () =>
+        }, showLoading: false, _ => failed?.Invoke(), isEarned ? IfLost.AskUntilAnswered : IfLost.TellPlayer, unanswered: () =>
         {
             isLate = true;
             failed?.Invoke();

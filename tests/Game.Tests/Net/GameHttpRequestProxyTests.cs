@@ -85,6 +85,21 @@ public sealed class GameHttpRequestProxyTests
     }
 
     [Test]
+    public void What_is_earned_is_sent_again_until_the_server_answers_even_if_that_is_an_error()
+    {
+        LogWatch.Expect("[NETWORK]");
+        Ask(_ => Assert.Fail("No such answer"), IfLost.AskUntilAnswered);
+        server.HangUp();
+        World.Step(0);
+        Assert.That(told[^1], Is.EqualTo($"retry {NoAnswer}"));
+
+        retry!();
+        server.Answer(0xFD, 0xFF);
+        World.Step(0);
+        Assert.That(told[^1], Is.EqualTo("failed -3"));
+    }
+
+    [Test]
     public void An_answer_after_the_asker_is_gone_reaches_nobody()
     {
         var proxy = Ask(_ => Assert.Fail("he is gone"));
@@ -121,10 +136,10 @@ public sealed class GameHttpRequestProxyTests
         Assert.That(login.Token, Is.EqualTo("secret-2"), "what is sent stays as it is");
     }
 
-    private static GameHttpRequestProxy Ask(Action<RpgGetDiamondResponse> finish)
+    private static GameHttpRequestProxy Ask(Action<RpgGetDiamondResponse> finish, IfLost ifLost = IfLost.AskPlayer)
     {
         var proxy = new GameHttpRequestProxy();
-        proxy.SetProperty(isShowLoadingIcon: true, IfLost.AskPlayer);
+        proxy.SetProperty(isShowLoadingIcon: true, ifLost);
         proxy.SendRequest(GameConst.RpgGetDiamondRequest, new RpgGetDiamondRequest { Uuid = "p1" }, RpgGetDiamondResponse.Parser, finish);
         return proxy;
     }

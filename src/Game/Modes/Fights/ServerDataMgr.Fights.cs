@@ -30,7 +30,7 @@ public sealed partial class ServerDataMgr
             UseItemList = { ItemMgr.Instance.GetUsedItems().Select(used => new Pb.BagItem { Id = used.Key, Count = used.Value }) },
         };
         Ask(GameConst.EndDungeonRequest, request, EndDungeonResponse.Parser, OnEndDungeonResponse,
-            refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false), ifLost: IfLost.AskPlayer);
+            refused: _ => DelegateMgr.Instance.onTaskBattleRet.Send(false), ifLost: IfLost.AskUntilAnswered);
     }
 
     private static void LeaveOpening() => UIMgr.Instance.GetOpen<OpenningUI>()?.BackToTitle();

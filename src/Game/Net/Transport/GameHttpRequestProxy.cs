@@ -33,6 +33,8 @@ public sealed class GameHttpRequestProxy
     private IfLost ifLost;
     private bool isErrorReport;
 
+    private bool AsksPlayer => ifLost is IfLost.AskPlayer or IfLost.AskUntilAnswered;
+
     public void SetProperty(bool isShowLoadingIcon, IfLost ifLost)
     {
         showsLoading = isShowLoadingIcon;
@@ -52,7 +54,7 @@ public sealed class GameHttpRequestProxy
         isErrorReport = commandId == GameConst.ErrorStackTraceRequest;
         command = commandId;
         frame = new GameRequestFrame(commandId, request.ToByteArray(), number).ToBytes();
-        if (ifLost != IfLost.AskPlayer && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
+        if (!AsksPlayer && GameConst.IsOrder(commandId, request)) lookUp = LookUp();
         DoSend();
     }
 
@@ -100,7 +102,7 @@ public sealed class GameHttpRequestProxy
             var response = GameResponseFrame.Parse(body);
             // Something between game and server may answer with a page of its own, though the server has done the order.
             if (isErrorStatus && response.ErrorCode != 0 && !ErrorCodeConfig.Instance.Has(response.ErrorCode)) OnLoss(response.ErrorCode);
-            else if (response.ErrorCode != 0) OnError(response.ErrorCode);
+            else if (response.ErrorCode != 0) OnError(response.ErrorCode, isAnswered: true);
             // A server may write any command over its answers. Only after a look-up does the game go by it.
             else if (frame != lookUp || response.CommandId == command) return answerParser.ReadKnown(response.Message);
             // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
@@ -135,14 +137,14 @@ public sealed class GameHttpRequestProxy
         else OnError(code, reason);
     }
 
-    private void OnError(int code, string? reason = null)
+    private void OnError(int code, string? reason = null, bool isAnswered = false)
     {
         // Every error in the log is reported to the server. A report that fails must not become the next one.
         if (isErrorReport) return;
 
         Tell(code, reason);
         failed?.Invoke();
-        if (ifLost == IfLost.AskPlayer) NetworkNotices.OfferRetry(code, DoSend);
+        if (AsksPlayer && !(isAnswered && ifLost == IfLost.AskUntilAnswered)) NetworkNotices.OfferRetry(code, DoSend);
     }
 
     private static void Tell(int code, string? reason)

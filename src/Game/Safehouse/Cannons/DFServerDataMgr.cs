@@ -33,7 +33,7 @@ public sealed class DFServerDataMgr : Singleton<DFServerDataMgr>
         var cannon = DefendConfig.Instance.ammunition[weaponId];
         var built = new BatteryInfo { Id = platformId, Weaponid = cannon.ID, Lv = 1 };
         var order = new RpgOperBatteryRequest { Oper = Build, Info = built, Weaponid = cannon.ID, Lv = 1 };
-        if (isFree) Order(order, price: [], IfLost.AskPlayer);
+        if (isFree) Order(order, price: [], IfLost.AskUntilAnswered);
         else Order(order, PriceToPut(platformId, cannon));
     }
 
