@@ -10,8 +10,8 @@ internal sealed unsafe class SoundOutput : IDisposable
 {
     private const int Channels = 2;
 
-    // The samples of a twentieth of a second, left and right in turn.
-    [ThreadStatic] private static float[]? moments;
+    // Room for a twentieth of a second, left and right in turn.
+    [ThreadStatic] private static float[]? samples;
 
     private readonly SDL_AudioStream* stream;
 
@@ -53,10 +53,10 @@ internal sealed unsafe class SoundOutput : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(IntPtr unused, SDL_AudioStream* stream, int wantedBytes, int allBytes)
     {
-        moments ??= new float[Mixer.Rate / 20 * Channels];
-        for (var floats = wantedBytes / sizeof(float); floats > 0; floats -= moments.Length)
+        samples ??= new float[Mixer.Rate / 20 * Channels];
+        for (var floats = wantedBytes / sizeof(float); floats > 0; floats -= samples.Length)
         {
-            var part = moments.AsSpan(0, Math.Min(floats, moments.Length));
+            var part = samples.AsSpan(0, Math.Min(floats, samples.Length));
             Mixer.Fill(part);
             fixed (float* data = part) SDL_PutAudioStreamData(stream, (IntPtr)data, part.Length * sizeof(float));
         }

@@ -2,7 +2,7 @@ namespace KeepTheLamp.Engine;
 
 /// <summary>What a clip can change about a piece.</summary>
 [Flags]
-internal enum PieceSides
+internal enum PieceChanges
 {
     None = 0, Angle = 1, Position = 2, Scale = 4, Depth = 8, Alpha = 16, Color = 32, Active = 64, Picture = 128,
     Appearance = Alpha | Color | Active | Picture,
@@ -23,7 +23,7 @@ internal sealed class AnimatedPiece(string name, string path, int? pin = null)
     public int? Pin => pin;
 
     /// <summary>What the clips of the machine change about this piece. All else is left to the code.</summary>
-    public PieceSides Sides { get; set; } = pin is null ? PieceSides.None : PieceSides.Angle | PieceSides.Position;
+    public PieceChanges Changes { get; set; } = pin is null ? PieceChanges.None : PieceChanges.Angle | PieceChanges.Position;
 
     public SceneObject? FindBelow(SceneObject? root) => path == "" ? root : root?.Find(path);
 }

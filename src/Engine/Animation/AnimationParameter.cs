@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace KeepTheLamp.Engine;
 
 /// <summary>
@@ -8,10 +10,11 @@ namespace KeepTheLamp.Engine;
 internal sealed record AnimationParameter(string Name, bool IsTrigger, float First, string[] Names)
 {
     /// <exception cref="FormatException">The text is neither a number nor one of the names.</exception>
-    public float Parse(string text) =>
-        Array.IndexOf(Names, text) is >= 0 and var index ? index
-        : bool.TryParse(text, out var yes) ? (yes ? 1 : 0)
-        : Names.Length > 0 && !int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out _)
-            ? throw new FormatException($"{Name} is never \"{text}\"" + Nearest.Hint(text, Names))
-            : FieldValue.Number(text);
+    public float Parse(string text)
+    {
+        if (Array.IndexOf(Names, text) is >= 0 and var index) return index;
+        if (bool.TryParse(text, out var isTrue)) return isTrue ? 1 : 0;
+        if (Names.Length == 0 || int.TryParse(text, CultureInfo.InvariantCulture, out _)) return FieldValue.Number(text);
+        throw new FormatException($"{Name} is never \"{text}\"" + Nearest.Hint(text, Names));
+    }
 }

@@ -21,8 +21,8 @@ internal static class AnimatorCheck
             return $"there is no piece \"{piece.Path}\"" + Nearest.Hint(piece.Path, PathsBelow(root));
         if (piece.Pin is { } pin && machine.Pieces[pin].FindBelow(root) is { } carrier && carrier.Parent != found.Parent)
             return $"\"{piece.Name}\" is pinned to \"{machine.Pieces[pin].Name}\", which doesn't lie beside it";
-        return new Skin(found, piece.Sides).Missing is not PieceSides.None and var sides
-            ? $"\"{piece.Name}\" has nothing that takes {sides}"
+        return new Skin(found, piece.Changes).Missing is not PieceChanges.None and var changes
+            ? $"\"{piece.Name}\" has nothing that takes {changes}"
             : null;
     }
 

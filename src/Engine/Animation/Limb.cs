@@ -12,7 +12,7 @@ internal sealed class Limb
 
     private readonly Transform place;
     private readonly RectTransform? rect;
-    private readonly PieceSides sides;
+    private readonly PieceChanges changes;
     private readonly Limb? pin;
     private readonly float restAngle;
     private readonly Vector2 restScale;
@@ -20,19 +20,22 @@ internal sealed class Limb
     private Vector2 restPosition;
     private Vector2 shownPosition;
     private float turn;
+
+    /// <summary>The direction that was to the right at rest, turned with this limb. Worked out when it is first needed in a pose.</summary>
     private Vector2? turnedRight;
+
     private Leg? leg;
     private bool isShownByFoot;
 
-    public Limb(SceneObject shown, PieceSides sides, Limb? pin)
+    public Limb(SceneObject shown, PieceChanges changes, Limb? pin)
     {
         place = shown.Transform;
         rect = shown.Transform as RectTransform;
-        this.sides = sides;
+        this.changes = changes;
         this.pin = pin;
         (restAngle, restScale, restDepth) = (place.LocalAngle, place.LocalScale, place.Depth);
         restPosition = shownPosition = Position;
-        if ((sides & PieceSides.Appearance) != 0) Skin = new Skin(shown, sides);
+        if ((changes & PieceChanges.Appearance) != 0) Skin = new Skin(shown, changes);
     }
 
     /// <summary>Null when the clips change only the place of this limb.</summary>
@@ -69,10 +72,10 @@ internal sealed class Limb
     {
         if (place.IsDoomed) return;
         (turn, turnedRight) = (turned, null);
-        if ((sides & PieceSides.Position) != 0) MoveTo(position);
-        if ((sides & PieceSides.Angle) != 0) place.LocalAngle = restAngle + turn;
-        if ((sides & PieceSides.Scale) != 0) place.LocalScale = restScale * pose.Scale;
-        if ((sides & PieceSides.Depth) != 0) place.Depth = restDepth + pose.Depth;
+        if ((changes & PieceChanges.Position) != 0) MoveTo(position);
+        if ((changes & PieceChanges.Angle) != 0) place.LocalAngle = restAngle + turn;
+        if ((changes & PieceChanges.Scale) != 0) place.LocalScale = restScale * pose.Scale;
+        if ((changes & PieceChanges.Depth) != 0) place.Depth = restDepth + pose.Depth;
         Skin?.Show(appearance);
     }
 

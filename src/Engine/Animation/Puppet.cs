@@ -15,7 +15,7 @@ internal sealed class Puppet
         foreach (var (i, piece) in machine.Pieces.Index())
         {
             if (piece.FindBelow(found) is not { } shown) continue;
-            var limb = limbs[i] = new Limb(shown, piece.Sides, piece.Pin is { } pin ? limbs[pin] : null);
+            var limb = limbs[i] = new Limb(shown, piece.Changes, piece.Pin is { } pin ? limbs[pin] : null);
             if (piece.Bends is { } shin) limb.BecomeFootOf(limbs[shin]);
         }
     }

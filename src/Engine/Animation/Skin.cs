@@ -6,15 +6,15 @@ namespace KeepTheLamp.Engine;
 internal sealed class Skin
 {
     private readonly SceneObject shown;
-    private readonly PieceSides sides;
+    private readonly PieceChanges changes;
     private readonly CanvasGroup? group;
     private readonly IColored? graphic;
     private readonly Sprite? sprite;
     private readonly Image? image;
 
-    public Skin(SceneObject shown, PieceSides sides)
+    public Skin(SceneObject shown, PieceChanges changes)
     {
-        (this.shown, this.sides) = (shown, sides);
+        (this.shown, this.changes) = (shown, changes);
         (group, graphic) = (shown.GetComponent<CanvasGroup>(), shown.GetComponent<IColored>());
         (sprite, image) = (shown.GetComponent<Sprite>(), shown.GetComponent<Image>());
         Rest = new Appearance(
@@ -25,17 +25,17 @@ internal sealed class Skin
     public Appearance Rest { get; }
 
     /// <summary>What the clips change about the looks of this object although it has no component that could show it.</summary>
-    public PieceSides Missing => sides & (
-        (Rest.Alpha is null ? PieceSides.Alpha : 0)
-        | (graphic is null ? PieceSides.Color : 0)
-        | (sprite == null && image == null ? PieceSides.Picture : 0));
+    public PieceChanges Missing => changes & (
+        (Rest.Alpha is null ? PieceChanges.Alpha : 0)
+        | (graphic is null ? PieceChanges.Color : 0)
+        | (sprite == null && image == null ? PieceChanges.Picture : 0));
 
     public void Show(in Appearance appearance)
     {
-        if ((sides & PieceSides.Color) != 0 && graphic is not null) graphic.Color = (appearance.Color ?? Rest.Color)!.Value;
-        if ((sides & PieceSides.Alpha) != 0 && (appearance.Alpha ?? Rest.Alpha) is { } alpha) Fade(alpha);
-        if ((sides & PieceSides.Picture) != 0) Swap(appearance.Picture ?? Rest.Picture);
-        if ((sides & PieceSides.Active) != 0) shown.SetActive((appearance.IsActive ?? Rest.IsActive) == true);
+        if ((changes & PieceChanges.Color) != 0 && graphic is not null) graphic.Color = (appearance.Color ?? Rest.Color)!.Value;
+        if ((changes & PieceChanges.Alpha) != 0 && (appearance.Alpha ?? Rest.Alpha) is { } alpha) Fade(alpha);
+        if ((changes & PieceChanges.Picture) != 0) Swap(appearance.Picture ?? Rest.Picture);
+        if ((changes & PieceChanges.Active) != 0) shown.SetActive((appearance.IsActive ?? Rest.IsActive) == true);
     }
 
     private void Fade(float alpha)

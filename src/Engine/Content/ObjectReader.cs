@@ -95,7 +95,7 @@ internal sealed class ObjectReader
     /// <summary>An element may also stand for something that a used template made already: then it changes only what it names.</summary>
     private void Fill(SceneObject made, XElement element)
     {
-        foreach (var attribute in element.Attributes().OrderBy(attribute => Place.Turn(attribute.Name.LocalName)))
+        foreach (var attribute in element.Attributes().OrderBy(attribute => Place.SettingOrder(attribute.Name.LocalName)))
             SetAttribute(made, attribute);
 
         foreach (var part in element.Elements())

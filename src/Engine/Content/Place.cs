@@ -21,7 +21,7 @@ internal static class Place
     /// The order in which attributes are set, whatever their order in the file. An anchor sets a pivot too, which the attribute "pivot" may
     /// replace, and margins need to know the pivot.
     /// </summary>
-    public static int Turn(string attribute) => attribute switch { "anchor" => 0, "pivot" => 1, _ => 2 };
+    public static int SettingOrder(string attribute) => attribute switch { "anchor" => 0, "pivot" => 1, _ => 2 };
 
     /// <returns>False when the attribute says nothing about the place.</returns>
     public static bool Set(Transform place, string attribute, string text)

@@ -2,9 +2,7 @@ using Pb;
 
 namespace KeepTheLamp.LocalServer;
 
-/// <summary>
-/// The gift packs, which are offered for a short time: which are gone for good, and how much the player is taken to spend.
-/// </summary>
+/// <summary>The gift packs, which are offered for a short time. The more a player seems ready to spend, the higher is the grade.</summary>
 internal sealed class GiftPacks : Topic
 {
     public uint grade = 1;

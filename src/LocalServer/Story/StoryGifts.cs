@@ -58,7 +58,9 @@ internal sealed class StoryGifts : Gifts
     {
         var row = Rules.GetDailyGiftInfoById(id) ?? throw new Refusal(ServerError.NothingToCollect);
         TakeBag(id, row.price);
-        foreach (var one in row.award2.Take(1).Prepend(row.award[(int)Clock.LocalNow.DayOfWeek])) loot.Add(one.id, one.count);
+        var ofToday = row.award[(int)Clock.LocalNow.DayOfWeek];
+        loot.Add(ofToday.id, ofToday.count);
+        foreach (var one in row.award2.Take(1)) loot.Add(one.id, one.count);
         return (0, row.diamond);
     }
 

@@ -34,40 +34,40 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
         [keys[^1] with { At = keys[^1].At - 1 }, .. keys, keys[0] with { At = keys[0].At + 1 }];
 
     /// <summary>One word of "-8 x=0.25 alpha=0": a bare number is the angle.</summary>
-    private static (Track.Key, PieceSides) With(Track.Key key, string word)
+    private static (Track.Key, PieceChanges) With(Track.Key key, string word)
     {
         var (pose, look) = (key.Pose, key.Appearance);
         return word.Split('=', 2) switch
         {
-            [var angle] => Posed(pose with { Angle = FieldValue.Number(angle) }, PieceSides.Angle),
-            ["x", var x] => Posed(pose with { Offset = pose.Offset with { X = FieldValue.Number(x) } }, PieceSides.Position),
-            ["y", var y] => Posed(pose with { Offset = pose.Offset with { Y = FieldValue.Number(y) } }, PieceSides.Position),
-            ["scale", var scale] => Posed(pose with { Scale = FieldValue.Pair(scale) }, PieceSides.Scale),
-            ["depth", var depth] => Posed(pose with { Depth = FieldValue.Number(depth) }, PieceSides.Depth),
-            ["alpha", var alpha] => Dressed(look with { Alpha = FieldValue.Number(alpha) }, PieceSides.Alpha),
-            ["color", var color] => Dressed(look with { Color = Color.Parse(color) }, PieceSides.Color),
-            ["active", var active] => Dressed(look with { IsActive = (bool)FieldValue.Parse(typeof(bool), active) }, PieceSides.Active),
-            ["picture", var path] => Dressed(look with { Picture = (Picture)FieldValue.Parse(typeof(Picture), path) }, PieceSides.Picture),
+            [var angle] => Posed(pose with { Angle = FieldValue.Number(angle) }, PieceChanges.Angle),
+            ["x", var x] => Posed(pose with { Offset = pose.Offset with { X = FieldValue.Number(x) } }, PieceChanges.Position),
+            ["y", var y] => Posed(pose with { Offset = pose.Offset with { Y = FieldValue.Number(y) } }, PieceChanges.Position),
+            ["scale", var scale] => Posed(pose with { Scale = FieldValue.Pair(scale) }, PieceChanges.Scale),
+            ["depth", var depth] => Posed(pose with { Depth = FieldValue.Number(depth) }, PieceChanges.Depth),
+            ["alpha", var alpha] => Dressed(look with { Alpha = FieldValue.Number(alpha) }, PieceChanges.Alpha),
+            ["color", var color] => Dressed(look with { Color = Color.Parse(color) }, PieceChanges.Color),
+            ["active", var active] => Dressed(look with { IsActive = (bool)FieldValue.Parse(typeof(bool), active) }, PieceChanges.Active),
+            ["picture", var path] => Dressed(look with { Picture = (Picture)FieldValue.Parse(typeof(Picture), path) }, PieceChanges.Picture),
             var other => throw new FormatException($"a pose has no \"{other[0]}\"" + Nearest.Hint(other[0], poseWords)),
         };
 
-        (Track.Key, PieceSides) Posed(Pose changed, PieceSides side) => (key with { Pose = changed }, side);
+        (Track.Key, PieceChanges) Posed(Pose changed, PieceChanges change) => (key with { Pose = changed }, change);
 
-        (Track.Key, PieceSides) Dressed(Appearance changed, PieceSides side) => (key with { Appearance = changed }, side);
+        (Track.Key, PieceChanges) Dressed(Appearance changed, PieceChanges change) => (key with { Appearance = changed }, change);
     }
 
     private void ReadKey(MachineElement element, float length, string ease, SortedDictionary<int, List<Track.Key>> keys)
     {
-        var way = ease == "Jump" ? null : (Ease?)FieldValue.Parse(typeof(Ease), ease);
-        var rest = new Track.Key(element.Number("at") / length, Pose.Rest, default, way);
+        var easing = ease == "Jump" ? null : (Ease?)FieldValue.Parse(typeof(Ease), ease);
+        var rest = new Track.Key(element.Number("at") / length, Pose.Rest, default, easing);
         foreach (var (name, text) in PiecesOf(element))
         {
             var piece = IndexOfPiece(name);
             var key = rest;
             foreach (var word in MachineElement.Split(text))
             {
-                (key, var side) = With(key, word);
-                machine.Pieces[piece].Sides |= side;
+                (key, var change) = With(key, word);
+                machine.Pieces[piece].Changes |= change;
             }
 
             if (!keys.TryGetValue(piece, out var track)) keys[piece] = track = [];

@@ -9,8 +9,8 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
 
     private SceneObject? smellCloud, ironManInfo;
     private Vector2 oldPos;
-    private float battleStateTime;
-    private float battleStateTick;
+    private float battleSeconds;
+    private float battleSecondsLeft;
 
     public static SceneObject? self { get; private set; }
 
@@ -34,7 +34,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     public void SetIsBattleState()
     {
         GameVariable.isBattleState = true;
-        battleStateTick = battleStateTime;
+        battleSecondsLeft = battleSeconds;
     }
 
     protected override void OnCreate()
@@ -50,7 +50,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
         bodyTrans1 = SceneObject.Find("Skeleton/body1")!.Transform;
         bulletIconPH = followNode.Find("BulletIconPH")!.Transform;
         TakeHealthAndSpeed();
-        battleStateTime = GameValueConfig.Instance.GetGameValueByID(BattleSecondsRow)?.value ?? UsualBattleSeconds;
+        battleSeconds = GameValueConfig.Instance.GetGameValueByID(BattleSecondsRow)?.value ?? UsualBattleSeconds;
         GameVariable.isBattleState = false;
         Listen(DelegateMgr.Instance.onSpeedMultipleChange, OnSpeedMultipleChange);
         Listen(DelegateMgr.Instance.onSkillDataUpdate, OnSkillDataUpdate);
@@ -62,7 +62,7 @@ public sealed partial class PlayerObjectHolder : ActorBTObjectHolderBasic
     protected override void OnFrame()
     {
         TellPlace();
-        if (battleStateTick > 0 && (battleStateTick -= Time.Delta) <= 0) GameVariable.isBattleState = false;
+        if (battleSecondsLeft > 0 && (battleSecondsLeft -= Time.Delta) <= 0) GameVariable.isBattleState = false;
     }
 
     protected override void DoOnDestroy()

@@ -8,8 +8,8 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
     private NPCObjectHolder holder;
 
     /// <summary>How many shots of the burst are left.</summary>
-    private int count;
-    private float tickCount;
+    private int shotsLeft;
+    private float sinceLastShot;
 
     private MetaWeaponInfo Weapon => holder.weaponMeta;
 
@@ -26,11 +26,11 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
 
     protected override void OnFixedStep()
     {
-        if (count < 1 || (tickCount += Time.FixedDelta) <= BurstGap) return;
+        if (shotsLeft < 1 || (sinceLastShot += Time.FixedDelta) <= BurstGap) return;
 
-        tickCount = 0;
+        sinceLastShot = 0;
         var victim = holder.TargetOf(BDConfig.ZOMBIE_TARGET_TYPE.ATTACK_TARGET);
-        count = victim == null ? 0 : count - 1;
+        shotsLeft = victim == null ? 0 : shotsLeft - 1;
         if (victim != null) holder.BrainBD.PushNewCommand(ZombieCommandArgBD.COMMAND_TYPE.CHASE_ATTACK, victim);
     }
 
@@ -38,7 +38,7 @@ public sealed class NPCAttackProxy : ActorAttackProxyBase
 
     private void DoShoot(SceneObject target)
     {
-        count = SurvivalWeapon.IsAutomatic(Weapon.Name) ? SurvivalWeapon.ShotsOfBurst : 0;
+        shotsLeft = SurvivalWeapon.IsAutomatic(Weapon.Name) ? SurvivalWeapon.ShotsOfBurst : 0;
         var direction = target.Transform.Position.X > Transform.Position.X ? Vector2.UnitX : -Vector2.UnitX;
         var muzzle = holder.sparkPH!;
 

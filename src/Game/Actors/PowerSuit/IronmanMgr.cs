@@ -8,7 +8,7 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
     /// <summary>Whether the last change of clothes was made by the player, and not by loading a game.</summary>
     public bool isPlayerOper;
 
-    private float tickCount;
+    private float sinceLastCheck;
 
     /// <summary>Whether the hero wears the suit. In the story mode he never does.</summary>
     public bool isWearIronSuit { get => field && !GlobalConfig.IsStoryMode; set; }
@@ -54,10 +54,10 @@ public sealed partial class IronmanMgr : SingletonComponent<IronmanMgr>
 
     protected override void OnFrame()
     {
-        tickCount += Time.Delta;
-        if (tickCount <= CheckSeconds) return;
+        sinceLastCheck += Time.Delta;
+        if (sinceLastCheck <= CheckSeconds) return;
 
-        tickCount = 0f;
+        sinceLastCheck = 0f;
         RefreshPower();
     }
 

@@ -5,13 +5,13 @@ public sealed class InvincibleEffect : Component
 {
     private const float SurvivalSeconds = 5f;
 
-    private float tickCount;
+    private float shownFor;
 
-    private bool IsOver => GlobalConfig.IsStoryMode ? GameVariable.InvincibleTime <= 0f : tickCount > SurvivalSeconds;
+    private bool IsOver => GlobalConfig.IsStoryMode ? GameVariable.InvincibleTime <= 0f : shownFor > SurvivalSeconds;
 
     protected override void OnFrame()
     {
-        tickCount += Time.Delta;
+        shownFor += Time.Delta;
         if (IsOver) SceneObject.Destroy();
     }
 }

@@ -16,7 +16,7 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     public Color defenceNight = Color.Parse("#b4b0d0");
 
-    private float checkTick;
+    private float sinceLastCheck;
 
     public CameraLightSwithFX()
     {
@@ -57,10 +57,10 @@ public sealed class CameraLightSwithFX : DayNightLight
 
     protected override void OnFrame()
     {
-        checkTick += Time.Delta;
-        if (checkTick <= 1f) return;
+        sinceLastCheck += Time.Delta;
+        if (sinceLastCheck <= 1f) return;
 
-        checkTick = 0f;
+        sinceLastCheck = 0f;
         if (FollowsTheClock) CheckLight();
     }
 }

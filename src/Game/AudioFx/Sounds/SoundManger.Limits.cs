@@ -85,8 +85,8 @@ public sealed partial class SoundManger
         foreach (var weapon in DFWeaponDict.Keys) DFWeaponDict[weapon] = 0;
         ClipCount = 0;
         BeatenCount = 0;
-        lastClipName = "";
-        tickCount = 0f;
+        lastWeaponClip = "";
+        sinceWeaponClip = 0f;
     }
 
     /// <summary>Whether the clip has just begun, so that it needn't begin again. To be asked before the clip is counted.</summary>

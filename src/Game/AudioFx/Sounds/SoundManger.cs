@@ -18,9 +18,9 @@ public sealed partial class SoundManger : Component
     private readonly float[] height = [2f, 6f, 8f];
 
     private readonly EffectClips clips = new();
-    private string lastClipName = "";
-    private float tickCount;
-    private float maxTickCount = 0.3f;
+    private string lastWeaponClip = "";
+    private float sinceWeaponClip;
+    private float secondsToRepeat = 0.3f;
 
     public ObjectTemplate? SoundFXPlayer;
 
@@ -46,14 +46,14 @@ public sealed partial class SoundManger : Component
         if (fx == FX.NONE || IsSilent) return;
 
         var name = Enum.GetName(fx)!;
-        if (IsCrowded(name) || name == lastClipName) return;
+        if (IsCrowded(name) || name == lastWeaponClip) return;
 
         var level = LevelAt(position);
         var volume = GetClipVolume(level);
         if (volume == 0f || clips.Find(name) is not { } clip || HasJustBegun(name) || !TakePlace(level, name)) return;
 
         Play(clip, volume, level, pan: PanAt(position), isCounted: true);
-        maxTickCount = Setting(RepeatWindow);
+        secondsToRepeat = Setting(RepeatWindow);
     }
 
     /// <param name="isHit">True for the sound of what was hit, false for that of the weapon.</param>
@@ -68,8 +68,8 @@ public sealed partial class SoundManger : Component
         var name = !isHit ? weapon.sound_atk : metal != 0 ? weapon.sound_hit2 : weapon.sound_hit;
         if (clips.FindOrComplain(name) is not { } clip || HasJustBegun(name) || (isHit && !TakePlace(level: 0, name))) return;
 
-        lastClipName = name;
-        tickCount = 0f;
+        lastWeaponClip = name;
+        sinceWeaponClip = 0f;
         Play(clip, volume, level: 0, pan: PanAt(position), isCounted: isHit);
     }
 
@@ -134,8 +134,8 @@ public sealed partial class SoundManger : Component
 
     protected override void OnFrame()
     {
-        tickCount += Time.Delta;
-        if (tickCount > maxTickCount) lastClipName = "";
+        sinceWeaponClip += Time.Delta;
+        if (sinceWeaponClip > secondsToRepeat) lastWeaponClip = "";
     }
 
     private static float Setting(int place) => SoundConfig.Instance.GetSoundSettingInfoID(place).value;

@@ -49,11 +49,11 @@ public sealed class ADAirdropDialog : QBDialogBasic
     private void RefreshView()
     {
         var isOver = IsOverForToday;
-        var chain = VoManger.instance.adVo.airdropRoundCount + (isOver ? 1 : 0);
+        var cycle = VoManger.instance.adVo.airdropRoundCount + (isOver ? 1 : 0);
         var next = isOver ? 0 : Ads.GetAirdropIndex();
         Content.DestroyChildren();
         foreach (var (index, row) in AdvertisingConfig.Instance.EveryStart.Index())
-            AirDropItem.Copy<ADItemIcon>(Content).Show(AirDrop.Of(row, chain), index - next, isToday: !isOver);
+            AirDropItem.Copy<ADItemIcon>(Content).Show(AirDrop.Of(row, cycle), index - next, isToday: !isOver);
 
         AdBtn.SceneObject.SetActive(!isOver);
         tomorrowTip.SetActive(isOver);

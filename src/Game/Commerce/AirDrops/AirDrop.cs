@@ -4,13 +4,13 @@ namespace KeepTheLamp;
 /// <param name="Pool">A list of which one random thing is added.</param>
 public sealed record AirDrop(SurvivalGift Certain, List<MetaCombineInfo> Pool)
 {
-    /// <param name="chain">How often the chain has begun anew.</param>
-    public static AirDrop Of(EveryStartInfo row, int chain)
+    /// <param name="cycle">How often the chain has begun anew.</param>
+    public static AirDrop Of(EveryStartInfo row, int cycle)
     {
         var table = AdvertisingConfig.Instance;
-        var goods = table.GetAirDropAwardByTime(row, chain).Select(item => item.ToGood()).ToList();
-        var money = table.GetAirDropMoneyByTime(row, chain).Select(one => new MoneyInfo { type = one.num, count = one.count }).ToList();
-        var pool = goods.Count > 0 ? [] : table.GetAirDropPoolByTime(row, chain);
+        var goods = table.GetAirDropAwardByTime(row, cycle).Select(item => item.ToGood()).ToList();
+        var money = table.GetAirDropMoneyByTime(row, cycle).Select(one => new MoneyInfo { type = one.num, count = one.count }).ToList();
+        var pool = goods.Count > 0 ? [] : table.GetAirDropPoolByTime(row, cycle);
         return new AirDrop(new SurvivalGift(goods, money), [.. pool.Select(item => item.ToGood())]);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
     private readonly HashSet<int> offeredBefore = [];
 
     private int playerGrade = 1;
-    private float tickCount;
+    private float sinceLastUpdate;
 
     /// <summary>Whether the server has said which packs were offered before. Until then nothing is offered.</summary>
     public bool initFinish { get; private set; }
@@ -21,11 +21,11 @@ public sealed partial class GiftPackMgr : Singleton<GiftPackMgr>
 
     public void Update()
     {
-        tickCount += Time.Delta;
-        if (tickCount <= SecondsBetweenUpdates) return;
+        sinceLastUpdate += Time.Delta;
+        if (sinceLastUpdate <= SecondsBetweenUpdates) return;
 
         UpdateGiftPack(needSave: false);
-        tickCount = 0;
+        sinceLastUpdate = 0;
     }
 
     public void TriggerGiftPackCheck(GiftPackTriggerInfo.TriggerType type) => TriggerGiftPackCheck(type, "");

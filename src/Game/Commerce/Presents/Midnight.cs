@@ -9,8 +9,12 @@ internal sealed class Midnight
     public void Update()
     {
         var date = DateOnly.FromDateTime(Clock.LocalNow);
-        if (VoManger.instance.isAlreadyLogin && date > today) Begin();
-        if (!VoManger.instance.isAlreadyLogin || date > today) today = date;
+        var isLoggedIn = VoManger.instance.isAlreadyLogin;
+        if (isLoggedIn && date <= today) return;
+
+        today = date;
+        // The login itself gives the presents of its day.
+        if (isLoggedIn) Begin();
     }
 
     /// <summary>Asks the server for the new day, which counts it by this request.</summary>

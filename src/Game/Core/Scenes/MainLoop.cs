@@ -11,12 +11,12 @@ public sealed class MainLoop : Component
     private readonly ErrorReports reports = new();
     private readonly AutoSave autoSave = new();
     private readonly Midnight midnight = new();
-    private float tickCount;
+    private float untilNextAdvert;
 
     protected override void OnCreate()
     {
         Scenes.Keep(SceneObject);
-        tickCount = GameVariable.AdUpdateInterval;
+        untilNextAdvert = GameVariable.AdUpdateInterval;
         Listen(App.Paused, OnPause);
         Listen(App.Quitting, LeaveFight);
     }
@@ -52,12 +52,12 @@ public sealed class MainLoop : Component
 
     private void AskForAdvert()
     {
-        if (tickCount < 0 && !GameVariable.IsHasLoadedAd && VoManger.instance.isAlreadyLogin)
+        if (untilNextAdvert < 0 && !GameVariable.IsHasLoadedAd && VoManger.instance.isAlreadyLogin)
         {
-            tickCount = GameVariable.AdUpdateInterval;
+            untilNextAdvert = GameVariable.AdUpdateInterval;
             GameSDK.Instance.LoadAd();
         }
-        tickCount -= Time.Delta;
+        untilNextAdvert -= Time.Delta;
     }
 
     private static void ReleaseWeaponChange()

@@ -17,7 +17,7 @@ public sealed class MainFightControlUI : Component
     /// <summary>The hand of the power suit, which shoots beams.</summary>
     public Picture handGunSprite;
 
-    private bool curTouchState;
+    private bool hasAttacked;
     private double lockedUntil;
 
     /// <summary>
@@ -81,20 +81,20 @@ public sealed class MainFightControlUI : Component
 
     private void Fire()
     {
-        if (curTouchState && WantsAPressEachTime) return;
+        if (hasAttacked && WantsAPressEachTime) return;
         GameVariable.IsTouchAttackBtn = true;
         // For scripts of updates: the game itself doesn't read it.
         GameVariable.IsSelectObject = false;
         if (Tools.Instance.GetPlayerObjectHolder() is not { BrainBD: not null } hero) return;
         if (!GameVariable.IsChangeWeaponFinish || !Tools.Instance.CheckIsAttackFinish(hero)) return;
 
-        curTouchState = true;
+        hasAttacked = true;
         hero.TurnToStick();
         hero.BrainBD.PushNewCommand(PlayerCommandArgBD.Attack(hero.FindEnemy()), resumesLater: false);
         DelegateMgr.Instance.pointDownFireButton.Send();
     }
 
-    private void LetGo() => curTouchState = GameVariable.IsTouchAttackBtn = false;
+    private void LetGo() => hasAttacked = GameVariable.IsTouchAttackBtn = false;
 
     private void OnWear(BagWeapon weapon) => ChangeWeaponIcon();
 

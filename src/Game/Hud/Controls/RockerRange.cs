@@ -10,10 +10,10 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
     public RectTransform rockerObj;
 
     private Vector2 restingPlace;
-    private float attackTick;
+    private float attackSecondsLeft;
 
     protected override bool IsHeldBack =>
-        GameVariable.IsTouchAttackBtn || (attackTick > 0 && !GameVariable.IsAttackFinish) || HasJustBegunToExplore;
+        GameVariable.IsTouchAttackBtn || (attackSecondsLeft > 0 && !GameVariable.IsAttackFinish) || HasJustBegunToExplore;
 
     private static bool HasJustBegunToExplore => Tools.Instance.GetPlayerObjectHolder() is { BrainBD.HasJustBegunToExplore: true };
 
@@ -45,8 +45,8 @@ public sealed class RockerRange : Stick, IPointerDown, IDrag, IPointerUp
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (attackTick > 0) attackTick -= Time.Delta;
+        if (attackSecondsLeft > 0) attackSecondsLeft -= Time.Delta;
     }
 
-    private void UpdateTick() => attackTick = GameVariable.AttackInterval;
+    private void UpdateTick() => attackSecondsLeft = GameVariable.AttackInterval;
 }

@@ -20,7 +20,7 @@ public sealed class FindTouchTargetLogic : Component
     private UpdateIcomMark? iconMark;
     private Action useSelection;
     private (Vector2 Place, float Facing) searchedFrom;
-    private float tickCount;
+    private float sinceLastSearch;
 
     protected override void OnCreate() => useSelection = () => selectItem?.Use();
 
@@ -29,13 +29,13 @@ public sealed class FindTouchTargetLogic : Component
     protected override void OnFrame()
     {
         if (Tools.Instance.GetPlayer() is not { } hero) return;
-        tickCount += Time.Delta;
+        sinceLastSearch += Time.Delta;
         var here = (hero.Position, hero.LocalScale.X < 0 ? -1f : 1f);
         var isOfferGone = selectItem is { } offered && (offered.Thing == null || !offered.Thing.IsActive);
-        if (here == searchedFrom && tickCount <= SecondsWhileStanding && !isOfferGone) return;
+        if (here == searchedFrom && sinceLastSearch <= SecondsWhileStanding && !isOfferGone) return;
 
         searchedFrom = here;
-        tickCount = 0;
+        sinceLastSearch = 0;
         selectItem = null;
         var distance = float.MaxValue;
         Search(new Vector2(searchedFrom.Facing, 0), ReachAhead, ref distance);

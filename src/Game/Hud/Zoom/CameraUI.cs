@@ -5,14 +5,14 @@ public sealed class CameraUI : Component
 {
     private const float BrightSeconds = 2;
     private const float DimAlpha = 0.8f;
-    private const float moveOffset = 200;
+    private const float DistanceAside = 200;
 
     public Slider slider;
     public CanvasGroup controlRoot;
 
     private Vector2 restingPlace;
     private bool isAside;
-    private float tick;
+    private float brightSecondsLeft;
 
     /// <summary>Called by the buttons for plus and minus.</summary>
     public void ChangeValue(float value)
@@ -26,7 +26,7 @@ public sealed class CameraUI : Component
         isAside = isHidden;
         var place = controlRoot.SceneObject.Rect;
         place.KillTweens();
-        place.TweenAnchored(restingPlace + new Vector2(isAside ? moveOffset : 0, 0), 1).Unscaled();
+        place.TweenAnchored(restingPlace + new Vector2(isAside ? DistanceAside : 0, 0), 1).Unscaled();
     }
 
     protected override void OnCreate()
@@ -47,19 +47,19 @@ public sealed class CameraUI : Component
     protected override void OnStart()
     {
         TouchMgr.Instance.HandleCameraSize(TouchMgr.Instance.Zoom);
-        tick = 0;
+        brightSecondsLeft = 0;
     }
 
     protected override void OnFrame()
     {
         if (!isAside) TouchMgr.Instance.HandleMtlTouch();
-        tick -= Time.RealDelta;
-        controlRoot.alpha = tick > 0 ? 1 : MathF.Max(DimAlpha, controlRoot.alpha - Time.RealDelta);
+        brightSecondsLeft -= Time.RealDelta;
+        controlRoot.alpha = brightSecondsLeft > 0 ? 1 : MathF.Max(DimAlpha, controlRoot.alpha - Time.RealDelta);
     }
 
     private void OnZoom(float size)
     {
         slider.SetSilently(TouchMgr.Instance.Zoom);
-        tick = BrightSeconds;
+        brightSecondsLeft = BrightSeconds;
     }
 }

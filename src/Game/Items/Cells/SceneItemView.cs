@@ -40,12 +40,12 @@ public sealed class SceneItemView : Component
     }
 
     /// <summary>Shows that nothing can be used for so many seconds.</summary>
-    public void UpdateMask(int cd)
+    public void UpdateMask(int seconds)
     {
         mask.isTouchable = true;
         mask.fillAmount = 1;
         mask.KillTweens();
-        mask.TweenFill(0, cd).Then(() => mask.isTouchable = false);
+        mask.TweenFill(0, seconds).Then(() => mask.isTouchable = false);
     }
 
     protected override void OnCreate()

@@ -8,7 +8,7 @@ public sealed class ItemTipsView : Component
     public Text name;
     public Text dec;
 
-    /// <summary>Shows the card beside a cell, on the side of the middle of the screen.</summary>
+    /// <summary>Shows the card beside a cell, on the side towards the middle of the screen.</summary>
     public void SetShowItemView(ItemView itemView, RectTransform parent)
     {
         SceneObject.SetParent(parent.SceneObject);

@@ -17,7 +17,7 @@ public sealed class FinalFightManger : Component
     private readonly List<FinalFightDropZombieProxy> drops = [];
     private double startTime;
     private bool isRunning;
-    private int showSide;
+    private int nextArea;
 
     private static QBNotification Notify => QuillBoxFacade.NOTIFY;
 
@@ -69,7 +69,7 @@ public sealed class FinalFightManger : Component
 
     private SceneObject Place(ObjectTemplate template)
     {
-        var area = dropZombieAreas[showSide++ % dropZombieAreas.Length].Bounds;
+        var area = dropZombieAreas[nextArea++ % dropZombieAreas.Length].Bounds;
         var place = new Vector2(Dice.Range(area.Min.X, area.Max.X), area.Center.Y);
         return template.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
     }

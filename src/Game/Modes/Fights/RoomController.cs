@@ -21,8 +21,8 @@ public sealed class RoomController : Component
     private SceneObject actorRoot;
     private DropRange[] zombieDropRange = [];
     private TableUI? table;
-    private int createCount;
-    private float tickCount;
+    private int risenZombies;
+    private float sinceLastZombie;
 
     /// <summary>Whether the hero has opened one of its doors.</summary>
     public bool isOpen { get; set; }
@@ -67,9 +67,9 @@ public sealed class RoomController : Component
     protected override void OnFrame()
     {
         if (!isOpen || floor.CD.ElementAtOrDefault(part) != ByTheClock) return;
-        if ((tickCount += Time.Delta) <= floor.time.ElementAtOrDefault(part)) return;
+        if ((sinceLastZombie += Time.Delta) <= floor.time.ElementAtOrDefault(part)) return;
 
-        tickCount = 0;
+        sinceLastZombie = 0;
         CreateMonster();
     }
 
@@ -159,11 +159,11 @@ public sealed class RoomController : Component
     /// <summary>Lets one more zombie break through the floor, if there are any left for this part.</summary>
     private void CreateMonster()
     {
-        if (createCount >= floor.count.ElementAtOrDefault(part)) return;
-        createCount++;
+        if (risenZombies >= floor.count.ElementAtOrDefault(part)) return;
+        risenZombies++;
         if (!CanDrop || Zombies.pool < 1 || CombatMgr.Instance.IsFinish) return;
 
-        var place = PlaceIn(zombieDropRange, createCount);
+        var place = PlaceIn(zombieDropRange, risenZombies);
         Resources.Load<ObjectTemplate>(GlobalConfig.ZOMBIE_SHOW_EFFECT)!.Copy(actorRoot, actorRoot.Transform.PointToLocal(place));
         this.TweenNothing(SecondsToRise).Then(() =>
         {

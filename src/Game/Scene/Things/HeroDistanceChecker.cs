@@ -8,7 +8,7 @@ public sealed class HeroDistanceChecker : Component
     public float distance = 2;
 
     private PlayerObjectHolder? hero;
-    private float tickCount = float.PositiveInfinity;
+    private float sinceLastLook = float.PositiveInfinity;
 
     public bool isNear { get; private set; }
 
@@ -29,10 +29,10 @@ public sealed class HeroDistanceChecker : Component
 
     protected override void OnFrame()
     {
-        tickCount += Time.Delta;
-        if (hero == null || (tickCount <= SecondsBetweenLooks && !hero.IsMoveActorBySpeed)) return;
+        sinceLastLook += Time.Delta;
+        if (hero == null || (sinceLastLook <= SecondsBetweenLooks && !hero.IsMoveActorBySpeed)) return;
 
-        tickCount = 0;
+        sinceLastLook = 0;
         isNear = Vector2.Distance(hero.Transform.Position, Transform.Position) <= distance;
         CheckAction?.Invoke(isNear);
     }

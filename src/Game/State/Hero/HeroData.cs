@@ -150,9 +150,9 @@ public sealed partial class HeroData
     }
 
     /// <param name="name">"Hp", "Att", "Def", "AttSpeed", "MoveSpeed" or "CritRate".</param>
-    public float GetAttValueByLevel(int cLevel, string? name)
+    public float GetAttValueByLevel(int heroLevel, string? name)
     {
-        var row = HeroConfig.Instance.GetHeroAttrByLv(CheckLevel(cLevel));
+        var row = HeroConfig.Instance.GetHeroAttrByLv(CheckLevel(heroLevel));
         return name switch
         {
             "Hp" => row.HP,

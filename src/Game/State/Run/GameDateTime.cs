@@ -22,9 +22,9 @@ public sealed class GameDateTime : IJsonSerializable
     /// <summary>Whether the buff of this night was given. If the player removes it, it doesn't come again until the next night.</summary>
     public bool isHasShowBuff;
 
-    public void AddSecond(int addNum)
+    public void AddSecond(int seconds)
     {
-        secondFromStart += addNum;
+        secondFromStart += seconds;
         Recalculate();
         CalculateNightBuff();
         Current.Player.RecalcuateBuffOnTimeChange();
@@ -74,7 +74,7 @@ public sealed class GameDateTime : IJsonSerializable
     /// <summary>
     /// Makes a length of time shorter by a share. Days, hours and minutes are updated by the next <see cref="Recalculate"/>.
     /// </summary>
-    public void DiscountTime(float dis) => secondFromStart = (int)MathF.Ceiling((1 - dis) * secondFromStart);
+    public void DiscountTime(float share) => secondFromStart = (int)MathF.Ceiling((1 - share) * secondFromStart);
 
     public static bool IsDarkAt(int hour) => hour is < Dawn or >= Dusk;
 

@@ -19,7 +19,7 @@ public sealed class JsonFields
 
     public bool IsReading => notes == null;
 
-    /// <param name="spare">Old notes to use again. Those of a large game are larger than its file.</param>
+    /// <param name="spare">Old notes whose memory is used again. The notes of a large game take more of it than its file.</param>
     public static FieldNotes TakeNotes(IJsonSerializable record, FieldNotes? spare = null)
     {
         var notes = spare ?? new FieldNotes();

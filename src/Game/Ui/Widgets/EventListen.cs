@@ -12,7 +12,7 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
     public Action<SceneObject, bool, PointerEvent>? onTouch;
 
     private PointerEvent? pointerEventData;
-    private float tickCount;
+    private float secondsOfLife;
 
     public bool isTouch { get; private set; }
 
@@ -56,8 +56,8 @@ public sealed class EventListen : Component, IPointerDown, IPointerUp, IPointerC
 
     protected override void OnFrame()
     {
-        if (isTouch && tickCount > RepeatsAfter) onTouch?.Invoke(SceneObject, true, pointerEventData!);
-        tickCount += Time.Delta;
+        if (isTouch && secondsOfLife > RepeatsAfter) onTouch?.Invoke(SceneObject, true, pointerEventData!);
+        secondsOfLife += Time.Delta;
     }
 
     private void Touch(bool isDown, PointerEvent pointer)

@@ -9,8 +9,8 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
     private const float KickSeconds = 0.06f;
 
     /// <summary>How many shots of the burst are left.</summary>
-    private int count;
-    private float tickCount;
+    private int shotsLeft;
+    private float sinceLastShot;
 
     private HeldWeapon Weapon => Hero.Weapon;
 
@@ -37,23 +37,23 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
     // Goes on with a burst while the button is held. A tapped enemy needs none, since the hero attacks it again and again.
     public override void FixedStep()
     {
-        if (count < 1 || !GameVariable.IsTouchAttackBtn || Hero == null) return;
-        if ((tickCount += Time.FixedDelta) <= BurstGap) return;
+        if (shotsLeft < 1 || !GameVariable.IsTouchAttackBtn || Hero == null) return;
+        if ((sinceLastShot += Time.FixedDelta) <= BurstGap) return;
 
-        tickCount = 0;
+        sinceLastShot = 0;
         if (!CanFireTarget())
         {
-            count = 0;
+            shotsLeft = 0;
             return;
         }
 
-        count--;
+        shotsLeft--;
         var command = PlayerCommandArgBD.Attack(GetTarget());
         command.IsContinueHit = true;
         Hero.BrainBD.PushNewCommand(command, resumesLater: false);
     }
 
-    protected override void OnAwake() => count = 0;
+    protected override void OnAwake() => shotsLeft = 0;
 
     private bool CanFireTarget() => Weapon.BurstShots > 0 && Weapon.IsLoaded;
 
@@ -87,7 +87,7 @@ public sealed class RealPlayerAttackTargetBD : RealTaskActionBase
             return false;
         }
 
-        (count, tickCount) = (Weapon.BurstShots, 0);
+        (shotsLeft, sinceLastShot) = (Weapon.BurstShots, 0);
         // Played at once, since the animator steps only later in the frame, and the muzzle has to be in its place now.
         Hero.animator.Play("Attack");
         HeldWeapon.DumpShell(Weapon.Template(WeaponPart.Shell), Hero.shellPH.Position, Hero.Facing);

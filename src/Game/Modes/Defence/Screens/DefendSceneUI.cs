@@ -78,9 +78,9 @@ public sealed class DefendSceneUI : Component
 
     private IEnumerator<Wait> StartCountDown()
     {
-        for (var tick = Night.WaveCountDown; tick >= 0; tick--)
+        for (var secondsLeft = Night.WaveCountDown; secondsLeft >= 0; secondsLeft--)
         {
-            Show(TimeText, $"{tick}");
+            Show(TimeText, $"{secondsLeft}");
             yield return Wait.Seconds(1);
         }
         timeGO.SetActive(false);
