@@ -8,9 +8,9 @@ internal sealed unsafe class WindowPlace
 {
     private const int SmallestWidth = 640;
     private const int SmallestHeight = 360;
-    private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+    private const SDL_WindowFlags FillsTheScreen = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
 
-    private readonly SDL_WindowFlags filling = (SDL_WindowFlags)Preferences.GetInt("WindowFills") & Filling;
+    private readonly SDL_WindowFlags filledAtLastEnd = (SDL_WindowFlags)Preferences.GetInt("WindowFills") & FillsTheScreen;
     private readonly bool wasPlaced = Preferences.Has("WindowX");
     private SDL_Rect bounds;
 
@@ -29,7 +29,7 @@ internal sealed unsafe class WindowPlace
 
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
     {
-        var window = SDL_CreateWindow(title, bounds.w, bounds.h, flags | filling);
+        var window = SDL_CreateWindow(title, bounds.w, bounds.h, flags | filledAtLastEnd);
         if (window == null) return null;
 
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
@@ -40,7 +40,7 @@ internal sealed unsafe class WindowPlace
     /// <summary>Notes a new place or size of the window. While it fills the screen, the place before that is kept.</summary>
     public void Follow(SDL_Window* window)
     {
-        if ((SDL_GetWindowFlags(window) & Filling) != 0) return;
+        if ((SDL_GetWindowFlags(window) & FillsTheScreen) != 0) return;
         fixed (SDL_Rect* to = &bounds)
         {
             SDL_GetWindowPosition(window, &to->x, &to->y);
@@ -54,7 +54,7 @@ internal sealed unsafe class WindowPlace
         Preferences.Set("WindowY", bounds.y);
         Preferences.Set("WindowWidth", bounds.w);
         Preferences.Set("WindowHeight", bounds.h);
-        Preferences.Set("WindowFills", (int)(SDL_GetWindowFlags(window) & Filling));
+        Preferences.Set("WindowFills", (int)(SDL_GetWindowFlags(window) & FillsTheScreen));
         Preferences.Save();
     }
 

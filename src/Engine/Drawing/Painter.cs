@@ -43,7 +43,7 @@ public sealed class Painter
     /// <summary>Puts upright pictures on whole pixels, which keeps a UI sharp; a scene moves more smoothly without.</summary>
     public bool SnapsToPixels { get; set; }
 
-    /// <summary>Pixels for each one of the art while a camera draws its scene; none in a UI.</summary>
+    /// <summary>How many pixels of the screen one of the art covers while a camera draws its scene; null in a UI.</summary>
     internal float? Zoom { get; set; }
 
     /// <summary>

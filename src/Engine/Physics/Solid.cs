@@ -93,13 +93,13 @@ internal sealed class Solid
     /// <param name="isStride">True when the object was moved in a fixed step, and is to be shown on its way there.</param>
     private void TakeOver(bool isStride)
     {
-        var set = InWorld;
-        if (set == shown) return;
+        var placed = InWorld;
+        if (placed == shown) return;
 
-        now = new Pose(set.Position + (now.Position - shown.Position), set.Angle + (now.Angle - shown.Angle));
-        if (!isStride) before = new Pose(set.Position + (before.Position - shown.Position), set.Angle + (before.Angle - shown.Angle));
-        if (Vector2.Distance(set.Position, shown.Position) > JumpUnits) before.Position = now.Position = set.Position;
-        if (MathF.Abs(set.Angle - shown.Angle) > JumpDegrees) before.Angle = now.Angle = set.Angle;
+        now = new Pose(placed.Position + (now.Position - shown.Position), placed.Angle + (now.Angle - shown.Angle));
+        if (!isStride) before = new Pose(placed.Position + (before.Position - shown.Position), placed.Angle + (before.Angle - shown.Angle));
+        if (Vector2.Distance(placed.Position, shown.Position) > JumpUnits) before.Position = now.Position = placed.Position;
+        if (MathF.Abs(placed.Angle - shown.Angle) > JumpDegrees) before.Angle = now.Angle = placed.Angle;
 
         Inner.SetTransform(Physics.ToPoint(now.Position), Physics.ToRadians(now.Angle));
         Inner.Awake = true;

@@ -38,7 +38,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
 
     private SafeZoneInfo House => DefendConfig.Instance.GetSafeZoneInfo(HouseLevel)!;
 
-    private static IEnumerable<string> Workshops => workshopsByServerCode.Values.Where(id => id != GameConst.SaveHouseName);
+    private static IEnumerable<string> WorkshopIds => workshopsByServerCode.Values.Where(id => id != GameConst.SaveHouseName);
 
     private static int HighestHouseLevel => DefendConfig.Instance.safezone.Length;
 
@@ -52,15 +52,15 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
     public int GetServerWorkShopLv(string workShopId) =>
         workshops.TryGetValue(workShopId, out var workshop) ? workshop.Lv : workShopId == GameConst.SaveHouseName ? 1 : 0;
 
-    public bool CheckWorkShopNotBroken() => Workshops.All(id => Current.Run.GetWorkshopLevelByType(id) > 0);
+    public bool CheckWorkShopNotBroken() => WorkshopIds.All(id => Current.Run.GetWorkshopLevelByType(id) > 0);
 
     /// <summary>Whether the house allows a higher level of a workshop.</summary>
     public bool CheckWorkShopCanUpgrade(string workshopType) =>
-        !Workshops.Contains(workshopType) || GetServerWorkShopLv(workshopType) < House.house;
+        !WorkshopIds.Contains(workshopType) || GetServerWorkShopLv(workshopType) < House.house;
 
     /// <summary>Whether all workshops have the level that the next house needs.</summary>
     public bool CheckHouseCanUpgrade() =>
-        Workshops.All(id => GetServerWorkShopLv(id) >= House.house) && CheckWorkShopNotBroken() && HouseLevel < HighestHouseLevel;
+        WorkshopIds.All(id => GetServerWorkShopLv(id) >= House.house) && CheckWorkShopNotBroken() && HouseLevel < HighestHouseLevel;
 
     public void OnSpecailItemDataRet(IEnumerable<SpecialItemInfo> itemsList)
     {
@@ -92,7 +92,7 @@ public sealed class PrestigeItemMgr : Singleton<PrestigeItemMgr>
         }
         if (workshops.TryGetValue(GameConst.SaveHouseName, out var house)) house.Lv = Math.Min(house.Lv, HighestHouseLevel);
 
-        foreach (var id in Workshops) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshops.GetValueOrDefault(id)));
+        foreach (var id in WorkshopIds) Current.Run.SetWorkshopLevelByType(id, UsableLevel(workshops.GetValueOrDefault(id)));
         DFGameMgr.Instance.DFHouseID = HouseLevel;
     }
 

@@ -4,9 +4,9 @@ namespace KeepTheLamp.Engine;
 internal sealed class InputFieldView(InputField input, TextEditor editor)
 {
     /// <summary>The unfinished text of an input method, which is shown at the caret.</summary>
-    private string composed = "";
+    private string shownComposition = "";
 
-    public bool IsOutdated => composed != Composed;
+    public bool IsOutdated => shownComposition != Composed;
 
     private string Composed => input.isSecret ? "" : Input.Composition;
 
@@ -14,16 +14,16 @@ internal sealed class InputFieldView(InputField input, TextEditor editor)
 
     public void Show(bool isWriting)
     {
-        composed = isWriting ? Composed : "";
-        var text = input.isSecret ? new string('•', TextEditor.CountLetters(editor.Text)) : editor.Text.Insert(editor.Caret, composed);
+        shownComposition = isWriting ? Composed : "";
+        var text = input.isSecret ? new string('•', TextEditor.CountLetters(editor.Text)) : editor.Text.Insert(editor.Caret, shownComposition);
         if (input.label.text != text) input.label.text = text;
         if (input.placeholder != null) input.placeholder.enabled = text == "";
 
-        var (start, end) = composed != "" ? (editor.Caret, editor.Caret + composed.Length) : editor.Marked;
+        var (start, end) = shownComposition != "" ? (editor.Caret, editor.Caret + shownComposition.Length) : editor.Marked;
         if (input.caret != null) input.caret.SceneObject.SetActive(isWriting);
         if (input.marking != null) input.marking.SceneObject.SetActive(isWriting && start != end);
         if (!isWriting) return;
-        ShowCaret(EdgeOf(editor.Caret + composed.Length), EdgeOf(start), EdgeOf(end));
+        ShowCaret(EdgeOf(editor.Caret + shownComposition.Length), EdgeOf(start), EdgeOf(end));
         Input.TextArea = ScreenArea();
     }
 

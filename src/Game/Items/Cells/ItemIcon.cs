@@ -19,7 +19,7 @@ public sealed class ItemIcon : Component
         [MoneyType.Prestige] = GlobalConfig.PRESTIGE_META_ID,
     };
 
-    private Picture? originSprite;
+    private Picture? frameOfTemplate;
     private string shownID = "";
 
     public void DisplayAsInventoryIcon(string metaID, int num, int reformLv)
@@ -129,8 +129,8 @@ public sealed class ItemIcon : Component
     /// <param name="quality">The quality; 0 for the frame of the template.</param>
     public void SetQualityBg(int quality, int reformLv)
     {
-        originSprite ??= bg.picture;
-        bg.picture = quality == 0 ? originSprite : Tools.Instance.GetItemBgByQuality(quality, reformLv);
+        frameOfTemplate ??= bg.picture;
+        bg.picture = quality == 0 ? frameOfTemplate : Tools.Instance.GetItemBgByQuality(quality, reformLv);
     }
 
     public void ClearQualityBg() => SetQualityBg(quality: 0, reformLv: 0);

@@ -19,11 +19,11 @@ public sealed class InMapBossLogicAgent(BigMapActorVo boss, Transform entry)
         TryToCreateBoss();
     }
 
-    private void SetBossPosByCurrentRoundIndex(int index)
+    private void SetBossPosByCurrentRoundIndex(int tiles)
     {
         if (!way.isHavePath) return;
 
-        var walked = Math.Clamp(index, 0, way.Steps);
+        var walked = Math.Clamp(tiles, 0, way.Steps);
         (boss.x, boss.y) = (way.paths[walked].x, way.paths[walked].y);
         QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.BOSS_MOVE_DURING_PLAYER_IN_SCENE, way.Steps - walked);
     }
