@@ -47,7 +47,7 @@ internal sealed class ClipReader(StateMachine machine, List<MachineElement> pose
             ["alpha", var alpha] => Dressed(look with { Alpha = FieldValue.Number(alpha) }, PieceChanges.Alpha),
             ["color", var color] => Dressed(look with { Color = Color.Parse(color) }, PieceChanges.Color),
             ["active", var active] => Dressed(look with { IsActive = (bool)FieldValue.Parse(typeof(bool), active) }, PieceChanges.Active),
-            ["picture", var path] => Dressed(look with { Picture = (Picture)FieldValue.Parse(typeof(Picture), path) }, PieceChanges.Picture),
+            ["picture", var art] => Dressed(look with { Picture = (Picture)FieldValue.Parse(typeof(Picture), art) }, PieceChanges.Picture),
             var other => throw new FormatException($"a pose has no \"{other[0]}\"" + Nearest.Hint(other[0], poseWords)),
         };
 

@@ -15,7 +15,9 @@ internal sealed class InputFieldView(InputField input, TextEditor editor)
     public void Show(bool isWriting)
     {
         shownComposition = isWriting ? Composed : "";
-        var text = input.isSecret ? new string('•', TextEditor.CountLetters(editor.Text)) : editor.Text.Insert(editor.Caret, shownComposition);
+        var text = input.isSecret
+            ? new string('•', TextEditor.CountLetters(editor.Text))
+            : editor.Text.Insert(editor.Caret, shownComposition);
         if (input.label.text != text) input.label.text = text;
         if (input.placeholder != null) input.placeholder.enabled = text == "";
 

@@ -23,7 +23,7 @@ public readonly record struct SkillState(NewSkillInfo Info)
     public bool IsForSale => HasNextLevel && Level < Cap;
 
     /// <summary>The text that says on which day a higher level is possible.</summary>
-    public string WaitText => string.Format(LanguageConfig.Instance.GetUIStr("SkillUI05"), NextCapDay + 1);
+    public string WaitText => string.Format(LanguageConfig.Instance.GetUIStr("SkillUI05"), GameDateTime.NumberOf(NextCapDay));
 
     private static int Day => Current.Run.date.day;
 

@@ -24,7 +24,7 @@ public sealed class SceneUITimeComponent : Component
         if (date.day != shownDay)
         {
             shownDay = date.day;
-            dayTF.text = string.Format(QuillBoxFacade.I18N.GetText("Label_Day"), date.day + 1);
+            dayTF.text = string.Format(QuillBoxFacade.I18N.GetText("Label_Day"), GameDateTime.NumberOf(date.day));
             HudMotion.Pop(dayTF.Transform);
             DelegateMgr.Instance.changeGameDataTime.Send();
         }

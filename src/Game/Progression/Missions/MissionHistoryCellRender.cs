@@ -19,8 +19,8 @@ public sealed class MissionHistoryCellRender : Component
 
         var then = new GameDateTime { secondFromStart = vo.time };
         then.Recalculate();
-        // As on the clock over the scene, the first day is day 1.
-        timeTF.text = string.Format(QuillBoxFacade.I18N.GetText("Dialog_MissionHistory_02"), then.day + 1, then.hour, then.min);
+        var day = GameDateTime.NumberOf(then.day);
+        timeTF.text = string.Format(QuillBoxFacade.I18N.GetText("Dialog_MissionHistory_02"), day, then.hour, then.min);
         summaryTF.text = QuillBoxFacade.I18N.GetText(vo.metaID + "_Summary");
     }
 

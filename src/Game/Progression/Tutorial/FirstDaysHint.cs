@@ -118,7 +118,7 @@ public sealed class FirstDaysHint : Component
         return missing == null ? Say(place + "Build") : string.Format(Say(place + "Grow"), NameOf(missing.id));
     }
 
-    private static string NameOf(string id) => QuillBoxFacade.I18N.GetText(id + "_Name");
+    private static string NameOf(string id) => QuillBoxFacade.I18N.NameOf(id);
 
     private static bool StillsHunger(ItemVo item) =>
         item.meta != null && item.meta.effect.Any(effect => effect is { type: ITEM_EFFECT_TYPE.FOOD, value: > 0 });

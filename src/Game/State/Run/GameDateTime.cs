@@ -78,6 +78,9 @@ public sealed class GameDateTime : IJsonSerializable
 
     public static bool IsDarkAt(int hour) => hour is < Dawn or >= Dusk;
 
+    /// <summary>The number by which the player knows a day: the first one is day 1.</summary>
+    public static int NumberOf(int day) => day + 1;
+
     public static float GetHour(int second) => (float)second / HOUS_SECOND;
 
     public override string ToString() => string.Format(QuillBoxFacade.I18N.GetText("Common_DaysHoursMinutes"), day, hour, min);

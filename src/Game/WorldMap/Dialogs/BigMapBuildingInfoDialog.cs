@@ -41,8 +41,8 @@ public sealed class BigMapBuildingInfoDialog : BigMapTripDialog, IShow<BigMapLog
     {
         if (GameVariable.FinishGame || Current.Run.NextDefendDay is not { } day) return Say("Dialog_BuildingInfo_05");
 
-        // As on the clock over the scene, the first day is day 1.
-        return string.Format(Say(day == Current.Run.date.day ? "Dialog_BuildingInfo_NightToday" : "Dialog_BuildingInfo_Night"), day + 1);
+        var words = day == Current.Run.date.day ? "Dialog_BuildingInfo_NightToday" : "Dialog_BuildingInfo_Night";
+        return string.Format(Say(words), GameDateTime.NumberOf(day));
     }
 
     private static string Percent(int searched) => searched == 100 ? "<color=green>100%</color>" : $"{searched}%";

@@ -98,8 +98,8 @@ public sealed class DefendEntryUI : BaseUI
 
     private static string WhenToComeBack()
     {
-        // As on the clock over the scene, the first day is day 1.
-        if (Current.Run.NextDefendDay is { } day) return string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_Quiet"), day + 1);
+        if (Current.Run.NextDefendDay is { } day)
+            return string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_Quiet"), GameDateTime.NumberOf(day));
 
         var level = DefendConfig.Instance.GetSafeZoneInfoByModLv(FirstHouseWithCannons)!.level;
         return string.Format(QuillBoxFacade.I18N.GetText("DefendEntryUI_TooSmall"), level);
