@@ -53,7 +53,7 @@ public class ItemView : Component
     {
         var needed = ChipsNeeded();
         var isEnough = needed > 0 && BagMgr.Instance.CheckItemComposeAbleById(Id);
-        if (isEnough) composeTag.SetActive(true);
+        if (isEnough && BagMgr.Instance.IsWorthMaking(Id)) composeTag.SetActive(true);
 
         num.text = needed == 0 ? count
             : isEnough ? Invariant($"(<color=#54ce16>{count}</color>/{needed})") : Invariant($"({count}/{needed})");

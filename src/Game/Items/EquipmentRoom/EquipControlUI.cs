@@ -107,11 +107,17 @@ public sealed class EquipControlUI : BaseUI
     private static void Pick(BagShowItem entry, bool toBreakDown, bool needReselect = false) =>
         DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
-    /// <summary>Selects the strongest entry with a red dot. Without one, and to take something apart, it is the first of all.</summary>
+    /// <summary>
+    /// Which entry helps most if it is improved: the best weapon, since only that counts as strength, and of the clothes the one that was
+    /// strengthened least, since its next step is the cheapest.
+    /// </summary>
+    private static int GainOf(BagShowItem entry) =>
+        !CanImprove(entry) ? int.MinValue : entry.Piece is BagWeapon weapon ? weapon.fight : -entry.Piece!.intensify;
+
+    /// <summary>Selects what helps most, and to take something apart the first of all.</summary>
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {
-        var inOrder = entries.OrderByDescending(entry => !toBreakDown && CanImprove(entry) ? entry.Piece!.fight : 0);
-        if (inOrder.ToList() is not [var first, ..]) return false;
+        if (entries.OrderByDescending(entry => toBreakDown ? 0 : GainOf(entry)).ToList() is not [var first, ..]) return false;
 
         Pick(first, toBreakDown, needReselect: true);
         return true;
