@@ -62,6 +62,13 @@ public sealed class FirstDaysHintTests : LoggedInTest
     }
 
     [Test]
+    public void With_all_parts_nobody_is_sent_for_more()
+    {
+        game.WithAllParts().WithRadioSilence().LivingAtLevel(2).OnDay(8, hour: 9).Enter(GlobalConfig.SCENE_MAP);
+        Assert.That(Hint, Is.Empty);
+    }
+
+    [Test]
     public void A_late_ambush_still_names_the_way_out()
     {
         game.NewRun().OnDay(4).EnterStreet().Step(0.5f);
@@ -103,11 +110,12 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.Empty);
     }
 
-    [TestCase(false, "Aim")]
-    [TestCase(true, null)]
-    public void Auto_aim_is_named_until_it_has_been_tried(bool hasTried, string? hint)
+    [TestCase(1, false, "Aim")]
+    [TestCase(1, true, null)]
+    [TestCase(4, false, null)]
+    public void Auto_aim_is_named_in_the_first_days_until_it_has_been_tried(int day, bool hasTried, string? hint)
     {
-        var bot = new Bot(game.NewRun().EnterEmptyRoom());
+        var bot = new Bot(game.NewRun().OnDay(day).EnterEmptyRoom());
         if (hasTried) SceneObject.FindActive("AutoTargetBtn")!.GetComponent<AutoAttackBtn>()!.OnClickBtn();
         bot.Wait(8);
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));

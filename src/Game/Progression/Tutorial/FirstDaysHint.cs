@@ -87,6 +87,7 @@ public sealed class FirstDaysHint : Component
         GlobalConfig.SCENE_MAP => Chore(now, "Map"),
         _ when Current.Map.IsInSafeHouse => Chore(now, "Home"),
         _ when now.IsNightfall => Say("Nightfall"),
+        _ when Current.Run.date.day >= Days => "",
         _ => now.HasJustCome && Current.Run.date.day == 0 ? Say("Search") : Aim(now),
     };
 
@@ -112,7 +113,8 @@ public sealed class FirstDaysHint : Component
     private static string HouseChore(string place)
     {
         var level = PrestigeItemMgr.Instance.HouseLevel;
-        if (level >= LargeHouse) return "";
+        // With all parts, the airport is the aim.
+        if (level >= LargeHouse || GameLogicUtils.IsCanEnterFinalScene()) return "";
 
         var missing = HousePrice.FirstMissing(DefendConfig.Instance.GetSafeZoneInfo(level + 1)!);
         return missing == null ? Say(place + "Build") : string.Format(Say(place + "Grow"), NameOf(missing.id));
