@@ -216,7 +216,7 @@ public sealed class GearTests : LoggedInTest
 
         game.InFight(place: 0);
         HeroMgr.Instance.WeaponId = HeroMgr.Instance.GetWeaponList().Values.MaxBy(weapon => weapon.attack)!.id;
-        Assert.That(promised, Is.EqualTo("Damage: " + StoryThrow.Damage(StoryThrow.Grenade, HeroMgr.Instance.HeroEntity)));
+        Assert.That(promised, Is.EqualTo("Damage: up to " + StoryThrow.Damage(StoryThrow.Grenade, HeroMgr.Instance.HeroEntity)));
     }
 
     [Test]
