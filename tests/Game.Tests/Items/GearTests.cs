@@ -318,6 +318,18 @@ public sealed class GearTests : LoggedInTest
     }
 
     [Test]
+    public void Parts_of_other_kinds_are_not_chosen_for_less_than_a_star()
+    {
+        var items = game.WellOff().Server.The<StoryBag>().items;
+        (items[ChairLegChips], items[MopChips]) = (4, 3);
+        ServerDataMgr.Instance.RefreshBag();
+        game.WaitForServer().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn");
+
+        var chosen = UIMgr.Instance.GetOpen<EquipStarUpUI>()!.listView.Chosen.Single();
+        Assert.That((chosen.Id, chosen.Count), Is.EqualTo((ChairLegChips, 4)));
+    }
+
+    [Test]
     public void Nobody_has_to_watch_how_a_star_is_added()
     {
         EquipStarUpUI(game);

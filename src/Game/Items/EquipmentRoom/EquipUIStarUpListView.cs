@@ -22,7 +22,12 @@ public sealed class EquipUIStarUpListView : Component
 
     public Action? Changed { get; set; }
 
-    /// <summary>Shows the chips for a piece. As many as are needed are chosen at once, first those of its own kind.</summary>
+    private int Needed => piece.IsMaxStar ? 0 : piece.NextStarCost - piece.starExp;
+
+    /// <summary>
+    /// Shows the chips for a piece. As many as are needed are chosen at once, first those of its own kind. If all together make no star,
+    /// the other kinds are left alone: something else can still be made of them.
+    /// </summary>
     public void SetData(BagEquipBase toImprove)
     {
         piece = toImprove;
@@ -40,7 +45,8 @@ public sealed class EquipUIStarUpListView : Component
         {
             for (var place = cells.Count; place < Places; place++) emptyCell.Copy(content);
         }
-        Choose(cells.Select(cell => cell.Id).Where(Fits));
+        var fitting = cells.Select(cell => cell.Id).Where(Fits).ToList();
+        Choose(fitting.Sum(id => BagMgr.Instance.GetOwnedCount(id)) >= Needed ? fitting : fitting.Take(1));
     }
 
     private bool Fits(int chip) => StoryItem.Of(chip, BagItemType.Chip).Level == piece.Quality;
@@ -64,7 +70,7 @@ public sealed class EquipUIStarUpListView : Component
     private void Choose(IEnumerable<int> kinds)
     {
         Chosen = [];
-        var needed = piece.IsMaxStar ? 0 : piece.NextStarCost - piece.starExp;
+        var needed = Needed;
         foreach (var id in kinds)
         {
             var count = Math.Min(needed, BagMgr.Instance.GetOwnedCount(id));
