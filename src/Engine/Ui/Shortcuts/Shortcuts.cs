@@ -7,7 +7,7 @@ internal static class Shortcuts
     private const double DoubleTapSeconds = 0.8;
 
     /// <summary>Presses of a key that follow each other faster are taps, however long they go on. Slower ones are meant.</summary>
-    private const double SecondsBetweenTaps = 0.4;
+    private const double SecondsBetweenTaps = 0.3;
 
     private static readonly List<Shortcut> active = [];
     private static readonly List<KeyFinger> fingers = [];
