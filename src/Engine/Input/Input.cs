@@ -60,7 +60,10 @@ public static class Input
     public static bool WasPressed(Key key) => !isWriting && pressed.Contains(key);
 
     /// <summary>Whether any key or finger went down in this frame.</summary>
-    public static bool WasAnythingPressed => pressed.Count > 0 || touches.Exists(static touch => touch.Phase == TouchPhase.Began);
+    public static bool WasAnythingPressed => pressed.Count > 0 || WasTouched;
+
+    /// <summary>Whether a finger, or the mouse, went down in this frame.</summary>
+    internal static bool WasTouched => touches.Exists(static touch => touch.Phase == TouchPhase.Began);
 
     /// <summary>Whether a key was let go in this frame.</summary>
     public static bool WasReleased(Key key) => released.Contains(key);

@@ -161,6 +161,23 @@ public sealed class ShortcutTests
     }
 
     [Test]
+    public void A_click_on_the_question_lets_the_key_pay_at_once()
+    {
+        using var scene = new UiScene("""
+            <Object name="Buy" size="100" position="0,300"><Image/><Button/><Shortcut key="Enter"/></Object>
+            <Object name="Pay" size="100"><Image/><Counter/><Button onClick="Counter.Add(1)"/><Shortcut key="Enter" ignoresDoubleTap="true"/></Object>
+            <Object name="Row" size="100" position="200,0"><Image/></Object>
+            """);
+        var game = scene.Game;
+        game.Find<Shortcut>("Pay").SceneObject.SetActive(false);
+        game.Press(Key.Enter);
+        game.Find("Canvas").Find("Pay")!.SetActive(true);
+        game.Tap(game.Find("Row"));
+        game.Press(Key.Enter);
+        Assert.That(game.Find<Counter>("Pay").Count, Is.EqualTo(1));
+    }
+
+    [Test]
     public void Walking_and_firing_make_no_garbage()
     {
         using var scene = new UiScene(Hud);

@@ -28,6 +28,8 @@ internal static class Shortcuts
 
     public static void Run()
     {
+        // Whoever clicks in between isn't tapping a key on and on.
+        if (Input.WasTouched) latest = default;
         foreach (var key in Input.Pressed)
         {
             if (!Input.WasPressed(key) || TopmostFor(key) is not { } shortcut) continue;
