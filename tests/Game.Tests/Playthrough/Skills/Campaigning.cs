@@ -15,7 +15,7 @@ public static class Campaigning
         bot.Note($"sets out for {DungeonConfig.Instance.checkpoint[place].ID} with power {hero.fightPower}");
         bot.LookAt(place);
         bot.Press(Key.Enter);
-        if (IsOpen(nameof(PreWarTipsUI))) bot.Press(Key.Enter);
+        while (IsOpen(nameof(PreWarTipsUI))) bot.Press(Key.Enter);
         while (Scenes.Current != GlobalConfig.SCENE_GAME || IsOpen(nameof(LoadingUI))) bot.Wait();
 
         var isWon = bot.WinPlace();

@@ -45,7 +45,9 @@ public static class Living
             {
                 if (hasFled || bot.IsReadyToLeave() || bot.LongsForHome()) bot.GoHome();
                 isReady = bot.IsReadyToLeave();
-                if (!isReady) bot.Visit(bot.NextBuilding() ?? throw bot.Stuck("He has been everywhere, and a part is missing"));
+                if (!isReady)
+                    bot.Visit(bot.NextBuilding()
+                        ?? throw bot.Stuck($"He has been everywhere, and lacks {string.Join(", ", GameLogicUtils.MissingParts)}"));
             });
         }
     }

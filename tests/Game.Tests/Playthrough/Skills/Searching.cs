@@ -14,7 +14,8 @@ public static class Searching
             if (next is ZombieObjectHolder enemy) bot.Kill(enemy);
             else if (next is SceneBlackCover) bot.WalkTo(next);
             else bot.Search(next);
-            if (next is not ZombieObjectHolder) searched.Add(next);
+            // A mission item is gone once it is picked up. If it isn't, E has opened a chest beside it.
+            if (next is SceneChestBox or SceneZombieDiedChest or SceneBlackCover) searched.Add(next);
         }
         bot.HasBeatenBoss = false;
     }
