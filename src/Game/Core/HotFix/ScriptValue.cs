@@ -18,8 +18,8 @@ internal static class ScriptValue
         Type named when ScriptAccess.IsOpen(named) => ScriptClass.Show(named),
         // Scripts get no classes and methods as values, since they could have the game call closed ones.
         MemberInfo => DynValue.Nil,
-        Delegate callback => DynValue.NewCallback((_, given) => ScriptObject.Guarded(() =>
-            ScriptMembers.Call([callback.GetType().GetMethod("Invoke")!], callback, given.GetArray()))),
+        Delegate callback => DynValue.NewCallback(new CallbackFunction((_, given) => ScriptObject.Guarded(() =>
+            ScriptMembers.Call([callback.GetType().GetMethod("Invoke")!], callback, given.GetArray()))) { AdditionalData = callback }),
         _ => ScriptObject.Show(value),
     };
 
@@ -39,6 +39,8 @@ internal static class ScriptValue
             DataType.Number => IsNumber(type) ? ToNumber(value.Number, type) : value.Number,
             DataType.UserData => value.UserData.Object,
             DataType.Function when type.IsSubclassOf(typeof(Delegate)) => ScriptCallback.For(value.Function, type),
+            // A script passes on what it got from the game.
+            DataType.ClrFunction when type.IsSubclassOf(typeof(Delegate)) => value.Callback.AdditionalData,
             _ => null,
         };
         return result == null

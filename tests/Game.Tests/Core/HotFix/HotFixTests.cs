@@ -105,6 +105,19 @@ public sealed class HotFixTests : PlayedTest
     }
 
     [Test]
+    public void It_can_pass_on_an_action_too()
+    {
+        var used = 0;
+        DelegateMgr.Instance.updateInteraction.Add((_, _, use) => use!());
+
+        Run("local news = game.DelegateMgr.Instance  local others = news.updateInteraction  "
+            + "news.updateInteraction = function(show, kind, use) others(show, kind, use) end");
+        DelegateMgr.Instance.updateInteraction.Send(true, InteractionKind.Chest, () => used++);
+
+        Assert.That(used, Is.EqualTo(1));
+    }
+
+    [Test]
     public void It_changes_a_skill_and_tells_the_game_of_it_by_an_event_that_carries_a_text()
     {
         TestTables.Load();
