@@ -35,13 +35,15 @@ internal static class MethodNames
     }
 
     /// <summary>Takes "Open&lt;TipsUI&gt;" apart into the name of the method and the types for which it is called.</summary>
-    public static (string Name, Type[] Types) Split(string name) => name.Split('<', '>') is [var method, var types, ""]
-        ? (method, Array.ConvertAll(types.Split(','), type => TypeOf(type.Trim())))
+    public static (string Name, Type[] Types) Split(string name) => name.IndexOf('<') is > 0 and var start && name.EndsWith('>')
+        ? (name[..start], Array.ConvertAll(name[(start + 1)..^1].Split(','), type => TypeOf(type.Trim())))
         : (name, []);
 
     public static string Of(MethodBase method) => $"{method.DeclaringType!.Name}.{Signature(method)}";
 
-    private static Type TypeOf(string name) => shortNames.FirstOrDefault(known => known.Value == name).Key ?? ScriptAccess.Get(name);
+    private static Type TypeOf(string name) => Split(name) is ("List", [var element])
+        ? typeof(List<>).MakeGenericType(element)
+        : shortNames.FirstOrDefault(known => known.Value == name).Key ?? ScriptAccess.Get(name);
 
     private static string NameOf(MethodBase method) => method is ConstructorInfo ? "new" : method.Name;
 

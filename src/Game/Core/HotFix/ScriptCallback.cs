@@ -1,4 +1,5 @@
 using System.Linq.Expressions;
+using System.Runtime.CompilerServices;
 using MoonSharp.Interpreter;
 
 namespace KeepTheLamp;
@@ -7,7 +8,17 @@ namespace KeepTheLamp;
 [NoScripts]
 internal static class ScriptCallback
 {
+    private static readonly ConditionalWeakTable<Closure, Dictionary<Type, Delegate>> known = [];
+
+    /// <summary>The same function always gives the same listener, so that a script can also remove it.</summary>
     public static Delegate For(Closure function, Type type)
+    {
+        var callbacks = known.GetOrCreateValue(function);
+        if (!callbacks.TryGetValue(type, out var callback)) callbacks[type] = callback = Make(function, type);
+        return callback;
+    }
+
+    private static Delegate Make(Closure function, Type type)
     {
         var invoke = type.GetMethod("Invoke")!;
         var parameters = Array.ConvertAll(invoke.GetParameters(), parameter => Expression.Parameter(parameter.ParameterType));

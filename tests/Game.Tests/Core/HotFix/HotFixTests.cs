@@ -118,6 +118,24 @@ public sealed class HotFixTests : PlayedTest
     }
 
     [Test]
+    public void It_hears_events_that_carry_a_list_until_it_has_heard_enough()
+    {
+        Run("""
+            local news = game.QuillBoxFacade.NOTIFY
+            local function hear(items)
+                game.GlobalConfig.CHANNEL_NAME = items.Count .. " items"
+                news["RemoveListener<List<ItemVo>>"](news, "m83", hear)
+            end
+            news["AddListener<List<ItemVo>>"](news, "m83", hear)
+            """);
+
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAIN_TREASURE_BOX_TURN_CHIP_REWARD, new List<ItemVo> { new(), new() });
+        QuillBoxFacade.NOTIFY.Broadcast(NotifyConfig.GAIN_TREASURE_BOX_TURN_CHIP_REWARD, new List<ItemVo>());
+
+        Assert.That(GlobalConfig.CHANNEL_NAME, Is.EqualTo("2 items"));
+    }
+
+    [Test]
     public void It_changes_a_skill_and_tells_the_game_of_it_by_an_event_that_carries_a_text()
     {
         TestTables.Load();
