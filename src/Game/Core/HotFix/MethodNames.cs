@@ -22,7 +22,7 @@ internal static class MethodNames
         var type = ScriptAccess.Get(className);
         var methods = type.GetMethods(ScriptAccess.Own).Cast<MethodBase>()
             .Concat(type.GetConstructors(ScriptAccess.Own).Where(constructor => !constructor.IsStatic))
-            .Where(method => !method.IsAbstract && ScriptAccess.IsOpen(method)).ToArray();
+            .Where(method => method is { IsAbstract: false, IsGenericMethodDefinition: false } && ScriptAccess.IsOpen(method)).ToArray();
 
         MethodBase[] found = [.. methods.Where(method => NameOf(method) == name)];
         if (found.Length == 0) found = [.. methods.Where(method => Signature(method) == name.Replace(" ", ""))];

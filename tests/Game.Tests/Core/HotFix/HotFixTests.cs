@@ -136,6 +136,19 @@ public sealed class HotFixTests : PlayedTest
     }
 
     [Test]
+    public void A_method_that_cannot_be_replaced_does_not_keep_the_others_from_being_taken_back()
+    {
+        Run("""
+            hotfix("Tools", "GetTimeFormat", function() return "fixed" end)
+            hotfix("UIMgr", "Open", function() end)
+            """);
+        Assert.That(log.Errors.Single(), Does.Contain("UIMgr has no method \"Open\""));
+
+        HotFixes.TakeBackAll();
+        Assert.That(Tools.Instance.GetTimeFormat(0), Is.EqualTo("00:00:00"));
+    }
+
+    [Test]
     public void It_changes_a_skill_and_tells_the_game_of_it_by_an_event_that_carries_a_text()
     {
         TestTables.Load();
