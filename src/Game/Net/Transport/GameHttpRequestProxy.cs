@@ -41,7 +41,7 @@ public sealed class GameHttpRequestProxy
         this.ifLost = ifLost;
     }
 
-    /// <param name="onError">Called after each attempt that fails.</param>
+    /// <param name="onError">Called after each attempt that fails, but not while the game still asks whether an order was done.</param>
     public void SendRequest<T>(short commandId, IMessage request, MessageParser<T> parser, Action<T>? onFinish, Action? onError = null)
         where T : IMessage<T>
     {
@@ -95,6 +95,7 @@ public sealed class GameHttpRequestProxy
         finished = null;
     }
 
+    /// <returns>Null after a failure, which is dealt with here.</returns>
     private IMessage? Decode(byte[] body, bool isErrorStatus)
     {
         try
@@ -103,7 +104,7 @@ public sealed class GameHttpRequestProxy
             // Something between game and server may answer with a page of its own, though the server has done the order.
             if (isErrorStatus && response.ErrorCode != 0 && !ErrorCodeConfig.Instance.Has(response.ErrorCode)) OnLoss(response.ErrorCode);
             else if (response.ErrorCode != 0) OnError(response.ErrorCode, isAnswered: true);
-            // A server may write any command over its answers. Only after a look-up does the game go by it.
+            // After a look-up, the command tells the answer to the order from that to the question. Else a server may write any command.
             else if (frame != lookUp || response.CommandId == command) return answerParser.ReadKnown(response.Message);
             // The server doesn't know the number: the order never reached it, and now never will. Or the server remembers no numbers.
             else OnError(codeOfLoss);
@@ -131,6 +132,7 @@ public sealed class GameHttpRequestProxy
         }
         else if (frame == lookUp)
         {
+            // This repeats the question, not the order.
             Tell(code, reason);
             NetworkNotices.OfferRetry(code, DoSend);
         }
@@ -144,7 +146,7 @@ public sealed class GameHttpRequestProxy
 
         Tell(code, reason);
         failed?.Invoke();
-        if (AsksPlayer && !(isAnswered && ifLost == IfLost.AskUntilAnswered)) NetworkNotices.OfferRetry(code, DoSend);
+        if (ifLost == IfLost.AskPlayer || (ifLost == IfLost.AskUntilAnswered && !isAnswered)) NetworkNotices.OfferRetry(code, DoSend);
     }
 
     private static void Tell(int code, string? reason)

@@ -10,16 +10,20 @@ public enum IfLost
     TellPlayer,
 
     /// <summary>
-    /// The player is asked to try again, and the same request is sent once more. For requests without which the game can't go on.
+    /// The player is asked to try again, and the same request is sent once more, also when the server has answered with an error. For
+    /// requests without which the game can't go on.
     /// </summary>
     AskPlayer,
 
     /// <summary>
-    /// The same, until the server answers anything at all. For what the player has earned: a server that answers with an error may do so each
-    /// time, and the player has to get on.
+    /// The same, but not after an error of the server. For what the player has earned: such a server may answer so each time, and the player
+    /// has to get on.
     /// </summary>
     AskUntilAnswered,
 
-    /// <summary>The game tries again every few seconds, and the player goes on. For what it sends by itself.</summary>
+    /// <summary>
+    /// The game tries again every few seconds, and the player goes on. For what it sends by itself. An order isn't sent again here either:
+    /// the game only asks whether it was done.
+    /// </summary>
     TryQuietly,
 }
