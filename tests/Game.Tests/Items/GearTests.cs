@@ -317,16 +317,18 @@ public sealed class GearTests : LoggedInTest
         AssertBooksAgree();
     }
 
-    [Test]
-    public void Parts_of_other_kinds_are_not_chosen_for_less_than_a_star()
+    [TestCase(4)]
+    [TestCase(0)]
+    public void Parts_of_other_kinds_are_not_chosen_for_less_than_a_star(int own)
     {
         var items = game.WellOff().Server.The<StoryBag>().items;
-        (items[ChairLegChips], items[MopChips]) = (4, 3);
+        (items[ChairLegChips], items[MopChips]) = (own, 3);
         ServerDataMgr.Instance.RefreshBag();
         game.WaitForServer().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn");
 
-        var chosen = UIMgr.Instance.GetOpen<EquipStarUpUI>()!.listView.Chosen.Single();
-        Assert.That((chosen.Id, chosen.Count), Is.EqualTo((ChairLegChips, 4)));
+        var chosen = UIMgr.Instance.GetOpen<EquipStarUpUI>()!.listView.Chosen;
+        Assert.That(chosen.ToDictionary(chip => chip.Id, chip => chip.Count),
+            Is.EqualTo(own == 0 ? new Dictionary<int, int>() : new() { [ChairLegChips] = own }));
     }
 
     [Test]

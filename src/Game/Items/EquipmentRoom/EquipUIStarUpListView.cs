@@ -46,7 +46,7 @@ public sealed class EquipUIStarUpListView : Component
             for (var place = cells.Count; place < Places; place++) emptyCell.Copy(content);
         }
         var fitting = cells.Select(cell => cell.Id).Where(Fits).ToList();
-        Choose(fitting.Sum(id => BagMgr.Instance.GetOwnedCount(id)) >= Needed ? fitting : fitting.Take(1));
+        Choose(fitting.Sum(id => BagMgr.Instance.GetOwnedCount(id)) >= Needed ? fitting : fitting.Where(id => id == piece.ChipId));
     }
 
     private bool Fits(int chip) => StoryItem.Of(chip, BagItemType.Chip).Level == piece.Quality;
