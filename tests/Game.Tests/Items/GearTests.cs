@@ -9,6 +9,8 @@ public sealed class GearTests : LoggedInTest
 {
     private static BagMgr Bag => BagMgr.Instance;
 
+    private static string PromisedStrength => UIMgr.Instance.GetOpen<EquipControlUI>()!.attributeList.attrText[0].up.text;
+
     [Test]
     public void Chips_become_a_weapon_that_makes_him_stronger()
     {
@@ -93,12 +95,25 @@ public sealed class GearTests : LoggedInTest
     public void Only_the_best_weapon_promises_more_strength()
     {
         EquipControlUI_with_a_spare_weapon(game);
-        Assert.That(Promise(), Is.Empty);
+        Assert.That(PromisedStrength, Is.Empty);
 
         game.Press($"Content/Weapon{Pistol}/View");
-        Assert.That(Promise(), Is.Not.Empty);
+        Assert.That(PromisedStrength, Is.Not.Empty);
+    }
 
-        static string Promise() => UIMgr.Instance.GetOpen<EquipControlUI>()!.attributeList.attrText[0].up.text;
+    [Test]
+    public void A_new_weapon_of_higher_quality_is_the_one_to_strengthen()
+    {
+        game.WellOff();
+        ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, Pistol, 0);
+        game.WaitForServer();
+        Bag.UpdateWeapon(new BagWeapon(new Pb.BagEquip { Id = ChairLeg, Intensify = 9, Star = 2 }));
+        Bag.UpdateWeapon(new BagWeapon(new Pb.BagEquip { Id = Pistol }));
+
+        game.Press("Bottom/Equipment");
+
+        Assert.That(UIMgr.Instance.GetOpen<EquipControlUI>()!.titleName.text, Is.EqualTo(StoryItem.Of(Pistol, BagItemType.Weapon).Name));
+        Assert.That(PromisedStrength, Is.Not.Empty);
     }
 
     [Test]

@@ -38,10 +38,13 @@ public sealed partial class AttributeList
 
         var (now, next) = Compare(isOwn ? BagMgr.Instance.GetWeaponInfoById(id) : null, data => new BagWeapon(data));
         var best = WeaponConfig.Instance.weapon.Select(other => new BagWeapon(Piece(other.ID, other.M_intensify, other.M_star))).ToList();
-        // Only the best weapon makes the hero stronger, so a step of a weaker one promises nothing.
-        var counts = next == null || HeroMgr.Instance.GetWeaponList().Values.All(other => other.id == id || other.fight < next.fight);
+        // Only the best weapon makes the hero stronger, so a step of a weaker one promises nothing. But what is better made needs only a few
+        // cheap steps to become the best.
+        var others = HeroMgr.Instance.GetWeaponList().Values.Where(other => other.id != id).ToList();
+        var counts = next == null || others.All(other => other.fight < next.fight);
+        var isPromising = counts || others.All(other => other.Quality < next!.Quality);
         if (showPower && now != null)
-            AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), counts ? next?.fight : null);
+            AddWithBar("AttributeList_Strength", now.fight, best.Max(piece => piece.fight), isPromising ? next?.fight : null);
         // The last weapon has a hundred times the attack of the first one, so the bar grows equally with each doubling.
         var bestAttack = best.Max(piece => piece.attack);
         Add("AttributeList_Attack", now?.attack ?? row.ATK, next?.attack, share: attack => MathF.Log(1 + attack) / MathF.Log(1 + bestAttack));

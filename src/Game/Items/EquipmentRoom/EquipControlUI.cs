@@ -108,16 +108,17 @@ public sealed class EquipControlUI : BaseUI
         DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
     /// <summary>
-    /// Which entry helps most if it is improved: the best weapon, since only that counts as strength, and of the clothes the one that was
-    /// strengthened least, since its next step is the cheapest.
+    /// Orders the entries by how much it helps to improve them. First comes the weapon of the highest quality, since only the best weapon
+    /// counts as strength, and a new one soon is. Of the clothes it is the one that was strengthened least, since its next step is the cheapest.
     /// </summary>
-    private static int GainOf(BagShowItem entry) =>
-        !CanImprove(entry) ? int.MinValue : entry.Piece is BagWeapon weapon ? weapon.fight : -entry.Piece!.intensify;
+    private static (bool CanImprove, bool IsWorn, int Quality, int Gain) GainOf(BagShowItem entry) => entry.Piece is BagWeapon weapon
+        ? (CanImprove(entry), entry.IsWorn, weapon.Quality, weapon.fight)
+        : (CanImprove(entry), entry.IsWorn, 0, -entry.Piece!.intensify);
 
     /// <summary>Selects what helps most, and to take something apart the first of all.</summary>
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
     {
-        if (entries.OrderByDescending(entry => toBreakDown ? 0 : GainOf(entry)).ToList() is not [var first, ..]) return false;
+        if ((toBreakDown ? entries : entries.OrderByDescending(GainOf)).ToList() is not [var first, ..]) return false;
 
         Pick(first, toBreakDown, needReselect: true);
         return true;
