@@ -138,10 +138,10 @@ public sealed class ShortcutTests
         Assert.That((scene.Game.Find<Counter>("Ok").Count, scene.Game.Find<Counter>("Fire").Count), Is.EqualTo((1, 0)));
     }
 
-    [TestCase(Key.Enter, 0.2f, ExpectedResult = false, TestName = "The key that opened the question, tapped again and again, doesn't pay")]
-    [TestCase(Key.Enter, 0.5f, ExpectedResult = true, TestName = "The key that opened the question pays once the player has seen it")]
-    [TestCase(Key.H, 0.1f, ExpectedResult = true, TestName = "Another key pays at once")]
-    public bool A_button_that_ignores_double_taps(Key opens, float secondsBetweenTaps)
+    [TestCase(Key.Enter, 0.2f, 15, ExpectedResult = false, TestName = "The key that opened the question, tapped again and again, doesn't pay")]
+    [TestCase(Key.Enter, 0.6f, 1, ExpectedResult = true, TestName = "Pressed at an easy pace, the key that opened the question pays at once")]
+    [TestCase(Key.H, 0.1f, 1, ExpectedResult = true, TestName = "Another key pays at once")]
+    public bool A_button_that_ignores_double_taps(Key opens, float secondsBetweenTaps, int taps)
     {
         using var scene = new UiScene("""
             <Object name="Buy" size="100"><Image/><Button/><Shortcut key="Enter" otherKey="H"/></Object>
@@ -152,7 +152,7 @@ public sealed class ShortcutTests
         var game = scene.Game;
         game.Find<Button>("Buy").Clicked = () => game.Find("Canvas").Find("Question")!.SetActive(true);
         game.Press(opens);
-        for (var seconds = 0f; seconds < 3; seconds += secondsBetweenTaps)
+        for (var tap = 0; tap < taps; tap++)
         {
             game.Step(secondsBetweenTaps);
             game.Press(Key.Enter);

@@ -4,7 +4,7 @@ namespace KeepTheLamp.Engine;
 internal static class Shortcuts
 {
     /// <summary>For how long a key that has just pressed something can't pay.</summary>
-    private const double DoubleTapSeconds = 0.8;
+    private const double DoubleTapSeconds = 0.5;
 
     /// <summary>Presses of a key that follow each other faster are taps, however long they go on. Slower ones are meant.</summary>
     private const double SecondsBetweenTaps = 0.3;
