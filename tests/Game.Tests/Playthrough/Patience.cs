@@ -20,7 +20,7 @@ public sealed class Patience
 
     private static int Situation() => HashCode.Combine(
         Scenes.Current,
-        (Sight.Run.date.day, Providing.WideAwakeFor / GameDateTime.HOUS_SECOND),
+        (Sight.Run.date.day, Providing.WideAwakeFor > 0 ? Sight.Run.date.hour : 0),
         Sight.Map.player.Tile,
         Sight.IsOnFoot ? Vector2.Round(Sight.Hero.Position) : default,
         (Sight.Enemies.Sum(enemy => enemy.vo!.blood), HouseLeft()),
