@@ -45,7 +45,7 @@ public sealed class SceneItemView : Component
         mask.isTouchable = true;
         mask.fillAmount = 1;
         mask.KillTweens();
-        mask.TweenFill(0, seconds).Then(() => mask.isTouchable = false);
+        mask.TweenFill(0, seconds).Ease(Ease.Linear).Then(() => mask.isTouchable = false);
     }
 
     protected override void OnCreate()
