@@ -62,7 +62,8 @@ public sealed class StoryFightTests : LoggedInTest
         Assert.That(Current.Hero.Hp, Is.EqualTo(Current.Hero.maxHp), "Nobody waits in the room where he begins");
 
         game.WaitUntil(() => Questing.IsDecided, "The end", seconds: Fight.GetCurrentCheckPointInfo()!.pass_3);
-        Assert.That(GlobalConfig.JustLost);
+        game.Step(seconds: Fight.GetCurrentCheckPointInfo()!.pass_3);
+        Assert.That((GlobalConfig.JustLost, Fight.IsWin), Is.EqualTo((true, false)), "A fallen hero does not win by waiting");
     }
 
     [Test]
