@@ -5,7 +5,8 @@ namespace KeepTheLamp.Tests.Progression;
 
 public sealed class FirstDaysHintTests : LoggedInTest
 {
-    private static string Hint => SceneObject.FindActive("FirstDaysHint/Card/Text")?.GetComponent<Text>()!.text ?? "";
+    private static Text? Label => SceneObject.FindActive("FirstDaysHint/Card/Text")?.GetComponent<Text>();
+    private static string Hint => Label?.text ?? "";
 
     [Test]
     public void The_hints_lead_from_a_broken_bed_to_sleeping_in_it()
@@ -59,6 +60,17 @@ public sealed class FirstDaysHintTests : LoggedInTest
         if (canPay) game.AbleToPay(DefendConfig.Instance.GetSafeZoneInfo(3)!.makeId);
         game.Enter(GlobalConfig.SCENE_MAP);
         Assert.That(Hint, Does.StartWith(hint));
+    }
+
+    [Test]
+    public void At_home_the_price_of_a_larger_house_covers_neither_ammunition_nor_keys()
+    {
+        var bot = new Bot(game.NewRun().WithRadioSilence().LivingAtLevel(2).OnDay(4, hour: 9).EnterSafeHouse());
+        bot.Wait(1);
+        bot.AnswerDialogs();
+        bot.Wait(1);
+        Assert.That(Hint, Does.StartWith("For a bigger house"));
+        Assert.That(Label!.Layout.LineCount, Is.EqualTo(1), "A second line would lie over them");
     }
 
     [Test]
