@@ -28,7 +28,7 @@ internal static class Shortcuts
 
     public static void Run()
     {
-        // Whoever clicks in between isn't tapping a key on and on.
+        // A player who clicks in between isn't tapping a key on and on.
         if (Input.WasTouched) latest = default;
         foreach (var key in Input.Pressed)
         {
