@@ -108,12 +108,14 @@ public sealed class EquipControlUI : BaseUI
         DelegateMgr.Instance.changeEquipControlItem.Send(entry.id, entry.itemType, toBreakDown, needReselect);
 
     /// <summary>
-    /// Orders the entries by how much it helps to improve them. First comes the weapon of the highest quality, since only the best weapon
+    /// Orders the entries by how much it helps to improve them. First comes the worn weapon of the highest quality, since only the best weapon
     /// counts as strength, and a new one soon is. Of the clothes it is the one that was strengthened least, since its next step is the cheapest.
     /// </summary>
-    private static (bool CanImprove, bool IsWorn, int Quality, int Gain) GainOf(BagShowItem entry) => entry.Piece is BagWeapon weapon
-        ? (CanImprove(entry), entry.IsWorn, weapon.Quality, weapon.fight)
-        : (CanImprove(entry), entry.IsWorn, 0, -entry.Piece!.intensify);
+    private static (bool CanImprove, bool IsWorn, int Quality, int Gain) GainOf(BagShowItem entry)
+    {
+        var (quality, gain) = entry.Piece is BagWeapon weapon ? (weapon.Quality, weapon.fight) : (0, -entry.Piece!.intensify);
+        return (CanImprove(entry), entry.IsWorn, quality, gain);
+    }
 
     /// <summary>Selects what helps most, and to take something apart the first of all.</summary>
     private static bool SelectFirst(IEnumerable<BagShowItem> entries, bool toBreakDown)
