@@ -47,7 +47,8 @@ internal sealed class Books(LocalWorld world) : IBooks
 
     public string Write()
     {
-        TakeOverAccount();
+        // Before the first login the game's account lacks the diamonds: the save holds them in the books alone.
+        if (game!.isAlreadyLogin || lastSeen != null) TakeOverAccount();
         return world.Memories();
     }
 

@@ -45,6 +45,23 @@ public sealed class LoginTests : PlayedTest
     }
 
     [Test]
+    public void Closing_the_window_in_any_frame_of_the_start_loses_nothing()
+    {
+        LogIn();
+        (Current.Account.coins, Current.Account.diamond) = (300, 70);
+        VoManger.instance.Save();
+        for (var frames = 1; !LoadingInfoFacade.instance.IsFinished; frames++)
+        {
+            Assert.That(frames, Is.LessThan(100), "The title never came");
+            App.Quit();
+            Restart();
+            Scenes.Load(GlobalConfig.SCENE_START);
+            for (var frame = 0; frame < frames; frame++) game.Step();
+        }
+        Assert.That((Current.Account.coins, Current.Account.diamond), Is.EqualTo((300, 70)));
+    }
+
+    [Test]
     public void Logging_out_loses_nothing()
     {
         LogIn();
