@@ -138,7 +138,7 @@ public static class HomeScreens
     }
 
     [ScreenState]
-    public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall();
+    public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall().Step(0.7f);
 
     [ScreenState]
     public static void CombatLoseUI(LoggedInGame game) =>

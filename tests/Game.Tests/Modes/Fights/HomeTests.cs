@@ -27,6 +27,25 @@ public sealed class HomeTests : LoggedInTest
         Assert.That(PaidSince(before), Is.EquivalentTo(shown));
     }
 
+    [TestCase(0.1f)]
+    [TestCase(0.5f)]
+    public void Enter_that_is_tapped_on_and_on_in_a_fight_buys_a_revival_only_after_a_pause(float secondsBetweenTaps)
+    {
+        game.Owning(diamonds: 100).AtStoryHome(won: 1).InFight(1).Fall();
+        for (var tap = 0; tap < 10; tap++)
+        {
+            game.Press(Key.Enter);
+            game.Press(Key.Space);
+            game.Step(secondsBetweenTaps);
+        }
+        Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((true, 100)));
+
+        game.Step(0.7f);
+        game.Press(Key.Enter);
+        game.WaitForServer();
+        Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((false, 90)));
+    }
+
     /// <param name="report">What the server knows of the report whose answer is lost.</param>
     [Test]
     public void A_win_pays_though_the_connection_breaks_as_it_is_reported(
@@ -146,7 +165,7 @@ public sealed class HomeTests : LoggedInTest
         var energy = game.Server.The<Energy>().Left;
         game.Press(Key.Enter);
         game.Press(Key.Enter);
-        game.ArriveInFight().Fall();
+        game.ArriveInFight().Fall().Step(0.7f);
         game.Press(Key.Enter);
         game.Press(Key.Enter);
         game.WaitForServer().Step(0.4f);

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Playthrough;
+
 namespace KeepTheLamp.Tests;
 
 public sealed class SurvivalClockTests : LoggedInTest
@@ -60,6 +62,20 @@ public sealed class SurvivalClockTests : LoggedInTest
         Assert.That(SceneObject.FindActive("GameLoseDialog"), Is.Not.Null);
     }
 
+    [TestCase(false, TestName = "Enter that is tapped on and on through a death buys no revival")]
+    [TestCase(true, TestName = "Nor does it when the game is opened again")]
+    public void Enter_that_is_tapped_on_and_on(bool isOpenedAgain)
+    {
+        HudStates.GameLoseDialog_ForDiamonds(game);
+        if (isOpenedAgain) game.RestartAfterCrash();
+        for (var tap = 0; tap < 10; tap++)
+        {
+            game.Press(Key.Enter);
+            game.WaitForServer().Step(0.5f);
+        }
+        Assert.That((Sight.IsOpen(DialogConfig.GameLoseDialog), Current.Account.diamond), Is.EqualTo((true, 620)));
+    }
+
     [Test]
     public void After_a_won_night_the_lose_dialog_names_the_day_to_which_the_title_leads_back()
     {
@@ -99,7 +115,7 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void Whoever_dies_on_the_map_gets_up_at_home_once_however_often_he_presses()
     {
-        game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die();
+        game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die().Step(0.5f);
         for (var press = 0; press < 3; press++) game.Press(Key.Enter);
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
         game.Step(0.5f);
@@ -155,7 +171,8 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void A_late_rebirth_is_paid_once_and_outlasts_a_crash()
     {
-        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
+        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Step(0.5f);
+        game.Press(Key.Enter);
         game.Step(1);
         GetUp();
 
@@ -166,7 +183,8 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void Without_the_diamonds_the_shop_or_the_end_of_the_run_is_left()
     {
-        game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Press(Key.Enter);
+        game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Step(0.5f);
+        game.Press(Key.Enter);
         game.Step(0.5f);
         game.Find("PrestigeShopUI/ContentPanel/Stall/Diamonds");
 
