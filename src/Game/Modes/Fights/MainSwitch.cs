@@ -44,7 +44,10 @@ public sealed class MainSwitch : Component
     private IEnumerator<Wait> LightTheCity()
     {
         Spark();
-        CameraFollow.Main?.Shake();
+        var camera = CameraFollow.Main!;
+        camera.Shake();
+        // The fight may have ended rooms away.
+        camera.FollowOnly(contacts);
         SoundManger.instance.PlayFX(SoundManger.FX.PowerOn);
         var light = Camera.Main!.GetComponent<CameraLight>()!;
         new Tween(light, BrighteningSeconds, share => light.ambient = Color.Lerp(dark, Color.White, share)).Unscaled();
@@ -60,5 +63,8 @@ public sealed class MainSwitch : Component
             lamp.Interactive(isOn: true);
             yield return Wait.RealSeconds(LampSeconds);
         }
+        var talks = SceneObject.FindAll<GameSceneLogic>().Single();
+        yield return Wait.Until(() => !talks.HasMoreToSay);
+        camera.FollowOnly(Tools.Instance.GetPlayer()!);
     }
 }

@@ -234,10 +234,19 @@ public sealed class TrickTests : LoggedInTest
         var lights = SceneObject.FindAll<MainSwitch>().Single().quarters;
         Assert.That(lights.Count(quarter => quarter.IsActive), Is.Zero);
 
+        game.PutHeroAt(lights[0].Transform.Position + new Vector2(20, 0));
         SceneObject.FindAll<ZombieObjectHolder>().Single(zombie => zombie.isBoss).DropDead();
         game.Step(4);
         Assert.That(lights.Count(quarter => quarter.IsActive), Is.EqualTo(4));
         Assert.That(Camera.Main!.GetComponent<CameraLight>()!.ambient, Is.EqualTo(Color.White));
+        Assert.That((IsInPicture(lights[0].Transform), IsInPicture(Tools.Instance.GetPlayer()!)), Is.EqualTo((true, false)));
+
+        game.WaitFor("GameTalkUI");
+        UIMgr.Instance.CloseUI(nameof(GameTalkUI));
+        game.Step(1);
+        Assert.That(IsInPicture(Tools.Instance.GetPlayer()!));
+
+        static bool IsInPicture(Transform thing) => Camera.Main!.View.Contains(thing.Position);
     }
 
     [Test]
