@@ -8,7 +8,7 @@ public static class GearScreens
 {
     public const int ChairLeg = 2, Knife = 3, Mop = 4, Pistol = 12;
     public const int WoollyHat = 1, Coat = 2, Colander = 5;
-    public const int Cracker = 1, Sauce = 7, Coffee = 19, ChairLegChips = 28, MopChips = 30, TarBrushChips = 35;
+    public const int Cracker = 1, Sauce = 7, Coffee = 19, ChairLegChips = 28, KnifeChips = 29, MopChips = 30, TarBrushChips = 35;
 
     /// <summary>Gives the hero a chair leg, a hat and a coat, and money for a little of everything.</summary>
     public static LoggedInGame WellOff(this LoggedInGame game)

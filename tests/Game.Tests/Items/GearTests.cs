@@ -323,13 +323,29 @@ public sealed class GearTests : LoggedInTest
     public void Parts_of_several_kinds_make_a_star_together()
     {
         var items = game.WellOff().Server.The<StoryBag>().items;
-        (items[ChairLegChips], items[MopChips]) = (4, 7);
+        (items[KnifeChips], items[ChairLegChips]) = (4, 7);
         ServerDataMgr.Instance.RefreshBag();
-        game.WaitForServer().Press("Bottom/Equipment").Press("EquipControlUI/ContentPanel/StarBtn")
+        game.WaitForServer().Press("Bottom/Equipment").Press($"Content/Weapon{Knife}/View").Press("EquipControlUI/ContentPanel/StarBtn")
             .Press("EquipStarUpUI/ContentPanel/StarBtn").WaitFor(nameof(EquipStarUpSuccessUI));
 
-        Assert.That((Bag.GetWeaponInfoById(ChairLeg)!.star, Bag.GetOwnedCount(ChairLegChips), Bag.GetOwnedCount(MopChips)), Is.EqualTo((1, 0, 1)));
+        Assert.That((Bag.GetWeaponInfoById(Knife)!.star, Bag.GetOwnedCount(KnifeChips), Bag.GetOwnedCount(ChairLegChips)), Is.EqualTo((1, 0, 1)));
         AssertBooksAgree();
+    }
+
+    [TestCase(0, ExpectedResult = 0, TestName = "Parts of a mop for an empty hand are not taken for a star")]
+    [TestCase(Knife, ExpectedResult = 10, TestName = "But with both hands full they are")]
+    public int Parts_of_a_new_weapon(int inOtherHand)
+    {
+        game.WellOff().Server.The<StoryBag>().items[ChairLegChips] = 0;
+        if (inOtherHand != 0) ServerDataMgr.Instance.RpgWearEquipReq(BagItemType.Weapon, inOtherHand, 0);
+        ServerDataMgr.Instance.RefreshBag();
+        game.WaitForServer().Press("Bottom/Equipment").Press($"Content/Weapon{ChairLeg}/View");
+        var hasDot = UIMgr.Instance.GetOpen<EquipControlUI>()!.starRedTip.IsActive;
+        game.Press("EquipControlUI/ContentPanel/StarBtn");
+
+        var chosen = UIMgr.Instance.GetOpen<EquipStarUpUI>()!.listView.UseCount;
+        Assert.That(hasDot, Is.EqualTo(chosen > 0));
+        return chosen;
     }
 
     [TestCase(4)]

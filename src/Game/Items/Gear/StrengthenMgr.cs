@@ -19,7 +19,8 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 
     public bool CheckEquipUpStarAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxStar: false } piece
-        && ChipsFor(type).Where(chip => chip.config!.level == piece.Quality).Sum(chip => chip.count) >= piece.NextStarCost - piece.starExp;
+        && ChipsFor(type).Where(chip => chip.config!.level == piece.Quality && !Bag.IsWorthMaking(chip.id)).Sum(chip => chip.count)
+            >= piece.NextStarCost - piece.starExp;
 
     public bool CheckEquipStrengAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece
