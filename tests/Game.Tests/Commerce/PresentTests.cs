@@ -19,15 +19,20 @@ public sealed class PresentTests : LoggedInTest
             Is.EqualTo((1, false)));
     }
 
-    [Test]
-    public void Whoever_plays_past_midnight_has_looked_in_on_the_new_day()
+    [TestCase(0, 2)]
+    [TestCase(400, 3)]
+    public void Whoever_plays_past_midnight_has_looked_in_on_the_new_day(int daysAheadForAWhile, int count)
     {
-        game.NewRun().Pass(TimeSpan.FromDays(1));
-        game.WaitForServer();
-        Assert.That(Current.Account.checkInDays, Is.EqualTo(2));
+        game.NewRun();
+        foreach (var days in (int[])[daysAheadForAWhile, -daysAheadForAWhile, 1])
+        {
+            game.Pass(TimeSpan.FromDays(days));
+            game.WaitForServer();
+        }
+        Assert.That(Current.Account.checkInDays, Is.EqualTo(count));
 
         game.Restart();
-        Assert.That(Current.Account.checkInDays, Is.EqualTo(2));
+        Assert.That(Current.Account.checkInDays, Is.EqualTo(count));
     }
 
     [Test]
