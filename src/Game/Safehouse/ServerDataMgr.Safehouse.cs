@@ -10,11 +10,19 @@ public sealed partial class ServerDataMgr
         answer => PrestigeItemMgr.Instance.OnWorkShopDataRet(answer.Info));
 
     /// <summary>Upgrades, breaks or repairs a workshop or the house.</summary>
-    public void OnRpgOperWarItemRequest(int oper, WarItemInfo info, IEnumerable<PrestigeItem> costList) => Ask(
-        GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = oper, Info = info, Costlist = { costList } },
-        RpgOperWarItemResponse.Parser, answer => OnHouseChanged(answer.Oper, answer.Info),
-        showLoading: oper == PrestigeItemMgr.Upgrade,
-        unanswered: info.Broken == PrestigeItemMgr.Whole ? () => LookUpHouseChange(oper, info) : null);
+    public void OnRpgOperWarItemRequest(int oper, WarItemInfo info, IEnumerable<PrestigeItem> costList)
+    {
+        // A report of damage costs nothing, and comes in the middle of a fight: the game doesn't ask whether it has arrived.
+        Action? lookUp = info.Broken == PrestigeItemMgr.Whole ? () => LookUpHouseChange(oper, info) : null;
+        Ask(GameConst.RpgOperWarItemRequest, new RpgOperWarItemRequest { Oper = oper, Info = info, Costlist = { costList } },
+            RpgOperWarItemResponse.Parser, answer =>
+            {
+                if (answer.Info != null) OnHouseChanged(answer.Oper, answer.Info);
+                // The answer was cut off.
+                else lookUp?.Invoke();
+            },
+            showLoading: oper == PrestigeItemMgr.Upgrade, unanswered: lookUp);
+    }
 
     /// <param name="isAddToBag">Whether new items go into the bag. Else they go into the storage box at home.</param>
     public void OnRpgGetPrestigeItem(bool isAddToBag) => Ask(

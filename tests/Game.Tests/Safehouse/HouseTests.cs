@@ -1,4 +1,5 @@
 using KeepTheLamp.LocalServer;
+using KeepTheLamp.Tests.Net;
 using KeepTheLamp.Tests.Playthrough;
 using KeepTheLamp.Tests.Progression;
 using static KeepTheLamp.Tests.Playthrough.Sight;
@@ -63,6 +64,22 @@ public sealed class HouseTests : LoggedInTest
 
         Assert.That(Level, Is.EqualTo(4));
         AssertOwns(4, times: 1);
+    }
+
+    [Test]
+    public void An_answer_that_breaks_off_costs_the_price_and_brings_the_cannon()
+    {
+        game.NewRun().LivingAtLevel(2).AbleToPay(PriceOf(3), times: 2);
+        var server = new MadeUpServer();
+        Web.ConnectTo(server);
+        PrestigeItemMgr.Instance.WorkShopUpgradeReq(GameConst.SaveHouseName, isBreakOrFix: false, brokeState: 0);
+        game.Server.The<House>().parts[PrestigeItemMgr.HouseCode].level = 3;
+        Web.ConnectTo(game.Server);
+        server.Answer(0, 0, 0x41, 0x04, 8, 0, 0, 0);
+        game.WaitForServer();
+
+        Assert.That((Level, DFServerDataMgr.Instance.GetWeaponLv(1)), Is.EqualTo((3, 1)));
+        AssertOwns(3, times: 1);
     }
 
     [Test]
