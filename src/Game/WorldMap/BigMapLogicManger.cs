@@ -106,12 +106,18 @@ public sealed class BigMapLogicManger : Component
         var isAirport = row.ID == FINAL_BOSS_BUILDING_META_ID;
         if (row.buildingType is BUILDING_TYPE.SAFE_HOUSE or BUILDING_TYPE.NPC_BUILDING)
             QBDialogManger.Instance.PopDialog(DialogConfig.BigMapBuildingSafeHouseDialog, this, building);
-        else if (isAirport && GameVariable.FinishGame)
-            TipsMgr.Instance.OpenTipOfRow(CityIsWonTip);
-        else if (isAirport && !GameLogicUtils.IsCanEnterFinalScene())
-            GUIFlyMsgManger.SayError("Error_09", string.Join("\n", GameLogicUtils.MissingParts.Select(QuillBoxFacade.I18N.NameOf)));
+        else if (isAirport && (GameVariable.FinishGame || !GameLogicUtils.IsCanEnterFinalScene()))
+            RefuseAirport();
         else
             QBDialogManger.Instance.Open<BigMapBuildingInfoDialog>(dialog => dialog.OnShow(this, building));
+    }
+
+    /// <summary>Says why there is no way in. No card opens, so the tile doesn't stay marked.</summary>
+    private void RefuseAirport()
+    {
+        selectTileFrame.SetActive(false);
+        if (GameVariable.FinishGame) TipsMgr.Instance.OpenTipOfRow(CityIsWonTip);
+        else GUIFlyMsgManger.SayError("Error_09", string.Join("\n", GameLogicUtils.MissingParts.Select(QuillBoxFacade.I18N.NameOf)));
     }
 
     private void MoveSelectFrame(QBIntVector2 tile)

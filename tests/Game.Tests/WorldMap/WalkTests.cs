@@ -140,6 +140,7 @@ public sealed class WalkTests : LoggedInTest
             Current.Run.TryToAddHistory(part, TalkHistoryVo.TYPE_MISSION_ITEM);
         game.OpenMap(airport.Beside(1)).TapTile(airport);
         Assert.That(IsOpen(DialogConfig.BigMapBuildingInfoDialog), Is.False);
+        Assert.That(SceneObject.FindActive("SelectFrame"), Is.Null, "nothing stays marked");
 
         Current.Run.TryToAddHistory(GlobalConfig.FINAL_MISSION_IDS[0], TalkHistoryVo.TYPE_MISSION_ITEM);
         game.TapTile(airport);

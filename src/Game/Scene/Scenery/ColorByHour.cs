@@ -38,7 +38,10 @@ public sealed class ColorByHour : Component
         // The colour for "invisible" is a transparent black. Fading to it would darken the picture, so the other colour is made transparent
         // instead.
         var (from, to) = (last.A > 0 ? last : next.WithAlpha(0), next.A > 0 ? next : last.WithAlpha(0));
-        new Tween(picture, FadeSeconds, share => picture.color = Color.Lerp(from, to, share)).Ease(Ease.Linear);
+        var seconds = from.A > 0 && to.A > 0 ? FadeSeconds : FadeSeconds / 2;
+        // What appears waits until the rest is gone, or the low and the high sun would stand in the sky together.
+        new Tween(picture, seconds, share => picture.color = Color.Lerp(from, to, share))
+            .Ease(Ease.Linear).Delay(from.A > 0 ? 0 : FadeSeconds / 2);
     }
 
     private Color ColorNow() => shown switch

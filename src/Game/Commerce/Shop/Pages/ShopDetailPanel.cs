@@ -37,7 +37,7 @@ public sealed class ShopDetailPanel : Component
 
         var most = PrestigeGoods.MostToBuy(row);
         ShowPrice(PrestigeGoods.MoneyPicture(row), PrestigeGoods.PriceText(row, 1), isShort: most == 0 && PrestigeGoods.Left(row) > 0);
-        buyBtn.interactable = most > 0;
+        buyBtn.interactable = PrestigeGoods.Left(row) > 0;
         addOrSubPanel.SceneObject.SetActive(most > 1);
         addOrSubPanel.SetMaxMinNum(most, 1);
         addOrSubPanel.SetValueChangeAction(count => priceTxt.text = PrestigeGoods.PriceText(row, count));
