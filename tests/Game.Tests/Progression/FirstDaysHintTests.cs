@@ -29,7 +29,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(Say("HomeSleep")));
     }
 
-    [TestCase(10, "Workbench: short of Planks")]
+    [TestCase(10, "Workbench still needs: Planks")]
     [TestCase(22, "It is dark outside")]
     public void With_a_bed_the_day_is_for_gathering_and_the_night_for_sleep(int hour, string hint)
     {
@@ -52,7 +52,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
         Assert.That(Hint, Is.EqualTo(hint == null ? "" : Say(hint)));
     }
 
-    [TestCase(false, "For a bigger house you are short of Planks")]
+    [TestCase(false, "A bigger house still needs: Planks")]
     [TestCase(true, "You have enough for a bigger house")]
     public void In_the_second_week_the_aim_is_a_larger_house(bool canPay, string hint)
     {
@@ -69,7 +69,7 @@ public sealed class FirstDaysHintTests : LoggedInTest
         bot.Wait(1);
         bot.AnswerDialogs();
         bot.Wait(1);
-        Assert.That(Hint, Does.StartWith("For a bigger house"));
+        Assert.That(Hint, Does.StartWith("A bigger house"));
         Assert.That(Label!.Layout.LineCount, Is.EqualTo(1), "A second line would lie over them");
     }
 

@@ -40,7 +40,7 @@ public sealed class SyncGameConfigLogicProxy
             GameConfigVersionResponse.Parser, answer =>
             {
                 address = answer.Version;
-                Log.Info("Config address is : " + address);
+                Log.Info("Config URL is : " + address);
                 DoStartSync();
             });
     }
