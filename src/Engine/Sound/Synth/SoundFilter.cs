@@ -14,7 +14,10 @@ internal struct SoundFilter
 
     public void KeepBand(Span<float> block, float pitch, float q) => Pass(block, pitch, q, own: 0f, band: 1f / q, low: 0f);
 
-    /// <summary>Splits each sample into the band around the pitch and what lies below, and mixes them anew.</summary>
+    /// <summary>
+    /// Splits each sample into the band around the pitch and what lies below, and mixes them anew. The formula is that of a state variable
+    /// filter.
+    /// </summary>
     private void Pass(Span<float> block, float pitch, float q, float own, float band, float low)
     {
         var g = MathF.Tan(MathF.PI * Math.Clamp(pitch, 10f, Mixer.Rate * 0.45f) / Mixer.Rate);

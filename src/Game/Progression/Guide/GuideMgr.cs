@@ -32,8 +32,8 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
     /// <summary>The step that goes on at home after a fight that has its own explanations.</summary>
     private int interrupted;
 
-    /// <summary>The lesson that was left last, and how often in a row.</summary>
-    private (int Step, int Times) left;
+    /// <summary>The lesson that was abandoned last, and how often in a row.</summary>
+    private (int Step, int Times) abandoned;
 
     private SceneObject? home;
     private SceneObject? inSight;
@@ -200,11 +200,11 @@ public sealed partial class GuideMgr : SingletonComponent<GuideMgr>
 
     private bool MakesSense(GuideInfo lesson) =>
         (lesson.until == 0 || CombatMgr.Instance.HightMapIndex + 1 < lesson.until)
-        && left != (lesson.id, MostReturns) && GuideStep.CanBeDone(lesson.id);
+        && abandoned != (lesson.id, MostReturns) && GuideStep.CanBeDone(lesson.id);
 
     private void ReturnTo(int lesson)
     {
-        left = (lesson, lesson == left.Step ? left.Times + 1 : 1);
+        abandoned = (lesson, lesson == abandoned.Step ? abandoned.Times + 1 : 1);
         CurGuideId = lesson;
     }
 

@@ -42,8 +42,10 @@ public sealed class GameVo : IJsonSerializable
     /// <summary>How many people have died in this run. After some deaths all others attack the hero.</summary>
     public int npcDeadNum;
 
+    // Kept for scripts and saves: the game itself reads neither of these two.
     public int playIADRewardTime;
     public bool isFirstTimeGame;
+
     public GameDateTime date = new();
 
     /// <summary>Switches for scripts. The game itself sets none.</summary>
