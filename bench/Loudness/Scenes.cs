@@ -1,5 +1,5 @@
 using KeepTheLamp.Tests;
-using KeepTheLamp.Tests.Actors;
+using KeepTheLamp.Tests.Actors.PowerSuit;
 using KeepTheLamp.Tests.Modes;
 using KeepTheLamp.Tests.Modes.Defence;
 using KeepTheLamp.Tests.Modes.Fights;

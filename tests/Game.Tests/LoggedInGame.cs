@@ -175,6 +175,14 @@ public sealed class LoggedInGame : TestGame
     /// <summary>Moves the real time on, for the game and the server. It stands still otherwise.</summary>
     public void Pass(TimeSpan time) => clock.Pass(time);
 
+    /// <summary>Taps a button, and waits for the server's answer and the screen that opens.</summary>
+    public LoggedInGame Press(string path)
+    {
+        Tap(path);
+        WaitForServer().Step(0.4f);
+        return this;
+    }
+
     /// <summary>Runs one frame or more, until every request has its answer, including requests that an answer led to.</summary>
     public LoggedInGame WaitForServer()
     {

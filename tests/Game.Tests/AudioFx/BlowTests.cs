@@ -1,4 +1,6 @@
 using KeepTheLamp.Tests.Actors;
+using KeepTheLamp.Tests.Actors.PowerSuit;
+using KeepTheLamp.Tests.Actors.Weapons;
 
 namespace KeepTheLamp.Tests.AudioFx;
 

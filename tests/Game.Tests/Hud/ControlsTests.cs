@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests;
+namespace KeepTheLamp.Tests.Hud;
 
 public sealed class ControlsTests : LoggedInTest
 {

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests;
+namespace KeepTheLamp.Tests.Hud;
 
 /// <summary>What hangs over actors and things.</summary>
 public sealed class OverheadTests : LoggedInTest

@@ -105,6 +105,7 @@ public sealed class ShopTests : LoggedIn
         var before = DaysLeft;
 
         clock.Pass(TimeSpan.FromDays(-400));
+        // The server has to notice the wrong date.
         _ = DaysLeft;
         clock.Pass(TimeSpan.FromDays(401));
 

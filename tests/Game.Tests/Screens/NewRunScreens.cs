@@ -13,11 +13,7 @@ public static class NewRunScreens
     /// <summary>Taps buttons one after another. After each it waits until the screen stands still and the server has answered.</summary>
     public static void TapThrough(this LoggedInGame game, params string[] buttons)
     {
-        foreach (var button in buttons)
-        {
-            game.Tap(button);
-            game.WaitForServer().Step(0.4f);
-        }
+        foreach (var button in buttons) game.Press(button);
     }
 
     public static string ToolRow(string tool) => "ChoiceToolsDialog/List/Viewport/Content/" + tool;

@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Actors.Weapons;
+
 namespace KeepTheLamp.Tests.Actors;
 
 /// <summary>

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Hero;
 
 /// <summary>What the player asks for while the hero is busy is not lost.</summary>
 public sealed class SecondThoughtTests : LoggedInTest

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Hero;
 
 public sealed class WalkTests : LoggedInTest
 {

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Looks;
 
 public sealed class ClothesTests : LoggedInTest
 {

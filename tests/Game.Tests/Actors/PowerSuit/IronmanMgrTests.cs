@@ -1,6 +1,6 @@
 using KeepTheLamp.Tests.Content;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.PowerSuit;
 
 public sealed class IronmanMgrTests
 {

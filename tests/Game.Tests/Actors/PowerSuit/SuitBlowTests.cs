@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.PowerSuit;
 
 public sealed class SuitBlowTests : LoggedInTest
 {

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Skills;
 
 /// <summary>Each skill does as much as the number in its description says.</summary>
 public sealed class SkillEffectTests : LoggedInTest

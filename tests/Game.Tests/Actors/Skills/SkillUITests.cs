@@ -1,6 +1,6 @@
 using KeepTheLamp.Tests.Playthrough;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Skills;
 
 public sealed class SkillUITests : LoggedInTest
 {

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Skills;
 
 public sealed class SmellTests : LoggedInTest
 {

@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Thrown;
 
 public sealed class ThrownThingTests : LoggedInTest
 {

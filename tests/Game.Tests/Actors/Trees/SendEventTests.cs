@@ -1,7 +1,7 @@
 using System.Text;
 using KeepTheLamp.Engine.Trees;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Trees;
 
 public sealed class SendEventTests : CorridorTest
 {

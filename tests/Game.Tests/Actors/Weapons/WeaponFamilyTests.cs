@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Weapons;
 
 /// <summary>What each kind of weapon of the story mode does besides hurting.</summary>
 public sealed class WeaponFamilyTests : LoggedInTest

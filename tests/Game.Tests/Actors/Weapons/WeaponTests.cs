@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Weapons;
 
 public sealed class WeaponTests : LoggedInTest
 {

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Zombies;
 
 public sealed class BodyTests
 {

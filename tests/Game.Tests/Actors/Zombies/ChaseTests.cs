@@ -1,6 +1,6 @@
 using KeepTheLamp.Engine.Trees;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Zombies;
 
 public sealed class ChaseTests : CorridorTest
 {

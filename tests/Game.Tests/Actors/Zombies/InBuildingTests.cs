@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Zombies;
 
 /// <summary>Zombies against the real hero, between real doors and lifts.</summary>
 public sealed class InBuildingTests : LoggedInTest

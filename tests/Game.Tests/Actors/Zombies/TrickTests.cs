@@ -1,6 +1,6 @@
 using KeepTheLamp.Tests.Modes.Fights;
 
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Zombies;
 
 /// <summary>The real hero against zombies that do more than bite.</summary>
 public sealed class TrickTests : LoggedInTest

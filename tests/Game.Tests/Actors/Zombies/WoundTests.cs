@@ -1,4 +1,4 @@
-namespace KeepTheLamp.Tests.Actors;
+namespace KeepTheLamp.Tests.Actors.Zombies;
 
 public sealed class WoundTests : CorridorTest
 {

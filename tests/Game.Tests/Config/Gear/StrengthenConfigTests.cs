@@ -1,3 +1,5 @@
+using KeepTheLamp.Tests.Content;
+
 namespace KeepTheLamp.Tests.Config.Gear;
 
 public sealed class StrengthenConfigTests
@@ -40,4 +42,18 @@ public sealed class StrengthenConfigTests
     [TestCase(3, ExpectedResult = 105, TestName = "Making it and three stars")]
     [TestCase(6, ExpectedResult = 265, TestName = "A sixth star counts as making it again")]
     public int Spent_on_parts(int star) => prices.GetCostCount(quality: 1, star);
+
+    [TestCase(BagItemType.Weapon)]
+    [TestCase(BagItemType.Equip)]
+    public void Taking_a_piece_apart_gives_back_a_share_of_the_gold_that_its_steps_have_cost(BagItemType kind)
+    {
+        TestTables.Load();
+        var table = StrengthenConfig.Instance;
+        var told = new Pb.BagEquip { Id = 2, Intensify = 10 };
+        var paid = table.streng.Take(10).Sum(step => table.PriceFor(kind, step).GoldCost);
+
+        var (_, gold) = table.Refund(kind == BagItemType.Weapon ? new BagWeapon(told) : new BagEquip(told));
+
+        Assert.That(gold, Is.EqualTo(paid * table.GetBreakDownFactor()).Within(10));
+    }
 }

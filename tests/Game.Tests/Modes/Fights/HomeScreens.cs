@@ -27,14 +27,6 @@ public static class HomeScreens
         game.Restart();
     }
 
-    /// <summary>Taps a button, and waits for the server's answer and the screen that opens.</summary>
-    public static LoggedInGame Press(this LoggedInGame game, string path)
-    {
-        game.Tap(path);
-        game.WaitForServer().Step(0.4f);
-        return game;
-    }
-
     public static LoggedInGame InFight(this LoggedInGame game, int place)
     {
         CombatMgr.Instance.SelectMapIndex = place;

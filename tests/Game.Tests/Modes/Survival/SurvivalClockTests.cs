@@ -1,6 +1,6 @@
 using KeepTheLamp.Tests.Playthrough;
 
-namespace KeepTheLamp.Tests;
+namespace KeepTheLamp.Tests.Modes.Survival;
 
 public sealed class SurvivalClockTests : LoggedInTest
 {

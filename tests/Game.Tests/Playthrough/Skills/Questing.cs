@@ -5,7 +5,7 @@ namespace KeepTheLamp.Tests.Playthrough;
 /// <summary>Fights for a place of the story mode, and reaches its goal.</summary>
 public static class Questing
 {
-    private const float LowHealth = 0.45f, WornDown = 0.5f;
+    private const float LowHealth = 0.45f, WornDown = 0.75f;
     private const float FewSteps = 7, RightBefore = 0.2f;
 
     public static bool IsDecided => CombatMgr.Instance.IsWin || GlobalConfig.JustLost;

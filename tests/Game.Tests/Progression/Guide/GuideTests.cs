@@ -2,7 +2,7 @@ using KeepTheLamp.LocalServer;
 using KeepTheLamp.Tests.Modes.Fights;
 using KeepTheLamp.Tests.Playthrough;
 
-namespace KeepTheLamp.Tests.Progression;
+namespace KeepTheLamp.Tests.Progression.Guide;
 
 public sealed class GuideTests : LoggedInTest
 {
