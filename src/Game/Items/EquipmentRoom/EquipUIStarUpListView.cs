@@ -25,8 +25,8 @@ public sealed class EquipUIStarUpListView : Component
     private int Needed => piece.IsMaxStar ? 0 : piece.NextStarCost - piece.starExp;
 
     /// <summary>
-    /// Shows the chips for a piece. As many as are needed are chosen at once, first those of its own kind, but none that can make
-    /// something better. If all together make no star, the other kinds are left alone: something else can still be made of them.
+    /// Shows the chips for a piece. As many as are needed are chosen at once, of those that can be spared. If these make no star together,
+    /// other kinds than its own are left alone: something else can still be made of them.
     /// </summary>
     public void SetData(BagEquipBase toImprove)
     {
@@ -45,8 +45,9 @@ public sealed class EquipUIStarUpListView : Component
         {
             for (var place = cells.Count; place < Places; place++) emptyCell.Copy(content);
         }
-        var spare = cells.Select(cell => cell.Id).Where(id => Fits(id) && !BagMgr.Instance.IsWorthMaking(id)).ToList();
-        Choose(spare.Sum(id => BagMgr.Instance.GetOwnedCount(id)) >= Needed ? spare : spare.Where(id => id == piece.ChipId));
+        var spare = StrengthenMgr.SpareChipsFor(piece).ToList();
+        if (spare.Sum(chip => chip.count) < Needed) spare.RemoveAll(chip => chip.id != piece.ChipId);
+        Choose(spare.Select(chip => chip.id));
     }
 
     private bool Fits(int chip) => StoryItem.Of(chip, BagItemType.Chip).Level == piece.Quality;

@@ -19,8 +19,7 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
 
     public bool CheckEquipUpStarAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxStar: false } piece
-        && ChipsFor(type).Where(chip => chip.config!.level == piece.Quality && !Bag.IsWorthMaking(chip.id)).Sum(chip => chip.count)
-            >= piece.NextStarCost - piece.starExp;
+        && SpareChipsFor(piece).Sum(chip => chip.count) >= piece.NextStarCost - piece.starExp;
 
     public bool CheckEquipStrengAble(int id, BagItemType type) =>
         Bag.GetPiece(id, type) is { IsMaxIntensify: false } piece
@@ -34,6 +33,10 @@ public sealed class StrengthenMgr : Singleton<StrengthenMgr>
     /// <summary>The chips in the bag for weapons or for clothes, of any quality.</summary>
     public static IEnumerable<BagItem> ChipsFor(BagItemType type) => Bag.GetItemListByItemType(BagItemType.Chip)
         .Select(id => Bag.GetChipInfoById(id)!).Where(chip => chip.config?.make == Tools.Instance.GetServerItemType(type));
+
+    /// <summary>The chips that a star of a piece may use up, first those of its own kind, but none that can make something better.</summary>
+    public static IEnumerable<BagItem> SpareChipsFor(BagEquipBase piece) => ChipsFor(piece.Kind)
+        .Where(chip => chip.config!.level == piece.Quality && !Bag.IsWorthMaking(chip.id)).OrderByDescending(chip => chip.id == piece.ChipId);
 
     private static bool CheckWorn(Func<int, BagItemType, bool> isAble, RedTipType clothes, RedTipType weapons, RedTipType home)
     {

@@ -37,6 +37,7 @@ public static class GuideStep
         WearHat => CanWear(FirstHat, BagItemType.Equip) && !HeroMgr.Instance.GetEquipList().ContainsKey(EquipType.Hat),
         Strengthen => BagMgr.Instance.Pieces.Any(piece => StrengthenMgr.Instance.CheckEquipStrengAble(piece.id, piece.itemType)),
         OpenParcel => ShopMgr.Instance.FreeCard > 0,
+        // The place before this lesson gives enough chips of the weapon's own kind, which count whatever the hero wears.
         AddStar => StrengthenMgr.Instance.CheckEquipUpStarAble(FirstWeapon, BagItemType.Weapon),
         PlaceToSweep => BagMgr.Instance.GetOwnedCount(ItemConfig.Broom) > 0,
         MakeSecondWeapon => BagMgr.Instance.CheckItemComposeAbleById(SecondWeaponChips),
