@@ -222,11 +222,11 @@ public sealed class ShopTests : LoggedInTest
     public void Whoever_dies_without_diamonds_gets_some_at_the_till_and_stands_up()
     {
         game.NewRun().OnDay(9).EnterWithHud().Die();
-        game.Settle().Hit(Key.Enter);
+        game.Settle().Hit(Key.R);
         game.Choose(ShopIds.SixHundredDiamonds).Hit(Key.E);
         game.PayAtTheTill();
         game.Hit(Key.Escape);
-        game.Hit(Key.Enter).Step(1);
+        game.Hit(Key.R).Step(1);
         game.Hit(Key.Enter);
 
         Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((100, true)));

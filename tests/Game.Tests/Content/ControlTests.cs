@@ -33,9 +33,9 @@ public sealed class ControlTests : TableCheck
     private static bool IsMain(Button button) => button.SceneObject.Rect.Size.Y >= MainHeight
         && button.GetComponent<Image>()?.picture is { } picture && picture == Resources.Load<Picture>("Img/Ui/button_amber");
 
-    // Offers open by themselves, so what they cost isn't paid with Enter, but with Z, X and C.
-    private static bool ShowsEnter(Button button) =>
-        button.GetComponent<Shortcut>() is { key: Key.Enter or Key.Z } && button.SceneObject.GetComponentBelow<KeyCap>(inactiveToo: true) != null;
+    // Offers open by themselves, so what they cost isn't paid with Enter, but with Z, X and C, and a revival with R.
+    private static bool ShowsEnter(Button button) => button.GetComponent<Shortcut>() is { key: Key.Enter or Key.Z or Key.R }
+        && button.SceneObject.GetComponentBelow<KeyCap>(inactiveToo: true) != null;
 
     private static string? FaultOf(Component part, SceneObject root) => part switch
     {

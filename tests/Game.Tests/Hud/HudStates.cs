@@ -116,8 +116,7 @@ public static class HudStates
     public static void DiamondConfirmDialog(LoggedInGame game)
     {
         GameLoseDialog_ForDiamonds(game);
-        game.Step(0.5f);
-        game.Press(Key.Enter);
+        game.Press(Key.R);
     }
 
     [ScreenState]

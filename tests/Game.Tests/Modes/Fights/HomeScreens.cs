@@ -130,7 +130,7 @@ public static class HomeScreens
     }
 
     [ScreenState]
-    public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall().Step(0.7f);
+    public static void ReviveUI(LoggedInGame game) => game.AtStoryHome(won: 1).Owning(diamonds: 500).InFight(1).Fall();
 
     [ScreenState]
     public static void CombatLoseUI(LoggedInGame game) =>

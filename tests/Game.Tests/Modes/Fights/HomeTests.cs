@@ -27,23 +27,16 @@ public sealed class HomeTests : LoggedInTest
         Assert.That(PaidSince(before), Is.EquivalentTo(shown));
     }
 
-    [TestCase(0.1f)]
-    [TestCase(0.5f)]
-    public void Enter_that_is_tapped_on_and_on_in_a_fight_buys_a_revival_only_after_a_pause(float secondsBetweenTaps)
+    [Test]
+    public void Enter_that_is_tapped_on_and_on_in_a_fight_buys_no_revival()
     {
         game.Owning(diamonds: 100).AtStoryHome(won: 1).InFight(1).Fall();
         for (var tap = 0; tap < 10; tap++)
         {
             game.Press(Key.Enter);
-            game.Press(Key.Space);
-            game.Step(secondsBetweenTaps);
+            game.WaitForServer().Step(1);
         }
         Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((true, 100)));
-
-        game.Step(0.7f);
-        game.Press(Key.Enter);
-        game.WaitForServer();
-        Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((false, 90)));
     }
 
     /// <param name="report">What the server knows of the report whose answer is lost.</param>
@@ -165,9 +158,9 @@ public sealed class HomeTests : LoggedInTest
         var energy = game.Server.The<Energy>().Left;
         game.Press(Key.Enter);
         game.Press(Key.Enter);
-        game.ArriveInFight().Fall().Step(0.7f);
-        game.Press(Key.Enter);
-        game.Press(Key.Enter);
+        game.ArriveInFight().Fall();
+        game.Press(Key.R);
+        game.Press(Key.R);
         game.WaitForServer().Step(0.4f);
 
         Assert.That(energy - game.Server.The<Energy>().Left, Is.EqualTo(CombatMgr.Instance.GetCurrentCheckPointInfo()!.expend));

@@ -71,7 +71,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         for (var tap = 0; tap < 10; tap++)
         {
             game.Press(Key.Enter);
-            game.WaitForServer().Step(0.5f);
+            game.WaitForServer().Step(1);
         }
         Assert.That((Sight.IsOpen(DialogConfig.GameLoseDialog), Current.Account.diamond), Is.EqualTo((true, 620)));
     }
@@ -115,8 +115,8 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void Whoever_dies_on_the_map_gets_up_at_home_once_however_often_he_presses()
     {
-        game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die().Step(0.5f);
-        for (var press = 0; press < 3; press++) game.Press(Key.Enter);
+        game.NewRun().Enter(GlobalConfig.SCENE_MAP).Die();
+        for (var press = 0; press < 3; press++) game.Press(Key.R);
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
         game.Step(0.5f);
 
@@ -160,7 +160,7 @@ public sealed class SurvivalClockTests : LoggedInTest
         game.Step(1);
         Assert.That((deaths, Current.Run.isValidData), Is.EqualTo((1, false)));
 
-        GetUp();
+        GetUp(Key.R);
 
         Assert.That((Current.Vitals.currentBlood, Current.Vitals.currentHungry),
             Is.EqualTo((Current.Vitals.maxBlood, Current.Vitals.maxHungry)));
@@ -171,10 +171,9 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void A_late_rebirth_is_paid_once_and_outlasts_a_crash()
     {
-        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Step(0.5f);
-        game.Press(Key.Enter);
+        game.NewRun().Owning(diamonds: 620).OnDay(5).EnterWithHud().Die().Press(Key.R);
         game.Step(1);
-        GetUp();
+        GetUp(Key.Enter);
 
         game.RestartAfterCrash();
         Assert.That((Current.Account.diamond, Current.Run.isValidData), Is.EqualTo((120, true)));
@@ -183,8 +182,7 @@ public sealed class SurvivalClockTests : LoggedInTest
     [Test]
     public void Without_the_diamonds_the_shop_or_the_end_of_the_run_is_left()
     {
-        game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Step(0.5f);
-        game.Press(Key.Enter);
+        game.NewRun().Owning(diamonds: 499).OnDay(5).EnterWithHud().Die().Press(Key.R);
         game.Step(0.5f);
         game.Find("PrestigeShopUI/ContentPanel/Stall/Diamonds");
 
@@ -212,11 +210,9 @@ public sealed class SurvivalClockTests : LoggedInTest
 
         for (var tap = 0; tap < 3; tap++) game.Press(Key.Enter);
         Assert.That(QBDialogManger.Instance.GetOpenUICount(), Is.EqualTo(1), "Tapping the key opens the dialog, and pays nothing");
-        for (var step = 0; step < 2; step++)
-        {
-            game.Step(1);
-            game.Press(Key.Enter);
-        }
+        game.Press(Key.R);
+        game.Step(0.5f);
+        game.Press(Key.Enter);
         game.WaitUntil(Tools.Instance.CheckIsSafeHouseScene, "Home");
 
         Assert.That((Current.Vitals.currentBlood, Current.Account.diamond), Is.EqualTo((Current.Vitals.maxBlood, 120)));
@@ -238,9 +234,9 @@ public sealed class SurvivalClockTests : LoggedInTest
 
     private static RedesignValueInfo Row(int id) => RedesignConfig.Instance.GetRedesignValueInfoById(id)!;
 
-    private void GetUp()
+    private void GetUp(Key key)
     {
-        game.Press(Key.Enter);
+        game.Press(key);
         game.WaitUntilAtHome();
         Assert.That((Current.Run.isValidData, Current.Run.rebornTime), Is.EqualTo((true, 1)));
     }
