@@ -46,7 +46,7 @@ public static class HomeScreens
     {
         GameVariable.InvincibleTime = 0;
         HeroMgr.Instance.EnemyAttack(1_000_000);
-        game.Step(0.4f);
+        game.Step(1);
         return game;
     }
 

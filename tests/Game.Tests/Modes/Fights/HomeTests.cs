@@ -39,6 +39,18 @@ public sealed class HomeTests : LoggedInTest
         Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((true, 100)));
     }
 
+    [TestCase("ReviveBtn")]
+    [TestCase("CancelBtn")]
+    public void A_click_that_was_meant_for_a_zombie_neither_buys_a_revival_nor_gives_up(string button)
+    {
+        game.Owning(diamonds: 100).AtStoryHome(won: 1).InFight(1);
+        GameVariable.InvincibleTime = 0;
+        HeroMgr.Instance.EnemyAttack(1_000_000);
+        game.Step(0.3f);
+        game.Press($"ReviveUI/ContentPanel/{button}");
+        Assert.That((Sight.IsOpen(nameof(ReviveUI)), Current.Account.diamond), Is.EqualTo((true, 100)));
+    }
+
     /// <param name="report">What the server knows of the report whose answer is lost.</param>
     [Test]
     public void A_win_pays_though_the_connection_breaks_as_it_is_reported(

@@ -3,6 +3,10 @@ namespace KeepTheLamp;
 /// <summary>The question after the hero's death in the story mode: revive him for diamonds, or lose the fight.</summary>
 public sealed class ReviveUI : BaseUI
 {
+    /// <summary>The buttons work only after this time, since a click that was meant for a zombie must neither pay nor give up.</summary>
+    private const float ChoiceAfterSeconds = 0.8f;
+
+    public CanvasGroup choice;
     public Button comfirmBtn;
     public Text consume;
 
@@ -23,6 +27,8 @@ public sealed class ReviveUI : BaseUI
         base.OnActive();
         Listen(DelegateMgr.Instance.dungeonRevive, OnRevive);
         consume.text = $" X {DropConfig.Instance.GetExpenseByCount(CombatMgr.Instance.ReviveCount)}";
+        choice.isInteractable = false;
+        new TweenSequence(this).Wait(ChoiceAfterSeconds).Then(() => choice.isInteractable = true).Unscaled();
     }
 
     private void OnRevive(int refusal)
